@@ -1,0 +1,1 @@
+Console.WriteLine("The house is not open yet.");
