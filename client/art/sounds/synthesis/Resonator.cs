@@ -1,0 +1,59 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+
+namespace Salon.Client.Art.Sounds;
+
+/// <summary>One mode of a struck body. Each sample follows from the two before it.</summary>
+readonly struct Resonator
+{
+    static readonly int lanes = Vector<float>.Count;
+
+    readonly double turn;
+    readonly double keep;
+
+    public Resonator(double hz, double swings)
+    {
+        turn = 2 * Math.PI * hz / Wave.Rate;
+        keep = Math.Pow(1000, -turn / (2 * Math.PI * swings));
+    }
+
+    /// <summary>Samples that a ring may write beyond its end.</summary>
+    public static int Overshoot => 3 * lanes;
+
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    public void Ring(float[] sound, double share, int blow, int end)
+    {
+        double force = share * 2 * Math.PI * Math.Sin(turn) / (turn * blow * blow);
+        double swing = 2 * keep * Math.Cos(turn);
+        double now = 0;
+        double before = 0;
+        Span<float> free = stackalloc float[2 * lanes];
+        int at = 0;
+        for (; at < blow + free.Length; at++)
+        {
+            // a blow goes in and out again: one that only pushed would leave wind below all hearing
+            double push = at < blow ? force * Math.Sin(2 * Math.PI * at / blow) : 0;
+            (now, before) = (swing * now - keep * keep * before + push, now);
+            sound[at] += (float)now;
+            if (at >= blow)
+            {
+                free[at - blow] = (float)now;
+            }
+        }
+        RingOut(sound, free, at, end);
+    }
+
+    /// <summary>Left alone it swings evenly, so many samples follow at once from as many before them.</summary>
+    void RingOut(float[] sound, ReadOnlySpan<float> free, int at, int end)
+    {
+        float swing = (float)(2 * Math.Pow(keep, lanes) * Math.Cos(lanes * turn));
+        float fade = (float)Math.Pow(keep, 2 * lanes);
+        var before = new Vector<float>(free);
+        var now = new Vector<float>(free[lanes..]);
+        for (; at < end; at += lanes)
+        {
+            (now, before) = (swing * now - fade * before, now);
+            (new Vector<float>(sound, at) + now).CopyTo(sound, at);
+        }
+    }
+}
