@@ -13,10 +13,10 @@ static class ElectricPiano
         var bark = new Body(2000,
             (2, Bent(2)), (3, Bent(3)), (4, 0.8 * Bent(4)), (5, 0.8 * Bent(5)), (6, 0.7 * Bent(6)), (7, 0.7 * Bent(7)));
         double hz = Players.Hz(note);
-        return tone.Strike(0.0004, hz, seconds + 0.2)
-            .With(bark.Strike(0.0004, hz), 1)
-            .With(tine.Strike(0.0003, hz), 0.16 * force)
-            .With(Players.Belly, 0.06)
-            .Damped(seconds, 0.14);
+        var sound = tone.Strike(0.0004, hz, seconds + 0.2);
+        bark.StrikeInto(sound, 0.0004, hz);
+        tine.StrikeInto(sound, 0.0003, hz, 0.16 * force);
+        Players.Wood.StrikeInto(sound, 0.003, gain: 0.06);
+        return sound.Damped(seconds, 0.14);
     }
 }

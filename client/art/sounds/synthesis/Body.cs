@@ -10,12 +10,20 @@ sealed record Body(double Swings, params (double Hz, double Share)[] Modes)
     /// <param name="touch">Seconds that the blow lasts: short is hard and bright, long is soft and dark.</param>
     public float[] Strike(double touch, double pitch = 1, double longest = 10)
     {
+        double slowest = Modes.Min(mode => mode.Hz) * pitch;
+        double seconds = touch + Math.Min(longest, RingingTime(slowest));
+        var sound = new float[(int)(seconds * Wave.Rate) + Resonator.Overshoot];
+        return StrikeInto(sound, touch, pitch);
+    }
+
+    /// <summary>Adds a blow to one that rings already. It rings no longer than that.</summary>
+    public float[] StrikeInto(float[] sound, double touch, double pitch = 1, double gain = 1)
+    {
         int blow = Math.Max(3, (int)(touch * Wave.Rate));
-        int[] ends = Array.ConvertAll(Modes, mode => blow + RingingTime(mode.Hz * pitch, longest));
-        var sound = new float[ends.Max() + Resonator.Overshoot];
-        for (int i = 0; i < Modes.Length; i++)
+        foreach (var (hz, share) in Modes)
         {
-            new Resonator(Modes[i].Hz * pitch, Swings).Ring(sound, Modes[i].Share, blow, ends[i]);
+            int end = blow + (int)(RingingTime(hz * pitch) * Wave.Rate);
+            new Resonator(hz * pitch, Swings).Ring(sound, gain * share, blow, Math.Min(end, sound.Length - Resonator.Overshoot));
         }
         return sound;
     }
@@ -26,5 +34,6 @@ sealed record Body(double Swings, params (double Hz, double Share)[] Modes)
         Modes = Array.ConvertAll(Modes, mode => (chance.Near(mode.Hz, share), chance.Near(mode.Share, 6 * share))),
     };
 
-    int RingingTime(double hz, double longest) => (int)(Math.Min(longest, 1.2 * Swings / hz) * Wave.Rate);
+    /// <summary>Seconds, until it is 72 dB down.</summary>
+    double RingingTime(double hz) => 1.2 * Swings / hz;
 }

@@ -6,8 +6,6 @@ namespace Salon.Client.Art.Sounds;
 /// <summary>One mode of a struck body. Each sample follows from the two before it.</summary>
 readonly struct Resonator
 {
-    static readonly int lanes = Vector<float>.Count;
-
     readonly double turn;
     readonly double keep;
 
@@ -18,7 +16,9 @@ readonly struct Resonator
     }
 
     /// <summary>Samples that a ring may write beyond its end.</summary>
-    public static int Overshoot => 3 * lanes;
+    public static int Overshoot => 3 * Lanes;
+
+    static int Lanes => Vector<float>.Count;
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void Ring(float[] sound, double share, int blow, int end)
@@ -27,7 +27,7 @@ readonly struct Resonator
         double swing = 2 * keep * Math.Cos(turn);
         double now = 0;
         double before = 0;
-        Span<float> free = stackalloc float[2 * lanes];
+        Span<float> free = stackalloc float[2 * Lanes];
         int at = 0;
         for (; at < blow + free.Length; at++)
         {
@@ -44,13 +44,14 @@ readonly struct Resonator
     }
 
     /// <summary>Left alone it swings evenly, so many samples follow at once from as many before them.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     void RingOut(float[] sound, ReadOnlySpan<float> free, int at, int end)
     {
-        float swing = (float)(2 * Math.Pow(keep, lanes) * Math.Cos(lanes * turn));
-        float fade = (float)Math.Pow(keep, 2 * lanes);
+        float swing = (float)(2 * Math.Pow(keep, Lanes) * Math.Cos(Lanes * turn));
+        float fade = (float)Math.Pow(keep, 2 * Lanes);
         var before = new Vector<float>(free);
-        var now = new Vector<float>(free[lanes..]);
-        for (; at < end; at += lanes)
+        var now = new Vector<float>(free[Lanes..]);
+        for (; at < end; at += Lanes)
         {
             (now, before) = (swing * now - fade * before, now);
             (new Vector<float>(sound, at) + now).CopyTo(sound, at);
