@@ -1,6 +1,6 @@
 namespace Salon.Engine.Audio;
 
-/// <summary>A sound by name. Its takes are made when they are first needed, on whichever thread asks.</summary>
+/// A sound by name. Its takes are made when they are first needed, on whichever thread asks.
 public sealed class AudioClip
 {
     static readonly AudioTake[] nothing = [new([0], [0])];
@@ -20,13 +20,13 @@ public sealed class AudioClip
     public AudioManner Manner { get; }
     public bool IsReady => ready != null;
 
-    /// <summary>Seconds. Waits until the clip is made.</summary>
+    /// Seconds. Waits until the clip is made.
     public double Length => takes.Value[0].Length;
 
-    /// <summary>Makes the samples, unless they are there. Call it from a worker.</summary>
+    /// Makes the samples, unless they are there. Call it from a worker.
     public void Prepare() => _ = takes.Value;
 
-    /// <summary>The takes by turns, or none while they are being made.</summary>
+    /// The takes by turns, or none while they are being made.
     internal AudioTake? NextTake() => ready is { } made ? made[turn++ % made.Length] : null;
 
     AudioTake[] Make(Func<AudioTake[]> make)

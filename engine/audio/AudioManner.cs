@@ -3,34 +3,34 @@ namespace Salon.Engine.Audio;
 public enum AudioBus
 {
     Effects,
-    /// <summary>Effects that run on under others: a rolling ball, a turning wheel.</summary>
+    /// Effects that run on under others: a rolling ball, a turning wheel.
     Loops,
     Music,
     Voice,
 }
 
-/// <summary>How a clip behaves among others.</summary>
+/// How a clip behaves among others.
 public sealed record AudioManner(AudioBus Bus)
 {
     public static readonly AudioManner Plain = new(AudioBus.Effects);
 
-    /// <summary>Pitch and level differ a little each time. Nothing that sings may do so.</summary>
+    /// Pitch and level differ a little each time. Nothing that sings may do so.
     public bool Varies { get; init; }
 
-    /// <summary>Seconds from one start of the clip to the next, at least.</summary>
+    /// Seconds from one start of the clip to the next, at least.
     public double Spacing { get; init; } = 0.03;
 
-    /// <summary>Begins only when whoever speaks has said the last note.</summary>
+    /// Begins only when whoever speaks has said the last note.
     public bool WaitsItsTurn { get; init; }
 
-    /// <summary>Goes with something seen: begun late, it joins where it would be by now.</summary>
+    /// Goes with something seen: begun late, it joins where it would be by now.
     public bool KeepsTime { get; init; }
 
     public Ducking? Ducking { get; init; }
 }
 
-/// <summary>What a clip keeps down until its last note.</summary>
-/// <param name="Music">Decibels, below zero.</param>
-/// <param name="Loops">Decibels, below zero.</param>
-/// <param name="Rise">Seconds in which they come back.</param>
+/// What a clip keeps down until its last note.
+/// Music: decibels, below zero.
+/// Loops: decibels, below zero.
+/// Rise: seconds in which they come back.
 public sealed record Ducking(float Music, float Loops = 0, double Rise = 0.7);

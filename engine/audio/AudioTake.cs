@@ -1,9 +1,9 @@
 namespace Salon.Engine.Audio;
 
-/// <summary>Stereo samples. A clip has one take or several that differ a little, as no two touches are alike.</summary>
+/// Stereo samples. A clip has one take or several that differ a little, as no two touches are alike.
 public sealed class AudioTake
 {
-    /// <summary>Frames a second: one sample for each side.</summary>
+    /// Frames a second: one sample for each side.
     public const int Rate = 48_000;
 
     // Spare frames at both ends, so that a place between two frames always has its neighbours.
@@ -12,14 +12,12 @@ public sealed class AudioTake
 
     internal readonly float[] Padded;
 
-    /// <param name="loops">Where the take ends it goes on at its start, without a joint.</param>
-    /// <param name="lastNote">Seconds until the last thing it says; what follows only dies away.</param>
+    /// loops: where the take ends it goes on at its start, without a joint.
+    /// lastNote: seconds until the last thing it says; what follows only dies away.
     public AudioTake(ReadOnlySpan<float> left, ReadOnlySpan<float> right, bool loops = false, double lastNote = 0)
     {
         if (left.IsEmpty || left.Length != right.Length)
-        {
             throw new ArgumentException("A take needs samples, as many on the left as on the right.");
-        }
         Frames = left.Length;
         Loops = loops;
         LastNote = lastNote;
@@ -39,6 +37,6 @@ public sealed class AudioTake
     public double LastNote { get; }
     public double Length => (double)Frames / Rate;
 
-    /// <summary>Left and right by turns.</summary>
+    /// Left and right by turns.
     public ReadOnlySpan<float> Samples => Padded.AsSpan(2 * Before, 2 * Frames);
 }

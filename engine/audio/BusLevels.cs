@@ -1,6 +1,6 @@
 namespace Salon.Engine.Audio;
 
-/// <summary>Keeps music and running loops down while somebody speaks over them.</summary>
+/// Keeps music and running loops down while somebody speaks over them.
 sealed class BusLevels
 {
     const double Fall = 0.06;
@@ -14,14 +14,12 @@ sealed class BusLevels
         float musicDown = 0;
         float loopsDown = 0;
         foreach (var voice in voices)
-        {
             if (voice.Clip.Manner.Ducking is { } ducking && voice.IsPlaying && voice.Age >= 0 && voice.SpeaksFor > 0)
             {
                 musicDown = Math.Min(musicDown, ducking.Music);
                 loopsDown = Math.Min(loopsDown, ducking.Loops);
                 rise = ducking.Rise;
             }
-        }
         music.To(musicDown, musicDown < music.Value ? Fall : rise);
         loops.To(loopsDown, loopsDown < loops.Value ? Fall : rise);
         music.Advance(frames);

@@ -1,6 +1,6 @@
 namespace Salon.Engine.Audio;
 
-/// <summary>All that sounds, and the manners that keep it from becoming noise.</summary>
+/// All that sounds, and the manners that keep it from becoming noise.
 sealed class Crowd
 {
     const int MostOfOneClip = 3;
@@ -12,35 +12,27 @@ sealed class Crowd
 
     public List<Voice> Voices => voices;
 
-    /// <summary>Seconds until the clip may begin, or none where that would be too late for what it belongs to.</summary>
+    /// Seconds until the clip may begin, or none where that would be too late for what it belongs to.
     public double? Delay(AudioClip clip, double asked)
     {
         double delay = asked;
         foreach (var voice in voices)
-        {
             if (voice.Clip == clip && voice.IsPlaying)
-            {
                 delay = Math.Max(delay, clip.Manner.Spacing - voice.Age);
-            }
-        }
         if (delay > asked + Patience)
-        {
             return null;
-        }
         return clip.Manner.WaitsItsTurn ? Math.Max(delay, Silence()) : delay;
     }
 
-    /// <summary>Lets begin what is due. Where there is too much, the oldest leaves.</summary>
+    /// Lets begin what is due. Where there is too much, the oldest leaves.
     public void Begin(int frames)
     {
         for (int i = 0; i < voices.Count; i++)
-        {
             if (voices[i].IsDue(frames))
             {
                 voices[i].TakeOver();
                 MakeRoom(voices[i]);
             }
-        }
     }
 
     public void RemoveEnded() => voices.RemoveAll(static voice => voice.Ended);
@@ -49,12 +41,8 @@ sealed class Crowd
     {
         double silence = 0;
         foreach (var voice in voices)
-        {
             if (voice.Clip.Manner.Bus == AudioBus.Voice && voice.IsPlaying && voice.SpeaksFor + Breath > 0)
-            {
                 silence = Math.Max(silence, voice.SpeaksFor + Breath);
-            }
-        }
         return silence;
     }
 
@@ -67,30 +55,20 @@ sealed class Crowd
         foreach (var voice in voices)
         {
             if (voice == next || !voice.IsPlaying || voice.StartsIn > 0)
-            {
                 continue;
-            }
             count++;
             if (!voice.Loop && (oldest == null || voice.Age > oldest.Age))
-            {
                 oldest = voice;
-            }
             if (voice.Clip == next.Clip)
             {
                 alike++;
                 if (oldestAlike == null || voice.Age > oldestAlike.Age)
-                {
                     oldestAlike = voice;
-                }
             }
         }
         if (alike >= MostOfOneClip)
-        {
             oldestAlike!.Stop();
-        }
         else if (count >= MostInAll)
-        {
             oldest?.Stop();
-        }
     }
 }

@@ -1,6 +1,6 @@
 namespace Salon.Engine.Audio;
 
-/// <summary>A level that never jumps: it moves evenly to where it is sent.</summary>
+/// A level that never jumps: it moves evenly to where it is sent.
 struct Glide(float value)
 {
     int framesLeft;

@@ -1,9 +1,7 @@
 namespace Salon.Engine.Audio;
 
-/// <summary>
 /// Mixes all that sounds. It knows no sound card and no clock: whoever asks for frames moves it on, on any thread.
-/// </summary>
-/// <param name="background">Runs work on another thread: samples that must be made first.</param>
+/// Samples that must be made first are made in the background.
 public sealed class Mixer(Action<Action> background)
 {
     public const int Rate = AudioTake.Rate;
@@ -20,31 +18,25 @@ public sealed class Mixer(Action<Action> background)
     Glide listener = new(1);
     Glide focus = new(1);
 
-    /// <summary>Whether anybody listens. What plays goes on unheard.</summary>
+    /// Whether anybody listens. What plays goes on unheard.
     public bool Listening { get; set; } = true;
 
-    public double Volume { get; set; } = 1;
+    public float Volume { get; set; } = 1;
 
-    /// <summary>Whether the player looks at the window. Sound steps back while not.</summary>
+    /// Whether the player looks at the window. Sound steps back while not.
     public bool Focused { get; set; } = true;
 
-    /// <param name="delay">Seconds until it begins.</param>
-    /// <param name="from">Seconds into the clip.</param>
-    /// <param name="replaces">Leaves when this one begins.</param>
-    /// <returns>The new voice, or the one that stays where one more would be too much.</returns>
-    public Voice? Play(AudioClip clip, double volume = 1, double pan = 0, double rate = 1, bool loop = false,
+    /// `delay` and `from` (the place in the clip) are seconds; what it replaces leaves when it begins.
+    /// Where one sound more would be too much, the answer is the one that stays.
+    public Voice? Play(AudioClip clip, float volume = 1, float pan = 0, float rate = 1, bool loop = false,
         double delay = 0, double from = 0, Voice? replaces = null)
     {
         if (!clip.IsReady)
-        {
             background(clip.Prepare);
-        }
         lock (gate)
         {
             if ((from > 0 ? delay : crowd.Delay(clip, delay)) is not { } wait)
-            {
                 return replaces;
-            }
             var (rateVariation, levelVariation) = clip.Manner.Varies ? Vary() : (1, 1);
             var voice = new Voice(clip, wait, from, replaces, rateVariation, levelVariation)
             {
@@ -58,7 +50,7 @@ public sealed class Mixer(Action<Action> background)
         }
     }
 
-    /// <summary>Writes the next frames, left and right by turns.</summary>
+    /// Writes the next frames, left and right by turns.
     public void Fill(Span<float> output)
     {
         output.Clear();
@@ -73,30 +65,26 @@ public sealed class Mixer(Action<Action> background)
         }
     }
 
-    /// <summary>Lets time pass without a sound, for a machine that has no sound card.</summary>
+    /// Lets time pass without a sound, for a machine that has no sound card.
     public void Skip(int frames)
     {
         lock (gate)
         {
             for (; frames > 0; frames -= SilentStepFrames)
-            {
                 Step(default, Math.Min(SilentStepFrames, frames));
-            }
         }
     }
 
     void Step(Span<float> output, int frames)
     {
         float before = listener.Value * focus.Value;
-        listener.To(Listening ? (float)Volume : 0, 0.012);
+        listener.To(Listening ? Volume : 0, 0.012);
         focus.To(Focused ? 1 : Unfocused, Focused ? 0.4 : 4);
         listener.Advance(frames);
         focus.Advance(frames);
         float after = listener.Value * focus.Value;
         if (before == 0 && after == 0)
-        {
             output = default;
-        }
 
         crowd.Begin(frames);
         float music = buses[AudioBus.Music];

@@ -1,14 +1,14 @@
 namespace Salon.Engine.Audio;
 
-/// <summary>A place in a take that moves at any rate.</summary>
+/// A place in a take that moves at any rate.
 struct Playhead(AudioTake take, double position)
 {
     double position = position;
 
-    /// <summary>In frames.</summary>
+    /// In frames.
     public readonly double Position => position;
 
-    /// <summary>Copies the next frames, fewer where the take ends. Without a target it only moves on.</summary>
+    /// Copies the next frames, fewer where the take ends. Without a target it only moves on.
     public int Read(Span<float> into, int frames, double rate, bool wraps)
     {
         int done = 0;
@@ -17,16 +17,12 @@ struct Playhead(AudioTake take, double position)
             if (position >= take.Frames)
             {
                 if (!wraps)
-                {
                     break;
-                }
                 position %= take.Frames;
             }
             int run = (int)Math.Min(frames - done, Math.Ceiling((take.Frames - position) / rate));
             if (!into.IsEmpty)
-            {
                 Copy(into.Slice(2 * done, 2 * run), rate);
-            }
             position += run * rate;
             done += run;
         }
@@ -51,7 +47,7 @@ struct Playhead(AudioTake take, double position)
         }
     }
 
-    /// <summary>On the smooth curve from b to c that heads for its neighbours.</summary>
+    /// On the smooth curve from b to c that heads for its neighbours.
     static float Between(float a, float b, float c, float d, float share)
     {
         float slope = 0.5f * (c - a);

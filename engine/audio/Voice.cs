@@ -1,13 +1,14 @@
 namespace Salon.Engine.Audio;
 
-/// <summary>A clip that sounds, or is about to. The game says here what it wants, the mixer reads it at its next step.</summary>
+/// A clip that sounds, or is about to. The game says here what it wants, the mixer reads it at its next step.
 public sealed class Voice
 {
-    /// <summary>Seconds in which a sound leaves that has to: too short to hear, too long to click.</summary>
+    /// Seconds in which a sound leaves that has to: too short to hear, too long to click.
     const double Leaving = 0.012;
     const double LastPassFade = 0.25;
     const double TooLate = 0.15;
     const double VolumeStep = 0.016;
+    const float Slowest = 0.01f;
 
     readonly double from;
     readonly double rateVariation;
@@ -34,21 +35,21 @@ public sealed class Voice
     }
 
     public AudioClip Clip { get; }
-    public double Volume { get; set; } = 1;
-    public double Rate { get; set; } = 1;
+    public float Volume { get; set; } = 1;
+    public float Rate { get; set; } = 1;
 
-    /// <summary>From −1, left, to 1, right.</summary>
-    public double Pan { get; set; }
+    /// From −1, left, to 1, right.
+    public float Pan { get; set; }
 
-    /// <summary>When this is switched off, the current pass still plays to its end.</summary>
+    /// When this is switched off, the current pass still plays to its end.
     public bool Loop { get; set; }
 
     public bool IsPlaying => !stopped && !ended;
 
-    /// <summary>Seconds until it begins: it may have to wait until somebody has finished speaking.</summary>
+    /// Seconds until it begins: it may have to wait until somebody has finished speaking.
     public double StartsIn => Math.Max(0, -(double)Interlocked.Read(ref age) / AudioTake.Rate);
 
-    /// <summary>The place in the clip, in seconds.</summary>
+    /// The place in the clip, in seconds.
     public double Time => take == null ? from : head.Position / AudioTake.Rate;
 
     internal double Age => (double)age / AudioTake.Rate;
@@ -61,7 +62,7 @@ public sealed class Voice
         replaced?.Stop();
     }
 
-    /// <summary>Whether it begins within the next frames. What it replaces leaves at that moment.</summary>
+    /// Whether it begins within the next frames. What it replaces leaves at that moment.
     internal bool IsDue(int frames) => !stopped && age <= 0 && age + frames > 0;
 
     internal void TakeOver()
@@ -81,11 +82,9 @@ public sealed class Voice
             return;
         }
         if (waiting == frames || (take == null && !Start(late: Age - (double)(frames - waiting) / AudioTake.Rate)))
-        {
             return;
-        }
         frames -= waiting;
-        double rate = Rate * rateVariation;
+        double rate = Math.Max(Slowest, Rate) * rateVariation;
         ComeAndGo(rate);
 
         float leftBefore = left.Value * presence.Value * busBefore;
@@ -109,9 +108,7 @@ public sealed class Voice
     {
         take = Clip.NextTake();
         if (take == null)
-        {
             return false;
-        }
         bool joins = take.Loops || Clip.Manner.KeepsTime;
         if (late > TooLate && !joins)
         {
@@ -145,9 +142,7 @@ public sealed class Voice
         }
         double passLeft = (take.Frames - head.Position) / rate / AudioTake.Rate;
         if (passLeft <= LastPassFade)
-        {
             presence.To(0, Math.Max(passLeft, Leaving));
-        }
     }
 
     void Balance(double seconds)

@@ -1,6 +1,6 @@
 namespace Salon.Client.Art.Sounds;
 
-/// <summary>The sounds of the interface, also at tables.</summary>
+/// The sounds of the interface, also at tables.
 static class KitSounds
 {
     public static readonly SoundMaker[] All =

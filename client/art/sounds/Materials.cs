@@ -1,8 +1,6 @@
 namespace Salon.Client.Art.Sounds;
 
-/// <summary>
 /// What the room is made of. Real chips ring at 3.7 kHz: here the band from 2 to 5 kHz, where ears tire first, is left nearly empty.
-/// </summary>
 static class Materials
 {
     public static readonly Body

@@ -1,6 +1,6 @@
 namespace Salon.Client.Art.Sounds;
 
-/// <summary>The call-outs. A clip bears the name of its cell.</summary>
+/// The call-outs. A clip bears the name of its cell.
 static class NumberSounds
 {
     static readonly int[] red = [1, 3, 5, 7, 9, 12, 14, 16, 18, 19, 21, 23, 25, 27, 30, 32, 34, 36];

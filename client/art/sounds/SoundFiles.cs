@@ -3,16 +3,15 @@ using Salon.Engine.Audio;
 
 namespace Salon.Client.Art.Sounds;
 
-/// <summary>Writes the sounds as files, for ears and instruments outside the game.</summary>
+/// Writes the sounds as files, for ears and instruments outside the game.
 public static class SoundFiles
 {
     const int HeaderLength = 44;
 
-    /// <param name="part">Picks the sounds whose path contains it.</param>
+    /// part: picks the sounds whose path contains it.
     public static void Write(string folder, string part = "")
     {
         foreach (var sound in SoundMakers.All.Where(sound => sound.Path.Contains(part)))
-        {
             for (int take = 1; take <= sound.Takes; take++)
             {
                 string name = take == 1 ? sound.Path : $"{sound.Path}.{take}";
@@ -20,10 +19,9 @@ public static class SoundFiles
                 Directory.CreateDirectory(Path.GetDirectoryName(file)!);
                 File.WriteAllBytes(file, Encode(sound.Make(take)));
             }
-        }
     }
 
-    /// <summary>A WAV file of 16 bits. A little noise below the last bit keeps quiet tails free of grain.</summary>
+    /// A WAV file of 16 bits. A little noise below the last bit keeps quiet tails free of grain.
     public static byte[] Encode(AudioTake take)
     {
         var samples = take.Samples;

@@ -1,6 +1,9 @@
+using Salon.Engine;
+using Salon.Engine.Audio;
+
 namespace Salon.Client.Art.Sounds;
 
-/// <summary>Every sound of the house, by the path under which it is loaded.</summary>
+/// Every sound of the house, by the path under which it is loaded.
 public static class SoundMakers
 {
     static readonly Dictionary<string, SoundMaker> byPath =
@@ -13,4 +16,19 @@ public static class SoundMakers
     public static SoundMaker? Find(string path) => byPath.GetValueOrDefault(path);
 
     public static IEnumerable<SoundMaker> In(string folder) => byFolder[folder];
+
+    /// Lets the game load them. A clip is there at once; its samples are made when it is first played.
+    public static void Register()
+    {
+        foreach (var sound in All)
+            Resources.Register(sound.Path, sound.ToClip);
+    }
+
+    /// Makes the samples ahead, one after the other in the background: while a scene opens, for what is heard first there.
+    public static void Prepare(params string[] paths) => Workers.Run(() =>
+    {
+        foreach (var path in paths)
+            Resources.Load<AudioClip>(path)?.Prepare();
+        return paths;
+    }, _ => { });
 }

@@ -1,6 +1,6 @@
 namespace Salon.Client.Art.Sounds;
 
-/// <summary>What is touched, falls and turns at the tables.</summary>
+/// What is touched, falls and turns at the tables.
 static class TableSounds
 {
     public static readonly SoundMaker[] All =

@@ -3,7 +3,7 @@ using Salon.Engine.Audio;
 
 namespace Salon.Art.Tests.Sounds;
 
-/// <summary>A player who knows the house's notes, and hears only them, must get the number and its colour.</summary>
+/// A player who knows the house's notes, and hears only them, must get the number and its colour.
 public class CallOutTests
 {
     const double Window = 0.06;
@@ -36,7 +36,7 @@ public class CallOutTests
         return Enumerable.Range(0, count).Select(i => i * Hop).MaxBy(at => Level(sound, at));
     }
 
-    /// <summary>How often a tone comes up again after it has begun to die.</summary>
+    /// How often a tone comes up again after it has begun to die.
     static int Strokes(float[] sound, double hz, double before)
     {
         double floor = 0.15 * units.Max(unit => Tone(sound, unit, before));

@@ -1,4 +1,5 @@
 using Salon.Client.Art.Sounds;
+using Salon.Engine;
 using Salon.Engine.Audio;
 
 namespace Salon.Art.Tests.Sounds;
@@ -23,9 +24,7 @@ public class SoundTests
             Assert.InRange(peak, 0.01, 0.9);
             Assert.All([left, right], side => Assert.InRange(side.Average(), -0.001 * peak, 0.001 * peak));
             if (take.Loops)
-            {
                 Assert.All([left, right], HasNoJoint);
-            }
             else
             {
                 Assert.All([left, right], side => Assert.InRange(Math.Abs(side[0]), 0, 0.02 * peak));
@@ -53,7 +52,17 @@ public class SoundTests
         Assert.Equal(Enumerable.Range(first, last - first + 1).Select(number => number.ToString()), names);
     }
 
-    /// <summary>The standard's own example: a sine of full scale on one side is 3.01 below zero.</summary>
+    [Fact]
+    public void The_game_loads_a_clip_by_its_path()
+    {
+        SoundMakers.Register();
+        var chip = Resources.Load<AudioClip>("Table/chip")!;
+        Assert.Equal(("chip", false), (chip.Name, chip.IsReady));
+        SoundMakers.Prepare("Table/chip", "Table/unknown");
+        Assert.True(chip.IsReady);
+    }
+
+    /// The standard's own example: a sine of full scale on one side is 3.01 below zero.
     [Theory]
     [InlineData(1, -3.01)]
     [InlineData(0.1, -23.01)]
@@ -62,14 +71,12 @@ public class SoundTests
         var wave = new Wave(2 * Wave.Rate);
         var sine = new float[wave.Length];
         for (int i = 0; i < sine.Length; i++)
-        {
             sine[i] = (float)(level * Math.Sin(2 * Math.PI * 997 * i / Wave.Rate));
-        }
         wave.Add(sine, 0, 1, 0);
         Assert.Equal(expected, Loudness.OfWhole(wave), 0.05);
     }
 
-    /// <summary>Neither step nor bend from the end to the start is larger than those inside.</summary>
+    /// Neither step nor bend from the end to the start is larger than those inside.
     static void HasNoJoint(float[] side)
     {
         double Step(int at) => side[(at + 1) % side.Length] - side[at % side.Length];

@@ -12,17 +12,15 @@ public class MixerTests
 
     [Theory]
     [InlineData(1)]
-    [InlineData(0.73)]
-    [InlineData(1.02)]
-    public void A_loop_has_no_joint_at_any_rate(double rate)
+    [InlineData(0.73f)]
+    [InlineData(1.02f)]
+    public void A_loop_has_no_joint_at_any_rate(float rate)
     {
         mixer.Play(Sine(100, seconds: 0.5), rate: rate, loop: true);
         float[] heard = Hear(2);
         double steepest = 2 * Math.PI * 100 * rate / Mixer.Rate;
         for (int i = 1; i < heard.Length; i++)
-        {
             Assert.InRange(Math.Abs(heard[i] - heard[i - 1]), 0, 1.02 * steepest);
-        }
         Assert.InRange(heard[^4800..].Max(), 0.99, 1.01);
     }
 
@@ -62,9 +60,7 @@ public class MixerTests
         var chip = Click(spacing: 0.045);
         Voice? last = null;
         for (int i = 0; i < 12; i++)
-        {
             last = mixer.Play(chip, replaces: last);
-        }
         Assert.Equal([0, 0.045, 0.09, 0.135], Starts(Hear(1)));
     }
 
@@ -73,9 +69,7 @@ public class MixerTests
     {
         var clip = Constant(1, AudioBus.Effects, spacing: 0.05);
         for (int i = 0; i < 4; i++)
-        {
             mixer.Play(clip);
-        }
         float[] heard = Hear(0.3);
         Assert.Equal(3, heard[(int)(0.149 * Mixer.Rate)], 0.01);
         Assert.Equal(3, heard[(int)(0.2 * Mixer.Rate)], 0.01);
@@ -106,9 +100,7 @@ public class MixerTests
         mixer.Play(music, loop: true, from: first.Time);
         float[] heard = [.. before, .. Hear(1)];
         for (int i = 0; i < heard.Length; i++)
-        {
             Assert.Equal(Math.Sin(2 * Math.PI * 50 * i / Mixer.Rate), heard[i], 0.001);
-        }
     }
 
     [Fact]
@@ -120,9 +112,7 @@ public class MixerTests
         var music = slow.Play(Sine(50, seconds: 4), loop: true)!;
         Assert.Equal(0, Peak(Hear(0.5, slow), 0, 0.5));
         while (work.TryDequeue(out var make))
-        {
             make();
-        }
         float[] heard = Hear(0.5, slow);
         Assert.False(click.IsPlaying);
         Assert.Equal(1, music.Time, 0.001);
@@ -157,16 +147,12 @@ public class MixerTests
     public void A_steady_mix_leaves_no_garbage()
     {
         for (int i = 0; i < 20; i++)
-        {
-            mixer.Play(Sine(100 + i, seconds: 1), rate: 1 + 0.01 * i, loop: true);
-        }
+            mixer.Play(Sine(100 + i, seconds: 1), rate: 1 + 0.01f * i, loop: true);
         var output = new float[2048];
         mixer.Fill(output);
         long before = GC.GetAllocatedBytesForCurrentThread();
         for (int i = 0; i < 100; i++)
-        {
             mixer.Fill(output);
-        }
         Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
     }
 
@@ -179,9 +165,7 @@ public class MixerTests
         {
             float highest = 0;
             while (!done.IsCancellationRequested)
-            {
                 highest = Math.Max(highest, Hear(0.01).Max());
-            }
             return highest;
         });
         Voice? voice = null;
@@ -189,9 +173,7 @@ public class MixerTests
         {
             voice = mixer.Play(clip, loop: i % 3 == 0, replaces: voice);
             if (i % 5 == 0)
-            {
                 voice?.Stop();
-            }
         }
         done.Cancel();
         Assert.InRange(await card, 0, 4.1);
@@ -214,14 +196,12 @@ public class MixerTests
 
     float[] Hear(double seconds) => Hear(seconds, mixer);
 
-    /// <summary>The left side. A sound card asks for uneven portions.</summary>
+    /// The left side. A sound card asks for uneven portions.
     static float[] Hear(double seconds, Mixer mixer)
     {
         var output = new float[2 * (int)Math.Round(seconds * Mixer.Rate)];
         for (int at = 0; at < output.Length; at += 2 * 1000)
-        {
             mixer.Fill(output.AsSpan(at, Math.Min(2 * 1000, output.Length - at)));
-        }
         return [.. output.Where((_, i) => i % 2 == 0)];
     }
 

@@ -14,7 +14,7 @@ static class Cards
             .Hear();
     }
 
-    /// <summary>A card bends, springs over at half way, and lies.</summary>
+    /// A card bends, springs over at half way, and lies.
     public static Wave Turn(Random chance)
     {
         const double springs = 0.118;

@@ -5,7 +5,7 @@ static class Chips
     public static float[] Chip(Random chance) =>
         Materials.Clay.Vary(chance).Strike(chance.Near(0.00016, 0.15), chance.Near(1, 0.03));
 
-    /// <summary>A chip meets the stack's edge first, then falls flat and rocks once.</summary>
+    /// A chip meets the stack's edge first, then falls flat and rocks once.
     public static Wave OnStack(Random chance)
     {
         double flat = chance.Near(0.0125, 0.22);
@@ -29,7 +29,7 @@ static class Chips
             .Hear();
     }
 
-    /// <summary>Chips slide home and land one after the other.</summary>
+    /// Chips slide home and land one after the other.
     public static Wave Collect(Random chance)
     {
         const double home = 0.35;
@@ -37,9 +37,7 @@ static class Chips
             .Add(Cloth.Pat(chance, 0.003), home, 0.7)
             .Add(Rubbed.Noise(chance, 0.36, u => 0.22 * u * u * Math.Min(1, 8 - 8 * u), u => 500 + 500 * u, 1.4), side: 0.25);
         for (int i = 0; i < 5; i++)
-        {
             stage.Add(Chip(chance), 0.06 + 0.055 * i + 0.01 * chance.NextDouble(), 0.1 + 0.03 * i, 0.3 - 0.08 * i);
-        }
         for (int i = 0; i < 8; i++)
         {
             double at = home + 0.026 * i * (1 + 0.07 * i) + 0.006 * chance.NextDouble();
@@ -48,7 +46,7 @@ static class Chips
         return stage.Hear();
     }
 
-    /// <summary>Nothing won: chips sink into the cloth. Heard most of all, so almost not there.</summary>
+    /// Nothing won: chips sink into the cloth. Heard most of all, so almost not there.
     public static Wave Sink(Random chance) => new Stage(0.5)
         .Add(Cloth.Palm(chance, 0.24))
         .Add(Cloth.Pat(chance), 0.09, 0.5)

@@ -10,18 +10,18 @@ static class Cloth
         hz: u => 380 + 420 * Math.Sin(Math.PI * u),
         width: 1.1, grain: 0.2);
 
-    /// <summary>Two fingertips ask for a card.</summary>
+    /// Two fingertips ask for a card.
     public static Wave Tap(Random chance) => new Stage(0.25)
         .Add(Pat(chance), gain: 0.9)
         .Add(Pat(chance), chance.Near(0.115, 0.08))
         .Hear();
 
-    /// <summary>A palm passes over the cloth: enough.</summary>
+    /// A palm passes over the cloth: enough.
     public static Wave Wipe(Random chance) => new Stage(0.4)
         .Add(Palm(chance, chance.Near(0.3, 0.1)))
         .Hear();
 
-    /// <summary>A gold marker falls for 0.3 s and bounces as it is drawn, felt under its foot.</summary>
+    /// A gold marker falls for 0.3 s and bounces as it is drawn, felt under its foot.
     public static Wave Pawn(Random chance) => new Stage(0.5)
         .Add(Pat(chance), 0.109)
         .Add(Materials.Latch.Strike(0.0006, 1.6), 0.109, 0.35)

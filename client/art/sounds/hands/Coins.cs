@@ -9,7 +9,7 @@ static class Coins
         .Add(Cloth.Pat(chance), 0, 0.2)
         .Hear();
 
-    /// <summary>Two coins, held by a hand.</summary>
+    /// Two coins, held by a hand.
     public static Wave Purse(Random chance)
     {
         float[] Held(double swings) => (Materials.Coin.Vary(chance, 0.02) with { Swings = swings }).Strike(Touch);

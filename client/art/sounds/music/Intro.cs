@@ -1,9 +1,9 @@
 namespace Salon.Client.Art.Sounds;
 
-/// <summary>The sound to the badge's entrance, at the moments at which the eye sees things.</summary>
+/// The sound to the badge's entrance, at the moments at which the eye sees things.
 static class Intro
 {
-    /// <summary>The ball rests.</summary>
+    /// The ball rests.
     public const double Rest = 6.45414;
 
     const double Plaque = 0.12;
@@ -34,9 +34,7 @@ static class Intro
             .Add(Cloth.Pat(chance, 0.005), Plaque, 0.9)
             .Add(Materials.TableEdge.Strike(0.0010, 0.7), Plaque, 0.35, 0, 0.3);
         for (int letter = 0; letter < 9; letter++)
-        {
             stage.Add(Chips.Chip(chance), Letters + 0.03 * letter, 0.06 + 0.008 * letter, -0.5 + 0.12 * letter, 0.3);
-        }
         var air = Rubbed.Noise(chance, 3.4,
             u => Math.Min(1, 9 * u) * (1 - u) * Math.Exp(-2 * u), u => 170 + 260 * Math.Exp(-2.4 * u), 0.8, 0);
         stage
@@ -44,7 +42,7 @@ static class Intro
             .Add(Players.Bell(84, 1.6), LightOnRim, 0.05, 0.3, 0.5);
     }
 
-    /// <summary>The ball's own speed and place on the track, as drawn.</summary>
+    /// The ball's own speed and place on the track, as drawn.
     static void AddTrack(Stage stage, Random chance)
     {
         const double seconds = BallLeavesTrack - BallOnTrack;
@@ -76,9 +74,7 @@ static class Intro
     static void AddRest(Stage stage, Random chance)
     {
         for (int i = 0; i < chord.Length; i++)
-        {
             stage.Add(ElectricPiano.Play(chord[i], 0.45, 1.7), Rest + 0.011 * i, 0.12, -0.3 + 0.15 * i, 0.3);
-        }
         stage
             .Add(Players.Bell(77, 2), Rest, 0.2, 0.2, 0.4)
             .Add(Players.Bell(84, 2), Rest + 0.2, 0.12, -0.2, 0.4);

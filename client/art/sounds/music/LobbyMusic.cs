@@ -1,12 +1,12 @@
 namespace Salon.Client.Art.Sounds;
 
-/// <summary>The house band plays the lobby's score.</summary>
+/// The house band plays the lobby's score.
 sealed class LobbyMusic
 {
-    /// <summary>Eight beats last as long as the badge's entrance: its ball rests on the first chord at home.</summary>
+    /// Eight beats last as long as the badge's entrance: its ball rests on the first chord at home.
     const double Beat = Intro.Rest / 8;
 
-    /// <summary>Where the second eighth of a beat falls.</summary>
+    /// Where the second eighth of a beat falls.
     const double Swing = 0.64;
 
     readonly Random chance;
@@ -40,9 +40,7 @@ sealed class LobbyMusic
         }
         Chord(chords[0], number, 0, even ? 4.08 : 2.7, 0.44);
         if (!even)
-        {
             Chord(chords[0], number, 2 + Swing, 1.45, 0.27);
-        }
     }
 
     void Chord(int[] notes, int bar, double beat, double beats, double force)
@@ -83,7 +81,7 @@ sealed class LobbyMusic
         }
     }
 
-    /// <summary>Circles on the skin that swell towards two and four, and a tap on each.</summary>
+    /// Circles on the skin that swell towards two and four, and a tap on each.
     void PlayBrushes()
     {
         var circles = Five(() => Rubbed.Noise(chance, 2 * Beat,
@@ -96,13 +94,9 @@ sealed class LobbyMusic
             bool even = beat % 2 == 1;
             stage.Add(circles[chance.Next(5)], at - 0.9 * Beat, chance.Near(even ? 0.17 : 0.06, 0.15), even ? 0.1 : -0.25, 0.1);
             if (even)
-            {
                 stage.Add(taps[chance.Next(5)], at + 0.004, chance.Near(1, 0.15), 0.15);
-            }
             if (beat % 4 == 3 || beat % 8 == 1)
-            {
                 stage.Add(taps[chance.Next(5)], at + Swing * Beat, chance.Near(0.4, 0.3), 0.15);
-            }
         }
     }
 
@@ -110,6 +104,6 @@ sealed class LobbyMusic
 
     static double Time(int bar, double beat) => (4 * bar + beat) * Beat;
 
-    /// <summary>No hand is exact.</summary>
+    /// No hand is exact.
     double Late(double mean, double spread) => mean + spread * (chance.NextDouble() + chance.NextDouble() - 1);
 }

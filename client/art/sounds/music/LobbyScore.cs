@@ -1,14 +1,12 @@
 namespace Salon.Client.Art.Sounds;
 
-/// <summary>One bar's bass notes and the chords of the right hand.</summary>
+/// One bar's bass notes and the chords of the right hand.
 sealed record Bar(int Root, int Fifth, params int[][] Chords);
 
-/// <param name="Number">From 1, as the beat.</param>
+/// Number: from 1, as the beat.
 readonly record struct MelodyNote(int Number, double Beat, double Beats, int Note);
 
-/// <summary>
 /// 24 bars: home, away, home. They begin on the second step of the scale, so that the end leads into the start.
-/// </summary>
 static class LobbyScore
 {
     static readonly Bar[] home =

@@ -1,20 +1,18 @@
 namespace Salon.Client.Art.Sounds;
 
-/// <summary>
 /// Numbers in notes. The tens are struck low, one by one; the height of the last note is the unit; odd ones lean into it.
-/// </summary>
 static class CallOuts
 {
     const double BetweenTens = 0.17;
     const double Lean = 0.085;
 
-    /// <summary>Red rings: brass over a major floor.</summary>
+    /// Red rings: brass over a major floor.
     public static Wave Red(int number) => Number(number, brass: true);
 
-    /// <summary>Black knocks: wood over a minor floor.</summary>
+    /// Black knocks: wood over a minor floor.
     public static Wave Black(int number) => Number(number, brass: false);
 
-    /// <summary>Zero is a bell, double zero two.</summary>
+    /// Zero is a bell, double zero two.
     public static Wave Bells(int count)
     {
         const double between = 0.42;
@@ -42,9 +40,7 @@ static class CallOuts
             stage.Add(Note(brass, brass ? 60 : 57, 0.5, 0.06), at, 0.6, -0.2, 0.2);
         }
         if (number >= 10)
-        {
             at += 0.06;
-        }
         int unit = number % 10;
         if (unit % 2 == 1)
         {

@@ -1,23 +1,23 @@
 namespace Salon.Client.Art.Sounds;
 
-/// <summary>What the house has to say besides numbers and wins.</summary>
+/// What the house has to say besides numbers and wins.
 static class Signs
 {
-    /// <summary>The doorman's bell: come in.</summary>
+    /// The doorman's bell: come in.
     public static Wave Welcome() => new Stage(2.4)
         .Add(Players.Bell(72, 1.6), 0, 0.7, -0.1, 0.3)
         .Add(Players.Bell(77, 1.8), 0.14, 0.8, 0.1, 0.3)
         .LastNote(0.14)
         .Hear();
 
-    /// <summary>Two knocks on the table's edge, the second lower: not so.</summary>
+    /// Two knocks on the table's edge, the second lower: not so.
     public static Wave Refusal(Random chance) => new Stage(0.4)
         .Add(Materials.TableEdge.Strike(0.0010, 1.12), 0, 0.8)
         .Add(Materials.TableEdge.Strike(0.0010, 0.94), 0.125)
         .Add(Cloth.Pat(chance), 0.125, 0.4)
         .Hear();
 
-    /// <summary>A hand passes over the cloth, a knuckle closes the round.</summary>
+    /// A hand passes over the cloth, a knuckle closes the round.
     public static Wave NoMoreBets(Random chance)
     {
         const double knuckle = 0.4;
@@ -31,7 +31,7 @@ static class Signs
             .Hear();
     }
 
-    /// <summary>Light runs over a word for one second, slowly at both ends, and so do the notes.</summary>
+    /// Light runs over a word for one second, slowly at both ends, and so do the notes.
     public static Wave Reveal(Random chance)
     {
         int[] notes = [65, 69, 72, 74, 77, 81, 84];
@@ -45,7 +45,7 @@ static class Signs
         return stage.Hear();
     }
 
-    /// <summary>A bingo number is stamped on paper; the five of a draw climb.</summary>
+    /// A bingo number is stamped on paper; the five of a draw climb.
     public static Wave Stamp(Random chance, int nth) => new Stage(0.5)
         .Add(Cloth.Pat(chance))
         .Add(Players.Marimba(Scale.Steps[nth + 1], 0.5), 0.002, 0.55, 0.1 * nth - 0.3, 0.2)

@@ -1,6 +1,6 @@
 namespace Salon.Client.Art.Sounds;
 
-/// <summary>Lets one band pass. It stays calm while its middle moves.</summary>
+/// Lets one band pass. It stays calm while its middle moves.
 struct BandFilter(double width)
 {
     double tuning;

@@ -1,13 +1,11 @@
 namespace Salon.Client.Art.Sounds;
 
-/// <summary>Something that rings when it is struck.</summary>
-/// <param name="Swings">
-/// How often each mode swings until it has died by 60 dB. This is how ears tell materials apart:
+/// Something that rings when it is struck.
+/// Swings: how often each mode swings until it has died by 60 dB. This is how ears tell materials apart:
 /// felt 9, clay 40, wood 60 to 300, a string 400, brass 1000 and more.
-/// </param>
 sealed record Body(double Swings, params (double Hz, double Share)[] Modes)
 {
-    /// <param name="touch">Seconds that the blow lasts: short is hard and bright, long is soft and dark.</param>
+    /// touch: seconds that the blow lasts; short is hard and bright, long is soft and dark.
     public float[] Strike(double touch, double pitch = 1, double longest = 10)
     {
         double slowest = Modes.Min(mode => mode.Hz) * pitch;
@@ -16,7 +14,7 @@ sealed record Body(double Swings, params (double Hz, double Share)[] Modes)
         return StrikeInto(sound, touch, pitch);
     }
 
-    /// <summary>Adds a blow to one that rings already. It rings no longer than that.</summary>
+    /// Adds a blow to one that rings already. It rings no longer than that.
     public float[] StrikeInto(float[] sound, double touch, double pitch = 1, double gain = 1)
     {
         int blow = Math.Max(3, (int)(touch * Wave.Rate));
@@ -28,12 +26,12 @@ sealed record Body(double Swings, params (double Hz, double Share)[] Modes)
         return sound;
     }
 
-    /// <summary>No two blows fall on the same place.</summary>
+    /// No two blows fall on the same place.
     public Body Vary(Random chance, double share = 0.03) => this with
     {
         Modes = Array.ConvertAll(Modes, mode => (chance.Near(mode.Hz, share), chance.Near(mode.Share, 6 * share))),
     };
 
-    /// <summary>Seconds, until it is 72 dB down.</summary>
+    /// Seconds, until it is 72 dB down.
     double RingingTime(double hz) => 1.2 * Swings / hz;
 }

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Salon.Client.Art.Sounds;
 
-/// <summary>A fast Fourier transform of one size.</summary>
+/// A fast Fourier transform of one size.
 static class Fourier
 {
     public const int Size = 32768;
@@ -15,12 +15,8 @@ static class Fourier
     static Fourier()
     {
         for (int half = 1; half < Size; half *= 2)
-        {
             for (int k = 0; k < half; k++)
-            {
                 (sin[half + k], cos[half + k]) = MathF.SinCos(MathF.PI * k / half);
-            }
-        }
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
@@ -28,19 +24,13 @@ static class Fourier
     {
         Reorder(real, imaginary);
         for (int half = 1; half < Size; half *= 2)
-        {
             for (int start = 0; start < Size; start += 2 * half)
             {
                 if (half < Vector<float>.Count)
-                {
                     Pair(real, imaginary, start, half);
-                }
                 else
-                {
                     PairMany(real, imaginary, start, half);
-                }
             }
-        }
     }
 
     static void Reorder(float[] real, float[] imaginary)
@@ -49,9 +39,7 @@ static class Fourier
         {
             int bit = Size >> 1;
             for (; (mirrored & bit) != 0; bit >>= 1)
-            {
                 mirrored ^= bit;
-            }
             mirrored ^= bit;
             if (i < mirrored)
             {

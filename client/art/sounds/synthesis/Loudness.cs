@@ -1,22 +1,20 @@
 namespace Salon.Client.Art.Sounds;
 
-/// <summary>Loudness in LUFS, after ITU-R BS.1770.</summary>
+/// Loudness in LUFS, after ITU-R BS.1770.
 static class Loudness
 {
     const double Silence = -70;
     const double BelowMean = 10;
 
-    /// <summary>Of a short sound: its loudest tenth of a second, about what an ear adds up.</summary>
+    /// Of a short sound: its loudest tenth of a second, about what an ear adds up.
     public static double OfMoment(Wave wave) => Level(Powers(wave, window: 0.1, step: 0.01).Max());
 
-    /// <summary>Of something long: the mean without its pauses.</summary>
+    /// Of something long: the mean without its pauses.
     public static double OfWhole(Wave wave)
     {
         var heard = Powers(wave, window: 0.4, step: 0.1).Where(power => Level(power) > Silence).ToArray();
         if (heard.Length == 0)
-        {
             return double.NegativeInfinity;
-        }
         double gate = Level(heard.Average()) - BelowMean;
         return Level(heard.Where(power => Level(power) > gate).Average());
     }
@@ -33,13 +31,11 @@ static class Loudness
         int hop = (int)(step * Wave.Rate);
         var powers = new List<double>();
         for (int at = 0; at == 0 || at + size <= wave.Length; at += hop)
-        {
             powers.Add((sums[Math.Min(wave.Length, at + size)] - sums[at]) / size);
-        }
         return powers;
     }
 
-    /// <summary>Adds up what an ear gets: the head lifts what is high, deep bass counts for little.</summary>
+    /// Adds up what an ear gets: the head lifts what is high, deep bass counts for little.
     static void AddPower(ReadOnlySpan<float> side, double[] sums)
     {
         double head1 = 0, head2 = 0, ear1 = 0, ear2 = 0;

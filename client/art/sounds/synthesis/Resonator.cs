@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Salon.Client.Art.Sounds;
 
-/// <summary>One mode of a struck body. Each sample follows from the two before it.</summary>
+/// One mode of a struck body. Each sample follows from the two before it.
 readonly struct Resonator
 {
     readonly double turn;
@@ -15,7 +15,7 @@ readonly struct Resonator
         keep = Math.Pow(1000, -turn / (2 * Math.PI * swings));
     }
 
-    /// <summary>Samples that a ring may write beyond its end.</summary>
+    /// Samples that a ring may write beyond its end.
     public static int Overshoot => 3 * Lanes;
 
     static int Lanes => Vector<float>.Count;
@@ -36,14 +36,12 @@ readonly struct Resonator
             (now, before) = (swing * now - keep * keep * before + push, now);
             sound[at] += (float)now;
             if (at >= blow)
-            {
                 free[at - blow] = (float)now;
-            }
         }
         RingOut(sound, free, at, end);
     }
 
-    /// <summary>Left alone it swings evenly, so many samples follow at once from as many before them.</summary>
+    /// Left alone it swings evenly, so many samples follow at once from as many before them.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     void RingOut(float[] sound, ReadOnlySpan<float> free, int at, int end)
     {

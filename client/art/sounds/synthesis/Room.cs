@@ -1,6 +1,6 @@
 namespace Salon.Client.Art.Sounds;
 
-/// <summary>The one room that all sounds stand in.</summary>
+/// The one room that all sounds stand in.
 static class Room
 {
     const int Block = Fourier.Size - RoomEcho.Length;
@@ -9,7 +9,7 @@ static class Room
 
     static readonly (float[] Left, float[] Right) echo = Spectrum();
 
-    /// <summary>Adds what the room answers. Left and right travel as one complex number.</summary>
+    /// Adds what the room answers. Left and right travel as one complex number.
     public static void Answer(float[] sound, Wave to)
     {
         var real = new float[Fourier.Size];
@@ -28,7 +28,7 @@ static class Room
         }
     }
 
-    /// <summary>Leaves the product mirrored, so that the next transform leads back.</summary>
+    /// Leaves the product mirrored, so that the next transform leads back.
     static void TimesEcho(float[] real, float[] imaginary)
     {
         var (left, right) = echo;

@@ -1,6 +1,6 @@
 namespace Salon.Client.Art.Sounds;
 
-/// <summary>What a single clap leaves in the room: panelled, carpeted, curtained, 6.4 × 4.9 × 3.1 m.</summary>
+/// What a single clap leaves in the room: panelled, carpeted, curtained, 6.4 × 4.9 × 3.1 m.
 static class RoomEcho
 {
     public const int Length = 16384;
@@ -13,7 +13,7 @@ static class RoomEcho
     static readonly double[] ear = [3.0, 2.0, 1.2];
     static readonly double[] source = [3.3, 3.5, 0.9];
 
-    /// <summary>For both ears, as loud as the clap itself.</summary>
+    /// For both ears, as loud as the clap itself.
     public static (float[] Left, float[] Right) Make()
     {
         var left = new float[Length];
@@ -32,23 +32,17 @@ static class RoomEcho
         return (left, right);
     }
 
-    /// <summary>The first echoes come from the clap's mirror images behind the walls.</summary>
+    /// The first echoes come from the clap's mirror images behind the walls.
     static void AddWalls(float[] left, float[] right)
     {
         for (int x = -2; x <= 2; x++)
-        {
             for (int y = -2; y <= 2; y++)
-            {
                 for (int z = -1; z <= 1; z++)
                 {
                     int bounces = Math.Abs(x) + Math.Abs(y) + Math.Abs(z);
                     if (bounces is > 0 and <= MostBounces)
-                    {
                         AddImage(left, right, bounces, Way(0, x), Way(1, y), Way(2, z));
-                    }
                 }
-            }
-        }
     }
 
     static double Way(int axis, int cell)
@@ -73,7 +67,7 @@ static class RoomEcho
         }
     }
 
-    /// <summary>The rest is noise that dies in 0.42 s and darkens as it dies.</summary>
+    /// The rest is noise that dies in 0.42 s and darkens as it dies.
     static void AddHaze(float[] side, Random chance)
     {
         double smooth = 0;

@@ -2,15 +2,15 @@ using System.Runtime.CompilerServices;
 
 namespace Salon.Client.Art.Sounds;
 
-/// <summary>All that rubs: felt, paper, brushes, a hand, a rolling ball.</summary>
+/// All that rubs: felt, paper, brushes, a hand, a rolling ball.
 static class Rubbed
 {
     const int Stride = 16;
 
-    /// <param name="force">Over the sound's course from 0 to 1.</param>
-    /// <param name="hz">Middle of the noise's band, over the same course.</param>
-    /// <param name="width">Of the band, against its middle.</param>
-    /// <param name="grain">0 is smooth as air, 1 crackles as paper.</param>
+    /// force: over the sound's course from 0 to 1.
+    /// hz: middle of the noise's band, over the same course.
+    /// width: of the band, against its middle.
+    /// grain: 0 is smooth as air, 1 crackles as paper.
     public static float[] Noise(Random chance, double seconds, Func<double, double> force, Func<double, double> hz,
         double width = 1.2, double grain = 0.3, bool loops = false)
     {
@@ -51,9 +51,7 @@ static class Rubbed
             double next = force(Math.Min(1, (double)(from + Stride) / sound.Length));
             double rise = (next - strength) / Stride;
             for (int i = from; i < to; i++, strength += rise)
-            {
                 sound[i] = (float)(strength * second.Next(first.Next(sound[i])));
-            }
         }
     }
 }

@@ -4,7 +4,7 @@ namespace Salon.Client.Art.Sounds;
 
 static class Samples
 {
-    /// <summary>Adds a sound from a place on. In a loop, what reaches beyond the end goes on at the start.</summary>
+    /// Adds a sound from a place on. In a loop, what reaches beyond the end goes on at the start.
     public static void AddTo(this ReadOnlySpan<float> sound, float[] target, int start, double gain, bool loops = false)
     {
         while (sound.Length > 0 && start < target.Length)
@@ -25,8 +25,6 @@ static class Samples
             sum.CopyTo(target[i..]);
         }
         for (; i < sound.Length; i++)
-        {
             target[i] += gain * sound[i];
-        }
     }
 }

@@ -2,7 +2,7 @@ using Salon.Engine.Audio;
 
 namespace Salon.Client.Art.Sounds;
 
-/// <summary>A stereo sound in the making.</summary>
+/// A stereo sound in the making.
 sealed class Wave(int length, bool loops = false)
 {
     public const int Rate = AudioTake.Rate;
@@ -25,9 +25,7 @@ sealed class Wave(int length, bool loops = false)
         {
             float peak = 0;
             for (int i = 0; i < left.Length; i++)
-            {
                 peak = Math.Max(peak, Math.Max(Math.Abs(left[i]), Math.Abs(right[i])));
-            }
             return peak;
         }
     }
@@ -38,15 +36,13 @@ sealed class Wave(int length, bool loops = false)
         sound.AddTo(right, start, toRight, loops);
     }
 
-    /// <summary>Ends the sound softly where nobody hears it any more.</summary>
+    /// Ends the sound softly where nobody hears it any more.
     public void Trim()
     {
         double floor = Peak * Unheard;
         int end = Length;
         while (end > 1 && Math.Abs(left[end - 1]) < floor && Math.Abs(right[end - 1]) < floor)
-        {
             end--;
-        }
         end = Math.Min(Length, end + Fade);
         Array.Resize(ref left, end);
         Array.Resize(ref right, end);

@@ -1,6 +1,6 @@
 namespace Salon.Client.Art.Sounds;
 
-/// <summary>The ivory ball in its bowl.</summary>
+/// The ivory ball in its bowl.
 static class Ball
 {
     public static float[] Fret(Random chance, double hard) =>
@@ -9,7 +9,7 @@ static class Ball
     public static float[] Bowl(Random chance, double touch = 0.0011) =>
         Materials.Mahogany.Vary(chance).Strike(touch);
 
-    /// <summary>On the rim: two rounds of 1.1 s, now near, now far. It turns 31 times a second itself.</summary>
+    /// On the rim: two rounds of 1.1 s, now near, now far. It turns 31 times a second itself.
     public static Wave Roll(Random chance)
     {
         const double seconds = 2.2;
@@ -27,7 +27,7 @@ static class Ball
         return stage.Hear();
     }
 
-    /// <summary>It meets a diamond, tumbles over frets that pass ever slower, and leaves the last word to the pocket.</summary>
+    /// It meets a diamond, tumbles over frets that pass ever slower, and leaves the last word to the pocket.
     public static Wave Fall(Random chance)
     {
         var stage = new Stage(2)
@@ -53,7 +53,7 @@ static class Ball
         .Add(Bowl(chance), 0, 0.5, 0, 0.2)
         .Hear();
 
-    /// <summary>It comes to rest in its pocket.</summary>
+    /// It comes to rest in its pocket.
     public static Wave Settle(Random chance)
     {
         var stage = new Stage(0.4).Add(Cloth.Pat(chance), 0, 0.5);

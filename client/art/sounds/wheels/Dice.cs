@@ -1,17 +1,16 @@
 namespace Salon.Client.Art.Sounds;
 
-/// <summary>Three of them, from left to right.</summary>
+/// Three of them, from left to right.
 static class Dice
 {
     static readonly int[] three = [-1, 0, 1];
 
-    /// <summary>In a felt dish.</summary>
+    /// In a felt dish.
     public static Wave Tumble(Random chance)
     {
         const double seconds = 2;
         var stage = new Stage(seconds, loops: true);
         foreach (int die in three)
-        {
             for (double at = 0.1 * chance.NextDouble(); at < seconds; at += 0.045 + 0.085 * chance.NextDouble())
             {
                 double hard = 0.35 + 0.65 * chance.NextDouble();
@@ -19,11 +18,8 @@ static class Dice
                     .Add(Cloth.Pat(chance), at, hard, 0.4 * die)
                     .Add(Die(chance), at, 0.3 * hard, 0.4 * die);
                 if (chance.Next(4) == 0)
-                {
                     stage.Add(Die(chance), at + 0.012, 0.45 * hard, 0.2 * die);
-                }
             }
-        }
         return stage.Hear();
     }
 

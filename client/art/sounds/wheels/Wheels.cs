@@ -1,9 +1,9 @@
 namespace Salon.Client.Art.Sounds;
 
-/// <summary>What turns under its own weight: great wheels, reels, the bingo drum.</summary>
+/// What turns under its own weight: great wheels, reels, the bingo drum.
 static class Wheels
 {
-    /// <summary>A heavy wheel under way: air, and sixteen flaps of leather a second.</summary>
+    /// A heavy wheel under way: air, and sixteen flaps of leather a second.
     public static Wave Turning(Random chance)
     {
         const double seconds = 1.25;
@@ -15,9 +15,7 @@ static class Wheels
                 0, 0.55, 0.6 * side, 0.05);
         }
         for (int i = 0; i < flaps; i++)
-        {
             stage.Add(Flap(chance), (i + 0.06 * chance.NextDouble()) * seconds / flaps, chance.Near(0.16, 0.25), 0.1);
-        }
         return stage.Hear();
     }
 
@@ -26,7 +24,7 @@ static class Wheels
         .Add(Cloth.Pat(chance), 0.001, 0.25)
         .Hear();
 
-    /// <summary>Paper strips on a drum.</summary>
+    /// Paper strips on a drum.
     public static Wave Reel(Random chance)
     {
         const int strips = 14;
@@ -41,7 +39,7 @@ static class Wheels
         return stage.Hear();
     }
 
-    /// <summary>Balls in a drum, a bell on its axle: 0.1 s after the start and then every 0.6 s, so that numbers fall on its strokes.</summary>
+    /// Balls in a drum, a bell on its axle: 0.1 s after the start and then every 0.6 s, so that numbers fall on its strokes.
     public static Wave Drum(Random chance)
     {
         const double seconds = 1.2;
