@@ -2,7 +2,7 @@ namespace Salon.Net.Tests;
 
 public class FrameSerializerTests
 {
-    public static TheoryData<string> Frames =>
+    internal static readonly string[] Samples =
     [
         """{"t":"login","user":"ann","pass":"p\"w","zone":"checkingserver","p":{"version":["i",80]}}""",
         """{"t":"loginOk","user":"ann"}""",
@@ -16,6 +16,8 @@ public class FrameSerializerTests
         """{"t":"ext","cmd":"MD","p":{"MDOS":["a",[{"bettype":["i",1],"betpos":["s","17"],"betamount":["d",10]}]]}}""",
         """{"t":"ext","cmd":"x","p":{"b":["b",true],"i":["i",7],"d":["d",7],"s":["s",null],"ia":["ia",[1,-2]],"da":["da",[1,2.5]],"sa":["sa",["a","b"]],"a":["a",[]],"o":["o",{"in":["o",{}]}]}}""",
     ];
+
+    public static TheoryData<string> Frames => new(Samples);
 
     [Theory]
     [MemberData(nameof(Frames))]
