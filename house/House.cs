@@ -11,6 +11,7 @@ public sealed partial class House : IDisposable
     readonly Dictionary<string, Player> players = [];
     readonly HashSet<Visit> visits = [];
     readonly List<Room> rooms;
+    bool isClosed;
 
     public House(IEnumerable<Room> rooms, HouseSetup? setup = null)
     {
@@ -45,14 +46,20 @@ public sealed partial class House : IDisposable
         {
             visits.Add(visit);
             visit.Begin();
+            if (isClosed)
+                visit.End("closing");
         }
         return visit;
     }
+
+    /// <summary>Connects a client without a socket: <c>new MemoryTransport(house.Connect, clock)</c>.</summary>
+    public void Connect(MemoryTransport client) => MemoryLine.Join(client, Connect);
 
     public void Dispose()
     {
         lock (Gate)
         {
+            isClosed = true;
             visits.ToList().ForEach(visit => visit.End("closing"));
             Alarms.Dispose();
             Ledger.Dispose();

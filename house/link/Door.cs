@@ -12,20 +12,15 @@ public sealed class Door : IDisposable
     const int MostGuests = 200;
     static readonly TimeSpan HandshakeTime = TimeSpan.FromSeconds(10);
     static readonly TimeSpan GoodbyeTime = TimeSpan.FromSeconds(2);
+    static readonly TimeSpan BetweenFailures = TimeSpan.FromMilliseconds(100);
 
-    readonly House house;
-    readonly SslServerAuthenticationOptions identity;
     readonly TcpListener listener;
     int guests;
+    volatile bool closed;
 
-    public Door(House house, X509Certificate2 certificate, int port)
+    /// <summary>Takes the port, so that only one house can have it. Whoever knocks waits until the door opens.</summary>
+    public Door(int port)
     {
-        this.house = house;
-        identity = new()
-        {
-            ServerCertificateContext = SslStreamCertificateContext.Create(certificate, null, offline: true),
-            EnabledSslProtocols = SslProtocols.Tls12,
-        };
         listener = new(IPAddress.Loopback, port);
         try
         {
@@ -35,7 +30,6 @@ public sealed class Door : IDisposable
         {
             throw new HouseException($"Port {port} is taken by another program.");
         }
-        _ = Welcome();
     }
 
     public int Port => ((IPEndPoint)listener.LocalEndpoint).Port;
@@ -43,40 +37,55 @@ public sealed class Door : IDisposable
     /// <summary>How many links are open.</summary>
     public int Guests => guests;
 
-    public void Dispose() => listener.Dispose();
+    public void Open(House house, X509Certificate2 certificate)
+    {
+        var identity = new SslServerAuthenticationOptions
+        {
+            ServerCertificateContext = SslStreamCertificateContext.Create(certificate, null, offline: true),
+            EnabledSslProtocols = SslProtocols.Tls12,
+        };
+        _ = Welcome(house, identity);
+    }
 
-    async Task Welcome()
+    public void Dispose()
+    {
+        closed = true;
+        listener.Dispose();
+    }
+
+    async Task Welcome(House house, SslServerAuthenticationOptions identity)
     {
         while (true)
         {
             try
             {
-                _ = Serve(await listener.AcceptTcpClientAsync());
+                _ = Serve(await listener.AcceptTcpClientAsync(), house, identity);
             }
-            catch (SocketException error) when (error.SocketErrorCode == SocketError.ConnectionAborted)
-            {
-                // That client was gone before it came in.
-            }
-            catch (Exception error) when (error is SocketException or ObjectDisposedException or InvalidOperationException)
+            catch (Exception) when (closed)
             {
                 return;
+            }
+            catch (SocketException error)
+            {
+                house.Log($"a client could not come in: {error.Message}");
+                await Task.Delay(BetweenFailures, house.Clock);
             }
         }
     }
 
-    async Task Serve(TcpClient client)
+    async Task Serve(TcpClient client, House house, SslServerAuthenticationOptions identity)
     {
         Interlocked.Increment(ref guests);
         using (client)
         {
             client.NoDelay = true;
             if (guests <= MostGuests)
-                await UntilTorn(Talk(client));
+                await UntilTorn(Talk(client, house, identity));
         }
         Interlocked.Decrement(ref guests);
     }
 
-    async Task Talk(TcpClient client)
+    static async Task Talk(TcpClient client, House house, SslServerAuthenticationOptions identity)
     {
         var stream = new SslStream(client.GetStream());
         using (var patience = new CancellationTokenSource(HandshakeTime, house.Clock))

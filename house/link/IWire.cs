@@ -1,6 +1,6 @@
 namespace Salon.GameServer;
 
-/// <summary>One end of a line. What it is given must not come back to the giver within the call.</summary>
+/// <summary>One end of a line: what is written there comes out at the other end.</summary>
 public interface IWire
 {
     void Write(ReadOnlySpan<byte> bytes);
