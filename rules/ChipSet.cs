@@ -2,18 +2,16 @@ using System.Collections.Immutable;
 
 namespace Salon.Rules;
 
-/// <summary>The chips of a table, and how a stake is laid out in them.</summary>
+/// The chips of a table, and how a stake is laid out in them.
 public sealed class ChipSet(params ImmutableArray<int> values)
 {
     public static readonly ChipSet Roulette = new(2, 5, 10, 50, 100, 500, 1000, 3000);
 
-    /// <summary>From the smallest to the largest.</summary>
+    /// From the smallest to the largest.
     public ImmutableArray<int> Values => values;
 
-    /// <summary>
     /// The stack that shows an amount, largest chip first. A rest that is smaller than any chip, and an amount of
     /// nothing, is shown as one smallest chip.
-    /// </summary>
     public List<double> Split(double amount)
     {
         var chips = new List<double>();

@@ -4,7 +4,7 @@ namespace Salon.Rules;
 
 public static class Money
 {
-    /// <summary>Reads an amount as the house writes it. Nothing but a finite amount of zero or more is money.</summary>
+    /// Reads an amount as the house writes it. Nothing but a finite amount of zero or more is money.
     public static bool TryRead(string? text, out double amount)
     {
         var read = double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out amount);
@@ -16,7 +16,7 @@ public static class Money
 
     public static bool IsAmount(double amount) => double.IsFinite(amount) && amount >= 0;
 
-    /// <summary>Cuts off, without rounding, what stands behind the given decimal place.</summary>
+    /// Cuts off, without rounding, what stands behind the given decimal place.
     public static double Cut(double amount, int places)
     {
         const double finestWithDecimals = 1e15;

@@ -1,9 +1,7 @@
 namespace Salon.Rules;
 
-/// <summary>
 /// A player's count of the seconds of a round, which the house corrects now and then. Whatever the count does, bets are
 /// sent once a round: the phase follows from the count alone, and a jump over a second counts as reaching it.
-/// </summary>
 public sealed class RoundClock
 {
     TimeSpan passed;
@@ -30,7 +28,7 @@ public sealed class RoundClock
 
     public bool TakesBets => !IsSent && Phase is RoundPhase.Green or RoundPhase.Yellow;
 
-    /// <summary>Counts the whole seconds of the time that has passed and keeps the rest for later.</summary>
+    /// Counts the whole seconds of the time that has passed and keeps the rest for later.
     public void Advance(TimeSpan elapsed)
     {
         passed += elapsed;
@@ -43,10 +41,8 @@ public sealed class RoundClock
             BeginRound();
     }
 
-    /// <summary>
     /// Takes over the second that the house has told. An answer that only repeats the second of the question is left
     /// aside: it may have been long under way.
-    /// </summary>
     public void Correct(int told)
     {
         awaitsTime = false;
@@ -59,7 +55,7 @@ public sealed class RoundClock
             BeginRound();
     }
 
-    /// <summary>True once a round, when the bets must go out.</summary>
+    /// True once a round, when the bets must go out.
     public bool TakeSend()
     {
         if (IsSent || Second < Cycle.SendFrom || Second > Cycle.CountdownEnd)
@@ -68,7 +64,7 @@ public sealed class RoundClock
         return true;
     }
 
-    /// <summary>True when the house should be asked for the time: once a round at each second that is set for it.</summary>
+    /// True when the house should be asked for the time: once a round at each second that is set for it.
     public bool TakeAsk()
     {
         var due = AsksUpTo(Second);

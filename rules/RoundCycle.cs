@@ -4,7 +4,7 @@ namespace Salon.Rules;
 
 public enum RoundPhase
 {
-    /// <summary>The second of the round is not known yet.</summary>
+    /// The second of the round is not known yet.
     Unknown,
     Green,
     Yellow,
@@ -12,7 +12,7 @@ public enum RoundPhase
     Closed,
 }
 
-/// <summary>The seconds of a round that the house clocks. All players of a room are in the same round.</summary>
+/// The seconds of a round that the house clocks. All players of a room are in the same round.
 public sealed record RoundCycle
 {
     public static readonly RoundCycle ERouletteTimer = new()
@@ -41,23 +41,23 @@ public sealed record RoundCycle
 
     public required int YellowFrom { get; init; }
 
-    /// <summary>No more bets from here on.</summary>
+    /// No more bets from here on.
     public required int RedFrom { get; init; }
 
-    /// <summary>The bets go out in the first moment from here to the end of the countdown.</summary>
+    /// The bets go out in the first moment from here to the end of the countdown.
     public required int SendFrom { get; init; }
 
     public required int CountdownEnd { get; init; }
 
-    /// <summary>The house tells the result.</summary>
+    /// The house tells the result.
     public required int DrawAt { get; init; }
 
-    /// <summary>The house tells every player what he won.</summary>
+    /// The house tells every player what he won.
     public required int PayAt { get; init; }
 
     public required int Length { get; init; }
 
-    /// <summary>The table asks the house for the time at these seconds.</summary>
+    /// The table asks the house for the time at these seconds.
     public required ImmutableArray<int> AskTimeAt { get; init; }
 
     public RoundPhase PhaseAt(int second)

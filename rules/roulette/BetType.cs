@@ -1,6 +1,6 @@
 namespace Salon.Rules;
 
-/// <summary>The kinds of roulette bets. The values travel as "bettype".</summary>
+/// The kinds of roulette bets. The values travel as "bettype".
 public enum BetType
 {
     OTHER = 0,

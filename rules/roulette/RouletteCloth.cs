@@ -2,13 +2,11 @@ using System.Collections.Immutable;
 
 namespace Salon.Rules;
 
-/// <summary>One place on a cloth where chips may lie.</summary>
+/// One place on a cloth where chips may lie.
 public sealed record ClothSpot(BetType Kind, int Position, ImmutableArray<int> Numbers, int MinBet, int MaxBet);
 
-/// <summary>
 /// The spots of a cloth and the limits of its table. The scene places its spots from this list, and the house checks
 /// and pays bets by the same one.
-/// </summary>
 public sealed class RouletteCloth
 {
     const int MinBet = 2;
@@ -32,16 +30,14 @@ public sealed class RouletteCloth
 
     public ImmutableArray<ClothSpot> Spots { get; }
 
-    /// <summary>How much may lie on one number, when every stake is spread over the numbers that it covers.</summary>
+    /// How much may lie on one number, when every stake is spread over the numbers that it covers.
     public double StraightMax => 10_000;
 
     public double TableMax => 1_000_000;
 
     public ClothSpot? Find(BetType kind, int position) => byPlace.GetValueOrDefault((kind, position));
 
-    /// <summary>
     /// Lays a bet that came from a player into a book. Answers what is wrong with it, or nothing when it now lies there.
-    /// </summary>
     public string? Accept(BetBook book, BetType kind, int position, double amount)
     {
         if (Find(kind, position) is not { } spot)
@@ -57,7 +53,7 @@ public sealed class RouletteCloth
         return book.Shares.PassMaximum() ? "the bets pass the limit of a number" : null;
     }
 
-    /// <summary>What the winning bets bring back, their stakes included.</summary>
+    /// What the winning bets bring back, their stakes included.
     public double PaysBack(BetBook book, int winningNumber) =>
         book.Bets
             .Where(bet => bet.Numbers.Contains(winningNumber))

@@ -2,10 +2,8 @@ using System.Collections.Immutable;
 
 namespace Salon.Rules;
 
-/// <summary>
 /// Which numbers a bet covers, by its kind and its position. On every cloth the numbers from 1 on stand in columns of
 /// three: 1, 2, 3, then 4, 5, 6 and so on; where there is a double zero, it is number 37.
-/// </summary>
 public sealed class RouletteLayout
 {
     public const int DoubleZero = 37;
@@ -50,14 +48,14 @@ public sealed class RouletteLayout
         AddInside();
     }
 
-    /// <summary>How many columns of three the cloth has.</summary>
+    /// How many columns of three the cloth has.
     public int Columns { get; }
 
     public static bool IsRed(int number) => Red.Contains(number);
 
     public static bool IsBlack(int number) => Black.Contains(number);
 
-    /// <summary>The covered numbers; none where there is no such bet.</summary>
+    /// The covered numbers; none where there is no such bet.
     public ImmutableArray<int> Covered(BetType kind, int position) =>
         covered.GetValueOrDefault((kind, position), ImmutableArray<int>.Empty);
 

@@ -2,10 +2,8 @@ using System.Collections.Immutable;
 
 namespace Salon.Rules;
 
-/// <summary>
 /// How much of the stakes lies on each number, when every stake is spread evenly over the numbers that it covers. So
 /// one limit holds for a number, however the chips lie.
-/// </summary>
 public sealed class StraightShares(double maximum)
 {
     readonly double[] shares = new double[RouletteLayout.DoubleZero + 1];
@@ -54,7 +52,7 @@ public sealed class StraightShares(double maximum)
         return true;
     }
 
-    /// <summary>For bets that somebody else has checked chip by chip, as <see cref="WouldPassMaximum"/> does.</summary>
+    /// For bets that somebody else has checked chip by chip, as WouldPassMaximum does.
     public bool PassMaximum()
     {
         const double cutAwayByTheCheck = 0.02;
