@@ -1,7 +1,10 @@
+using Salon.Engine.Text;
+
 namespace Salon.Engine;
 
-/// A typeface by its resource path, with the faces that stand in for letters that it lacks.
-public sealed class Font(string name)
+/// A typeface as labels ask for it. `Resources.Load<Font>("Cinzel-Bold")`, or a path that a program registered.
+public sealed class Font(FontFace face)
 {
-    public string Name { get; } = name;
+    public FontFace Face { get; } = face;
+    public string Name => Face.Name;
 }
