@@ -24,11 +24,15 @@ public sealed class RouletteCloth
         Layout = layout;
         Spots = [.. layout.Bets.Where(isOnCloth).Order().Select(bet => SpotOf(bet.Kind, bet.Position))];
         byPlace = Spots.ToDictionary(spot => (spot.Kind, spot.Position));
+        Numbers = [.. Spots.Where(spot => spot.Kind == BetType.STRAIGHT).Select(spot => spot.Position)];
     }
 
     public RouletteLayout Layout { get; }
 
     public ImmutableArray<ClothSpot> Spots { get; }
+
+    /// What the wheel can bring.
+    public ImmutableArray<int> Numbers { get; }
 
     /// How much may lie on one number, when every stake is spread over the numbers that it covers.
     public double StraightMax => 10_000;
