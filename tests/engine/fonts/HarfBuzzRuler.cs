@@ -8,12 +8,12 @@ namespace Salon.Engine.Tests.Fonts;
 sealed class HarfBuzzRuler : IDisposable
 {
     readonly Face face;
-    readonly Font font;
+    readonly HarfBuzzSharp.Font font;
 
     public HarfBuzzRuler(SKTypeface typeface)
     {
         face = new Face((_, tag) => Table(typeface, tag)) { UnitsPerEm = typeface.UnitsPerEm };
-        font = new Font(face);
+        font = new HarfBuzzSharp.Font(face);
         font.SetScale(face.UnitsPerEm, face.UnitsPerEm);
         font.SetFunctionsOpenType();
     }
