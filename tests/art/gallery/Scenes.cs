@@ -13,5 +13,6 @@ static class Scenes
         ("cards-large", CardScene.Large),
         ("dice", DiceScene.Paint),
         ("wheels", WheelScene.Paint),
+        ("posters", PosterScene.Paint),
     ];
 }
