@@ -1,0 +1,22 @@
+namespace Salon.Engine;
+
+/// Process-wide state starts clean with every game: a class with statics registers how they are reset.
+public static class Statics
+{
+    static readonly List<Action> resets = [];
+
+    public static void OnReset(Action reset)
+    {
+        lock (resets)
+            resets.Add(reset);
+    }
+
+    internal static void Reset()
+    {
+        Action[] all;
+        lock (resets)
+            all = [.. resets];
+        foreach (var reset in all)
+            reset();
+    }
+}
