@@ -53,10 +53,8 @@ public static partial class MirelArt
         Add(Kind.Arch);
     }
 
-    public static Color White(float a) => new(1, 1, 1, a);
-
-    /// t = 0 is the light top of the foil, 1 its dark foot.
-    public static Color Foil(float t) => MirelTheme.Evaluate(MirelTheme.FoilStops, MirelTheme.FoilColors, t);
+    /// Describes a sprite at a density.
+    public static Piece Make(Kind kind, float a, float b, int density) => SpritePainters.Make(kind, a, b, density);
 
     /// Rounds halves up, unlike colours of vertices.
     public static Color32 ToColor32(Color colour) => new(Q(colour.R), Q(colour.G), Q(colour.B), Q(colour.A));

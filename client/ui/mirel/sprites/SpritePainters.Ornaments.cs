@@ -1,10 +1,11 @@
 using System.Numerics;
+using Salon.Engine;
 using static Salon.Client.Mirel.Core.ArtMath;
 
 namespace Salon.Client.Mirel;
 
 /// The ornaments that are drawn from several shapes.
-public static partial class MirelArt
+static partial class SpritePainters
 {
     const float HalfPi = 1.5707964f;
     const float TwoPi = 6.2831855f;
@@ -109,7 +110,7 @@ public static partial class MirelArt
         float r = c - 0.35f;
         float rim = 1.75f * scale;
         float cross = 1.2f * scale;
-        Square(p, "wheelglyph_" + F(size), n);
+        Square(p, "wheelglyph_" + MirelArt.F(size), n);
         p.Fn = (x, y) =>
         {
             float dx = x - c;

@@ -1,15 +1,16 @@
 using System.Numerics;
+using Salon.Engine;
 using static Salon.Client.Mirel.Core.ArtMath;
 
 namespace Salon.Client.Mirel;
 
 /// Describes each kind of sprite at a density: size, border, pivot and painter.
 /// Painters run once for every texel, so they keep what can be computed before.
-public static partial class MirelArt
+static partial class SpritePainters
 {
     public static Piece Make(Kind kind, float a, float b, int density)
     {
-        var p = new Piece { Kind = kind, Key = KeyOf(kind, a, b), Ppu = 100 * density };
+        var p = new Piece { Kind = kind, Key = MirelArt.KeyOf(kind, a, b), Ppu = 100 * density };
         float scale = density;
         switch (kind)
         {
@@ -40,6 +41,11 @@ public static partial class MirelArt
         return p;
     }
 
+    public static Color White(float a) => new(1, 1, 1, a);
+
+    /// t = 0 is the light top of the foil, 1 its dark foot.
+    public static Color Foil(float t) => MirelTheme.Evaluate(MirelTheme.FoilStops, MirelTheme.FoilColors, t);
+
     static void Square(Piece p, string name, int n, float border = 0)
     {
         p.Name = name;
@@ -66,7 +72,7 @@ public static partial class MirelArt
         float cut = scale * chamfer;
         int border = SliceBorder(cut);
         int n = 2 * border + 2;
-        Square(p, "chamfer_" + F(chamfer), n, border);
+        Square(p, "chamfer_" + MirelArt.F(chamfer), n, border);
         p.Fn = (x, y) => White(Cov(Chamfer(x, y, n, n, cut)));
     }
 
@@ -76,7 +82,7 @@ public static partial class MirelArt
         float width = scale * stroke;
         int border = SliceBorder(cut + width);
         int n = 2 * border + 2;
-        Square(p, "ring_" + F(chamfer) + "_" + F(stroke), n, border);
+        Square(p, "ring_" + MirelArt.F(chamfer) + "_" + MirelArt.F(stroke), n, border);
         p.Fn = (x, y) => White(Stroke(Chamfer(x, y, n, n, cut), width));
     }
 
@@ -86,7 +92,7 @@ public static partial class MirelArt
         int border = SliceBorder(cut);
         int w = 2 * border + 2;
         int h = Texels(scale * height, 4);
-        p.Name = "foilface_" + F(height) + "_" + F(chamfer);
+        p.Name = "foilface_" + MirelArt.F(height) + "_" + MirelArt.F(chamfer);
         p.W = w;
         p.H = h;
         p.Border = new Vector4(border, 0, border, 0);
@@ -103,7 +109,7 @@ public static partial class MirelArt
     {
         int n = Texels(scale * size, 3);
         float r = n / 2f;
-        Square(p, "diamond_" + F(size), n);
+        Square(p, "diamond_" + MirelArt.F(size), n);
         p.Fn = (x, y) => White(Cov(Diamond(x, y, r, r, r)));
     }
 
@@ -112,7 +118,7 @@ public static partial class MirelArt
         int n = Texels(scale * size, 3);
         float r = n / 2f;
         float width = scale * stroke;
-        Square(p, "diamondring_" + F(size) + "_" + F(stroke), n);
+        Square(p, "diamondring_" + MirelArt.F(size) + "_" + MirelArt.F(stroke), n);
         p.Fn = (x, y) => White(Stroke(Diamond(x, y, r, r, r), width));
     }
 
@@ -122,7 +128,7 @@ public static partial class MirelArt
         const float Shaded = 0.84f;
         int n = Texels(scale * size, 3);
         float r = n / 2f;
-        Square(p, "foildiamond_" + F(size), n);
+        Square(p, "foildiamond_" + MirelArt.F(size), n);
         p.Fn = (x, y) =>
         {
             float facet = Lit + (Shaded - Lit) * Clamp01(x - r + 0.5f);
@@ -136,7 +142,7 @@ public static partial class MirelArt
         int n = Texels(scale * size, 2);
         float c = n / 2f;
         float r = c - 0.35f;
-        Square(p, "disc_" + F(size), n);
+        Square(p, "disc_" + MirelArt.F(size), n);
         p.Fn = (x, y) => White(Cov(Circle(x, y, c, c, r)));
     }
 
@@ -146,7 +152,7 @@ public static partial class MirelArt
         float c = n / 2f;
         float r = c - 0.35f;
         float width = scale * stroke;
-        Square(p, "circlering_" + F(size) + "_" + F(stroke), n);
+        Square(p, "circlering_" + MirelArt.F(size) + "_" + MirelArt.F(stroke), n);
         p.Fn = (x, y) => White(Stroke(Circle(x, y, c, c, r), width));
     }
 
