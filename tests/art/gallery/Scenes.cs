@@ -1,0 +1,13 @@
+using Salon.Client.Art;
+
+namespace Salon.Art.Gallery;
+
+static class Scenes
+{
+    public static IEnumerable<(string Name, Func<float, string, byte[]> Paint)> All =>
+    [
+        ("roulette", RouletteScene.Untimed),
+        ("roulette-timed", RouletteScene.Timed),
+        ("sheet", SheetScene.Paint),
+    ];
+}
