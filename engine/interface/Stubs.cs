@@ -3,20 +3,9 @@ using System.Numerics;
 namespace Salon.Engine;
 
 // Filled by the interface's own files.
-static class InterfaceEvents
-{
-    public static void Pointer() { }
-    public static void Keyboard() { }
-}
-
 static class InterfaceLayout
 {
     public static void Settle() { }
-}
-
-public abstract partial class Control
-{
-    protected void StateChanged() { }
 }
 
 public sealed partial class TextField
@@ -28,6 +17,7 @@ public sealed partial class TextField
             Changed.Invoke(value);
     }
 
+    internal bool TakeKey(in InputFeed.Event next) => false;
     public void BeginEdit() => Editing = true;
     public void EndEdit() => Editing = false;
 }

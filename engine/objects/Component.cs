@@ -54,6 +54,9 @@ public abstract partial class Component
     protected virtual void OnFocus(bool focused) { }
     protected virtual void OnQuit() { }
 
+    /// The engine's own half of OnEnable and OnDisable, which a class may override without calling the base.
+    internal virtual void Switched(bool on) { }
+
     /// Takes the component off its node at the end of the frame.
     public void Remove()
     {
@@ -81,12 +84,14 @@ public abstract partial class Component
         if (runs)
         {
             Hooks.Add(this);
+            Switched(true);
             Guarded(OnEnable);
         }
         else
         {
             Hooks.Remove(this);
             Guarded(OnDisable);
+            Switched(false);
         }
     }
 
@@ -106,6 +111,7 @@ public abstract partial class Component
             running = false;
             Hooks.Remove(this);
             Guarded(OnDisable);
+            Switched(false);
         }
         Alive = false;
         EndRoutines();
