@@ -88,8 +88,9 @@ public partial class TestHost
         Step();
     }
 
-    /// What a shown label says: the one on the named node, or the first below it.
-    public static string Text(string name) => Shown(name).GetInChildren<Label>()?.Text ?? throw new InvalidOperationException($"There is no text on {name}");
+    /// What is written in a shown field or on a shown label: on the named node, or the first below it.
+    public static string Text(string name) => Shown(name) is var node && node.Get<TextField>() is { } field ? field.Text
+        : node.GetAllInChildren<Label>().Find(label => label.Enabled)?.Text ?? throw new InvalidOperationException($"There is no text on {name}");
 
     public static bool Sees(string name) => Find.ByName(name) is not null;
 

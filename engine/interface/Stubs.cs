@@ -8,20 +8,6 @@ static class InterfaceLayout
     public static void Settle() { }
 }
 
-public sealed partial class TextField
-{
-    void SetText(string value, bool tell)
-    {
-        text = value;
-        if (tell)
-            Changed.Invoke(value);
-    }
-
-    internal bool TakeKey(in InputFeed.Event next) => false;
-    public void BeginEdit() => Editing = true;
-    public void EndEdit() => Editing = false;
-}
-
 public sealed partial class ScrollView
 {
     Vector2 ReadPosition() => default;

@@ -12,6 +12,7 @@ sealed class Pointer(bool isTouch)
     readonly PressedButton?[] pressed = new PressedButton?[3];
     Vector2 place = new(-1, -1);
     Node? lastClicked;
+    Vector2 lastClickPlace;
     double lastClickAt = double.NegativeInfinity;
     int clicks;
 
@@ -73,8 +74,9 @@ sealed class Pointer(bool isTouch)
 
     int Clicked(Node node)
     {
-        clicks = node == lastClicked && Time.RealNow - lastClickAt <= DoubleClickSeconds ? clicks + 1 : 1;
-        (lastClicked, lastClickAt) = (node, Time.RealNow);
+        var again = node == lastClicked && Time.RealNow - lastClickAt <= DoubleClickSeconds && Vector2.Distance(place, lastClickPlace) < Selection.DragThreshold;
+        clicks = again ? clicks + 1 : 1;
+        (lastClicked, lastClickAt, lastClickPlace) = (node, Time.RealNow, place);
         return clicks;
     }
 
