@@ -11,7 +11,7 @@ sealed class Pointer(bool isTouch)
     readonly PointerEvent hover = new() { IsTouch = isTouch };
     readonly PressedButton?[] pressed = new PressedButton?[3];
     Vector2 place = new(-1, -1);
-    Node? lastClicked;
+    (Node, MouseButton)? lastClicked;
     Vector2 lastClickPlace;
     double lastClickAt = double.NegativeInfinity;
     int clicks;
@@ -69,14 +69,14 @@ sealed class Pointer(bool isTouch)
             return;
         Hover();
         press.Event.Met = hover.Met;
-        press.Release(clicks ? Clicked : null);
+        press.Release(clicks ? node => Clicked(node, button) : null);
     }
 
-    int Clicked(Node node)
+    int Clicked(Node node, MouseButton button)
     {
-        var again = node == lastClicked && Time.RealNow - lastClickAt <= DoubleClickSeconds && Vector2.Distance(place, lastClickPlace) < Selection.DragThreshold;
+        var again = (node, button) == lastClicked && Time.RealNow - lastClickAt <= DoubleClickSeconds && Vector2.Distance(place, lastClickPlace) < Selection.DragThreshold;
         clicks = again ? clicks + 1 : 1;
-        (lastClicked, lastClickAt, lastClickPlace) = (node, Time.RealNow, place);
+        (lastClicked, lastClickAt, lastClickPlace) = ((node, button), Time.RealNow, place);
         return clicks;
     }
 

@@ -34,9 +34,9 @@ public class PointerTests
             left = root.Box("left", 0, 0, 50, 50, Color.White).Node.Add<Watcher>();
             right = root.Box("right", 100, 0, 50, 50, Color.White).Node.Add<Watcher>();
         });
-        foreach (var x in new[] { 10, 110 })
+        foreach (var x in new[] { 25, 125 })
         {
-            InputFeed.Move(new(x, 700));
+            InputFeed.Move(new(x, 695));
             InputFeed.Button(MouseButton.Left, true);
             InputFeed.Button(MouseButton.Left, false);
         }
@@ -46,7 +46,7 @@ public class PointerTests
         Assert.Equal("enter, down, up, Left 1", right.Taken());
         host.Click("right");
         host.Click("right", MouseButton.Right);
-        Assert.Equal("down, up, Left 2, down, up, Right 3", right.Taken());
+        Assert.Equal("down, up, Left 2, down, up, Right 1", right.Taken());
         host.Seconds(1);
         host.Click("right");
         Assert.Equal("down, up, Left 1", right.Taken());
