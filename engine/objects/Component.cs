@@ -4,6 +4,7 @@ namespace Salon.Engine;
 public abstract partial class Component
 {
     bool enabled = true, created, running, started;
+    System.Numerics.Vector2? toldSize;
 
     public Node Node { get; internal set; } = null!;
     public NodeRect Rect => Node.Rect ?? throw new InvalidOperationException($"{Node.Name} has no rectangle");
@@ -41,7 +42,7 @@ public abstract partial class Component
     protected virtual void OnDisable() { }
     protected virtual void OnDestroy() { }
 
-    /// The node's rectangle has another size than at the last frame.
+    /// The node's rectangle has another size than when this was last called; the first time it is called after OnStart.
     protected virtual void OnRectChanged() { }
     protected virtual void OnParentChanged() { }
 
@@ -134,7 +135,14 @@ public abstract partial class Component
     internal void CallStep() { try { OnStep(); } catch (Exception e) { Report(e); } }
     internal void CallFrame() { try { OnFrame(); } catch (Exception e) { Report(e); } }
     internal void CallLateFrame() { try { OnLateFrame(); } catch (Exception e) { Report(e); } }
-    internal void CallRectChanged() => Guarded(OnRectChanged);
+    internal void TellSize()
+    {
+        if (Node.Rect is not { } rect || rect.Size == toldSize)
+            return;
+        toldSize = rect.Size;
+        Guarded(OnRectChanged);
+    }
+
     internal void CallParentChanged() { if (created && Alive) Guarded(OnParentChanged); }
     internal void CallPause(bool paused) => Guarded(() => OnPause(paused));
     internal void CallFocus(bool focused) => Guarded(() => OnFocus(focused));

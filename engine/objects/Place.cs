@@ -7,6 +7,9 @@ public sealed partial class Node
 {
     static int changes;
 
+    /// Changes whenever any node's place or rectangle did.
+    internal static int Changes => changes;
+
     Vector3 localPosition;
     Quaternion localRotation = Quaternion.Identity;
     Vector3 localScale = Vector3.One;

@@ -19,8 +19,10 @@ static class Navigator
             Key.Left => from.Neighbor(Direction.Left),
             _ => from.Neighbor(Direction.Right),
         };
-        if (to is not null)
-            Selection.Select(to.Node, byKeys: true);
+        if (to is null)
+            return;
+        Selection.Select(to.Node, byKeys: true);
+        to.Node.GetInParents<ScrollView>()?.Reveal(to.Rect);
     }
 
     /// Tab follows an explicit way down or up where there is one, else the order in which the scene was built, round and round.

@@ -24,7 +24,11 @@ public abstract class Graphic : Component
     public Canvas? Canvas => Node.GetInParents<Canvas>();
 
     /// The mesh will be filled anew before it is next drawn.
-    public void MeshChanged() => MeshVersion++;
+    public void MeshChanged()
+    {
+        MeshVersion++;
+        InterfaceLayout.Ask();
+    }
 
     [field: NotCopied] internal int MeshVersion { get; private set; } = 1;
 
