@@ -5,10 +5,12 @@ public static class Statics
 {
     static readonly List<Action> resets = [];
 
+    /// Also runs it now: a class may first be touched in the middle of a game.
     public static void OnReset(Action reset)
     {
         lock (resets)
             resets.Add(reset);
+        reset();
     }
 
     internal static void Reset()
