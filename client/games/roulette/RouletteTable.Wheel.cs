@@ -18,7 +18,7 @@ public abstract partial class RouletteTable
     public RouletteWheel innerWheel = null!;
     public RouletteWheel baseWheel = null!;
 
-    public RouletteBall ballManager { get; private set; } = null!;
+    protected RouletteBall ballManager = null!;
     protected RouletteCamera? closeCamera;
 
     /// Result of the round as the house told it, for the history.

@@ -23,6 +23,7 @@ public abstract class RouletteWheel : Component
     int wheelResult1;
     RouletteTable gameLogic = null!;
     RouletteResults results = null!;
+    RouletteBall ball = null!;
     Node? m_gMiddlewheel;
 
     public bool bIsWheelStop { get; private set; }
@@ -47,6 +48,7 @@ public abstract class RouletteWheel : Component
     {
         gameLogic = Find.ByTag("GameController")!.Get<RouletteTable>()!;
         results = Find.ByType<RouletteResults>()!;
+        ball = Find.ByType<RouletteBall>()!;
         m_gMiddlewheel = Find.ByName("Object004");
     }
 
@@ -92,7 +94,7 @@ public abstract class RouletteWheel : Component
         }
         speed = SpeedAfterStop;
         bIsWheelStop = true;
-        gameLogic.ballManager.RestAtLast();
+        ball.RestAtLast();
         results.ShowNumber(wheelResult1);
         gameLogic.CheckIfWheelHasStop();
     }
