@@ -31,7 +31,7 @@ public static class ChipPainter
     public static Painting PaintLying(int value, float density, float radius = OnFelt)
     {
         var face = radius * Squash;
-        return Easel.Paint(new SKSize(2 * radius, 2 * face + Rise), new Edges(1), density, canvas =>
+        return Easel.Paint(new SKSize(2 * radius, 2 * face + Rise), new Edges(2), density, canvas =>
         {
             canvas.Translate(radius, face);
             Draw(canvas, ChipLook.Of(value), radius, Squash, Rise);

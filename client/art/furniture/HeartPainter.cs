@@ -22,8 +22,11 @@ public static class HeartPainter
                 canvas.FillCircle(0, 0, Radius, ((Ink)Palette.Gold300.Faded(state == ButtonState.Hovered ? 0.55f : 0.3f)).Blurred(10));
             Bezel.Draw(canvas, Radius);
             DrawDisc(canvas);
-            canvas.TextOnGold(text, 0, 0, Fitting(text));
             DrawState(canvas, state);
+            if (state == ButtonState.Disabled)
+                canvas.Text(text, 0, 0, Fitting(text), Palette.Gold100.Faded(0.45f));
+            else
+                canvas.TextOnGold(text, 0, state == ButtonState.Pressed ? 1 : 0, Fitting(text));
         });
 
     static void DrawDisc(SKCanvas canvas)
@@ -46,7 +49,7 @@ public static class HeartPainter
         if (state == ButtonState.Hovered)
             canvas.Fill(disc, Palette.White(0.12f));
         if (state == ButtonState.Disabled)
-            canvas.Fill(disc, Palette.Black(0.55f));
+            canvas.Fill(disc, Palette.Black(0.72f));
         if (state != ButtonState.Pressed)
             return;
         canvas.Fill(disc, Palette.Black(0.12f));

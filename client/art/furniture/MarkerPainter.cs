@@ -15,7 +15,7 @@ public static class MarkerPainter
 
     static readonly Gradient ball = new((0, SKColors.White), (0.3f, Palette.Gold100), (0.7f, Palette.Gold500), (1, Palette.Gold900));
 
-    public static Painting Paint(float density) => Easel.Paint(size, new Edges(4, 0, 8, 0), density, canvas =>
+    public static Painting Paint(float density) => Easel.Paint(size, new Edges(4, 0, 10, 6), density, canvas =>
     {
         canvas.Translate(size.Width / 2, Foot);
         canvas.Scale(0.8f);
