@@ -7,6 +7,9 @@ readonly struct RoundedCube(float yaw)
 {
     public const float Rounding = 0.24f;
 
+    // From the middle to the rounded corner.
+    static readonly float ReachSquared = MathF.Pow(MathF.Sqrt(3) * (1 - Rounding) + Rounding, 2);
+
     readonly Matrix4x4 turn = Matrix4x4.CreateRotationY(yaw), back = Matrix4x4.CreateRotationY(-yaw);
 
     public Vector3 Inside(Vector3 point) => Vector3.Transform(point, back);
@@ -30,12 +33,19 @@ readonly struct RoundedCube(float yaw)
 
     public bool Hit(Vector3 from, Vector3 direction, out Vector3 at)
     {
-        const float Far = 12, Close = 0.001f;
+        const float Close = 0.002f;
+        at = default;
         var (origin, along) = (Inside(from), Vector3.TransformNormal(direction, back));
-        for (float way = 0; way < Far;)
+
+        // Only the way through the ball round the cube has to be searched.
+        var middle = -Vector3.Dot(origin, along);
+        var half = ReachSquared - (origin + along * middle).LengthSquared();
+        if (half <= 0)
+            return false;
+        half = MathF.Sqrt(half);
+        for (var way = MathF.Max(middle - half, 0); way < middle + half;)
         {
-            var point = origin + along * way;
-            var distance = LocalDistance(point);
+            var distance = LocalDistance(origin + along * way);
             if (distance < Close)
             {
                 at = from + direction * way;
@@ -43,7 +53,6 @@ readonly struct RoundedCube(float yaw)
             }
             way += distance;
         }
-        at = default;
         return false;
     }
 }
