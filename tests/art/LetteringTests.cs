@@ -43,7 +43,7 @@ public class LetteringTests
         Assert.InRange(Drawn("Жуков", style, Align.Left).Width, style.Width("Жуков") * 0.9f, style.Width("Жуков"));
     }
 
-    // The box round all ink, in a picture whose middle is the line's place.
+    /// The box round all ink, in a picture whose middle is the line's place.
     static SKRectI Drawn(string text, TextStyle style, Align align)
     {
         var painting = Easel.Paint(new SKSize(Size, Size), 1, canvas => canvas.Text(text, Size / 2, Size / 2, style, SKColors.White, align));

@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Salon.Client.Art;
 
-// A cube of half edge 1 with rounded edges, turned about the upright axis: distance, normal and the first hit of a ray.
+/// A cube of half edge 1 with rounded edges, turned about the upright axis: distance, normal and the first hit of a ray.
 readonly struct RoundedCube(float yaw)
 {
     public const float Rounding = 0.24f;
 
-    // From the middle to the rounded corner.
+    /// From the middle to the rounded corner.
     static readonly float ReachSquared = MathF.Pow(MathF.Sqrt(3) * (1 - Rounding) + Rounding, 2);
 
     readonly Matrix4x4 turn = Matrix4x4.CreateRotationY(yaw), back = Matrix4x4.CreateRotationY(-yaw);
@@ -24,7 +24,7 @@ readonly struct RoundedCube(float yaw)
         return Vector3.Max(corner, default).Length() + MathF.Min(MathF.Max(corner.X, MathF.Max(corner.Y, corner.Z)), 0) - Rounding;
     }
 
-    // On flat parts the normal points along one axis, on rounded ones away from the edge's core.
+    /// On flat parts the normal points along one axis, on rounded ones away from the edge's core.
     public static Vector3 LocalNormal(Vector3 point)
     {
         var core = Vector3.Clamp(point, new Vector3(Rounding - 1), new Vector3(1 - Rounding));

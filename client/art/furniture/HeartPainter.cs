@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-// The heart of the round on untimed tables: one gold disc that says Spin, Deal, Play or Stop.
+/// The heart of the round on untimed tables: one gold disc that says Spin, Deal, Play or Stop.
 public static class HeartPainter
 {
     const float Radius = TablePlan.HeartRadius, Disc = Radius - 6;
@@ -56,7 +56,7 @@ public static class HeartPainter
         canvas.InnerShade(disc, 1.5f, 3, 4, 0.65f);
     }
 
-    // Longer words keep inside the engraved circle.
+    /// Longer words keep inside the engraved circle.
     static TextStyle Fitting(string text)
     {
         const float Room = 72;

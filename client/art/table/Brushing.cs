@@ -1,6 +1,6 @@
 namespace Salon.Client.Art;
 
-// Hands and brushes leave cloth a little lighter here and darker there: soft clouds of light round 1.
+/// Hands and brushes leave cloth a little lighter here and darker there: soft clouds of light round 1.
 sealed class Brushing
 {
     readonly Cloud wide, fine;
@@ -13,7 +13,7 @@ sealed class Brushing
 
     public float At(int x, int y) => 1 + wide.At(x, y) + fine.At(x, y);
 
-    // Random heights on a grid, with smooth slopes between them.
+    /// Random heights on a grid, with smooth slopes between them.
     readonly struct Cloud(float width, float height, uint seed, float depth)
     {
         const int Cells = 256;

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-// Felt with what is printed on it, under the lamp.
+/// Felt with what is printed on it, under the lamp.
 static class Cloth
 {
     public static byte[] Paint(int width, int height, float density, SKColor dye, Action<SKCanvas> print)
@@ -48,7 +48,7 @@ static class Cloth
         return color;
     }
 
-    // Lays the felt under the ink that is there already; hairs stick out of the ink.
+    /// Lays the felt under the ink that is there already; hairs stick out of the ink.
     static void Blend(Span<byte> pixel, Vector3 felt, Vector3 inkLight, float hair, float dither)
     {
         if (pixel[3] != 0)
