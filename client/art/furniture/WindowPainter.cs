@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-// The chrome of a window: plate with a stepped inner frame, the keystone on its upper edge, the line under its title.
+/// The chrome of a window: plate with a stepped inner frame, the keystone on its upper edge, the line under its title.
 public static class WindowPainter
 {
     const float Cut = 22, FrameInset = 10, Step = 14, StepLine = 6.5f;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-// Everything that is printed on the felt of a roulette table.
+/// Everything that is printed on the felt of a roulette table.
 public static class ClothPrint
 {
     public static readonly SKColor Ink = Palette.Hex(0xF2E3BC);

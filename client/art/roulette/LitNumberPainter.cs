@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-// A number on the cloth that lights up: a hovered bet covers it, or it has won. Lies exactly over the printed one.
+/// A number on the cloth that lights up: a hovered bet covers it, or it has won. Lies exactly over the printed one.
 public static class LitNumberPainter
 {
     const float Inset = 2.5f, EdgeWidth = 2.2f;

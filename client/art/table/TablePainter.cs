@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-// Felt, print and rails with their seats: all that never moves at a table, in one picture.
+/// Felt, print and rails with their seats: all that never moves at a table, in one picture.
 public static class TablePainter
 {
     public static Painting Paint(TableLook look, float density)
@@ -39,7 +39,7 @@ public sealed record TableLook(SKColor Felt, Action<SKCanvas> Print)
 {
     public IReadOnlyList<Seat> Seats { get; init; } = [];
 
-    // Numbers of the seats that carry an ornament instead.
+    /// Numbers of the seats that carry an ornament instead.
     public IReadOnlyList<int> UnusedSeats { get; init; } = [];
 
     public bool HasChipTray { get; init; } = true;

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Art.Gallery;
 
-// The furniture as the game will put it together, with words in place.
+/// The furniture as the game will put it together, with words in place.
 static class Furniture
 {
     public static readonly Seat

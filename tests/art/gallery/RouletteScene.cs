@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Art.Gallery;
 
-// Roulette tables as a player sees them. The wheel is no painting: wheel.png in the folder stands in for it.
+/// Roulette tables as a player sees them. The wheel is no painting: wheel.png in the folder stands in for it.
 static class RouletteScene
 {
     static readonly ClothPlan plan = new("KIVO 36");

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Art.Gallery;
 
-// All furniture on one page.
+/// All furniture on one page.
 static class SheetScene
 {
     static readonly TextStyle caption = new(TextStyle.Body, 12);
