@@ -67,6 +67,14 @@ static class RouletteScene
         return table.Png();
     }
 
+    public static byte[] American(float density, string folder)
+    {
+        var cloth = new ClothPlan("KIVO 36") { Zeros = ["0", "00"] };
+        using var table = Table(density, new TableLook(Felts.Ruby, canvas => ClothPrint.Draw(canvas, cloth)));
+        table.Put(LitNumberPainter.PaintZero(cloth, 1, density), 582, 271);
+        return table.Png();
+    }
+
     static Tabletop Table(float density, TableLook look)
     {
         var table = new Tabletop(TablePlan.Width, TablePlan.Height, density);
