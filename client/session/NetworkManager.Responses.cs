@@ -100,7 +100,7 @@ public sealed partial class NetworkManager
     void TakeRooms(string rooms)
     {
         rooms = rooms.Trim();
-        if (rooms != "NOROOM")
+        if (rooms is not ("" or "NOROOM"))
             games = [.. rooms.Split(ListSeparator)];
     }
 
