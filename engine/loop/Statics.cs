@@ -5,7 +5,7 @@ public static class Statics
 {
     static readonly List<Action> resets = [];
 
-    /// Also runs it now: a class may first be touched in the middle of a game.
+    /// Call it in the class's static constructor: it also runs at once, so that the first game starts as clean as the next.
     public static void OnReset(Action reset)
     {
         lock (resets)
