@@ -1,0 +1,55 @@
+using System.Runtime.InteropServices;
+
+namespace Salon.Engine;
+
+/// A vertex as the card takes it: device pixels of the screen, y downwards; straight colour.
+[StructLayout(LayoutKind.Sequential)]
+public struct ScreenVertex
+{
+    public float X, Y;
+    public uint Color;
+    public float U, V, U2, V2;
+}
+
+/// Rectangle in device pixels, y downwards, beyond which nothing is drawn; its edges fade over the softness.
+public readonly record struct Clip(float Left, float Top, float Right, float Bottom, float SoftX, float SoftY)
+{
+    public static readonly Clip None = new(-1e6f, -1e6f, 1e6f, 1e6f, 0, 0);
+
+    /// What both leave; soft where the inner one is, else as soft as the outer one.
+    public Clip Within(in Clip outer) => new(
+        Math.Max(Left, outer.Left), Math.Max(Top, outer.Top), Math.Min(Right, outer.Right), Math.Min(Bottom, outer.Bottom),
+        SoftX > 0 ? SoftX : outer.SoftX, SoftY > 0 ? SoftY : outer.SoftY);
+
+    public bool Contains(float x, float y) => x >= Left && x < Right && y >= Top && y < Bottom;
+}
+
+/// One mesh of quads (4 vertices each; a triangle repeats its last corner), kept by its graphic until it changes.
+public struct DrawItem
+{
+    public ScreenVertex[] Vertices;
+    public int QuadCount;
+    public Texture? Texture;
+    public Material Material;
+    public Clip Clip;
+    /// A scene of solids to be drawn here instead of a texture.
+    public SolidView? Solids;
+}
+
+/// What the screen shows, back to front, from the picture area's upper left corner. Knows no graphics card.
+public sealed class DrawList
+{
+    DrawItem[] items = new DrawItem[256];
+
+    public int Count { get; private set; }
+    public ReadOnlySpan<DrawItem> Items => items.AsSpan(0, Count);
+
+    public void Clear() => Count = 0;
+
+    public void Add(in DrawItem item)
+    {
+        if (Count == items.Length)
+            Array.Resize(ref items, Count * 2);
+        items[Count++] = item;
+    }
+}

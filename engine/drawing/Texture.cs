@@ -1,0 +1,70 @@
+namespace Salon.Engine;
+
+public enum Filter { Point, Bilinear }
+public enum Wrapping { Clamp, Repeat }
+
+/// A picture's pixels: RGBA, premultiplied, upper row first. The presenter brings them to the graphics card when first
+/// drawn, and again the parts that changed.
+public sealed class Texture
+{
+    readonly List<(int X, int Y, int Width, int Height)> changed = [];
+
+    public Texture(int width, int height, byte[] pixels, string name = "")
+    {
+        if (pixels.Length != width * height * 4)
+            throw new ArgumentException($"{width} × {height} needs {width * height * 4} bytes, not {pixels.Length}");
+        (Width, Height, Pixels, Name) = (width, height, pixels, name);
+    }
+
+    /// From straight colours, lower row first, as drawing code fills them.
+    public static Texture FromColors(
+        int width, int height, ReadOnlySpan<Color32> colors, string name = "",
+        Filter filter = Filter.Bilinear, Wrapping wrapping = Wrapping.Clamp)
+    {
+        var pixels = new byte[width * height * 4];
+        for (var y = 0; y < height; y++)
+            for (var x = 0; x < width; x++)
+            {
+                var c = colors[(height - 1 - y) * width + x];
+                var at = (y * width + x) * 4;
+                pixels[at] = Multiplied(c.R, c.A);
+                pixels[at + 1] = Multiplied(c.G, c.A);
+                pixels[at + 2] = Multiplied(c.B, c.A);
+                pixels[at + 3] = c.A;
+            }
+        return new(width, height, pixels, name) { Filter = filter, Wrapping = wrapping };
+
+        static byte Multiplied(byte channel, byte alpha) => (byte)((channel * alpha + 127) / 255);
+    }
+
+    /// One white texel, for what has no picture.
+    public static Texture White { get; } = new(1, 1, [255, 255, 255, 255], "white");
+
+    public string Name { get; set; }
+    public int Width { get; }
+    public int Height { get; }
+    public byte[] Pixels { get; }
+    public Filter Filter { get; init; } = Filter.Bilinear;
+    public Wrapping Wrapping { get; init; } = Wrapping.Clamp;
+    public bool Mipmaps { get; init; }
+    public bool Alive { get; private set; } = true;
+
+    /// The presenter's own handle.
+    public object? OnCard { get; set; }
+
+    /// Tells that these pixels were written anew.
+    public void Touch(int x, int y, int width, int height) => changed.Add((x, y, width, height));
+
+    public IReadOnlyList<(int X, int Y, int Width, int Height)> Changed => changed;
+    public void ChangesTaken() => changed.Clear();
+
+    /// Frees it on the card; drawing it afterwards shows nothing.
+    public void Destroy()
+    {
+        if (!Alive)
+            return;
+        Alive = false;
+        (OnCard as IDisposable)?.Dispose();
+        OnCard = null;
+    }
+}

@@ -1,0 +1,111 @@
+using System.Numerics;
+
+namespace Salon.Engine;
+
+/// Keys, mouse and touches as the game's code asks for them. A press is seen by each frame hook of its frame, and by
+/// exactly one physics step, however the two fall together. The mouse is never a touch.
+public static class Input
+{
+    static readonly HashSet<Key> held = [];
+    static readonly HashSet<Key> downInFrame = [], upInFrame = [], downForStep = [], upForStep = [];
+    static readonly bool[] buttons = new bool[3], buttonDown = new bool[3], buttonUp = new bool[3];
+    static readonly List<Touch> touches = [];
+
+    static Input() => Statics.OnReset(() =>
+    {
+        foreach (var set in new[] { held, downInFrame, upInFrame, downForStep, upForStep })
+            set.Clear();
+        foreach (var flags in new[] { buttons, buttonDown, buttonUp })
+            Array.Clear(flags);
+        touches.Clear();
+        Events.Clear();
+        Pointer = new(-1, -1);
+        Turned = default;
+    });
+
+    /// This frame's events in their order, for the interface.
+    internal static readonly List<InputFeed.Event> Events = [];
+
+    /// In pixels of the screen, y upwards.
+    public static Vector2 Pointer { get; private set; } = new(-1, -1);
+    /// How far the wheel turned in this frame.
+    public static Vector2 Turned { get; private set; }
+    public static IReadOnlyList<Touch> Touches => touches;
+
+    public static bool Held(Key key) => held.Contains(key);
+    public static bool AnyHeld => held.Count > 0;
+    public static bool WentDown(Key key) => (Game.InStep ? downForStep : downInFrame).Contains(key);
+    public static bool WentUp(Key key) => (Game.InStep ? upForStep : upInFrame).Contains(key);
+    public static bool Held(MouseButton button) => buttons[(int)button];
+    public static bool WentDown(MouseButton button) => buttonDown[(int)button];
+    public static bool WentUp(MouseButton button) => buttonUp[(int)button];
+
+    internal static void Collect()
+    {
+        downInFrame.Clear();
+        upInFrame.Clear();
+        Array.Clear(buttonDown);
+        Array.Clear(buttonUp);
+        Events.Clear();
+        Turned = default;
+        AgeTouches();
+        while (InputFeed.Waiting.TryDequeue(out var next))
+        {
+            Take(ref next);
+            Events.Add(next);
+        }
+    }
+
+    static void Take(ref InputFeed.Event next)
+    {
+        switch (next.Kind)
+        {
+            case InputFeed.Kinds.Move:
+                next = next with { Place = ToScreen(next.Place) };
+                Pointer = next.Place;
+                break;
+            case InputFeed.Kinds.Wheel:
+                Turned += next.Place;
+                break;
+            case InputFeed.Kinds.Button:
+                buttons[next.Code] = next.Down;
+                (next.Down ? buttonDown : buttonUp)[next.Code] = true;
+                break;
+            case InputFeed.Kinds.Key:
+                var key = (Key)next.Code;
+                if (next.Down ? !held.Add(key) : !held.Remove(key))
+                    break;
+                (next.Down ? downInFrame : upInFrame).Add(key);
+                (next.Down ? downForStep : upForStep).Add(key);
+                break;
+            case InputFeed.Kinds.Touch:
+                next = next with { Place = ToScreen(next.Place) };
+                TakeTouch(next);
+                break;
+        }
+    }
+
+    static Vector2 ToScreen(Vector2 inWindow) => inWindow - new Vector2(Screen.Area.X, Screen.Area.Y);
+
+    static void AgeTouches()
+    {
+        touches.RemoveAll(touch => touch.Phase is TouchPhase.Ended or TouchPhase.Cancelled);
+        for (var i = 0; i < touches.Count; i++)
+            touches[i] = touches[i] with { Phase = TouchPhase.Resting, Movement = default };
+    }
+
+    static void TakeTouch(InputFeed.Event next)
+    {
+        var at = touches.FindIndex(touch => touch.Id == next.Code);
+        if (at < 0)
+            touches.Add(new(next.Code, TouchPhase.Began, next.Place, default));
+        else
+            touches[at] = new(next.Code, next.Phase, next.Place, next.Place - touches[at].Position);
+    }
+
+    internal static void StepSeen()
+    {
+        downForStep.Clear();
+        upForStep.Clear();
+    }
+}

@@ -1,0 +1,101 @@
+using Salon.Engine.Audio;
+
+namespace Salon.Engine;
+
+/// Steps the game. Nothing else does. It reads no clock of its own, never sleeps and starts no thread: hosts do.
+public static class Game
+{
+    const double LongestFrame = 0.25;
+
+    static double owed;
+
+    internal static WorkQueue Posted { get; private set; } = new();
+
+    public static bool InStep { get; private set; }
+    public static bool QuitAsked { get; private set; }
+    /// True from Begin to End; false lets animations jump to their ends.
+    public static bool Playing { get; private set; }
+
+    /// A clean game: resets all process-wide state. The clock is the one that everything goes by.
+    public static void Begin(TimeProvider clock)
+    {
+        Statics.Reset();
+        Time.Clock = clock;
+        Posted = new();
+        SynchronizationContext.SetSynchronizationContext(Posted);
+        owed = 0;
+        QuitAsked = false;
+        Playing = true;
+    }
+
+    /// Runs the start-up hooks and opens the first scene.
+    public static void Open(string? scene = null)
+    {
+        StartUp.BeforeFirstScene();
+        if (scene is null)
+            Scenes.Load(0);
+        else
+            Scenes.Load(scene);
+        Scenes.Change();
+        StartUp.AfterFirstScene();
+    }
+
+    /// One frame, in the one order there is.
+    public static void Step(TimeSpan elapsed)
+    {
+        var seconds = Math.Clamp(elapsed.TotalSeconds, 0, LongestFrame);
+        Time.Advance(seconds);
+        Speakers.PassTime(elapsed);
+
+        Input.Collect();
+        Posted.Run();
+
+        InterfaceEvents.Pointer();
+        Hooks.StartNew();
+
+        InStep = true;
+        var frame = Time.SwapDelta(Time.StepLength);
+        for (owed += seconds * Time.Scale; owed >= Time.StepLength - 1e-9; owed -= Time.StepLength)
+        {
+            Hooks.Step();
+            Physics.Step();
+            Routines.RunAfterStep();
+            Input.StepSeen();
+        }
+        Time.SwapDelta(frame);
+        InStep = false;
+
+        Hooks.StartNew();
+        Hooks.Frame();
+
+        InterfaceEvents.Keyboard();
+
+        DelayedCall.RunDue();
+        Routines.RunAfterFrame();
+        Tweens.Advance();
+
+        InterfaceLayout.Settle();
+        Hooks.LateFrame();
+
+        Scenes.Change();
+    }
+
+    public static void Quit() => QuitAsked = true;
+
+    public static void Pause(bool paused) => Hooks.Everyone(component => component.CallPause(paused));
+
+    public static void Focus(bool focused)
+    {
+        Speakers.Mixer.Focused = focused;
+        Hooks.Everyone(component => component.CallFocus(focused));
+    }
+
+    public static void End()
+    {
+        if (!Playing)
+            return;
+        Hooks.Everyone(component => component.CallQuit());
+        Scenes.CloseAll();
+        Playing = false;
+    }
+}

@@ -1,0 +1,110 @@
+using System.Numerics;
+
+namespace Salon.Engine;
+
+public static class Tweens
+{
+    static readonly List<Tween> going = [];
+
+    static Tweens() => Statics.OnReset(going.Clear);
+
+    public static int Count => going.Count;
+
+    /// From what `get` answers when it begins to `to`.
+    public static Tween To(object? target, Func<float> get, Action<float> set, float to, double seconds)
+    {
+        float from = 0;
+        return Add(new(target, seconds, () => from = get(), t => set(from + (to - from) * t)));
+    }
+
+    public static Tween To(object? target, Func<Vector2> get, Action<Vector2> set, Vector2 to, double seconds)
+    {
+        Vector2 from = default;
+        return Add(new(target, seconds, () => from = get(), t => set(from + (to - from) * t)));
+    }
+
+    public static Tween To(object? target, Func<Vector3> get, Action<Vector3> set, Vector3 to, double seconds)
+    {
+        Vector3 from = default;
+        return Add(new(target, seconds, () => from = get(), t => set(from + (to - from) * t)));
+    }
+
+    public static Tween To(object? target, Func<Color> get, Action<Color> set, Color to, double seconds)
+    {
+        Vector4 from = default;
+        return Add(new(target, seconds, () => from = get(), t => set((Color)(from + ((Vector4)to - from) * t))));
+    }
+
+    public static Tween ScaleTo(this Node node, Vector3 to, double seconds) => To(node, () => node.LocalScale, v => node.LocalScale = v, to, seconds);
+    public static Tween ScaleTo(this Node node, float to, double seconds) => node.ScaleTo(new Vector3(to, to, to), seconds);
+    public static Tween MoveLocalTo(this Node node, Vector3 to, double seconds) => To(node, () => node.LocalPosition, v => node.LocalPosition = v, to, seconds);
+    public static Tween MoveTo(this Node node, Vector3 to, double seconds) => To(node, () => node.Position, v => node.Position = v, to, seconds);
+    public static Tween MoveLocalYTo(this Node node, float to, double seconds) =>
+        To(node, () => node.LocalPosition.Y, y => node.LocalPosition = node.LocalPosition with { Y = y }, to, seconds);
+
+    public static Tween AnchoredTo(this NodeRect rect, Vector2 to, double seconds) => To(rect.Node, () => rect.AnchoredPosition, v => rect.AnchoredPosition = v, to, seconds);
+
+    public static Tween TurnTo(this Node node, Quaternion to, double seconds)
+    {
+        var from = Quaternion.Identity;
+        return Add(new(node, seconds, () => from = node.LocalRotation, t => node.LocalRotation = Quaternion.Slerp(from, to, t)));
+    }
+
+    /// A push that swings back: `vibrato` swings, each shorter; elasticity 0 stays on the push's side.
+    public static Tween Punch(object? target, Func<Vector2> get, Action<Vector2> set, Vector2 push, double seconds, int vibrato = 10, float elasticity = 1)
+    {
+        Vector2 from = default;
+        var swings = Math.Max(2, (int)(vibrato * seconds));
+        return Add(new Tween(target, seconds, () => from = get(), t => set(from + push * Swing(t, swings, elasticity))).Eased(Ease.Linear));
+    }
+
+    static float Swing(float t, int swings, float elasticity)
+    {
+        if (t >= 1)
+            return 0;
+        var wave = MathF.Sin(t * swings * MathF.PI) * (1 - t);
+        return wave < 0 ? wave * elasticity : wave;
+    }
+
+    public static void Kill(object target, bool complete = false)
+    {
+        foreach (var tween in going.ToArray())
+            if (Equals(tween.Target, target))
+                tween.Kill(complete);
+    }
+
+    public static void Pause(object target)
+    {
+        foreach (var tween in going)
+            if (Equals(tween.Target, target))
+                tween.Paused = true;
+    }
+
+    public static bool Any(object target) => going.Exists(tween => tween.Going && Equals(tween.Target, target));
+
+    internal static Tween Add(Tween tween)
+    {
+        going.Add(tween);
+        return tween;
+    }
+
+    internal static void Release(Tween tween) => going.Remove(tween);
+
+    internal static void Advance()
+    {
+        var count = going.Count;
+        for (var i = 0; i < count; i++)
+        {
+            try
+            {
+                going[i].Advance(Time.Delta, Time.RealDelta);
+            }
+            catch (Exception e)
+            {
+                going[i].Kill();
+                Log.Error($"Tween: {e}");
+            }
+        }
+        going.RemoveAll(static tween => !tween.Going);
+    }
+}

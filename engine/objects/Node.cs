@@ -1,0 +1,219 @@
+namespace Salon.Engine;
+
+/// A thing in a scene: a name, a place, children in order, and the components that make it do something.
+public sealed partial class Node
+{
+    readonly List<Node> children = [];
+    readonly List<Component> components = [];
+    bool active = true;
+
+    public Node(string name, Node? parent = null)
+    {
+        Name = name;
+        Scene = parent?.Scene ?? Scenes.ForNew;
+        if (parent is null)
+            Scene.Add(this);
+        else
+            parent.children.Add(this);
+        Parent = parent;
+    }
+
+    /// A node of the interface: it has a rectangle.
+    public static Node WithRect(string name, Node? parent = null)
+    {
+        var node = new Node(name, parent);
+        node.Rect = new(node);
+        return node;
+    }
+
+    public string Name { get; set; }
+    public string Tag { get; set; } = "";
+    public int Layer { get; set; }
+    public Node? Parent { get; private set; }
+    public Scene Scene { get; private set; }
+    public NodeRect? Rect { get; private set; }
+    public IReadOnlyList<Node> Children => children;
+    public IReadOnlyList<Component> Components => components;
+
+    // The lists themselves: walking them leaves no garbage.
+    internal List<Node> ChildList => children;
+    internal List<Component> ComponentList => components;
+
+    /// False from the call of Destroy on.
+    public bool Alive { get; private set; } = true;
+
+    /// Its own switch; see Shown.
+    public bool Active
+    {
+        get => active;
+        set
+        {
+            if (active == value)
+                return;
+            active = value;
+            if (Parent is null or { Shown: true })
+                ShownChanged();
+        }
+    }
+
+    /// Active, and so are all its parents.
+    public bool Shown => active && Alive && (Parent?.Shown ?? true);
+
+    public NodeRect EnsureRect()
+    {
+        Rect ??= new(this);
+        PlaceChanged();
+        return Rect;
+    }
+
+    internal float Depth
+    {
+        set
+        {
+            if (localPosition.Z == value)
+                return;
+            localPosition.Z = value;
+            PlaceChanged();
+        }
+    }
+
+    public int Index
+    {
+        get => Siblings.IndexOf(this);
+        set
+        {
+            var siblings = Siblings;
+            siblings.Remove(this);
+            siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
+            Scenes.TreeVersion++;
+        }
+    }
+
+    public void ToFront() => Index = int.MaxValue;
+    public void ToBack() => Index = 0;
+
+    List<Node> Siblings => Parent?.children ?? Scene.RootList;
+
+    /// keepPlace: stays where it is in the world; otherwise its local values stay.
+    public void SetParent(Node? parent, bool keepPlace = true)
+    {
+        if (parent == Parent)
+            return;
+        for (var above = parent; above is not null; above = above.Parent)
+            if (above == this)
+                throw new InvalidOperationException($"{Name} can't be put below itself");
+        var (position, rotation, scale, wasShown) = (Position, Rotation, Scale, Shown);
+        Siblings.Remove(this);
+        Parent = parent;
+        JoinScene(parent?.Scene ?? Scene);
+        Siblings.Add(this);
+        Scenes.TreeVersion++;
+        PlaceChanged();
+        if (keepPlace)
+        {
+            var above = parent?.Scale ?? System.Numerics.Vector3.One;
+            LocalScale = new(Part(scale.X, above.X), Part(scale.Y, above.Y), Part(scale.Z, above.Z));
+            Rotation = rotation;
+            Position = position;
+        }
+        if (wasShown != Shown)
+            ShownChanged();
+        TellParentChanged();
+
+        static float Part(float whole, float share) => share == 0 ? whole : whole / share;
+    }
+
+    void TellParentChanged()
+    {
+        foreach (var component in components.ToArray())
+            component.CallParentChanged();
+        foreach (var child in children.ToArray())
+            child.TellParentChanged();
+    }
+
+    /// Lives on when scenes change.
+    public void KeepAcrossScenes()
+    {
+        if (Parent is not null)
+            SetParent(null);
+        MoveToScene(Scenes.Kept);
+    }
+
+    public void MoveToScene(Scene scene)
+    {
+        if (Parent is not null)
+            throw new InvalidOperationException($"{Name} has a parent: only a root can change its scene");
+        Scene.RootList.Remove(this);
+        JoinScene(scene);
+        scene.Add(this);
+    }
+
+    void JoinScene(Scene scene)
+    {
+        if (Scene == scene)
+            return;
+        Scene = scene;
+        foreach (var child in children)
+            child.JoinScene(scene);
+    }
+
+    /// Gone at the end of the frame; from now on it counts as absent.
+    public void Destroy()
+    {
+        if (!Alive)
+            return;
+        MarkDead();
+        Scenes.Doomed.Add(this);
+    }
+
+    void MarkDead()
+    {
+        Alive = false;
+        foreach (var child in children)
+            child.MarkDead();
+    }
+
+    internal void Bury()
+    {
+        TakeDown();
+        if (Siblings.Remove(this))
+            Scenes.TreeVersion++;
+    }
+
+    void TakeDown()
+    {
+        foreach (var child in children)
+            child.TakeDown();
+        foreach (var component in components)
+            component.CallDestroyed();
+    }
+
+    void ShownChanged()
+    {
+        Scenes.TreeVersion++;
+        if (Scenes.IsBuilding)
+            return;
+        Create();
+        Switch();
+    }
+
+    /// Runs the creation hooks that are due, here and below, before any component is enabled.
+    internal void Create()
+    {
+        if (!active)
+            return;
+        foreach (var component in components.ToArray())
+            component.CallCreated();
+        foreach (var child in children.ToArray())
+            child.Create();
+    }
+
+    internal void Switch()
+    {
+        foreach (var component in components.ToArray())
+            component.ShownChanged();
+        foreach (var child in children.ToArray())
+            if (child.active)
+                child.Switch();
+    }
+}

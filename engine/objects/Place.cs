@@ -1,0 +1,110 @@
+using System.Numerics;
+
+namespace Salon.Engine;
+
+/// Where a node stands: local values are set, world values follow from the parents and are computed when read.
+public sealed partial class Node
+{
+    static int changes;
+
+    Vector3 localPosition;
+    Quaternion localRotation = Quaternion.Identity;
+    Vector3 localScale = Vector3.One;
+    Matrix4x4 world = Matrix4x4.Identity;
+    bool placeChanged = true;
+    int checkedAt = -1, placeVersion, parentVersion = -1;
+
+    public Vector3 LocalPosition
+    {
+        get { Settle(); return localPosition; }
+        set
+        {
+            if (Rect is { } rect)
+                rect.MoveTo(value);
+            else if (localPosition != value)
+                localPosition = value;
+            else
+                return;
+            PlaceChanged();
+        }
+    }
+
+    public Quaternion LocalRotation
+    {
+        get => localRotation;
+        set { if (localRotation != value) { localRotation = value; PlaceChanged(); } }
+    }
+
+    public Vector3 LocalScale
+    {
+        get => localScale;
+        set { if (localScale != value) { localScale = value; PlaceChanged(); } }
+    }
+
+    public Matrix4x4 World { get { Settle(); return world; } }
+
+    /// From its own x and y to the world's, for what lies flat.
+    internal Matrix3x2 ToPlane()
+    {
+        var to = World;
+        return new(to.M11, to.M12, to.M21, to.M22, to.M41, to.M42);
+    }
+
+    public Vector3 Position
+    {
+        get => World.Translation;
+        set => LocalPosition = Parent is null ? value : Vector3.Transform(value, Inverse(Parent.World));
+    }
+
+    public Quaternion Rotation
+    {
+        get => Parent is null ? localRotation : Quaternion.Normalize(Parent.Rotation * localRotation);
+        set => LocalRotation = Parent is null ? value : Quaternion.Normalize(Quaternion.Inverse(Parent.Rotation) * value);
+    }
+
+    /// Scale as it comes out in the world; exact where no parent is both turned and stretched.
+    public Vector3 Scale => Parent is null ? localScale : Parent.Scale * localScale;
+
+    public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
+
+    public Vector3 ToWorld(Vector3 local) => Vector3.Transform(local, World);
+    public Vector3 ToLocal(Vector3 inWorld) => Vector3.Transform(inWorld, Inverse(World));
+
+    public void TurnAbout(Vector3 point, Vector3 axis, float degrees)
+    {
+        var turn = Maths.Turn(degrees, axis);
+        Position = point + Vector3.Transform(Position - point, turn);
+        Rotation = turn * Rotation;
+    }
+
+    /// Changes whenever anything about the node's place in the world, or its rectangle, did.
+    public int PlaceVersion { get { Settle(); return placeVersion; } }
+
+    internal void PlaceChanged()
+    {
+        placeChanged = true;
+        changes++;
+    }
+
+    internal void Settle()
+    {
+        if (checkedAt == changes)
+            return;
+        Parent?.Settle();
+        var above = Parent?.placeVersion ?? 0;
+        if (placeChanged || above != parentVersion)
+        {
+            placeChanged = false;
+            parentVersion = above;
+            if (Rect is { } rect)
+                localPosition = rect.Settle(Parent?.Rect, localPosition.Z);
+            world = Matrix4x4.CreateScale(localScale) * Matrix4x4.CreateFromQuaternion(localRotation) * Matrix4x4.CreateTranslation(localPosition);
+            if (Parent is not null)
+                world *= Parent.world;
+            placeVersion++;
+        }
+        checkedAt = changes;
+    }
+
+    static Matrix4x4 Inverse(Matrix4x4 matrix) => Matrix4x4.Invert(matrix, out var inverse) ? inverse : Matrix4x4.Identity;
+}

@@ -1,0 +1,132 @@
+namespace Salon.Engine;
+
+/// A method that runs in slices: `IEnumerator<Wait>`. Its first slice runs inside the starting call.
+public sealed class Routine
+{
+    readonly IEnumerator<Wait> slices;
+    readonly Component owner;
+    Wait wait;
+    double due;
+    bool slicing;
+
+    internal Routine(Component owner, IEnumerator<Wait> slices)
+    {
+        this.owner = owner;
+        this.slices = slices;
+        Name = NameOf(slices.GetType().Name);
+    }
+
+    /// Name of the method that it runs.
+    public string Name { get; }
+    public bool Going { get; private set; } = true;
+    public Component Owner => owner;
+
+    public void Stop()
+    {
+        if (!Going)
+            return;
+        Going = false;
+        if (!slicing)
+            Close();
+    }
+
+    internal bool WaitsForStep => wait.Kind == Wait.Kinds.Step;
+
+    internal bool IsDue => wait.Kind switch
+    {
+        Wait.Kinds.Seconds => Time.Now >= due,
+        Wait.Kinds.RealSeconds => Time.RealNow >= due,
+        Wait.Kinds.Condition => ((Func<bool>)wait.Subject!)(),
+        Wait.Kinds.Routine => !((Routine)wait.Subject!).Going,
+        _ => true,
+    };
+
+    internal void Slice()
+    {
+        slicing = true;
+        try
+        {
+            if (slices.MoveNext())
+            {
+                wait = slices.Current;
+                due = wait.Length + (wait.Kind == Wait.Kinds.RealSeconds ? Time.RealNow : Time.Now) - 1e-9;
+            }
+            else
+                Going = false;
+        }
+        catch (Exception e)
+        {
+            Going = false;
+            Log.Error($"{Name} of {owner.GetType().Name}: {e}");
+        }
+        slicing = false;
+        if (!Going)
+            Close();
+    }
+
+    void Close()
+    {
+        try
+        {
+            slices.Dispose();
+        }
+        catch (Exception e)
+        {
+            Log.Error($"{Name} of {owner.GetType().Name}: {e}");
+        }
+    }
+
+    /// The compiler calls an iterator's class "<Method>d__3", that of a local function "<<Outer>g__Method|0>d".
+    static string NameOf(string iterator)
+    {
+        var local = iterator.IndexOf("g__", StringComparison.Ordinal);
+        if (local >= 0)
+            return iterator[(local + 3)..iterator.IndexOf('|')];
+        return iterator.StartsWith('<') ? iterator[1..iterator.IndexOf('>')] : iterator;
+    }
+}
+
+static class Routines
+{
+    static readonly List<Routine> going = [];
+
+    static Routines() => Statics.OnReset(going.Clear);
+
+    public static int Count => going.Count;
+
+    public static Routine Start(Component owner, IEnumerator<Wait> slices)
+    {
+        var routine = new Routine(owner, slices);
+        routine.Slice();
+        if (routine.Going)
+            going.Add(routine);
+        return routine;
+    }
+
+    public static void RunAfterFrame() => Run(stepping: false);
+    public static void RunAfterStep() => Run(stepping: true);
+
+    static void Run(bool stepping)
+    {
+        var count = going.Count;
+        for (var i = 0; i < count; i++)
+        {
+            var routine = going[i];
+            if (!routine.Going || routine.WaitsForStep != stepping)
+                continue;
+            try
+            {
+                if (!routine.IsDue)
+                    continue;
+            }
+            catch (Exception e)
+            {
+                Log.Error($"{routine.Name}: {e}");
+                routine.Stop();
+                continue;
+            }
+            routine.Slice();
+        }
+        going.RemoveAll(static routine => !routine.Going);
+    }
+}

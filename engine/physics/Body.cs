@@ -1,0 +1,46 @@
+using System.Numerics;
+
+namespace Salon.Engine;
+
+/// Moves its node. While kinematic it rides on its parent and code moves it.
+public sealed class Body : Component
+{
+    static readonly Vector3 gravity = new(0, -9.81f, 0);
+
+    Vector3 torque;
+
+    public bool Kinematic { get; set; }
+    public bool UsesGravity { get; set; } = true;
+    public bool RotationLocked { get; set; }
+    public bool PositionLocked { get; set; }
+    public Vector3 Velocity { get; set; }
+    /// Radians a second about the world's axes.
+    public Vector3 AngularVelocity { get; set; }
+    /// Share of the turning lost each second.
+    public float AngularDrag { get; set; } = 0.05f;
+
+    /// For one step, as acceleration about the body's own axes: its mass doesn't count.
+    public void AddTorque(Vector3 aboutOwnAxes) => torque += aboutOwnAxes;
+
+    protected override void OnEnable() => Physics.Add(this);
+    protected override void OnDisable() => Physics.Remove(this);
+
+    internal void Move(float seconds)
+    {
+        if (Kinematic)
+        {
+            torque = default;
+            return;
+        }
+        AngularVelocity += Vector3.Transform(torque, Node.Rotation) * seconds;
+        torque = default;
+        if (UsesGravity)
+            Velocity += gravity * seconds;
+        if (!PositionLocked && Velocity != Vector3.Zero)
+            Node.Position += Velocity * seconds;
+        AngularVelocity *= Math.Max(0, 1 - AngularDrag * seconds);
+        var turn = AngularVelocity.Length();
+        if (!RotationLocked && turn > 1e-6f)
+            Node.Rotation = Quaternion.Normalize(Quaternion.CreateFromAxisAngle(AngularVelocity / turn, turn * seconds) * Node.Rotation);
+    }
+}

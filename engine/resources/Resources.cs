@@ -1,0 +1,61 @@
+namespace Salon.Engine;
+
+/// Pictures, sounds and fonts by path, without extension. Behind a path stands a maker; it runs once, when first asked.
+public static class Resources
+{
+    static readonly Dictionary<(Type, string), Func<object?>> makers = [];
+    static readonly List<(Type Type, string Folder, Func<string, object?> Maker)> folders = [];
+    static readonly Dictionary<(Type, string), object?> made = [];
+    static readonly HashSet<(Type, string)> missed = [];
+
+    /// Makers belong to the program and outlive a game; what they made does too, until unloaded.
+    public static void Register<T>(string path, Func<T?> maker) where T : class => makers[(typeof(T), path)] = maker;
+
+    /// Everything under "folder/": the maker gets the rest of the path and answers nothing where there is nothing.
+    public static void RegisterFolder<T>(string folder, Func<string, T?> maker) where T : class => folders.Add((typeof(T), folder + "/", maker));
+
+    /// None where there is none, with one line in the log.
+    public static T? Load<T>(string path) where T : class
+    {
+        var key = (typeof(T), path);
+        lock (made)
+            if (made.TryGetValue(key, out var ready))
+                return (T?)ready;
+        var found = (T?)Make(key);
+        lock (made)
+        {
+            if (found is null)
+            {
+                if (missed.Add(key))
+                    Log.Warning($"There is no {typeof(T).Name} \"{path}\"");
+                return null;
+            }
+            if (made.TryGetValue(key, out var other))
+                return (T?)other;
+            made[key] = found;
+        }
+        return found;
+    }
+
+    /// Makes it in a worker and hands it over in a later frame.
+    public static void LoadLater<T>(string path, Action<T?> then) where T : class => Workers.Run(() => Load<T>(path), then);
+
+    public static void Unload<T>(string path) where T : class
+    {
+        object? old;
+        lock (made)
+            if (!made.Remove((typeof(T), path), out old))
+                return;
+        (old as Texture ?? (old as Sprite)?.Texture)?.Destroy();
+    }
+
+    static object? Make((Type Type, string Path) key)
+    {
+        if (makers.TryGetValue(key, out var maker))
+            return maker();
+        foreach (var (type, folder, make) in folders)
+            if (type == key.Type && key.Path.StartsWith(folder, StringComparison.Ordinal) && make(key.Path[folder.Length..]) is { } found)
+                return found;
+        return key.Type == typeof(Font) ? Font.Installed(key.Path) : null;
+    }
+}

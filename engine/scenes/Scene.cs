@@ -1,0 +1,20 @@
+namespace Salon.Engine;
+
+/// One loaded scene: a name, a handle that no other load has, and its root nodes.
+public sealed class Scene
+{
+    internal readonly List<Node> RootList = [];
+
+    internal Scene(string name, int handle) => (Name, Handle) = (name, handle);
+
+    public string Name { get; }
+    public int Handle { get; }
+    public bool Loaded { get; internal set; } = true;
+    public IReadOnlyList<Node> Roots => RootList;
+
+    internal void Add(Node root)
+    {
+        RootList.Add(root);
+        Scenes.TreeVersion++;
+    }
+}

@@ -1,0 +1,164 @@
+namespace Salon.Engine;
+
+/// The scenes that there are, and those that are loaded. Each is built by code.
+public static class Scenes
+{
+    sealed record Plan(string Name, Action Build, bool OnStage);
+
+    static readonly List<Plan> plans = [];
+    static readonly List<Scene> loaded = [];
+    static readonly List<(Plan Plan, bool Additive)> asked = [];
+    static int handles;
+
+    internal static readonly List<Node> Doomed = [];
+    internal static readonly List<Component> DoomedComponents = [];
+
+    static Scenes() => Statics.OnReset(() =>
+    {
+        loaded.Clear();
+        asked.Clear();
+        Doomed.Clear();
+        DoomedComponents.Clear();
+        Loaded = null;
+        Kept = new("", 0);
+        loaded.Add(Kept);
+        Active = Kept;
+        ForNew = Kept;
+        IsBuilding = false;
+    });
+
+    /// Raised after a load's creation hooks, before its start hooks.
+    public static event Action<Scene, bool>? Loaded;
+
+    /// The scene loaded last on its own; scenes added to it don't change it.
+    public static Scene Active { get; private set; } = null!;
+    /// Home of what lives on when scenes change.
+    public static Scene Kept { get; private set; } = null!;
+    public static IReadOnlyList<Scene> All => loaded;
+
+    /// Changes whenever a node or component comes, goes, moves in the tree, or is hidden or shown.
+    public static int TreeVersion { get; internal set; }
+
+    internal static Scene ForNew { get; private set; } = null!;
+    internal static bool IsBuilding { get; private set; }
+
+    /// Tells how a scene is built. Its place in the order of registering is its index. onStage: drawn on the fixed 16:9 stage.
+    public static void Register(string name, Action build, bool onStage = true)
+    {
+        var plan = new Plan(name, build, onStage);
+        var old = plans.FindIndex(p => p.Name == name);
+        if (old < 0)
+            plans.Add(plan);
+        else
+            plans[old] = plan;
+    }
+
+    public static IEnumerable<string> Names => plans.Select(plan => plan.Name);
+    public static bool Exists(string name) => plans.Exists(plan => plan.Name == name);
+
+    /// Takes effect at the end of the frame. An unknown name raises an error.
+    public static void Load(string name, bool additive = false) =>
+        Ask(plans.Find(plan => plan.Name == name) ?? throw new ArgumentException($"There is no scene \"{name}\""), additive);
+
+    public static void Load(int index) =>
+        Ask(index >= 0 && index < plans.Count ? plans[index] : throw new ArgumentException($"There is no scene {index}"), false);
+
+    static void Ask(Plan plan, bool additive)
+    {
+        if (!additive)
+            asked.Clear();
+        asked.Add((plan, additive));
+    }
+
+    /// Buries what was destroyed, then opens what was asked for.
+    internal static void Change()
+    {
+        Bury();
+        while (asked.Count > 0)
+        {
+            var (plan, additive) = asked[0];
+            asked.RemoveAt(0);
+            if (!additive)
+                CloseOthers();
+            Build(plan, additive);
+            Bury();
+        }
+    }
+
+    internal static void CloseAll()
+    {
+        CloseOthers();
+        Close(Kept);
+    }
+
+    static void CloseOthers()
+    {
+        foreach (var scene in loaded.ToArray())
+            if (scene != Kept)
+            {
+                Close(scene);
+                scene.Loaded = false;
+                loaded.Remove(scene);
+            }
+    }
+
+    static void Close(Scene scene)
+    {
+        foreach (var root in scene.RootList.ToArray())
+            root.Destroy();
+        Bury();
+    }
+
+    static void Bury()
+    {
+        for (var i = 0; i < Doomed.Count; i++)
+            Doomed[i].Bury();
+        Doomed.Clear();
+        for (var i = 0; i < DoomedComponents.Count; i++)
+        {
+            DoomedComponents[i].CallDestroyed();
+            DoomedComponents[i].Node.Detach(DoomedComponents[i]);
+        }
+        DoomedComponents.Clear();
+    }
+
+    static void Build(Plan plan, bool additive)
+    {
+        var scene = new Scene(plan.Name, ++handles);
+        loaded.Add(scene);
+        ForNew = scene;
+        if (!additive)
+        {
+            Active = scene;
+            Screen.OnStage = plan.OnStage;
+        }
+        IsBuilding = true;
+        try
+        {
+            plan.Build();
+        }
+        catch (Exception e)
+        {
+            Log.Error($"Building {plan.Name}: {e}");
+        }
+        finally
+        {
+            IsBuilding = false;
+        }
+        var roots = scene.RootList.ToArray();
+        foreach (var root in roots)
+            root.Create();
+        foreach (var root in roots)
+            if (root.Active)
+                root.Switch();
+        ForNew = Active;
+        try
+        {
+            Loaded?.Invoke(scene, additive);
+        }
+        catch (Exception e)
+        {
+            Log.Error($"After loading {scene.Name}: {e}");
+        }
+    }
+}

@@ -1,0 +1,34 @@
+using System.Numerics;
+
+namespace Salon.Engine;
+
+/// The picture area that the game sees, in device pixels, y upwards. On the stage it is the largest 16:9 rectangle in the
+/// window, otherwise the whole window.
+public static class Screen
+{
+    static Vector2 window = new(1280, 720);
+
+    static Screen() => Statics.OnReset(() => { Dpi = 96; OnStage = false; });
+
+    public static bool OnStage { get; internal set; }
+    public static float Dpi { get; set; } = 96;
+    public static Vector2 Window { get => window; set => window = Vector2.Max(value, Vector2.One); }
+
+    /// Where the picture lies in the window, from its lower left corner.
+    public static Area Area
+    {
+        get
+        {
+            if (!OnStage)
+                return new(0, 0, window.X, window.Y);
+            var height = MathF.Round(Math.Min(window.Y, window.X * 9 / 16));
+            var width = MathF.Round(height * 16 / 9);
+            return new(MathF.Floor((window.X - width) / 2), MathF.Floor((window.Y - height) / 2), width, height);
+        }
+    }
+
+    public static float Width => Area.Width;
+    public static float Height => Area.Height;
+    public static Area SafeArea => new(0, 0, Width, Height);
+    public static float Aspect => Width / Height;
+}

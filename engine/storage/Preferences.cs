@@ -1,0 +1,76 @@
+using System.Globalization;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Salon.Engine;
+
+/// The player's own settings: a few named values in one file. Without a file they live in memory, as in tests.
+public static class Preferences
+{
+    static JsonObject values = [];
+    static string? path;
+
+    static Preferences() => Statics.OnReset(() => { if (path is null) values = []; });
+
+    /// Reads them from there, and keeps them there. A file that can't be read is set aside under another name.
+    public static void OpenFile(string file)
+    {
+        path = file;
+        values = [];
+        if (!File.Exists(file))
+            return;
+        try
+        {
+            values = JsonNode.Parse(File.ReadAllText(file)) as JsonObject ?? throw new JsonException("not an object");
+        }
+        catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
+        {
+            var aside = file + ".broken";
+            try
+            {
+                File.Move(file, aside, overwrite: true);
+                Log.Warning($"The preferences could not be read ({e.Message}); they were set aside as {Path.GetFileName(aside)}");
+            }
+            catch (Exception second) when (second is IOException or UnauthorizedAccessException)
+            {
+                Log.Warning($"The preferences could not be read: {e.Message}");
+            }
+        }
+    }
+
+    /// Back to memory, empty.
+    public static void UseMemory() => (path, values) = (null, []);
+
+    public static bool Has(string name) => values.ContainsKey(name);
+
+    public static string GetString(string name, string absent = "") => values[name]?.ToString() ?? absent;
+
+    public static int GetInt(string name, int absent = 0) =>
+        int.TryParse(values[name]?.ToString(), NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : absent;
+
+    public static float GetFloat(string name, float absent = 0) =>
+        float.TryParse(values[name]?.ToString(), NumberStyles.Float, CultureInfo.InvariantCulture, out var value) ? value : absent;
+
+    public static void Set(string name, string value) => values[name] = value;
+    public static void Set(string name, int value) => values[name] = value;
+    public static void Set(string name, float value) => values[name] = value;
+    public static void Delete(string name) => values.Remove(name);
+
+    /// Writes the file whole or not at all.
+    public static void Save()
+    {
+        if (path is null)
+            return;
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+            var fresh = path + ".new";
+            File.WriteAllText(fresh, values.ToJsonString(new() { WriteIndented = true }));
+            File.Move(fresh, path, overwrite: true);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"The preferences could not be saved: {e.Message}");
+        }
+    }
+}

@@ -1,0 +1,66 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Salon.Engine;
+
+/// Keeps texts that must not lie readable in a file: encrypted and authenticated under a key of this user's own.
+public static class Secrets
+{
+    const string Mark = "v1:";
+
+    static byte[]? key;
+    static string? keyFile;
+
+    /// The key lives there, readable by the user only; without it one is made up for this run.
+    public static void UseKeyFile(string file) => (keyFile, key) = (file, null);
+
+    public static bool IsSealed(string text) => text.StartsWith(Mark, StringComparison.Ordinal);
+
+    public static string Seal(string text)
+    {
+        var nonce = RandomNumberGenerator.GetBytes(12);
+        var clear = Encoding.UTF8.GetBytes(text);
+        var hidden = new byte[clear.Length];
+        var tag = new byte[16];
+        using var cipher = new AesGcm(Key(), tag.Length);
+        cipher.Encrypt(nonce, clear, hidden, tag);
+        return Mark + Convert.ToBase64String([.. nonce, .. tag, .. hidden]);
+    }
+
+    /// None where it wasn't sealed by this user's key.
+    public static string? Open(string sealedText)
+    {
+        if (!IsSealed(sealedText))
+            return null;
+        try
+        {
+            var bytes = Convert.FromBase64String(sealedText[Mark.Length..]);
+            var clear = new byte[bytes.Length - 28];
+            using var cipher = new AesGcm(Key(), 16);
+            cipher.Decrypt(bytes.AsSpan(0, 12), bytes.AsSpan(28), bytes.AsSpan(12, 16), clear);
+            return Encoding.UTF8.GetString(clear);
+        }
+        catch (Exception e) when (e is FormatException or CryptographicException or ArgumentException or OverflowException)
+        {
+            return null;
+        }
+    }
+
+    static byte[] Key()
+    {
+        if (key is not null)
+            return key;
+        if (keyFile is null)
+            return key = RandomNumberGenerator.GetBytes(32);
+        if (File.Exists(keyFile) && File.ReadAllBytes(keyFile) is { Length: 32 } kept)
+            return key = kept;
+        key = RandomNumberGenerator.GetBytes(32);
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(keyFile))!);
+        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows())
+            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        using var file = new FileStream(keyFile, options);
+        file.Write(key);
+        return key;
+    }
+}

@@ -1,0 +1,2 @@
+// The game keeps process-wide state: tests of one project run one after another, projects side by side.
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
