@@ -8,15 +8,22 @@ sealed class Surroundings
     public FadeGroup? Fade;
     public ClipArea? Area;
 
+    /// The nearest clip area that takes off corners.
+    public ClipArea? Corners => Area is { Corner: > 0 } ? Area : Outer?.Corners;
+
     public float Alpha { get; private set; }
+    public bool TakesPointer { get; private set; }
     public Clip Clip { get; private set; }
 
     /// Outer ones first, once a frame.
     public void Update()
     {
-        Alpha = Outer is null || Fade is { IgnoresParents: true } ? 1 : Outer.Alpha;
+        (Alpha, TakesPointer) = Outer is null || Fade is { IgnoresParents: true } ? (1, true) : (Outer.Alpha, Outer.TakesPointer);
         if (Fade is not null)
+        {
             Alpha *= Math.Clamp(Fade.Alpha, 0, 1);
+            TakesPointer &= Fade.TakesPointer;
+        }
         Clip = Outer?.Clip ?? Root.ViewClip;
         if (Area is not null)
             Clip = Clip.Within(Area.InPixels(Root));
@@ -69,7 +76,10 @@ static class GraphicOrder
             Collect();
         }
         foreach (var root in roots)
+        {
+            root.Fit();
             root.Look();
+        }
         foreach (var around in surroundings.Used)
             around.Update();
     }
@@ -115,6 +125,9 @@ static class GraphicOrder
                 area ??= component as ClipArea;
             }
         }
+        // A camera that is switched off sees nothing.
+        if (layer is null && canvas?.Eye is { Running: false })
+            return;
         if (canvas is not null && (layer is null || canvas.OwnOrder))
             layer = NewLayer(canvas, layer);
         if (layer is not null && (canvas is not null || fade is not null || area is not null))
