@@ -1,1 +1,17 @@
-Console.WriteLine("Nothing to play yet.");
+using Salon.App;
+using Salon.Engine;
+using Salon.Platform;
+
+Log.Written += line => Console.Error.WriteLine(line.Text);
+
+if (Display.Trouble() is { } trouble)
+{
+    Console.Error.WriteLine(trouble);
+    return 1;
+}
+
+return args switch
+{
+    ["shots", var folder, .. var names] => Shots.Take(folder, names),
+    _ => 0,
+};
