@@ -9,9 +9,10 @@ if (Display.Trouble() is { } trouble)
     Console.Error.WriteLine(trouble);
     return 1;
 }
+if (args is ["shots", var folder, .. var names])
+    return Shots.Take(folder, names);
 
-return args switch
-{
-    ["shots", var folder, .. var names] => Shots.Take(folder, names),
-    _ => 0,
-};
+using var host = new DesktopHost("Salon");
+Pages.Register();
+host.Run(Pages.SceneOf(Pages.All[0]));
+return 0;

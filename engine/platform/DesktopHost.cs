@@ -87,6 +87,8 @@ public sealed class DesktopHost : IDisposable
         lastFrame = began;
 
         var shown = !window.Minimized && presenter.Draw(InterfaceDrawing.Draw());
+        // Drawing and swapping take their time: clicks in between would be lost if both went unwatched.
+        Collect();
         var swapped = Now;
         if (shown)
             Raylib.SwapScreenBuffer();
