@@ -7,7 +7,7 @@ namespace Salon.Client.Art;
 static class Veneer
 {
     static readonly Gradient mahogany = new(
-        (0, Palette.Hex(0x1C0906)), (0.3f, Palette.Hex(0x47190E)), (0.55f, Palette.Hex(0x702C17)), (0.8f, Palette.Hex(0x97451F)), (1, Palette.Hex(0xB9662F)));
+        (0, Palette.Hex(0x1A0A07)), (0.3f, Palette.Hex(0x3F1A10)), (0.55f, Palette.Hex(0x632C1A)), (0.8f, Palette.Hex(0x864425)), (1, Palette.Hex(0xAA6638)));
 
     static readonly byte[] tones = Tones();
 
