@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-// The face of a card. Ranks run from 1, the ace, to 13, the king.
+/// The face of a card. Ranks run from 1, the ace, to 13, the king.
 public static class CardPainter
 {
     const float Left = 35, Middle = 50, Right = 65, Top = 27, Center = 70, Bottom = 113;

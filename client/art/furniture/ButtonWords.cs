@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-// A button's icon (or a sign such as "×2") and its word, centred as one group.
+/// A button's icon (or a sign such as "×2") and its word, centred as one group.
 static class ButtonWords
 {
     const float IconSize = 22, Gap = 8;

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Art.Gallery;
 
-// The furniture as the game will put it together, with words in place.
+/// The furniture as the game will put it together, with words in place.
 static class Furniture
 {
     public static readonly Seat
@@ -99,10 +99,10 @@ static class Furniture
         var style = new TextStyle(TextStyle.Display, 18, 5);
         var half = style.Width(text) / 2;
         table.Canvas.Text(text, 640, 46, style, Palette.Gold500);
-        table.Canvas.Rule(640 - half, 640 + half, 66);
-        table.Canvas.GoldDiamond(640, 66, 4.5f);
-        table.Canvas.GoldDiamond(620 - half, 46, 3.5f);
-        table.Canvas.GoldDiamond(660 + half, 46, 3.5f);
+        table.Put(OrnamentPainter.Rule(2 * half, table.Density), 640, 66);
+        table.Put(OrnamentPainter.Diamond(4.5f, table.Density), 640, 66);
+        table.Put(OrnamentPainter.Diamond(3.5f, table.Density), 620 - half, 46);
+        table.Put(OrnamentPainter.Diamond(3.5f, table.Density), 660 + half, 46);
     }
 
     public static void Won(Tabletop table, int result, string amount)
