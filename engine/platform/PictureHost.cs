@@ -14,7 +14,7 @@ public sealed class PictureHost : TestHost
     {
         if (presenter is null)
         {
-            Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+            Raylib.SetTraceLogLevel(TraceLogLevel.Error);
             Raylib.SetConfigFlags(ConfigFlags.HiddenWindow);
             Raylib.InitWindow(64, 64, "Pictures");
             presenter = new();
