@@ -18,6 +18,13 @@ public sealed class BallFlight : Component
     const float SpeedOnRim = -460;
     const float SpeedOfWheel = 225;
 
+    /// The ball's middle on its way down the wood: radius and height.
+    static readonly Vector2[] descent =
+    [
+        new(WheelRig.RimRadius, WheelRig.RimHeight), new(0.843f, 0.132f), new(0.64f, 0.062f), new(0.604f, 0.048f),
+        new(0.512f, 0.026f), new(WheelRig.PocketRadius, WheelRig.PocketHeight),
+    ];
+
     enum Stages { Resting, Rising, Falling }
 
     Stages stage;
@@ -118,10 +125,21 @@ public sealed class BallFlight : Component
             LeftRim.Invoke();
         var slope = Math.Clamp((share - LeavesRim) / (ReachesFrets - LeavesRim), 0, 1);
         var radius = Maths.Lerp(WheelRig.RimRadius, WheelRig.PocketRadius, slope * slope);
-        var height = Maths.Lerp(WheelRig.RimHeight, WheelRig.PocketHeight, slope * slope);
+        var height = HeightAt(radius);
         if (share > ReachesFrets)
             height += Hop((share - ReachesFrets) / (1 - ReachesFrets));
         Node.LocalPosition = WheelRig.Place(AngleOf(Ball.Pocket!) + Ahead, radius, height);
+    }
+
+    static float HeightAt(float radius)
+    {
+        for (var i = 1; i < descent.Length; i++)
+        {
+            var (from, to) = (descent[i - 1], descent[i]);
+            if (radius >= to.X)
+                return Maths.Lerp(to.Y, from.Y, (radius - to.X) / (from.X - to.X));
+        }
+        return descent[^1].Y;
     }
 
     /// Over each fret the ball rises, in each pocket it touches the ground.

@@ -3,6 +3,7 @@ using Salon.Client.GameKit;
 using Salon.Client.Roulette;
 using Salon.Client.RouletteEuropean;
 using Salon.Engine;
+using Salon.Engine.Audio;
 using Salon.Rules;
 
 namespace Salon.Client.Tests.Roulette;
@@ -14,6 +15,8 @@ static class BareTable
 
     public static void Register()
     {
+        foreach (var folder in new[] { "Table", "AudioClips", "ModernUI/Audio" })
+            Resources.RegisterFolder(folder, name => new AudioClip(name, () => [new AudioTake([0], [0])]));
         Scenes.Register("ERoulette", () =>
         {
             var table = Build<ERGameLogic, ERAllBets, ERBaseRotation, ERBallSpeedManager, ERBallCollisionForce, ERCloseCam, ERShowResults>();
@@ -43,7 +46,7 @@ static class BareTable
     static TTable Build<TTable, TSpot, TWheel, TBall, TPocket, TCamera, TResults>()
         where TTable : RouletteTable, new()
         where TSpot : RouletteSpot, new()
-        where TWheel : RouletteWheel, new()
+        where TWheel : WheelTurner, new()
         where TBall : RouletteBall, new()
         where TPocket : RoulettePocket, new()
         where TCamera : RouletteCamera, new()
@@ -56,14 +59,15 @@ static class BareTable
         cloth.Tag = "BetRegion";
         cloth.Rect!.Stretch();
         new ClothSpots(new ClothPlan("KIVO 36"), RouletteCloth.European).Build<TSpot>(cloth);
-        var wheel = WheelRig.Build<TWheel, TBall, TPocket>(new Node("WheelWorld"), WheelRig.SingleZero, secondsOnRim: 1.5f);
+        var wheel = BuildWheel<TWheel, TBall, TPocket>();
 
         var logic = new Node("GameLogic") { Tag = "GameController" };
         logic.Add<TCamera>(camera =>
         {
             camera.camPosition = new Node("CloseCamera") { Position = new(0, 1, 1) };
-            camera.targetPos = wheel.Wheel;
+            camera.targetPos = wheel.Turner.Node;
         });
+        logic.Add<AudioSource>();
         Thing("Results").Add<TResults>(results =>
         {
             results.numParent = cloth;
@@ -102,6 +106,17 @@ static class BareTable
             table.betChips = [.. ChipSet.Roulette.Values.Select(value => Thing($"{value}-Chip").Add<Button>())];
             table.SpriteChips = [.. ChipSet.Roulette.Values.Select(value => new Sprite(Texture.White, name: $"{value}"))];
         });
+    }
+
+    public static WheelRig BuildWheel<TWheel, TBall, TPocket>()
+        where TWheel : WheelTurner, new()
+        where TBall : RouletteBall, new()
+        where TPocket : RoulettePocket, new()
+    {
+        var root = new Node("Wheel");
+        _ = new Node("Object004", root);
+        return WheelRig.Build<TWheel, TBall, TPocket>(
+            WheelPlan.European, root, new Node("Rotor", root), new Node("Ball", root), secondsOnRim: 1.5f);
     }
 
     static Node Thing(string name) => Node.WithRect(name, canvas);

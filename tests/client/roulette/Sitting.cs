@@ -12,9 +12,10 @@ sealed class Sitting<TTable> : IDisposable where TTable : RouletteTable
 {
     const string Player = "ann";
 
-    public Sitting(string room, double balance = 10_000, double second = 0, double framesPerSecond = 60)
+    /// The house speaks to a player a second after he has sat down; by default that second is over.
+    public Sitting(string room, double balance = 10_000, double second = 0, double stay = 1.1)
     {
-        Host = new TestHost(framesPerSecond: framesPerSecond);
+        Host = new TestHost();
         House = new House(RoomList.All(), new HouseSetup
         {
             Clock = Host.Clock,
@@ -34,7 +35,7 @@ sealed class Sitting<TTable> : IDisposable where TTable : RouletteTable
         SetBalance(balance);
         Session.Join(room);
         Host.Until(() => Scenes.Active.Name == room);
-        Host.Frames(3);
+        Host.Seconds(stay);
     }
 
     public TestHost Host { get; }
@@ -75,11 +76,10 @@ sealed class Sitting<TTable> : IDisposable where TTable : RouletteTable
     /// Accounts open with 10,000 chips; the difference is lost or won beforehand.
     void SetBalance(double balance)
     {
-        var missing = balance - HouseBalance;
-        if (missing > 0)
-            House.TopUp(Player, (decimal)missing);
-        else if (missing < 0)
-            Session.Lose(House, -missing);
+        if (balance < HouseBalance)
+            Session.Lose(House, Math.Ceiling(HouseBalance - balance));
+        if (balance > HouseBalance)
+            TopUp(balance - HouseBalance);
         Host.Step();
     }
 }

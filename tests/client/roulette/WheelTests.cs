@@ -38,7 +38,7 @@ public class WheelTests
             var pocket = rig.Carrier.Pocket!;
             Assert.Equal($"{spin % 37}", pocket.Name);
             Assert.Equal(pocket, rig.Carrier._ball.Parent);
-            Assert.InRange(Vector3.Distance(pocket.Position, rig.Ivory.Node.Position), 0, 1e-3);
+            Assert.InRange(Vector3.Distance(pocket.Position, rig.Flight.Node.Position), 0, 1e-3);
             Assert.True(Time.Now > caught, "The pocket missed the ball.");
         }
     }
@@ -52,19 +52,19 @@ public class WheelTests
         host.Open("Wheel");
         host.Frames(3);
         var contacts = new List<string>();
-        rig.Ivory.LeftRim.Add(() => contacts.Add("rim"));
-        rig.Ivory.HitFret.Add(() => contacts.Add("fret"));
-        rig.Ivory.CameToRest.Add(() => contacts.Add("rest"));
+        rig.Flight.LeftRim.Add(() => contacts.Add("rim"));
+        rig.Flight.HitFret.Add(() => contacts.Add("fret"));
+        rig.Flight.CameToRest.Add(() => contacts.Add("rest"));
         foreach (var number in new[] { 7, 0, 22 })
         {
             contacts.Clear();
             Spin(rig, number);
-            var place = rig.Ivory.Node.Position;
+            var place = rig.Flight.Node.Position;
             for (var frame = 0; frame < 60 * LongestSpin; frame++)
             {
                 host.Step();
-                Assert.InRange(Vector3.Distance(place, rig.Ivory.Node.Position), 0, 0.25);
-                place = rig.Ivory.Node.Position;
+                Assert.InRange(Vector3.Distance(place, rig.Flight.Node.Position), 0, 0.25);
+                place = rig.Flight.Node.Position;
             }
             Assert.Equal("rim", contacts[0]);
             Assert.Equal("rest", contacts[^1]);
@@ -82,7 +82,8 @@ public class WheelTests
 
     static WheelRig BuildWheel()
     {
-        var rig = WheelRig.Build<ERBaseRotation, ERBallSpeedManager, ERBallCollisionForce>(new Node("World"), WheelRig.SingleZero, secondsOnRim: 1.5f);
+        BareTable.Register();
+        var rig = BareTable.BuildWheel<ERBaseRotation, ERBallSpeedManager, ERBallCollisionForce>();
         var numbers = new Node("Numbers");
         for (var number = 0; number < 37; number++)
             _ = new Node($"{number}", numbers);
