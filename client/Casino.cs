@@ -1,5 +1,4 @@
 using Salon.Client.Art;
-using Salon.Client.Art.Sounds;
 using Salon.Engine;
 
 namespace Salon.Client;
@@ -10,7 +9,6 @@ public static class Casino
     public static void Register()
     {
         LobbyPictures.Register();
-        SoundMakers.Register();
         StartUp.Clear();
         StartUp.Before(ResumeSync.Install);
         StartUp.Before(LobbySfxManager.Restore);

@@ -1,7 +1,7 @@
 using Salon.Client;
 using Salon.Client.Session;
 using Salon.Engine;
-using Salon.GameServer;
+using Salon.Engine.Audio;
 using Salon.Net;
 
 namespace Salon.Tests;
@@ -22,6 +22,8 @@ public sealed partial class Evening : TestHost
             Secrets.UseKeyFile(Path.Combine(folder, "key"));
         }
         Casino.Register();
+        foreach (var sounds in (string[])["Table", "AudioClips", "ModernUI/Audio"])
+            Resources.RegisterFolder(sounds, name => new AudioClip(name, () => [new AudioTake([0], [0])]));
         (NetLog.Info, NetLog.Warn, NetLog.Error) = (Log.Info, Log.Warning, Log.Error);
         House = new EveningHouse(Clock, balance, rooms);
         NetTransportFactory.Dial = (_, _) => House.Answer();
