@@ -1,1 +1,3 @@
-Console.WriteLine("The house is not open yet.");
+using Salon.GameServer;
+
+return await HouseProgram.Run(args, RoomList.All());

@@ -1,7 +1,7 @@
 namespace Salon.Engine;
 
 /// Plays the game without window, thread or sleep: an hour takes seconds and always goes the same way.
-public class TestHost : IDisposable
+public partial class TestHost : IDisposable
 {
     public TestHost(string? scene = null, double framesPerSecond = 60)
     {

@@ -13,14 +13,14 @@ public enum CanvasMode
 }
 
 /// Root of an interface. Its node's rectangle is the screen in canvas units; a canvas below another one only groups.
-public sealed class Canvas : Component
+public sealed partial class Canvas : Component
 {
-    public CanvasMode Mode { get; set; } = CanvasMode.Overlay;
-    public Camera? Camera { get; set; }
-    public float PlaneDistance { get; set; } = 1;
-    public int SortingOrder { get; set; }
+    public CanvasMode Mode { get; set => Reorder(ref field, value); } = CanvasMode.Overlay;
+    public Camera? Camera { get; set => Reorder(ref field, value); }
+    public float PlaneDistance { get; set => Reorder(ref field, value); } = 1;
+    public int SortingOrder { get; set => Reorder(ref field, value); }
     /// For a nested canvas: draws by its own order instead of its place in the tree.
-    public bool OwnOrder { get; set; }
+    public bool OwnOrder { get; set => Reorder(ref field, value); }
     /// Off: shown, but the pointer goes through it.
     public bool TakesPointer { get; set; } = true;
 
@@ -39,10 +39,9 @@ public sealed class Canvas : Component
     }
 
     public Vector3 ToWorld(Vector2 onScreen) =>
-        Root is { Mode: not CanvasMode.Overlay, Camera: { } camera } root ? camera.ToWorld(onScreen, root.Node.Position.Z) : new(onScreen, 0);
+        Root is { Eye: { } eye } root ? eye.ToWorld(onScreen, root.Node.Position.Z) : new(onScreen, 0);
 
-    public Vector2 ToScreen(Vector3 inWorld) =>
-        Root is { Mode: not CanvasMode.Overlay, Camera: { } camera } ? camera.ToScreen(inWorld) : new(inWorld.X, inWorld.Y);
+    public Vector2 ToScreen(Vector3 inWorld) => Root.Eye is { } eye ? eye.ToScreen(inWorld) : new(inWorld.X, inWorld.Y);
 
     protected override void OnCreate() => Fit();
 
@@ -52,20 +51,21 @@ public sealed class Canvas : Component
         if (!IsRoot || Mode == CanvasMode.World)
             return;
         var rect = Node.EnsureRect();
+        var (unit, place) = (1f, new Vector3(Screen.Width / 2, Screen.Height / 2, 0));
+        if (Eye is { } eye)
+            (unit, place) = (1 / eye.PixelsPerUnit, eye.Node.Position + new Vector3(0, 0, PlaneDistance));
         var factor = ScaleFactor;
         rect.AnchorMin = rect.AnchorMax = rect.Pivot = new(0.5f, 0.5f);
         rect.SizeDelta = new Vector2(Screen.Width, Screen.Height) / factor;
-        if (Mode == CanvasMode.Overlay)
-        {
-            Node.LocalPosition = new(Screen.Width / 2, Screen.Height / 2, 0);
-            Node.LocalScale = new(factor, factor, factor);
-        }
-        else if (Camera is { } camera)
-        {
-            var unit = 2 * camera.OrthographicSize / Screen.Height * factor;
-            Node.LocalPosition = camera.Node.Position + new Vector3(0, 0, PlaneDistance);
-            Node.LocalScale = new(unit, unit, unit);
-        }
+        rect.AnchoredPosition = new(place.X, place.Y);
+        Node.Depth = place.Z;
+        Node.LocalScale = new(factor * unit, factor * unit, factor * unit);
+    }
+
+    static void Reorder<T>(ref T field, T value)
+    {
+        field = value;
+        Scenes.TreeVersion++;
     }
 }
 

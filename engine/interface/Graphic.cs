@@ -26,7 +26,13 @@ public abstract class Graphic : Component
     /// The mesh will be filled anew before it is next drawn.
     public void MeshChanged() => MeshVersion++;
 
-    internal int MeshVersion { get; private set; } = 1;
+    [field: NotCopied] internal int MeshVersion { get; private set; } = 1;
+
+    /// False when the kept mesh can't be drawn any more, though nothing about the graphic changed.
+    internal virtual bool MeshServes => true;
+
+    /// How its vertices take to the pixels of the screen while it rests.
+    internal virtual PixelFit PixelFit => PixelFit.None;
 
     /// In the rectangle's own coordinates: origin at the pivot, y upwards.
     protected internal abstract void Fill(MeshBuilder mesh);
@@ -36,6 +42,24 @@ public abstract class Graphic : Component
 
     // What the drawing keeps of it between frames.
     [field: NotCopied] internal GraphicMesh? Kept { get; set; }
+
+    /// Fills the mesh and lets the effects on the node work it over.
+    public void Build(MeshBuilder mesh)
+    {
+        mesh.Clear();
+        try
+        {
+            Fill(mesh);
+            foreach (var component in Node.ComponentList)
+                if (component is MeshEffect { Enabled: true, Alive: true } effect)
+                    effect.Change(mesh);
+        }
+        catch (Exception e)
+        {
+            mesh.Clear();
+            Log.Error($"Mesh of {GetType().Name} on {Node.Name}: {e}");
+        }
+    }
 }
 
 /// Fills or changes the mesh of the graphic on its node. Effects run in the order in which they were added.

@@ -55,6 +55,7 @@ public sealed class TextureView : Graphic
     public Texture? Shown { get => shown; set { shown = value; MeshChanged(); } }
     public Area Part { get => part; set { part = value; MeshChanged(); } }
     public override Texture? Texture => shown;
+    internal override PixelFit PixelFit => PixelFit.Edges;
 
     protected internal override void Fill(MeshBuilder mesh) =>
         mesh.AddQuad(Rect.Area, Color, new(part.Left, 1 - part.Bottom), new(part.Right, 1 - part.Top));

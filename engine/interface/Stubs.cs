@@ -14,23 +14,6 @@ static class InterfaceLayout
     public static void Settle() { }
 }
 
-sealed class GraphicMesh;
-
-public sealed partial class Picture
-{
-    protected internal override void Fill(MeshBuilder mesh) => mesh.AddQuad(Rect.Area, Color, new(0, 1), new(1, 0));
-}
-
-public sealed partial class Label
-{
-    public float PreferredWidth => 0;
-    public float PreferredHeight => 0;
-    /// The size that best fit arrived at.
-    public float FittedSize => Size;
-    public IReadOnlyList<TextLine> Lines => [];
-    protected internal override void Fill(MeshBuilder mesh) { }
-}
-
 public abstract partial class Control
 {
     protected void StateChanged() { }

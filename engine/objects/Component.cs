@@ -77,6 +77,7 @@ public abstract partial class Component
         if (runs == running)
             return;
         running = runs;
+        Scenes.TreeVersion++;
         if (runs)
         {
             Hooks.Add(this);

@@ -35,6 +35,10 @@ public sealed partial class Node
     public IReadOnlyList<Node> Children => children;
     public IReadOnlyList<Component> Components => components;
 
+    // The lists themselves: walking them leaves no garbage.
+    internal List<Node> ChildList => children;
+    internal List<Component> ComponentList => components;
+
     /// False from the call of Destroy on.
     public bool Alive { get; private set; } = true;
 
@@ -62,7 +66,16 @@ public sealed partial class Node
         return Rect;
     }
 
-    internal float Depth { set => localPosition.Z = value; }
+    internal float Depth
+    {
+        set
+        {
+            if (localPosition.Z == value)
+                return;
+            localPosition.Z = value;
+            PlaceChanged();
+        }
+    }
 
     public int Index
     {

@@ -43,6 +43,13 @@ public sealed partial class Node
 
     public Matrix4x4 World { get { Settle(); return world; } }
 
+    /// From its own x and y to the world's, for what lies flat.
+    internal Matrix3x2 ToPlane()
+    {
+        var to = World;
+        return new(to.M11, to.M12, to.M21, to.M22, to.M41, to.M42);
+    }
+
     public Vector3 Position
     {
         get => World.Translation;

@@ -9,5 +9,10 @@ static class Scenes
         ("roulette", RouletteScene.Untimed),
         ("roulette-timed", RouletteScene.Timed),
         ("sheet", SheetScene.Paint),
+        ("cards", CardScene.Paint),
+        ("cards-large", CardScene.Large),
+        ("dice", DiceScene.Paint),
+        ("wheels", WheelScene.Paint),
+        ("posters", PosterScene.Paint),
     ];
 }

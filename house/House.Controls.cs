@@ -1,0 +1,111 @@
+namespace Salon.GameServer;
+
+/// <summary>What the person who runs the house, or a test, may do to it.</summary>
+public sealed partial class House
+{
+    SignInCode? signInRefusal;
+    short joinRefusal;
+
+    /// <summary>Who is signed in, and the room each is in.</summary>
+    public IReadOnlyList<(string Name, string? Room, decimal Balance)> WhoIsOn()
+    {
+        lock (Gate)
+            return [.. players.Values.Where(player => player.Visit != null)
+                .Select(player => (player.Name, player.Seat?.Room.Id, player.Balance))];
+    }
+
+    /// <summary>What an account holds, without the stakes of running hands.</summary>
+    public decimal BalanceOf(string name)
+    {
+        lock (Gate)
+            return players.GetValueOrDefault(name)?.Balance ?? Ledger.BalanceOf(name) ?? throw Unknown(name);
+    }
+
+    public void TopUp(string name, decimal chips)
+    {
+        lock (Gate)
+        {
+            if (chips <= 0)
+                throw new HouseException("A top-up is above zero.");
+            Ledger.TopUp(name, chips);
+            players.GetValueOrDefault(name)?.TellOfIncrease(chips);
+        }
+    }
+
+    public void NextResult(string room, string result)
+    {
+        lock (Gate)
+            (rooms.Find(known => known.Id == room) ?? throw new HouseException($"There is no room '{room}'."))
+                .Arrange(result);
+    }
+
+    /// <summary>Without a command it is the next answer of any kind.</summary>
+    public void DelayNextAnswer(string name, TimeSpan delay, string? command = null) =>
+        Make(name, new Mischief(command, delay, 1));
+
+    public void DropNextAnswer(string name, string? command = null) =>
+        Make(name, new Mischief(command, TimeSpan.Zero, 0));
+
+    public void RepeatNextAnswer(string name, string? command = null) =>
+        Make(name, new Mischief(command, TimeSpan.Zero, 2));
+
+    public void RefuseNextBet(string name)
+    {
+        lock (Gate)
+            SignedIn(name).NextBetIsRefused = true;
+    }
+
+    public void RefuseNextSignIn(SignInCode code)
+    {
+        lock (Gate)
+            signInRefusal = code;
+    }
+
+    public void RefuseNextJoin(short code)
+    {
+        lock (Gate)
+            joinRefusal = code;
+    }
+
+    /// <summary>Ends a session with a word.</summary>
+    public void SignOut(string name, string reason)
+    {
+        lock (Gate)
+            SignedIn(name).Visit!.End(reason);
+    }
+
+    /// <summary>Ends a link without a word, as a torn cable does.</summary>
+    public void CutLink(string name)
+    {
+        lock (Gate)
+            SignedIn(name).Visit!.Close();
+    }
+
+    internal SignInCode? TakeSignInRefusal()
+    {
+        lock (Gate)
+        {
+            var code = signInRefusal;
+            signInRefusal = null;
+            return code;
+        }
+    }
+
+    short TakeJoinRefusal()
+    {
+        var code = joinRefusal;
+        joinRefusal = 0;
+        return code;
+    }
+
+    void Make(string name, Mischief mischief)
+    {
+        lock (Gate)
+            SignedIn(name).Mischief.Add(mischief);
+    }
+
+    Player SignedIn(string name) =>
+        players.GetValueOrDefault(name) is { Visit: not null } player ? player : throw Unknown(name);
+
+    static HouseException Unknown(string name) => new($"Nobody called '{name}' is here.");
+}

@@ -1,0 +1,142 @@
+using Salon.Net;
+
+namespace Salon.GameServer;
+
+/// <summary>
+/// The local game server. It knows no socket: whoever holds a client's wire connects it here. Its state is changed
+/// inside its gate only.
+/// </summary>
+public sealed partial class House : IDisposable
+{
+    readonly Dictionary<string, Player> players = [];
+    readonly HashSet<Visit> visits = [];
+    readonly List<Room> rooms;
+    bool isClosed;
+
+    public House(IEnumerable<Room> rooms, HouseSetup? setup = null)
+    {
+        setup ??= new();
+        this.rooms = [.. rooms];
+        Clock = setup.Clock;
+        Chance = setup.Chance;
+        Ledger = setup.Ledger ?? Ledger.InMemory(setup.Clock);
+        Accounts = new(Ledger, setup.Passwords);
+        Log = setup.Log;
+        FrameLog = setup.FrameLog;
+        Alarms = new(Clock, Gate, error => Log($"ERROR {error}"));
+        lock (Gate)
+            this.rooms.ForEach(room => room.OpenIn(this));
+    }
+
+    internal Lock Gate { get; } = new();
+    internal TimeProvider Clock { get; }
+    internal Random Chance { get; }
+    internal Ledger Ledger { get; }
+    internal Accounts Accounts { get; }
+    internal Alarms Alarms { get; }
+    internal Action<string> Log { get; }
+    internal Action<string>? FrameLog { get; }
+    internal IReadOnlyList<Room> Rooms => rooms;
+
+    /// <summary>Takes a client's end of a line and answers with the house's end.</summary>
+    public IWire Connect(IWire client)
+    {
+        var visit = new Visit(this, client);
+        lock (Gate)
+        {
+            visits.Add(visit);
+            visit.Begin();
+            if (isClosed)
+                visit.End("closing");
+        }
+        return visit;
+    }
+
+    /// <summary>Connects a client without a socket: <c>new MemoryTransport(house.Connect, clock)</c>.</summary>
+    public void Connect(MemoryTransport client) => MemoryLine.Join(client, Connect);
+
+    public void Dispose()
+    {
+        lock (Gate)
+        {
+            isClosed = true;
+            visits.ToList().ForEach(visit => visit.End("closing"));
+            Alarms.Dispose();
+            Ledger.Dispose();
+        }
+    }
+
+    /// <summary>The newer link of a name wins.</summary>
+    internal Player SignIn(Visit visit, string name)
+    {
+        if (!players.TryGetValue(name, out var player))
+            players.Add(name, player = new Player(this, name));
+        var older = player.Visit;
+        Leave(player);
+        player.Visit = visit;
+        older?.End("signed in elsewhere");
+        Log($"{name} signed in");
+        return player;
+    }
+
+    internal void SignOut(Visit visit, Player? player)
+    {
+        visits.Remove(visit);
+        if (player?.Visit != visit)
+            return;
+        Leave(player);
+        player.Visit = null;
+        Forget(player);
+        Log($"{player.Name} is gone");
+    }
+
+    internal void Join(Player player, string roomId)
+    {
+        var number = rooms.FindIndex(room => room.Id == roomId) + 1;
+        var code = TakeJoinRefusal();
+        if (code != 0 || number == 0)
+        {
+            player.Visit!.Send(new()
+            {
+                Kind = MessageKind.RoomJoinError, RoomName = roomId, ErrorCode = code, ErrorMessage = "no entry",
+            });
+            return;
+        }
+        Leave(player);
+        player.Visit!.Send(new() { Kind = MessageKind.RoomJoined, RoomName = roomId, RoomId = number });
+        player.Seat = new Seat(player, rooms[number - 1]);
+        player.Seat.Room.SeatDown(player.Seat);
+    }
+
+    internal static void Leave(Player player)
+    {
+        var seat = player.Seat;
+        player.Seat = null;
+        seat?.Room.StandUp(seat);
+    }
+
+    internal void Settle(Room room, string result, IReadOnlyCollection<Hand> hands)
+    {
+        try
+        {
+            Ledger.Settle(room.Id, result, hands);
+        }
+        finally
+        {
+            foreach (var hand in hands)
+                hand.Player.Hands.Remove(hand);
+        }
+        foreach (var hand in hands)
+        {
+            if (hand.Win > 0 && !room.Tells(hand.Player.Seat))
+                hand.Player.TellOfIncrease(hand.Win);
+            Forget(hand.Player);
+        }
+    }
+
+    void Forget(Player player)
+    {
+        if (player.Visit == null && player.Hands.Count == 0)
+            players.Remove(player.Name);
+    }
+}

@@ -1,0 +1,60 @@
+namespace Salon.GameServer;
+
+/// <summary>Where a house keeps its things. Nobody but the user may look in.</summary>
+public sealed class HouseFolder
+{
+    const UnixFileMode OwnerOnly = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+
+    public HouseFolder(string path)
+    {
+        Path = path;
+        if (OperatingSystem.IsWindows())
+            Directory.CreateDirectory(path);
+        else
+            Directory.CreateDirectory(path, OwnerOnly | UnixFileMode.UserExecute);
+    }
+
+    /// <summary>The user's own data folder, or where SALON_HOUSE_FOLDER points.</summary>
+    public static string Usual =>
+        Environment.GetEnvironmentVariable("SALON_HOUSE_FOLDER") is { Length: > 0 } chosen
+            ? chosen
+            : System.IO.Path.Combine(
+                Environment.GetFolderPath(
+                    Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
+                "salon", "house");
+
+    public string Path { get; }
+
+    public string Accounts => In("accounts.db");
+
+    /// <summary>The private key with its certificate.</summary>
+    public string Key => In("house.pfx");
+
+    /// <summary>The certificate's SHA-256 digest, which clients are given as their pin.</summary>
+    public string Digest => In("house.sha256");
+
+    public string Log => In("house.log");
+
+    string In(string name) => System.IO.Path.Combine(Path, name);
+
+    public void WritePrivately(string file, byte[] content) => Replace(file, content, OwnerOnly);
+
+    public void WritePublicly(string file, string content) =>
+        Replace(file, System.Text.Encoding.UTF8.GetBytes(content),
+            OwnerOnly | UnixFileMode.GroupRead | UnixFileMode.OtherRead);
+
+    /// <summary>The file is whole at any moment: the old one or the new one.</summary>
+    static void Replace(string file, byte[] content, UnixFileMode mode)
+    {
+        var next = $"{file}.{Environment.ProcessId}";
+        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows())
+            options.UnixCreateMode = mode;
+        using (var stream = new FileStream(next, options))
+        {
+            stream.Write(content);
+            stream.Flush(flushToDisk: true);
+        }
+        File.Move(next, file, overwrite: true);
+    }
+}

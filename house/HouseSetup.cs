@@ -1,0 +1,14 @@
+namespace Salon.GameServer;
+
+/// <summary>What a house is given. Without a ledger it keeps its accounts in memory.</summary>
+public sealed record HouseSetup
+{
+    public TimeProvider Clock { get; init; } = TimeProvider.System;
+    public Random Chance { get; init; } = new SecureRandom();
+    public Ledger? Ledger { get; init; }
+    public Passwords Passwords { get; init; } = new();
+    public Action<string> Log { get; init; } = _ => { };
+
+    /// <summary>Gets every frame, without its passwords.</summary>
+    public Action<string>? FrameLog { get; init; }
+}

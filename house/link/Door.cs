@@ -1,0 +1,129 @@
+using System.Net;
+using System.Net.Security;
+using System.Net.Sockets;
+using System.Security.Authentication;
+using System.Security.Cryptography.X509Certificates;
+
+namespace Salon.GameServer;
+
+/// <summary>Lets clients of this machine in, over TLS.</summary>
+public sealed class Door : IDisposable
+{
+    const int MostGuests = 200;
+    static readonly TimeSpan HandshakeTime = TimeSpan.FromSeconds(10);
+    static readonly TimeSpan GoodbyeTime = TimeSpan.FromSeconds(2);
+    static readonly TimeSpan BetweenFailures = TimeSpan.FromMilliseconds(100);
+
+    readonly TcpListener listener;
+    int guests;
+    volatile bool closed;
+
+    /// <summary>Takes the port, so that only one house can have it. Whoever knocks waits until the door opens.</summary>
+    public Door(int port)
+    {
+        listener = new(IPAddress.Loopback, port);
+        try
+        {
+            listener.Start();
+        }
+        catch (SocketException error) when (error.SocketErrorCode == SocketError.AddressAlreadyInUse)
+        {
+            throw new HouseException($"Port {port} is taken by another program.");
+        }
+    }
+
+    public int Port => ((IPEndPoint)listener.LocalEndpoint).Port;
+
+    /// <summary>How many links are open.</summary>
+    public int Guests => guests;
+
+    public void Open(House house, X509Certificate2 certificate)
+    {
+        var identity = new SslServerAuthenticationOptions
+        {
+            ServerCertificateContext = SslStreamCertificateContext.Create(certificate, null, offline: true),
+            EnabledSslProtocols = SslProtocols.Tls12,
+        };
+        _ = Welcome(house, identity);
+    }
+
+    public void Dispose()
+    {
+        closed = true;
+        listener.Dispose();
+    }
+
+    async Task Welcome(House house, SslServerAuthenticationOptions identity)
+    {
+        while (true)
+        {
+            try
+            {
+                _ = Serve(await listener.AcceptTcpClientAsync(), house, identity);
+            }
+            catch (Exception) when (closed)
+            {
+                return;
+            }
+            catch (SocketException error)
+            {
+                house.Log($"a client could not come in: {error.Message}");
+                await Task.Delay(BetweenFailures, house.Clock);
+            }
+        }
+    }
+
+    async Task Serve(TcpClient client, House house, SslServerAuthenticationOptions identity)
+    {
+        Interlocked.Increment(ref guests);
+        using (client)
+        {
+            client.NoDelay = true;
+            if (guests <= MostGuests)
+                await UntilTorn(Talk(client, house, identity));
+        }
+        Interlocked.Decrement(ref guests);
+    }
+
+    static async Task Talk(TcpClient client, House house, SslServerAuthenticationOptions identity)
+    {
+        var stream = new SslStream(client.GetStream());
+        using (var patience = new CancellationTokenSource(HandshakeTime, house.Clock))
+            await stream.AuthenticateAsServerAsync(identity, patience.Token);
+
+        var toClient = new SocketWire(stream);
+        var toHouse = house.Connect(toClient);
+        var reading = UntilTorn(Read(stream, toHouse));
+        var sending = UntilTorn(toClient.SendAll());
+        await toClient.Closed;
+        // A socket that is closed with unread bytes in it takes back what it has sent.
+        await Task.WhenAny(Task.WhenAll(sending, reading), Task.Delay(GoodbyeTime, house.Clock));
+    }
+
+    static async Task Read(SslStream stream, IWire toHouse)
+    {
+        try
+        {
+            var buffer = new byte[8192];
+            while (await stream.ReadAsync(buffer) is > 0 and var count)
+                toHouse.Write(buffer.AsSpan(0, count));
+        }
+        finally
+        {
+            toHouse.Close();
+        }
+    }
+
+    /// <summary>A client that tears its link or speaks no TLS ends its own visit and nothing else.</summary>
+    static async Task UntilTorn(Task talk)
+    {
+        try
+        {
+            await talk;
+        }
+        catch (Exception error) when (error is IOException or SocketException or AuthenticationException
+            or OperationCanceledException or ObjectDisposedException)
+        {
+        }
+    }
+}

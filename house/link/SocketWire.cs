@@ -1,0 +1,41 @@
+using System.Threading.Channels;
+
+namespace Salon.GameServer;
+
+/// <summary>
+/// Sends to one client over its stream. The house never waits for it: a client that does not read loses its link.
+/// </summary>
+sealed class SocketWire(Stream stream) : IWire
+{
+    const int MostUnsent = 1 << 20;
+
+    readonly Channel<byte[]> unsent = Channel.CreateUnbounded<byte[]>(new() { SingleReader = true });
+    readonly TaskCompletionSource closed = new(TaskCreationOptions.RunContinuationsAsynchronously);
+    int unsentBytes;
+
+    public Task Closed => closed.Task;
+
+    public void Write(ReadOnlySpan<byte> bytes)
+    {
+        if (Interlocked.Add(ref unsentBytes, bytes.Length) > MostUnsent)
+            Close();
+        else
+            unsent.Writer.TryWrite(bytes.ToArray());
+    }
+
+    public void Close()
+    {
+        unsent.Writer.TryComplete();
+        closed.TrySetResult();
+    }
+
+    /// <summary>Ends when the wire is closed and everything is sent.</summary>
+    public async Task SendAll()
+    {
+        await foreach (var bytes in unsent.Reader.ReadAllAsync())
+        {
+            await stream.WriteAsync(bytes);
+            Interlocked.Add(ref unsentBytes, -bytes.Length);
+        }
+    }
+}

@@ -1,0 +1,202 @@
+using System.Text;
+using Salon.Net;
+
+namespace Salon.GameServer;
+
+/// <summary>One client's link, from its first byte to its end.</summary>
+sealed class Visit(House house, IWire client) : IWire
+{
+    const string Hello = """{"t":"hello","proto":1}""";
+    const int OldestVersion = 80;
+    const int PingsUnansweredAtMost = 3;
+    static readonly TimeSpan SignInTime = TimeSpan.FromSeconds(10);
+    static readonly TimeSpan BetweenPings = TimeSpan.FromSeconds(15);
+
+    readonly LineReader reader = new();
+    Player? player;
+    IDisposable? alarm;
+    bool hasAskedToSignIn;
+    int pingsUnanswered;
+    volatile bool hasEnded;
+
+    public void Begin()
+    {
+        WriteLine(Hello);
+        alarm = house.Alarms.After(SignInTime, ExpectPlayer);
+    }
+
+    /// <summary>Takes what the client has sent.</summary>
+    public void Write(ReadOnlySpan<byte> bytes)
+    {
+        try
+        {
+            while (!hasEnded && reader.TryTake(ref bytes, out var line))
+                Hear(line);
+        }
+        catch (Exception error) when (error is WireFormatException or InvalidCastException)
+        {
+            house.Log($"ended the link of {Who}: {error.Message}");
+            End("protocol");
+        }
+        catch (Exception error)
+        {
+            house.Log($"ERROR while {Who} was served: {error}");
+            End("error");
+        }
+    }
+
+    /// <summary>The client is gone.</summary>
+    public void Close()
+    {
+        lock (house.Gate)
+        {
+            if (hasEnded)
+                return;
+            hasEnded = true;
+            alarm?.Dispose();
+            client.Close();
+            house.SignOut(this, player);
+        }
+    }
+
+    public void End(string reason)
+    {
+        lock (house.Gate)
+        {
+            Send(new() { Kind = MessageKind.ConnectionLost, Reason = reason });
+            Close();
+        }
+    }
+
+    public void Send(TransportMessage message)
+    {
+        house.FrameLog?.Invoke($"to {Who}: {FrameLog.Describe(message)}");
+        var line = FrameSerializer.FormatFrame(message);
+        if (message.Kind == MessageKind.Extension && player!.TakeMischief(message.Cmd!) is { } mischief)
+            Play(mischief, line);
+        else
+            WriteLine(line);
+    }
+
+    string Who => player?.Name ?? "a stranger";
+
+    void Play(Mischief mischief, string line)
+    {
+        for (var copy = 0; copy < mischief.Copies; copy++)
+        {
+            if (mischief.Delay > TimeSpan.Zero)
+                house.Alarms.After(mischief.Delay, () => WriteLine(line));
+            else
+                WriteLine(line);
+        }
+    }
+
+    void WriteLine(string line)
+    {
+        if (!hasEnded)
+            client.Write(Encoding.UTF8.GetBytes(line + '\n'));
+    }
+
+    void Hear(string line)
+    {
+        pingsUnanswered = 0;
+        if (FrameSerializer.IsControl(line, out var which))
+        {
+            if (which == "ping")
+                WriteLine(FrameSerializer.Pong);
+            return;
+        }
+        if (FrameSerializer.ParseFrame(line) is not { } message)
+            return;
+        house.FrameLog?.Invoke($"from {Who}: {FrameLog.Describe(message)}");
+        if (message.Kind == MessageKind.Login && !hasAskedToSignIn)
+            SignIn(message);
+        else if (player == null)
+            throw new WireFormatException($"{message.Kind} before the sign-in");
+        else if (message is { Kind: MessageKind.Extension, Cmd: "CHANGE_PWD" })
+            ChangePassword(message.Params!);
+        else
+            Obey(message);
+    }
+
+    void SignIn(TransportMessage message)
+    {
+        hasAskedToSignIn = true;
+        var name = message.UserName!.Trim().ToLowerInvariant();
+        var code = house.TakeSignInRefusal() ?? (message.Params!.GetInt("version") < OldestVersion
+            ? SignInCode.OldVersion
+            : house.Accounts.SignIn(name, message.Password!));
+        lock (house.Gate)
+        {
+            if (hasEnded)
+                return;
+            if (code == SignInCode.Welcome)
+            {
+                player = house.SignIn(this, name);
+                Send(new() { Kind = MessageKind.LoginOk, UserName = name });
+            }
+            else
+            {
+                // The client closes the link; if it does not, the time to sign in runs out.
+                Send(new() { Kind = MessageKind.LoginError, ErrorCode = (short)code, ErrorMessage = $"{code}" });
+            }
+        }
+    }
+
+    void ChangePassword(NetObject sent)
+    {
+        var code = house.Accounts.ChangePassword(
+            player!.Name, sent.GetUtfString("UP"), sent.GetUtfString("NP1"), sent.GetUtfString("NP2"));
+        var answer = new NetObject();
+        answer.PutBool("success", code == PasswordChangeCode.Changed);
+        answer.PutInt("status_code", (int)code);
+        lock (house.Gate)
+            player.Tell("CHANGE_PWD_RES", answer);
+    }
+
+    void Obey(TransportMessage message)
+    {
+        lock (house.Gate)
+        {
+            if (hasEnded)
+                return;
+            switch (message.Kind)
+            {
+                case MessageKind.JoinRoom:
+                    house.Join(player!, message.RoomName!);
+                    break;
+                case MessageKind.LeaveRoom when player!.Seat?.Room.Id == message.RoomName:
+                    House.Leave(player);
+                    break;
+                case MessageKind.LeaveRoom:
+                    break;
+                case MessageKind.Extension:
+                    SessionCommands.Obey(house, player!, message.Cmd!, message.Params!);
+                    break;
+                default:
+                    throw new WireFormatException($"{message.Kind} from a client");
+            }
+        }
+    }
+
+    void ExpectPlayer()
+    {
+        if (player == null)
+            End("no sign-in");
+        else
+            Ping();
+    }
+
+    void Ping()
+    {
+        if (pingsUnanswered++ == PingsUnansweredAtMost)
+        {
+            house.Log($"{Who} has fallen silent");
+            Close();
+            return;
+        }
+        WriteLine(FrameSerializer.Ping);
+        player!.Tell("CHTBT", new NetObject());
+        alarm = house.Alarms.After(BetweenPings, Ping);
+    }
+}

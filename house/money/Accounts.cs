@@ -1,0 +1,51 @@
+namespace Salon.GameServer;
+
+/// <summary>Who may sign in. Hashing is slow, so none of this may run while the house's gate is held.</summary>
+public sealed class Accounts(Ledger ledger, Passwords passwords)
+{
+    public const decimal FirstChips = 10_000;
+    const int LongestName = 64;
+
+    /// <summary>The first sign-in under a new name opens its account.</summary>
+    public SignInCode SignIn(string name, string password)
+    {
+        if (name.Length is 0 or > LongestName || name.Any(char.IsControl))
+            return SignInCode.UnknownName;
+        if (password.Length == 0)
+            return SignInCode.WrongPassword;
+        if (ledger.SecretOf(name) is null && ledger.OpenAccount(name, passwords.Hash(password), FirstChips))
+            return SignInCode.Welcome;
+        return Passwords.Matches(password, ledger.SecretOf(name)!) ? SignInCode.Welcome : SignInCode.WrongPassword;
+    }
+
+    public PasswordChangeCode ChangePassword(string name, string? old, string? chosen, string? repeated)
+    {
+        if (string.IsNullOrEmpty(old) || string.IsNullOrEmpty(chosen) || string.IsNullOrEmpty(repeated))
+            return PasswordChangeCode.FieldMissing;
+        if (!Passwords.Matches(old, ledger.SecretOf(name)!))
+            return PasswordChangeCode.WrongOldPassword;
+        if (chosen != repeated)
+            return PasswordChangeCode.RepeatDiffers;
+        ledger.ChangeSecret(name, passwords.Hash(chosen));
+        return PasswordChangeCode.Changed;
+    }
+}
+
+public enum SignInCode : short
+{
+    Welcome = 0,
+    UnknownName = 2,
+    WrongPassword = 3,
+    Banned = 4,
+    AlreadySignedIn = 6,
+    OldVersion = 28,
+    AskAdministrator = 32,
+}
+
+public enum PasswordChangeCode
+{
+    Changed = 1,
+    RepeatDiffers = 40,
+    WrongOldPassword = 42,
+    FieldMissing = 501,
+}

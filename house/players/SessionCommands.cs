@@ -1,0 +1,33 @@
+using Salon.Net;
+
+namespace Salon.GameServer;
+
+/// <summary>What a signed-in player may ask for anywhere. Every other command is for the room he is in.</summary>
+static class SessionCommands
+{
+    public static void Obey(House house, Player player, string command, NetObject parameters)
+    {
+        var answer = new NetObject();
+        switch (command)
+        {
+            case "getrooms":
+                answer.PutUtfString("listrooms", string.Join('`', house.Rooms.Select(room => room.Id)));
+                player.Tell("availRooms", answer);
+                break;
+            case "getchips":
+                answer.PutDouble("realchips", (double)player.Balance);
+                player.Tell("chips", answer);
+                break;
+            case "getssid":
+                answer.PutUtfString("id", player.Name);
+                answer.PutUtfString("username", player.Name);
+                player.Tell("ssid", answer);
+                break;
+            case "HTBT":
+                break;
+            default:
+                player.Seat?.Room.Take(player.Seat, command, parameters);
+                break;
+        }
+    }
+}

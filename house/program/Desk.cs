@@ -1,0 +1,97 @@
+using System.Globalization;
+
+namespace Salon.GameServer;
+
+/// <summary>Commands that a person types while the house runs.</summary>
+sealed class Desk(House house, TextWriter output, Action close)
+{
+    const string Help = """
+        who                            who is signed in, where, with how many chips
+        topup NAME CHIPS               put chips into an account
+        next ROOM RESULT               the room's next result
+        delay NAME SECONDS [COMMAND]   the next answer to a player comes late
+        drop NAME [COMMAND]            ... or never
+        repeat NAME [COMMAND]          ... or twice
+        nobet NAME                     refuse a player's next bet
+        nologin CODE                   refuse the next sign-in: 2 name, 3 password, 4 banned, 6 signed in, 28 old, 32
+        nojoin CODE                    refuse the next player who wants into a room
+        bye NAME REASON                end a player's session
+        cut NAME                       tear a player's link
+        quit                           close the house
+        """;
+
+    public void Open(TextReader input) => new Thread(() => Listen(input)) { IsBackground = true, Name = "desk" }.Start();
+
+    public void Obey(string line)
+    {
+        try
+        {
+            Obey(line.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+        }
+        catch (HouseException error)
+        {
+            output.WriteLine(error.Message);
+        }
+        catch (Exception error) when (error is FormatException or OverflowException)
+        {
+            output.WriteLine("That is no number.");
+        }
+    }
+
+    void Listen(TextReader input)
+    {
+        while (input.ReadLine() is { } line)
+            Obey(line);
+    }
+
+    void Obey(string[] words)
+    {
+        switch (words)
+        {
+            case []:
+                break;
+            case ["who"]:
+                foreach (var (name, room, balance) in house.WhoIsOn())
+                    output.WriteLine($"{name}  {room ?? "lobby"}  {Chips.Text(balance)}");
+                break;
+            case ["topup", var name, var chips]:
+                house.TopUp(name, decimal.Parse(chips, CultureInfo.InvariantCulture));
+                break;
+            case ["next", var room, var result]:
+                house.NextResult(room, result);
+                break;
+            case ["delay", var name, var seconds, .. var command]:
+                house.DelayNextAnswer(name, Seconds(seconds), command.FirstOrDefault());
+                break;
+            case ["drop", var name, .. var command]:
+                house.DropNextAnswer(name, command.FirstOrDefault());
+                break;
+            case ["repeat", var name, .. var command]:
+                house.RepeatNextAnswer(name, command.FirstOrDefault());
+                break;
+            case ["nobet", var name]:
+                house.RefuseNextBet(name);
+                break;
+            case ["nologin", var code]:
+                house.RefuseNextSignIn((SignInCode)short.Parse(code));
+                break;
+            case ["nojoin", var code]:
+                house.RefuseNextJoin(short.Parse(code));
+                break;
+            case ["bye", var name, .. var reason]:
+                house.SignOut(name, string.Join(' ', reason));
+                break;
+            case ["cut", var name]:
+                house.CutLink(name);
+                break;
+            case ["quit"]:
+                close();
+                break;
+            default:
+                output.WriteLine(Help);
+                break;
+        }
+    }
+
+    static TimeSpan Seconds(string text) => TimeSpan.FromSeconds(double.Parse(text, CultureInfo.InvariantCulture));
+}

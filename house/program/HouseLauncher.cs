@@ -1,0 +1,107 @@
+using System.Diagnostics;
+using System.Net;
+using System.Net.Security;
+using System.Net.Sockets;
+using System.Runtime.InteropServices;
+using System.Security.Authentication;
+using Salon.Net;
+
+namespace Salon.GameServer;
+
+/// <summary>Where a house answers, and the pin by which a client knows it.</summary>
+public sealed record HouseAddress(string Host, int Port, string CertSha256);
+
+/// <summary>Finds the house of this machine, or starts it in the background.</summary>
+public sealed class HouseLauncher(TimeProvider clock)
+{
+    static readonly TimeSpan BetweenLooks = TimeSpan.FromMilliseconds(30);
+    static readonly TimeSpan LongestStart = TimeSpan.FromSeconds(20);
+    static readonly TimeSpan LongestAnswer = TimeSpan.FromSeconds(5);
+
+    public string Folder { get; init; } = HouseFolder.Usual;
+    public int Port { get; init; } = ServerSettings.Port;
+
+    /// <summary>The program and its first arguments.</summary>
+    public string[] Program { get; init; } =
+        [Path.Combine(AppContext.BaseDirectory, OperatingSystem.IsWindows() ? "Salon.House.exe" : "Salon.House")];
+
+    enum Answer
+    {
+        None,
+        House,
+        Stranger,
+    }
+
+    /// <summary>Throws a <see cref="HouseException"/> that tells the player why there is none.</summary>
+    public async Task<HouseAddress> FindOrStart()
+    {
+        var began = clock.GetTimestamp();
+        Process? started = null;
+        while (clock.GetElapsedTime(began) < LongestStart)
+        {
+            var hasFailed = started is { HasExited: true };
+            switch (await Ask())
+            {
+                case Answer.House:
+                    return new("127.0.0.1", Port, Pin());
+                case Answer.Stranger:
+                    throw new HouseException($"Another program uses port {Port}, which the game needs. Close it and try again.");
+                case Answer.None when hasFailed:
+                    throw new HouseException($"The local game server does not start: {started!.StandardError.ReadToEnd().Trim()}");
+            }
+            started ??= Start();
+            await Task.Delay(BetweenLooks, clock);
+        }
+        throw new HouseException("The local game server does not answer.");
+    }
+
+    Process Start()
+    {
+        var start = new ProcessStartInfo(Program[0])
+        {
+            RedirectStandardInput = true,
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+            CreateNoWindow = true,
+        };
+        foreach (var argument in Program[1..].Concat(["--background", "--port", $"{Port}", "--folder", Folder]))
+            start.ArgumentList.Add(argument);
+        // The house runs on the .NET that runs the game, wherever that is installed.
+        start.Environment["DOTNET_ROOT"] = Path.GetFullPath(Path.Combine(RuntimeEnvironment.GetRuntimeDirectory(), "../../.."));
+        return Process.Start(start)!;
+    }
+
+    string Pin() => File.Exists(new HouseFolder(Folder).Digest) ? File.ReadAllText(new HouseFolder(Folder).Digest).Trim() : "";
+
+    async Task<Answer> Ask()
+    {
+        using var client = new TcpClient();
+        try
+        {
+            await client.ConnectAsync(IPAddress.Loopback, Port);
+        }
+        catch (SocketException)
+        {
+            return Answer.None;
+        }
+        using var patience = new CancellationTokenSource(LongestAnswer, clock);
+        try
+        {
+            await using var stream = new SslStream(client.GetStream());
+            await stream.AuthenticateAsClientAsync(
+                new SslClientAuthenticationOptions
+                {
+                    TargetHost = "127.0.0.1",
+                    EnabledSslProtocols = SslProtocols.Tls12,
+                    RemoteCertificateValidationCallback = (_, certificate, _, _) =>
+                        certificate != null && NetworkTransport.ComputeDigest(certificate) == Pin(),
+                },
+                patience.Token);
+            return Answer.House;
+        }
+        catch (Exception error) when (error is IOException or AuthenticationException or OperationCanceledException)
+        {
+            return Answer.Stranger;
+        }
+    }
+}

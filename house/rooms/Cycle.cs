@@ -1,0 +1,25 @@
+namespace Salon.GameServer;
+
+/// <summary>The seconds of a timed room's round. Bets are taken from 0 until the draw.</summary>
+public sealed record Cycle
+{
+    public Cycle(int length, int drawAt, int payAt)
+    {
+        if (!(0 < drawAt && drawAt <= payAt && payAt < length))
+            throw new ArgumentException($"draw at {drawAt}, pay at {payAt} of {length} s is no round");
+        Length = length;
+        DrawAt = drawAt;
+        PayAt = payAt;
+    }
+
+    public int Length { get; }
+
+    /// <summary>The result is drawn, and "PMR" tells it to everybody.</summary>
+    public int DrawAt { get; }
+
+    /// <summary>"MR" tells each player what the hand has won.</summary>
+    public int PayAt { get; }
+
+    /// <summary>The lowest second that a table is told. Some tables take 0 and 1 for a clock that doesn't run.</summary>
+    public int FirstSecondTold { get; init; }
+}

@@ -1,0 +1,36 @@
+using Salon.Net;
+
+namespace Salon.GameServer;
+
+/// <summary>A player's stay in a room, from one joining to the next.</summary>
+public sealed class Seat
+{
+    internal Seat(Player player, Room room)
+    {
+        Player = player;
+        Room = room;
+    }
+
+    public string Name => Player.Name;
+
+    public Room Room { get; }
+
+    /// <summary>What the player may still stake.</summary>
+    public decimal Balance => Player.Balance;
+
+    /// <summary>
+    /// False for the first second: the player's table is being built from the room's state and must hear nothing else.
+    /// </summary>
+    public bool HasArrived { get; internal set; }
+
+    internal Player Player { get; }
+
+    internal decimal Untold { get; set; }
+
+    internal IDisposable? Arrival { get; set; }
+
+    public void Tell(string command, NetObject parameters) => Player.Tell(command, parameters);
+
+    /// <summary>Begins a hand. Throws <see cref="BetRefused"/> when the player can't pay for it.</summary>
+    public Hand Stake(double chips) => Player.Stake(Room, chips);
+}

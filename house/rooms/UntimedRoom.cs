@@ -1,0 +1,52 @@
+using Salon.Net;
+
+namespace Salon.GameServer;
+
+/// <summary>A room that answers each "MD" at once with its "MR".</summary>
+public class UntimedRoom(string id, Game game) : Room(id)
+{
+    protected override void Hear(Seat seat, string command, NetObject parameters)
+    {
+        if (command != "MD")
+            return;
+        Hand hand;
+        Wager wager;
+        try
+        {
+            wager = game.Accept(parameters);
+            hand = seat.Stake(wager.Total);
+        }
+        catch (BetRefused refusal)
+        {
+            Log($"refused {seat.Name}: {refusal.Message}");
+            seat.Tell("MR", Refusal(seat));
+            return;
+        }
+        var result = TakeResult();
+        hand.Pay(wager.PaysBack(result));
+        Settle(result, hand);
+        seat.Tell("MR", Answer(seat, hand, result));
+    }
+
+    protected override string DrawResult(Random chance) => game.Draw(chance);
+
+    protected override bool CanCome(string result) => game.CanCome(result);
+
+    /// <summary>The "MR" of a settled hand. Tables with other keys have a room that overrides this.</summary>
+    protected virtual NetObject Answer(Seat seat, Hand hand, string result) =>
+        Result("0", result, hand.Win, hand.Number, seat.Balance);
+
+    /// <summary>The "MR" of bets that were not taken: nothing is charged, and the table gives the stakes back.</summary>
+    protected virtual NetObject Refusal(Seat seat) => Result("1", "0", 0, 0, seat.Balance);
+
+    static NetObject Result(string comment, string result, decimal win, long hand, decimal balance)
+    {
+        var answer = new NetObject();
+        answer.PutUtfString("comment", comment);
+        answer.PutUtfString("wheelresult", result);
+        answer.PutUtfString("winamount", Chips.Text(win));
+        answer.PutUtfString("handid", hand.ToString());
+        answer.PutUtfString("realchips", Chips.Text(balance));
+        return answer;
+    }
+}

@@ -1,0 +1,11 @@
+namespace Salon.Net;
+
+public static class ServerSettings
+{
+    public const int Port = 9934;
+
+    public static string Host { get; set; } = "";
+
+    // SHA-256 of the server certificate's DER bytes, as 64 lower-case hexadecimal characters.
+    public static string CertSha256 { get; set; } = "";
+}

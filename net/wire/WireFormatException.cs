@@ -1,0 +1,3 @@
+namespace Salon.Net;
+
+public sealed class WireFormatException(string message) : Exception(message);

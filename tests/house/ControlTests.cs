@@ -1,0 +1,78 @@
+namespace Salon.GameServer.Tests;
+
+public class ControlTests
+{
+    [Fact]
+    public void The_next_answer_comes_late_twice_or_never()
+    {
+        using var test = new TestHouse();
+        var ann = test.Guest("ann");
+        test.House.DelayNextAnswer("ann", TimeSpan.FromSeconds(3), "chips");
+        ann.Say("getrooms");
+        ann.Say("getchips");
+        Assert.Equal("availRooms", ann.Heard());
+        test.Wait(3);
+        Assert.Equal("chips", ann.Heard());
+
+        test.House.RepeatNextAnswer("ann");
+        ann.Say("getchips");
+        Assert.Equal("chips chips", ann.Heard());
+
+        test.House.DropNextAnswer("ann");
+        ann.Say("getchips");
+        ann.Say("getrooms");
+        Assert.Equal("availRooms", ann.Heard());
+    }
+
+    [Fact]
+    public void Refuses_once_what_it_is_told_to_refuse()
+    {
+        using var test = new TestHouse();
+        test.House.RefuseNextSignIn(SignInCode.Banned);
+        Assert.Equal(4, test.Guest().SignIn("ann").ErrorCode);
+        var ann = test.Guest("ann");
+
+        test.House.RefuseNextJoin(9);
+        ann.Say(new TransportMessage { Kind = MessageKind.JoinRoom, RoomName = CoinRooms.Untimed });
+        Assert.Equal(9, ann.Take(message => message.Kind == MessageKind.RoomJoinError).ErrorCode);
+        ann.Join(CoinRooms.Untimed);
+
+        test.House.RefuseNextBet("ann");
+        ann.Bet(("heads", 1));
+        Assert.Equal("1", ann.Take("MR").GetUtfString("comment"));
+        ann.Bet(("heads", 1));
+        Assert.Equal("0", ann.Take("MR").GetUtfString("comment"));
+    }
+
+    [Fact]
+    public void A_person_can_do_the_same_at_the_console()
+    {
+        using var test = new TestHouse();
+        var ann = test.Guest("ann", CoinRooms.Untimed);
+        var output = new StringWriter();
+        var desk = new Desk(test.House, output, () => output.Write("closing"));
+        test.Wait(1);
+
+        desk.Obey("topup ann 50.5");
+        desk.Obey("next Coin heads");
+        ann.Bet(("heads", 10));
+        desk.Obey("who");
+        desk.Obey("cut ann");
+        Assert.Equal("refreshChips MR ConnectionLost", ann.Heard());
+        foreach (var mistake in new[] { "cut ann", "next Coin edge", "next Bingo 1", "topup ann -1", "topup bob x", "" })
+            desk.Obey(mistake);
+        desk.Obey("quit");
+
+        var lines = output.ToString().Split(Environment.NewLine);
+        Assert.Equal(
+        [
+            "ann  Coin  10060.5",
+            "Nobody called 'ann' is here.",
+            "'edge' is no result of Coin.",
+            "There is no room 'Bingo'.",
+            "A top-up is above zero.",
+            "That is no number.",
+            "closing",
+        ], lines);
+    }
+}

@@ -1,0 +1,36 @@
+namespace Salon.GameServer.Tests;
+
+/// <summary>Heads or tails, for double the stake: the plainest game that a room can play.</summary>
+sealed class CoinGame : Game
+{
+    const double Limit = 500;
+
+    public override Wager Accept(NetObject move)
+    {
+        var bets = Bet.ReadAll(move);
+        foreach (var bet in bets)
+        {
+            if (bet.Type != 1 || !CanCome(bet.Position) || bet.Amount > Limit)
+                throw new BetRefused($"no {bet.Amount} on {bet.Position}");
+        }
+        return new Wager(
+            bets.Sum(bet => bet.Amount),
+            result => bets.Where(bet => bet.Position == result).Sum(bet => 2 * bet.Amount));
+    }
+
+    public override string Draw(Random chance) => chance.Next(2) == 0 ? "heads" : "tails";
+
+    public override bool CanCome(string result) => result is "heads" or "tails";
+}
+
+static class CoinRooms
+{
+    public const string Untimed = "Coin";
+    public const string Timed = "CoinTimer";
+
+    public static Room[] All() =>
+    [
+        new UntimedRoom(Untimed, new CoinGame()),
+        new TimedRoom(Timed, new CoinGame(), new Cycle(length: 30, drawAt: 20, payAt: 21)),
+    ];
+}

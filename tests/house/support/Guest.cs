@@ -1,0 +1,125 @@
+using System.Diagnostics;
+
+namespace Salon.GameServer.Tests;
+
+/// <summary>A player as the house sees him: frames in, frames out. Only over a socket do answers take a while.</summary>
+sealed class Guest(ITransport link, int patienceMs = 0)
+{
+    public const string Password = "open sesame";
+
+    readonly List<TransportMessage> unread = [];
+
+    public static Guest Of(House house, TimeProvider clock)
+    {
+        var guest = new Guest(new MemoryTransport(house.Connect, clock));
+        guest.Open();
+        return guest;
+    }
+
+    public static Guest Over(HouseAddress house, string name)
+    {
+        var link = new NetworkTransport(house.Host, house.Port, house.CertSha256, null, TimeProvider.System);
+        var guest = new Guest(link, patienceMs: 10_000);
+        guest.Open();
+        Assert.Equal(MessageKind.LoginOk, guest.SignIn(name).Kind);
+        return guest;
+    }
+
+    public static Guest At(House house, TimeProvider clock, string name, string? room = null)
+    {
+        var guest = Of(house, clock);
+        Assert.Equal(MessageKind.LoginOk, guest.SignIn(name).Kind);
+        if (room != null)
+            guest.Join(room);
+        return guest;
+    }
+
+    public bool HasLost => Read().Any(message => message.Kind == MessageKind.ConnectionLost);
+
+    public void Open()
+    {
+        link.Open();
+        Assert.True(Take(message => message.Kind == MessageKind.ConnectResult).Success);
+    }
+
+    public void Hang() => link.Close();
+
+    public TransportMessage SignIn(string name, string password = Password, int version = 80)
+    {
+        var parameters = new NetObject();
+        parameters.PutUtfString("password", password);
+        parameters.PutInt("uitype", 0);
+        parameters.PutInt("version", version);
+        link.Send(new()
+        {
+            Kind = MessageKind.Login, UserName = name, Password = password, Zone = "checkingserver", Params = parameters,
+        });
+        return Take(message => message.Kind is MessageKind.LoginOk or MessageKind.LoginError);
+    }
+
+    public NetObject Join(string room)
+    {
+        link.Send(new() { Kind = MessageKind.JoinRoom, RoomName = room });
+        Take(message => message.Kind == MessageKind.RoomJoined);
+        return Take("LR");
+    }
+
+    public void Leave(string room) => link.Send(new() { Kind = MessageKind.LeaveRoom, RoomName = room });
+
+    public void Say(TransportMessage message) => link.Send(message);
+
+    public void Say(string command, NetObject? parameters = null) =>
+        link.Send(new() { Kind = MessageKind.Extension, Cmd = command, Params = parameters ?? new() });
+
+    public NetObject Ask(string command, string answer, NetObject? parameters = null)
+    {
+        Say(command, parameters);
+        return Take(answer);
+    }
+
+    public void Bet(params (string Side, double Amount)[] bets)
+    {
+        var sent = new NetArray();
+        foreach (var (side, amount) in bets)
+        {
+            var bet = new NetObject();
+            bet.PutInt("bettype", 1);
+            bet.PutUtfString("betpos", side);
+            bet.PutDouble("betamount", amount);
+            sent.AddNetObject(bet);
+        }
+        var move = new NetObject();
+        move.PutNetArray("MDOS", sent);
+        Say("MD", move);
+    }
+
+    public double Chips() => Ask("getchips", "chips").GetDouble("realchips");
+
+    public NetObject Take(string command) =>
+        Take(message => message.Kind == MessageKind.Extension && message.Cmd == command).Params!;
+
+    public TransportMessage Take(Predicate<TransportMessage> wanted)
+    {
+        var found = Read().Find(wanted);
+        for (var waited = Stopwatch.StartNew(); found == null && waited.ElapsedMilliseconds < patienceMs; Thread.Sleep(1))
+            found = Read().Find(wanted);
+        Assert.True(found != null, $"Only heard: {string.Join(", ", unread.Select(message => message.Cmd ?? $"{message.Kind}"))}");
+        unread.Remove(found);
+        return found;
+    }
+
+    /// <summary>The commands that came since the last time, in order, without heartbeats.</summary>
+    public string Heard()
+    {
+        var heard = string.Join(' ', Read().Select(message => message.Cmd ?? $"{message.Kind}").Where(cmd => cmd != "CHTBT"));
+        unread.Clear();
+        return heard;
+    }
+
+    public List<TransportMessage> Read()
+    {
+        while (link.TryReceive(out var message))
+            unread.Add(message);
+        return unread;
+    }
+}

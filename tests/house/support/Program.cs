@@ -1,0 +1,4 @@
+using Salon.GameServer;
+using Salon.GameServer.Tests;
+
+return await HouseProgram.Run(args, CoinRooms.All());

@@ -1,0 +1,68 @@
+using System.Net;
+using System.Net.Security;
+using System.Net.Sockets;
+using System.Security.Authentication;
+using System.Security.Cryptography;
+using System.Security.Cryptography.X509Certificates;
+using System.Text;
+
+namespace Salon.Net.Tests;
+
+// A game server that says only what the test has it say.
+sealed class TlsServer : IDisposable
+{
+    static readonly X509Certificate2 Certificate = SelfMade();
+
+    readonly TcpListener listener = new(IPAddress.Loopback, 0);
+    TcpClient? peer;
+    SslStream? secured;
+    StreamReader? lines;
+
+    public TlsServer() => listener.Start();
+
+    public static string Digest { get; } = NetworkTransport.ComputeDigest(Certificate);
+
+    public int Port => ((IPEndPoint)listener.LocalEndpoint).Port;
+
+    // Takes the call and hears the client's first word, but never answers.
+    public void AcceptAndStall()
+    {
+        peer = listener.AcceptTcpClient();
+        peer.GetStream().ReadByte();
+    }
+
+    public void Accept(SslProtocols protocols = SslProtocols.None)
+    {
+        peer = listener.AcceptTcpClient();
+        peer.NoDelay = true;
+        secured = new SslStream(peer.GetStream());
+        secured.AuthenticateAsServer(Certificate, false, protocols, false);
+        secured.ReadTimeout = 10_000;
+        lines = new StreamReader(secured, Encoding.UTF8);
+    }
+
+    public SslProtocols Protocol => secured!.SslProtocol;
+
+    public void Say(string text) => secured!.Write(Encoding.UTF8.GetBytes(text));
+
+    public string? Hear() => lines!.ReadLine();
+
+    public void HangUp()
+    {
+        secured?.Dispose();
+        peer?.Dispose();
+    }
+
+    public void Dispose()
+    {
+        HangUp();
+        listener.Stop();
+    }
+
+    static X509Certificate2 SelfMade()
+    {
+        using var key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+        var request = new CertificateRequest("CN=nobody in particular", key, HashAlgorithmName.SHA256);
+        return request.CreateSelfSigned(DateTimeOffset.Now.AddDays(-2), DateTimeOffset.Now.AddDays(-1));
+    }
+}
