@@ -12,7 +12,7 @@ sealed class GraphicMesh
     ScreenVertex[] placed = [];
     int quadCount, meshVersion, placeVersion = -1, viewVersion;
     Matrix3x2 toPixels;
-    bool moving, rising;
+    bool moving, drifting, rising;
     Vector2 filledSize, least, most;
     float filledFactor, alpha;
     Color tint;
@@ -35,7 +35,8 @@ sealed class GraphicMesh
             (alpha, tint) = (around.Alpha, graphic.DrawnTint);
             var now = graphic.Node.ToPlane() * around.Root.ToPixels;
             moving = !isNew && now != toPixels;
-            rising = moving && now.M32 != toPixels.M32;
+            rising = moving && !IsWhole(now.M32 - toPixels.M32);
+            drifting = rising || moving && !IsWhole(now.M31 - toPixels.M31);
             toPixels = now;
             Fill(graphic, around.Root.DrawnFactor);
             Place(graphic.PixelFit);
@@ -47,6 +48,8 @@ sealed class GraphicMesh
             Paint();
         }
     }
+
+    static bool IsWhole(float way) => MathF.Abs(way - MathF.Round(way)) < 0.01f;
 
     void Fill(Graphic graphic, float factor)
     {
@@ -73,7 +76,7 @@ sealed class GraphicMesh
             (to.U2, to.V2) = (vertices[i].Uv2.X, vertices[i].Uv2.Y);
         }
         var upright = toPixels is { M12: 0, M21: 0, M11: > 0, M22: < 0 };
-        if (upright && fit == PixelFit.Edges && !moving)
+        if (upright && fit == PixelFit.Edges && !drifting)
             PixelFits.Edges(placed.AsSpan(0, vertices.Length));
         else if (upright && fit is PixelFit.Letters or PixelFit.LargeLetters)
             PixelFits.Letters(placed.AsSpan(0, vertices.Length), fit == PixelFit.Letters ? GlyphAtlas.Steps : 1, level: !rising);

@@ -7,6 +7,9 @@ public sealed partial class Node
 {
     static int changes;
 
+    /// Changes whenever any node's place or rectangle did.
+    internal static int Changes => changes;
+
     Vector3 localPosition;
     Quaternion localRotation = Quaternion.Identity;
     Vector3 localScale = Vector3.One;
@@ -106,5 +109,15 @@ public sealed partial class Node
         checkedAt = changes;
     }
 
-    static Matrix4x4 Inverse(Matrix4x4 matrix) => Matrix4x4.Invert(matrix, out var inverse) ? inverse : Matrix4x4.Identity;
+    /// Flat things may have no depth at all; their places can be told all the same.
+    static Matrix4x4 Inverse(Matrix4x4 matrix)
+    {
+        if (Matrix4x4.Invert(matrix, out var inverse))
+            return inverse;
+        var depth = Vector3.Cross(new(matrix.M11, matrix.M12, matrix.M13), new(matrix.M21, matrix.M22, matrix.M23));
+        if (depth == Vector3.Zero)
+            return Matrix4x4.Identity;
+        (matrix.M31, matrix.M32, matrix.M33) = (depth.X, depth.Y, depth.Z);
+        return Matrix4x4.Invert(matrix, out inverse) ? inverse : Matrix4x4.Identity;
+    }
 }

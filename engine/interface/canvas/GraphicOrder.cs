@@ -9,14 +9,18 @@ sealed class Surroundings
     public ClipArea? Area;
 
     public float Alpha { get; private set; }
+    public bool TakesPointer { get; private set; }
     public Clip Clip { get; private set; }
 
     /// Outer ones first, once a frame.
     public void Update()
     {
-        Alpha = Outer is null || Fade is { IgnoresParents: true } ? 1 : Outer.Alpha;
+        (Alpha, TakesPointer) = Outer is null || Fade is { IgnoresParents: true } ? (1, true) : (Outer.Alpha, Outer.TakesPointer);
         if (Fade is not null)
+        {
             Alpha *= Math.Clamp(Fade.Alpha, 0, 1);
+            TakesPointer &= Fade.TakesPointer;
+        }
         Clip = Outer?.Clip ?? Root.ViewClip;
         if (Area is not null)
             Clip = Clip.Within(Area.InPixels(Root));
@@ -69,7 +73,10 @@ static class GraphicOrder
             Collect();
         }
         foreach (var root in roots)
+        {
+            root.Fit();
             root.Look();
+        }
         foreach (var around in surroundings.Used)
             around.Update();
     }

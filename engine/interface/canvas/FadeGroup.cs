@@ -4,21 +4,35 @@ namespace Salon.Engine;
 public sealed class FadeGroup : Component
 {
     public float Alpha { get; set; } = 1;
-    public bool Interactable { get; set; } = true;
+    public bool Interactable
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            if (Node is not null && !Scenes.IsBuilding)
+                Control.Below(Node);
+        }
+    } = true;
     /// Off: the pointer goes through all of it.
     public bool TakesPointer { get; set; } = true;
     /// Groups further up don't count.
     public bool IgnoresParents { get; set; }
 
-    internal static bool Interacts(Node node) => All(node, group => group.Interactable);
-    internal static bool Takes(Node node) => All(node, group => group.TakesPointer);
+    internal override void Switched(bool on)
+    {
+        if (!Interactable)
+            Control.Below(Node);
+    }
 
-    static bool All(Node node, Func<FadeGroup, bool> allows)
+    internal static bool Interacts(Node node)
     {
         for (var at = node; at is not null; at = at.Parent)
             if (at.Get<FadeGroup>() is { Enabled: true } group)
             {
-                if (!allows(group))
+                if (!group.Interactable)
                     return false;
                 if (group.IgnoresParents)
                     return true;

@@ -14,7 +14,7 @@ public sealed partial class Picture
         get
         {
             var area = Rect.Area;
-            if (!keepsAspect || sprite is null || area.Width <= 0 || area.Height <= 0)
+            if (!keepsAspect || Drawn is not { } sprite || area.Width <= 0 || area.Height <= 0)
                 return area;
             var (own, pivot) = (sprite.Size, Rect.Pivot);
             var scale = Math.Min(area.Width / own.X, area.Height / own.Y);
@@ -26,6 +26,7 @@ public sealed partial class Picture
 
     protected internal override void Fill(MeshBuilder mesh)
     {
+        var sprite = Drawn;
         if (sprite is { Alive: false })
             return;
         var area = Shown;
@@ -37,9 +38,9 @@ public sealed partial class Picture
         if (sprite is null || style == PictureStyle.Simple)
             Add(mesh, area, area);
         else if (style == PictureStyle.Sliced)
-            FillSliced(mesh, area);
+            FillSliced(mesh, area, sprite);
         else
-            FillTiled(mesh, area);
+            FillTiled(mesh, area, sprite);
     }
 
     /// A part of the picture, as if all of it lay over `whole`.
@@ -53,13 +54,13 @@ public sealed partial class Picture
     Vector2 UvAt(Vector2 place, Area whole)
     {
         var share = (place - new Vector2(whole.X, whole.Y)) / whole.Size;
-        var (left, top, right, bottom) = sprite?.Texels ?? (0, 0, 1, 1);
+        var (left, top, right, bottom) = Drawn?.Texels ?? (0, 0, 1, 1);
         return new(left + (right - left) * share.X, bottom + (top - bottom) * share.Y);
     }
 
-    void FillSliced(MeshBuilder mesh, Area area)
+    void FillSliced(MeshBuilder mesh, Area area, Sprite sprite)
     {
-        var (unit, texels) = (sprite!.PixelsPerUnit * pixelsPerUnitMultiplier, sprite.Texels);
+        var (unit, texels) = (sprite.PixelsPerUnit * pixelsPerUnitMultiplier, sprite.Texels);
         var border = sprite.Border;
         // Where both borders don't fit they share the room.
         var across = Math.Min(1 / unit, border.Left + border.Right > 0 ? area.Width / (border.Left + border.Right) : 1 / unit);
@@ -76,9 +77,9 @@ public sealed partial class Picture
     }
 
     /// Tiles from the lower left; those at the right and upper edge are cut.
-    void FillTiled(MeshBuilder mesh, Area area)
+    void FillTiled(MeshBuilder mesh, Area area, Sprite sprite)
     {
-        var tile = sprite!.Size / pixelsPerUnitMultiplier;
+        var tile = sprite.Size / pixelsPerUnitMultiplier;
         if (tile.X <= 0 || tile.Y <= 0 || area.Width <= 0 || area.Height <= 0)
             return;
         var isWhole = sprite.Area == new Area(0, 0, sprite.Texture.Width, sprite.Texture.Height);

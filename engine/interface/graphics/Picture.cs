@@ -9,12 +9,15 @@ public enum FillKind { Horizontal, Vertical, Radial }
 public sealed partial class Picture : Graphic
 {
     Sprite? sprite;
+    [NotCopied] Sprite? stateSprite;
     PictureStyle style;
     FillKind fill = FillKind.Radial;
     float fillAmount = 1, pixelsPerUnitMultiplier = 1;
     bool keepsAspect, fillsCenter = true, clockwise = true;
 
     public Sprite? Sprite { get => sprite; set => Set(ref sprite, value); }
+    /// Shown instead while a control is in one of its states.
+    internal Sprite? StateSprite { get => stateSprite; set => Set(ref stateSprite, value); }
     public PictureStyle Style { get => style; set => Set(ref style, value); }
     public FillKind FillKind { get => fill; set => Set(ref fill, value); }
     /// 0..1, for the style Filled. Radial fills start at the top.
@@ -26,10 +29,9 @@ public sealed partial class Picture : Graphic
     /// Sliced and tiled: higher makes borders and tiles smaller.
     public float PixelsPerUnitMultiplier { get => pixelsPerUnitMultiplier; set => Set(ref pixelsPerUnitMultiplier, value); }
 
-    /// Where the sprite's own alpha is below it, the pointer goes through, whatever the colour's alpha. 0: the whole rectangle counts.
-    public float HitThreshold { get; set; }
+    public override Texture? Texture => Drawn?.Texture;
 
-    public override Texture? Texture => sprite?.Texture;
+    Sprite? Drawn => stateSprite ?? sprite;
 
     public void SetNativeSize()
     {
@@ -44,25 +46,4 @@ public sealed partial class Picture : Graphic
         field = value;
         MeshChanged();
     }
-}
-
-/// A whole texture, or a part of it by texture coordinates from the lower left; may repeat.
-public sealed class TextureView : Graphic
-{
-    Texture? shown;
-    Area part = new(0, 0, 1, 1);
-
-    public Texture? Shown { get => shown; set { shown = value; MeshChanged(); } }
-    public Area Part { get => part; set { part = value; MeshChanged(); } }
-    public override Texture? Texture => shown;
-    internal override PixelFit PixelFit => PixelFit.Edges;
-
-    protected internal override void Fill(MeshBuilder mesh) =>
-        mesh.AddQuad(Rect.Area, Color, new(part.Left, 1 - part.Bottom), new(part.Right, 1 - part.Top));
-}
-
-/// Takes the pointer and draws nothing.
-public class HitArea : Graphic
-{
-    protected internal override void Fill(MeshBuilder mesh) { }
 }
