@@ -18,9 +18,7 @@ static class Rubbed
         var first = new BandFilter(width);
         var second = new BandFilter(width);
         if (loops)
-        {
             Filter((float[])sound.Clone(), force, hz, ref first, ref second);   // so that its start follows on its end
-        }
         Filter(sound, force, hz, ref first, ref second);
         return sound;
     }
