@@ -5,6 +5,8 @@ namespace Salon.Client.Mirel;
 
 public sealed class BadgeArtPage : KitPage
 {
+    public override string Name => "Badge art";
+
     protected override void Build(NodeRect page)
     {
         for (int i = 0; i < MirelAssets.Badge.Length; i++)

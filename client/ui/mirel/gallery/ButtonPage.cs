@@ -26,9 +26,9 @@ public sealed class ButtonPage : KitPage
             Show(page, states[i], MirelButtonKind.Danger, "SIGN OUT", x, 408, 176, 56, MirelIcon.Power);
             Show(page, states[i], MirelButtonKind.Icon, null, x + 60, 520, 56, 56, MirelIcon.VolumeUp);
         }
-        Show(page, ("a label too long for it", _ => { }), MirelButtonKind.Foil, "CONNECTING TO THE HOUSE", 60, 624, 300, 52);
-        Show(page, ("tooltip", button => { button.SetTooltip("sound on"); button.SimulateHover(true); }),
-            MirelButtonKind.Icon, null, 480, 600, 56, 56, MirelIcon.VolumeOff);
+        Show(page, ("letters closed up to fit", _ => { }), MirelButtonKind.Foil, "ENTERING THE SALON", 60, 624, 256, 52);
+        Show(page, ("", button => { button.SetTooltip("sound on"); button.SimulateHover(true); }),
+            MirelButtonKind.Icon, null, 480, 616, 56, 56, MirelIcon.VolumeOff);
     }
 
     static void Show(

@@ -9,7 +9,7 @@ public sealed class FieldPage : KitPage
     {
         Field(page, "empty", 60, 100, "");
         Field(page, "written", 480, 100, "marguerite");
-        Field(page, "focused", 900, 100, "marguerite").Refresh(forceFocused: true);
+        Field(page, "focused", 900, 100, "marguerite").Node.Add<Writer>();
         Field(page, "error", 60, 250, "margarite").SetError(punch: false);
         Field(page, "password", 480, 250, "secret", password: true);
         Field(page, "password shown", 900, 250, "secret", password: true).ToggleEye();
@@ -32,6 +32,12 @@ public sealed class FieldPage : KitPage
         var caption = MirelWidgets.Label("Caption", cell, password ? "Password" : "User name", MirelTheme.Label, MirelTheme.TextSecondary, Anchor.LowerLeft);
         caption.Rect.At(0, -28, 320, 20);
         return MirelField.Adopt(input, password ? MirelIcon.Key : MirelIcon.Person, password ? "Password" : "User name", password, caption);
+    }
+
+    /// Somebody who is about to write.
+    sealed class Writer : Component
+    {
+        protected override void OnStart() => Node.Get<TextField>()!.BeginEdit();
     }
 
     static MirelCheckbox Checkbox(NodeRect page, string state, float x, float y, bool on)

@@ -8,10 +8,14 @@ public abstract class KitPage : GalleryPage
 {
     public override bool OnStage => false;
 
+    /// Which tier it shows; never the one that this machine would get.
+    protected virtual bool Lite => false;
+
     protected abstract void Build(NodeRect page);
 
     public sealed override void Build(Node canvas)
     {
+        MirelLiteTier.Hold(Lite);
         var page = canvas.Rect!;
         MirelWidgets.Backdrop(page, lobby: false);
         var title = MirelWidgets.Label("Title", page, Name, MirelTheme.TitleM(default, false), MirelTheme.Gold300, Anchor.MiddleLeft);
