@@ -8,14 +8,15 @@ public static class HouseProgram
     static readonly TimeSpan EmptyTime = TimeSpan.FromSeconds(60);
     static readonly TimeSpan GoodbyeTime = TimeSpan.FromSeconds(1);
 
-    public static async Task<int> Run(string[] arguments, IEnumerable<Room> rooms)
+    public static async Task<int> Run(string[] arguments, IEnumerable<Room> rooms, Passwords? passwords = null)
     {
         try
         {
             var options = HouseOptions.Read(arguments);
             var folder = new HouseFolder(options.Folder);
             using var log = new HouseLog(options.IsInBackground ? folder.Log : null, TimeProvider.System);
-            await Serve(options, folder, rooms, log);
+            var setup = new HouseSetup { Log = log.Write, Passwords = passwords ?? new() };
+            await Serve(options, folder, rooms, setup);
             return 0;
         }
         catch (HouseException error)
@@ -25,15 +26,15 @@ public static class HouseProgram
         }
     }
 
-    static async Task Serve(HouseOptions options, HouseFolder folder, IEnumerable<Room> rooms, HouseLog log)
+    static async Task Serve(HouseOptions options, HouseFolder folder, IEnumerable<Room> rooms, HouseSetup setup)
     {
-        var clock = TimeProvider.System;
+        var clock = setup.Clock;
         // Port and ledger first: who has them is the only house here, and may make the certificate.
         using var door = new Door(options.Port);
-        using var house = new House(rooms, new() { Ledger = Ledger.Open(folder.Accounts, clock), Log = log.Write });
+        using var house = new House(rooms, setup with { Ledger = Ledger.Open(folder.Accounts, clock) });
         using var certificate = Certificate.LoadOrMake(folder, clock);
         door.Open(house, certificate);
-        log.Write($"open on port {door.Port}");
+        setup.Log($"open on port {door.Port}");
 
         using var stop = new CancellationTokenSource();
         using var terminate = On(PosixSignal.SIGTERM, stop.Cancel);
@@ -46,7 +47,7 @@ public static class HouseProgram
 
         house.Dispose();
         await UntilEmpty(door, GoodbyeTime, clock);
-        log.Write("closed");
+        setup.Log("closed");
     }
 
     static PosixSignalRegistration On(PosixSignal signal, Action act) =>
