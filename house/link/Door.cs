@@ -96,6 +96,7 @@ public sealed class Door : IDisposable
         var reading = UntilTorn(Read(stream, toHouse));
         var sending = UntilTorn(toClient.SendAll());
         await toClient.Closed;
+        toHouse.Close();
         // A socket that is closed with unread bytes in it takes back what it has sent.
         await Task.WhenAny(Task.WhenAll(sending, reading), Task.Delay(GoodbyeTime, house.Clock));
     }

@@ -25,6 +25,8 @@ sealed class HouseProcess : IDisposable
         return await launcher.FindOrStart();
     }
 
+    public System.Diagnostics.Process Running => started.Select(launcher => launcher.Started).Single(house => house is { HasExited: false })!;
+
     public int Processes => started.Count(launcher => launcher.Started is { HasExited: false });
 
     public void Kill()
