@@ -18,7 +18,7 @@ public sealed partial class House
     public decimal BalanceOf(string name)
     {
         lock (Gate)
-            return players.GetValueOrDefault(name)?.Balance ?? Ledger.BalanceOf(name) ?? throw Unknown(name);
+            return Find(name)?.Balance ?? Ledger.BalanceOf(Accounts.Named(name)) ?? throw Unknown(name);
     }
 
     public void TopUp(string name, decimal chips)
@@ -27,8 +27,8 @@ public sealed partial class House
         {
             if (chips <= 0)
                 throw new HouseException("A top-up is above zero.");
-            Ledger.TopUp(name, chips);
-            players.GetValueOrDefault(name)?.TellOfIncrease(chips);
+            Ledger.TopUp(Accounts.Named(name), chips);
+            Find(name)?.TellOfIncrease(chips);
         }
     }
 
@@ -104,8 +104,9 @@ public sealed partial class House
             SignedIn(name).Mischief.Add(mischief);
     }
 
-    Player SignedIn(string name) =>
-        players.GetValueOrDefault(name) is { Visit: not null } player ? player : throw Unknown(name);
+    Player? Find(string name) => players.GetValueOrDefault(Accounts.Named(name));
+
+    Player SignedIn(string name) => Find(name) is { Visit: not null } player ? player : throw Unknown(name);
 
     static HouseException Unknown(string name) => new($"Nobody called '{name}' is here.");
 }

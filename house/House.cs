@@ -20,7 +20,7 @@ public sealed partial class House : IDisposable
         Clock = setup.Clock;
         Chance = setup.Chance;
         Ledger = setup.Ledger ?? Ledger.InMemory(setup.Clock);
-        Accounts = new(Ledger, setup.Passwords);
+        Accounts = new(Ledger, setup.Passwords, setup.FirstChips);
         Log = setup.Log;
         FrameLog = setup.FrameLog;
         Alarms = new(Clock, Gate, error => Log($"ERROR {error}"));

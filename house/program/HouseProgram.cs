@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Microsoft.Data.Sqlite;
 
 namespace Salon.GameServer;
 
@@ -6,6 +7,7 @@ namespace Salon.GameServer;
 public static class HouseProgram
 {
     static readonly TimeSpan EmptyTime = TimeSpan.FromSeconds(60);
+    static readonly TimeSpan BetweenLooks = TimeSpan.FromSeconds(1);
     static readonly TimeSpan GoodbyeTime = TimeSpan.FromSeconds(1);
 
     public static async Task<int> Run(string[] arguments, IEnumerable<Room> rooms, Passwords? passwords = null)
@@ -15,11 +17,17 @@ public static class HouseProgram
             var options = HouseOptions.Read(arguments);
             var folder = new HouseFolder(options.Folder);
             using var log = new HouseLog(options.IsInBackground ? folder.Log : null, TimeProvider.System);
-            var setup = new HouseSetup { Log = log.Write, Passwords = passwords ?? new() };
+            var setup = new HouseSetup
+            {
+                Log = log.Write,
+                FrameLog = options.LogsFrames ? log.Write : null,
+                Passwords = passwords ?? new(),
+            };
             await Serve(options, folder, rooms, setup);
             return 0;
         }
-        catch (HouseException error)
+        catch (Exception error) when (error is HouseException or IOException or UnauthorizedAccessException
+            or SqliteException)
         {
             Console.Error.WriteLine(error.Message);
             return 1;
@@ -31,6 +39,7 @@ public static class HouseProgram
         var clock = setup.Clock;
         // Port and ledger first: who has them is the only house here, and may make the certificate.
         using var door = new Door(options.Port);
+        folder.MakePrivately(folder.Accounts);
         using var house = new House(rooms, setup with { Ledger = Ledger.Open(folder.Accounts, clock) });
         using var certificate = Certificate.LoadOrMake(folder, clock);
         door.Open(house, certificate);
@@ -43,8 +52,10 @@ public static class HouseProgram
         using var hangUp = On(PosixSignal.SIGHUP, options.IsInBackground ? () => { } : stop.Cancel);
         if (!options.IsInBackground)
             new Desk(house, Console.Out, stop.Cancel).Open(Console.In);
-        await UntilOver(() => door.Guests, options.IsInBackground ? EmptyTime : Timeout.InfiniteTimeSpan, clock, stop.Token);
+        while (!stop.IsCancellationRequested && !(options.IsInBackground && door.EmptyFor >= EmptyTime))
+            await Task.Delay(BetweenLooks, clock, stop.Token).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
 
+        door.Dispose();
         house.Dispose();
         await UntilEmpty(door, GoodbyeTime, clock);
         setup.Log("closed");
@@ -56,20 +67,6 @@ public static class HouseProgram
             context.Cancel = true;
             act();
         });
-
-    internal static async Task UntilOver(
-        Func<int> guests, TimeSpan emptyAtMost, TimeProvider clock, CancellationToken stop)
-    {
-        var lastGuest = clock.GetTimestamp();
-        while (emptyAtMost == Timeout.InfiniteTimeSpan || clock.GetElapsedTime(lastGuest) < emptyAtMost)
-        {
-            if (guests() > 0)
-                lastGuest = clock.GetTimestamp();
-            await Task.Delay(TimeSpan.FromSeconds(1), clock, stop).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
-            if (stop.IsCancellationRequested)
-                return;
-        }
-    }
 
     static async Task UntilEmpty(Door door, TimeSpan atMost, TimeProvider clock)
     {

@@ -34,6 +34,18 @@ public sealed class DoorTests : IDisposable
     }
 
     [Fact]
+    public void Knows_how_long_nobody_has_been_there()
+    {
+        var ann = Guest.Over(address, "ann");
+        Thread.Sleep(20);
+        Assert.Equal(TimeSpan.Zero, door.EmptyFor);
+
+        ann.Hang();
+
+        Assert.True(SpinWait.SpinUntil(() => door.EmptyFor > TimeSpan.FromMilliseconds(20), 5_000));
+    }
+
+    [Fact]
     public async Task A_client_that_asks_and_never_reads_loses_its_link_and_nobody_waits_for_it()
     {
         var ann = Guest.Over(address, "ann");

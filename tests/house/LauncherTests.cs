@@ -61,20 +61,4 @@ public class LauncherTests
         Assert.Equal($"Another program uses port {process.Port}, which the game needs. Close it and try again.", error.Message);
         Assert.Equal(0, process.Processes);
     }
-
-    [Fact]
-    public async Task Ends_a_minute_after_the_last_guest_has_left()
-    {
-        var clock = new ManualClock();
-        var guests = 1;
-        var over = HouseProgram.UntilOver(() => guests, TimeSpan.FromSeconds(60), clock, default);
-        clock.Advance(TimeSpan.FromHours(5));
-        guests = 0;
-        clock.Advance(TimeSpan.FromSeconds(59));
-        Assert.False(over.IsCompleted);
-
-        clock.Advance(TimeSpan.FromSeconds(2));
-
-        await over.WaitAsync(TimeSpan.FromSeconds(5));
-    }
 }
