@@ -4,7 +4,7 @@ namespace Salon.GameServer;
 public sealed partial class House
 {
     SignInCode? signInRefusal;
-    short joinRefusal;
+    short? joinRefusal;
 
     /// <summary>Who is signed in, and the room each is in.</summary>
     public IReadOnlyList<(string Name, string? Room, decimal Balance)> WhoIsOn()
@@ -25,8 +25,8 @@ public sealed partial class House
     {
         lock (Gate)
         {
-            if (chips <= 0)
-                throw new HouseException("A top-up is above zero.");
+            if (chips <= 0 || BalanceOf(name) + chips > Chips.Most)
+                throw new HouseException("No account can take that.");
             Ledger.TopUp(Accounts.Named(name), chips);
             Find(name)?.TellOfIncrease(chips);
         }
@@ -91,10 +91,10 @@ public sealed partial class House
         }
     }
 
-    short TakeJoinRefusal()
+    short? TakeJoinRefusal()
     {
         var code = joinRefusal;
-        joinRefusal = 0;
+        joinRefusal = null;
         return code;
     }
 

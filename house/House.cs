@@ -8,6 +8,8 @@ namespace Salon.GameServer;
 /// </summary>
 public sealed partial class House : IDisposable
 {
+    const short NoSuchRoom = 1;
+
     readonly Dictionary<string, Player> players = [];
     readonly HashSet<Visit> visits = [];
     readonly List<Room> rooms;
@@ -93,8 +95,7 @@ public sealed partial class House : IDisposable
     internal void Join(Player player, string roomId)
     {
         var number = rooms.FindIndex(room => room.Id == roomId) + 1;
-        var code = TakeJoinRefusal();
-        if (code != 0 || number == 0)
+        if ((TakeJoinRefusal() ?? (number == 0 ? NoSuchRoom : default(short?))) is { } code)
         {
             player.Visit!.Send(new()
             {

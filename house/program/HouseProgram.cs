@@ -37,6 +37,12 @@ public static class HouseProgram
     static async Task Serve(HouseOptions options, HouseFolder folder, IEnumerable<Room> rooms, HouseSetup setup)
     {
         var clock = setup.Clock;
+        using var stop = new CancellationTokenSource();
+        using var terminate = On(PosixSignal.SIGTERM, stop.Cancel);
+        // Ctrl+C in the terminal of a game must not end the house that other games play in.
+        using var interrupt = On(PosixSignal.SIGINT, options.IsInBackground ? () => { } : stop.Cancel);
+        using var hangUp = On(PosixSignal.SIGHUP, options.IsInBackground ? () => { } : stop.Cancel);
+
         // Port and ledger first: who has them is the only house here, and may make the certificate.
         using var door = new Door(options.Port);
         folder.MakePrivately(folder.Accounts);
@@ -45,11 +51,6 @@ public static class HouseProgram
         door.Open(house, certificate);
         setup.Log($"open on port {door.Port}");
 
-        using var stop = new CancellationTokenSource();
-        using var terminate = On(PosixSignal.SIGTERM, stop.Cancel);
-        // Ctrl+C in the terminal of a game must not end the house that other games play in.
-        using var interrupt = On(PosixSignal.SIGINT, options.IsInBackground ? () => { } : stop.Cancel);
-        using var hangUp = On(PosixSignal.SIGHUP, options.IsInBackground ? () => { } : stop.Cancel);
         if (!options.IsInBackground)
             new Desk(house, Console.Out, stop.Cancel).Open(Console.In);
         while (!stop.IsCancellationRequested && !(options.IsInBackground && door.EmptyFor >= EmptyTime))
