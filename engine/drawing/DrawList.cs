@@ -15,6 +15,13 @@ public struct ScreenVertex
 public readonly record struct Clip(float Left, float Top, float Right, float Bottom, float SoftX, float SoftY)
 {
     public static readonly Clip None = new(-1e6f, -1e6f, 1e6f, 1e6f, 0, 0);
+
+    /// What both leave; soft where the inner one is, else as soft as the outer one.
+    public Clip Within(in Clip outer) => new(
+        Math.Max(Left, outer.Left), Math.Max(Top, outer.Top), Math.Min(Right, outer.Right), Math.Min(Bottom, outer.Bottom),
+        SoftX > 0 ? SoftX : outer.SoftX, SoftY > 0 ? SoftY : outer.SoftY);
+
+    public bool Contains(float x, float y) => x >= Left && x < Right && y >= Top && y < Bottom;
 }
 
 /// One mesh of quads (4 vertices each; a triangle repeats its last corner), kept by its graphic until it changes.
@@ -29,7 +36,7 @@ public struct DrawItem
     public SolidView? Solids;
 }
 
-/// What the screen shows, back to front. Knows no graphics card.
+/// What the screen shows, back to front, from the picture area's upper left corner. Knows no graphics card.
 public sealed class DrawList
 {
     DrawItem[] items = new DrawItem[256];

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Salon.Engine;
 
@@ -14,6 +15,9 @@ public sealed class MeshBuilder
     public int VertexCount => vertices.Count;
     public int TriangleCount => indices.Count / 3;
     public IReadOnlyList<int> Indices => indices;
+
+    internal Span<Vertex> VertexSpan => CollectionsMarshal.AsSpan(vertices);
+    internal ReadOnlySpan<int> IndexSpan => CollectionsMarshal.AsSpan(indices);
 
     public Vertex this[int index] { get => vertices[index]; set => vertices[index] = value; }
 

@@ -17,7 +17,9 @@ public sealed class Texture
     }
 
     /// From straight colours, lower row first, as drawing code fills them.
-    public static Texture FromColors(int width, int height, ReadOnlySpan<Color32> colors, string name = "")
+    public static Texture FromColors(
+        int width, int height, ReadOnlySpan<Color32> colors, string name = "",
+        Filter filter = Filter.Bilinear, Wrapping wrapping = Wrapping.Clamp)
     {
         var pixels = new byte[width * height * 4];
         for (var y = 0; y < height; y++)
@@ -30,7 +32,7 @@ public sealed class Texture
                 pixels[at + 2] = Multiplied(c.B, c.A);
                 pixels[at + 3] = c.A;
             }
-        return new(width, height, pixels, name);
+        return new(width, height, pixels, name) { Filter = filter, Wrapping = wrapping };
 
         static byte Multiplied(byte channel, byte alpha) => (byte)((channel * alpha + 127) / 255);
     }

@@ -1,7 +1,7 @@
 namespace Salon.Engine;
 
 /// Plays the game without window, thread or sleep: an hour takes seconds and always goes the same way.
-public class TestHost : IDisposable
+public partial class TestHost : IDisposable
 {
     public TestHost(string? scene = null, double framesPerSecond = 60)
     {
@@ -33,7 +33,7 @@ public class TestHost : IDisposable
             Step();
     }
 
-    public void Seconds(double seconds) => Frames((int)Math.Ceiling(seconds / Frame.TotalSeconds - 1e-6));
+    public void Seconds(double seconds) => Frames((int)Math.Ceiling(seconds / Frame.TotalSeconds - 1e-3));
 
     /// Steps until it holds; an error after so many seconds of game time.
     public void Until(Func<bool> holds, double within = 10, string what = "what was waited for")

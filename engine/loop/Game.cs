@@ -1,3 +1,5 @@
+using Salon.Engine.Audio;
+
 namespace Salon.Engine;
 
 /// Steps the game. Nothing else does. It reads no clock of its own, never sleeps and starts no thread: hosts do.
@@ -43,6 +45,7 @@ public static class Game
     {
         var seconds = Math.Clamp(elapsed.TotalSeconds, 0, LongestFrame);
         Time.Advance(seconds);
+        Speakers.PassTime(elapsed);
 
         Input.Collect();
         Posted.Run();
@@ -80,7 +83,12 @@ public static class Game
     public static void Quit() => QuitAsked = true;
 
     public static void Pause(bool paused) => Hooks.Everyone(component => component.CallPause(paused));
-    public static void Focus(bool focused) => Hooks.Everyone(component => component.CallFocus(focused));
+
+    public static void Focus(bool focused)
+    {
+        Speakers.Mixer.Focused = focused;
+        Hooks.Everyone(component => component.CallFocus(focused));
+    }
 
     public static void End()
     {

@@ -4,6 +4,7 @@ namespace Salon.Engine;
 public abstract partial class Component
 {
     bool enabled = true, created, running, started;
+    System.Numerics.Vector2? toldSize;
 
     public Node Node { get; internal set; } = null!;
     public NodeRect Rect => Node.Rect ?? throw new InvalidOperationException($"{Node.Name} has no rectangle");
@@ -41,7 +42,7 @@ public abstract partial class Component
     protected virtual void OnDisable() { }
     protected virtual void OnDestroy() { }
 
-    /// The node's rectangle has another size than at the last frame.
+    /// The node's rectangle has another size than when this was last called; the first time it is called after OnStart.
     protected virtual void OnRectChanged() { }
     protected virtual void OnParentChanged() { }
 
@@ -53,6 +54,9 @@ public abstract partial class Component
     protected virtual void OnPause(bool paused) { }
     protected virtual void OnFocus(bool focused) { }
     protected virtual void OnQuit() { }
+
+    /// The engine's own half of OnEnable and OnDisable, which a class may override without calling the base.
+    internal virtual void Switched(bool on) { }
 
     /// Takes the component off its node at the end of the frame.
     public void Remove()
@@ -77,15 +81,18 @@ public abstract partial class Component
         if (runs == running)
             return;
         running = runs;
+        Scenes.TreeVersion++;
         if (runs)
         {
             Hooks.Add(this);
+            Switched(true);
             Guarded(OnEnable);
         }
         else
         {
             Hooks.Remove(this);
             Guarded(OnDisable);
+            Switched(false);
         }
     }
 
@@ -105,6 +112,7 @@ public abstract partial class Component
             running = false;
             Hooks.Remove(this);
             Guarded(OnDisable);
+            Switched(false);
         }
         Alive = false;
         EndRoutines();
@@ -127,7 +135,14 @@ public abstract partial class Component
     internal void CallStep() { try { OnStep(); } catch (Exception e) { Report(e); } }
     internal void CallFrame() { try { OnFrame(); } catch (Exception e) { Report(e); } }
     internal void CallLateFrame() { try { OnLateFrame(); } catch (Exception e) { Report(e); } }
-    internal void CallRectChanged() => Guarded(OnRectChanged);
+    internal void TellSize()
+    {
+        if (Node.Rect is not { } rect || rect.Size == toldSize)
+            return;
+        toldSize = rect.Size;
+        Guarded(OnRectChanged);
+    }
+
     internal void CallParentChanged() { if (created && Alive) Guarded(OnParentChanged); }
     internal void CallPause(bool paused) => Guarded(() => OnPause(paused));
     internal void CallFocus(bool focused) => Guarded(() => OnFocus(focused));

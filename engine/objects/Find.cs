@@ -4,6 +4,7 @@ namespace Salon.Engine;
 public static class Find
 {
     public static Node? ByName(string name) => First(node => node.Name == name);
+    public static List<Node> AllByName(string name) => [.. Shown().Where(node => node.Name == name)];
     public static Node? ByTag(string tag) => First(node => node.Tag == tag);
     public static List<Node> AllByTag(string tag) => [.. Shown().Where(node => node.Tag == tag)];
 

@@ -35,6 +35,10 @@ public sealed partial class Node
     public IReadOnlyList<Node> Children => children;
     public IReadOnlyList<Component> Components => components;
 
+    // The lists themselves: walking them leaves no garbage.
+    internal List<Node> ChildList => children;
+    internal List<Component> ComponentList => components;
+
     /// False from the call of Destroy on.
     public bool Alive { get; private set; } = true;
 
@@ -57,12 +61,24 @@ public sealed partial class Node
 
     public NodeRect EnsureRect()
     {
-        Rect ??= new(this);
-        PlaceChanged();
+        if (Rect is null)
+        {
+            Rect = new(this);
+            PlaceChanged();
+        }
         return Rect;
     }
 
-    internal float Depth { set => localPosition.Z = value; }
+    internal float Depth
+    {
+        set
+        {
+            if (localPosition.Z == value)
+                return;
+            localPosition.Z = value;
+            PlaceChanged();
+        }
+    }
 
     public int Index
     {

@@ -6,6 +6,10 @@ namespace Salon.Engine;
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class NotCopiedAttribute : Attribute;
 
+/// Marks a class whose objects each belong to one component: a copy of the component gets its own.
+[AttributeUsage(AttributeTargets.Class)]
+public sealed class OwnedAttribute : Attribute;
+
 public sealed partial class Node
 {
     /// A copy with all children and components as they are now. What referred to something inside the original refers to
@@ -61,7 +65,7 @@ static class ComponentCopy
 {
     static readonly Dictionary<Type, FieldInfo[]> fields = [];
 
-    public static void Fill(Component from, Component to, Dictionary<object, object> map)
+    public static void Fill(object from, object to, Dictionary<object, object> map)
     {
         foreach (var field in FieldsOf(from.GetType()))
         {
@@ -70,6 +74,8 @@ static class ComponentCopy
                 ((Signal)field.GetValue(to)!).CopyFrom(signal, Map);
             else if (value?.GetType() is { IsGenericType: true } type && type.GetGenericTypeDefinition() == typeof(Signal<>))
                 type.GetMethod(nameof(Signal.CopyFrom), BindingFlags.Instance | BindingFlags.NonPublic)!.Invoke(field.GetValue(to), [value, (Func<object?, object?>)Map]);
+            else if (value?.GetType().IsDefined(typeof(OwnedAttribute), false) == true)
+                Fill(value, field.GetValue(to)!, map);
             else
                 field.SetValue(to, Copied(value, Map));
         }
@@ -103,7 +109,7 @@ static class ComponentCopy
         if (fields.TryGetValue(type, out var known))
             return known;
         var found = new List<FieldInfo>();
-        for (var at = type; at is not null && at != typeof(Component); at = at.BaseType)
+        for (var at = type; at is not null && at != typeof(Component) && at != typeof(object); at = at.BaseType)
             found.AddRange(at.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
                 .Where(field => !field.IsDefined(typeof(NotCopiedAttribute)) && !typeof(Routine).IsAssignableFrom(field.FieldType)));
         return fields[type] = [.. found];

@@ -7,6 +7,9 @@ public sealed partial class Node
 {
     static int changes;
 
+    /// Changes whenever any node's place or rectangle did.
+    internal static int Changes => changes;
+
     Vector3 localPosition;
     Quaternion localRotation = Quaternion.Identity;
     Vector3 localScale = Vector3.One;
@@ -42,6 +45,22 @@ public sealed partial class Node
     }
 
     public Matrix4x4 World { get { Settle(); return world; } }
+
+    /// From its own x and y to the world's, for what lies flat.
+    internal Matrix3x2 ToPlane()
+    {
+        Settle();
+        return new(world.M11, world.M12, world.M21, world.M22, world.M41, world.M42);
+    }
+
+    /// The place in the world's x and y as one in its own, or none where it is seen from its edge.
+    internal Vector2? FromPlane(Vector2 place)
+    {
+        Settle();
+        if (world is { M12: 0, M21: 0 } && world.M11 != 0 && world.M22 != 0)
+            return new((place.X - world.M41) / world.M11, (place.Y - world.M42) / world.M22);
+        return Matrix3x2.Invert(ToPlane(), out var back) ? Vector2.Transform(place, back) : null;
+    }
 
     public Vector3 Position
     {
@@ -99,5 +118,15 @@ public sealed partial class Node
         checkedAt = changes;
     }
 
-    static Matrix4x4 Inverse(Matrix4x4 matrix) => Matrix4x4.Invert(matrix, out var inverse) ? inverse : Matrix4x4.Identity;
+    /// Flat things may have no depth at all; their places can be told all the same.
+    static Matrix4x4 Inverse(Matrix4x4 matrix)
+    {
+        if (Matrix4x4.Invert(matrix, out var inverse))
+            return inverse;
+        var depth = Vector3.Cross(new(matrix.M11, matrix.M12, matrix.M13), new(matrix.M21, matrix.M22, matrix.M23));
+        if (depth == Vector3.Zero)
+            return Matrix4x4.Identity;
+        (matrix.M31, matrix.M32, matrix.M33) = (depth.X, depth.Y, depth.Z);
+        return Matrix4x4.Invert(matrix, out inverse) ? inverse : Matrix4x4.Identity;
+    }
 }

@@ -56,6 +56,6 @@ public static class Resources
         foreach (var (type, folder, make) in folders)
             if (type == key.Type && key.Path.StartsWith(folder, StringComparison.Ordinal) && make(key.Path[folder.Length..]) is { } found)
                 return found;
-        return null;
+        return key.Type == typeof(Font) ? Font.Installed(key.Path) : null;
     }
 }

@@ -13,7 +13,13 @@ public static class Scenes
     internal static readonly List<Node> Doomed = [];
     internal static readonly List<Component> DoomedComponents = [];
 
-    static Scenes() => Statics.OnReset(() =>
+    static Scenes()
+    {
+        Statics.OnReset(Reset);
+        Reset();
+    }
+
+    static void Reset()
     {
         loaded.Clear();
         asked.Clear();
@@ -25,7 +31,7 @@ public static class Scenes
         Active = Kept;
         ForNew = Kept;
         IsBuilding = false;
-    });
+    }
 
     /// Raised after a load's creation hooks, before its start hooks.
     public static event Action<Scene, bool>? Loaded;

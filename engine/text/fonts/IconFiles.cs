@@ -1,11 +1,11 @@
 using System.Collections.Concurrent;
 using System.Globalization;
-using System.Text;
 using System.Xml.Linq;
+using SkiaSharp;
 
 namespace Salon.Engine.Text;
 
-// Icons by names such as "menu_book", as SVG path data in a box of 24 × 24.
+/// Icons by names such as "menu_book", as SVG path data in a box of 24 × 24.
 public static class IconFiles
 {
     public const float Box = 24;
@@ -20,24 +20,25 @@ public static class IconFiles
         if (!File.Exists(file))
             throw new FileNotFoundException($"The icon \"{name}\" is not installed in {AssetFolder.Root}.");
 
-        var data = new StringBuilder();
-        foreach (var shape in XDocument.Load(file).Descendants())
+        using var icon = new SKPathBuilder();
+        foreach (var shape in XDocument.Load(file).Descendants().Where(shape => (string?)shape.Attribute("fill") != "none"))
         {
-            if ((string?)shape.Attribute("fill") == "none")
-                continue;
             if (shape.Name.LocalName == "path")
-                data.Append((string?)shape.Attribute("d"));
+            {
+                using var path = SKPath.ParseSvgPathData((string?)shape.Attribute("d"));
+                icon.AddPath(path, SKPathAddMode.Append);
+            }
             else if (shape.Name.LocalName is "circle" or "ellipse")
-                data.Append(Ellipse(shape));
+                icon.AddOval(Ellipse(shape), SKPathDirection.Clockwise);
         }
-        return data.ToString();
+        using var whole = icon.Detach();
+        return whole.ToSvgPathData();
     }
 
-    static string Ellipse(XElement shape)
+    static SKRect Ellipse(XElement shape)
     {
         float Number(string attribute) => float.Parse((string?)shape.Attribute(attribute) ?? "0", CultureInfo.InvariantCulture);
-        var (rx, ry) = shape.Name.LocalName == "circle" ? (Number("r"), Number("r")) : (Number("rx"), Number("ry"));
-        return string.Create(CultureInfo.InvariantCulture,
-            $"M{Number("cx") - rx} {Number("cy")}a{rx} {ry} 0 1 0 {2 * rx} 0a{rx} {ry} 0 1 0 {-2 * rx} 0z");
+        var radii = shape.Name.LocalName == "circle" ? new SKSize(Number("r"), Number("r")) : new SKSize(Number("rx"), Number("ry"));
+        return SKRect.Create(Number("cx") - radii.Width, Number("cy") - radii.Height, 2 * radii.Width, 2 * radii.Height);
     }
 }

@@ -61,8 +61,8 @@ public class FontFaceTests
     }
 
     [Theory]
-    [InlineData("menu_book", 1, 4.5f, 23, 21.5f)]   // two paths
-    [InlineData("accessible", 5, 2, 19, 22)]        // a path and a circle
+    [InlineData("logout", 3, 3, 21, 21)]        // two paths, the second one starts relatively
+    [InlineData("accessible", 5, 2, 19, 22)]    // a path and a circle
     public void Icons_are_whole(string name, float left, float top, float right, float bottom)
     {
         using var path = SKPath.ParseSvgPathData(IconFiles.PathData(name));

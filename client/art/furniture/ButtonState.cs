@@ -1,0 +1,3 @@
+namespace Salon.Client.Art;
+
+public enum ButtonState { Idle, Hovered, Pressed, Disabled, Offer }

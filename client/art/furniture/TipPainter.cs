@@ -1,0 +1,12 @@
+using SkiaSharp;
+
+namespace Salon.Client.Art;
+
+/// The small plate beside the pointer that tells what lies on a spot.
+public static class TipPainter
+{
+    public const float Height = 28;
+
+    public static Painting Paint(float width, float density) =>
+        new Panel(6, 6) { EdgeWidth = 1.4f, Edge = 1 }.Paint(new SKSize(width, Height), density);
+}

@@ -1,0 +1,51 @@
+using SkiaSharp;
+
+namespace Salon.Client.Art;
+
+/// Paints things into pictures of their own. The canvas counts in units, its origin is the thing's upper left corner.
+public static class Easel
+{
+    public static Painting Paint(SKSize size, float density, Action<SKCanvas> draw) => Paint(size, default, density, draw);
+
+    public static Painting Paint(SKSize size, Edges margin, float density, Action<SKCanvas> draw)
+    {
+        // The thing starts on a whole pixel, so that its lines are as sharp as the design has them.
+        int left = Whole(margin.Left * density), top = Whole(margin.Top * density);
+        int width = left + Whole((size.Width + margin.Right) * density), height = top + Whole((size.Height + margin.Bottom) * density);
+
+        var pixels = Draw(width, height, canvas =>
+        {
+            canvas.Translate(left, top);
+            canvas.Scale(density);
+            draw(canvas);
+        });
+        var drawn = new Edges(left / density, top / density, (width - left) / density - size.Width, (height - top) / density - size.Height);
+        return new Painting(width, height, pixels, density) { Margin = drawn }.HeldAt(size.Width / 2, size.Height / 2);
+    }
+
+    /// A nine-slice: "corner" is what stays unstretched of the thing itself.
+    public static Painting PaintSliced(SKSize size, Edges margin, Edges corner, float density, Action<SKCanvas> draw)
+    {
+        var painting = Paint(size, margin, density, draw);
+        return painting with { Border = painting.Margin + corner };
+    }
+
+    internal static byte[] Draw(int width, int height, Action<SKCanvas> draw)
+    {
+        var pixels = new byte[width * height * 4];
+        DrawOver(pixels, width, height, draw);
+        return pixels;
+    }
+
+    internal static unsafe void DrawOver(byte[] pixels, int width, int height, Action<SKCanvas> draw)
+    {
+        fixed (byte* memory = pixels)
+        {
+            using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)memory);
+            draw(surface.Canvas);
+            surface.Flush();
+        }
+    }
+
+    static int Whole(float pixels) => (int)MathF.Ceiling(pixels - 0.01f);
+}

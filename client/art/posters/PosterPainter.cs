@@ -1,0 +1,75 @@
+using SkiaSharp;
+
+namespace Salon.Client.Art;
+
+/// What a game's tile in the lobby shows. DrawWindow paints the game itself; its origin is the middle of the window.
+public sealed record Poster(string Title, string Subtitle, SKColor Felt, Action<SKCanvas> DrawWindow);
+
+/// The tiles' common frame: lacquer between gold pilasters, a window onto the table, the name below.
+public static class PosterPainter
+{
+    public static readonly SKSize Size = new(250, 200);
+
+    /// The lobby also cuts small pictures out of exactly this window.
+    public static readonly SKRect Window = new(52, 10, 196, 140);
+
+    static readonly TextStyle title = new(TextStyle.Display, 22, 3), subtitle = new(TextStyle.Strong, 12, 3);
+
+    static readonly Gradient lacquer = new((0, Palette.Hex(0x2A292F)), (0.3f, Palette.Hex(0x17171B)), (1, Palette.Hex(0x09090B)));
+
+    public static Painting Paint(Poster poster, float density) => Easel.Paint(Size, density, canvas =>
+    {
+        var box = SKRect.Create(Size);
+        using var plate = Shapes.Cut(box, 12);
+        using var inside = canvas.Within(plate);
+        canvas.Fill(plate, Ink.Down(0, Size.Height, lacquer));
+        DrawPilaster(canvas, 28, 1);
+        DrawPilaster(canvas, 220, -1);
+        DrawWindow(canvas, poster);
+        DrawName(canvas, poster);
+        using var edge = Shapes.CutInside(box, 12, 1);
+        canvas.GoldLine(edge, 2, 1);
+        using var line = Shapes.CutInside(box, 12, 5);
+        canvas.Stroke(line, Palette.Gold500.Faded(0.4f), 0.9f);
+    });
+
+    static void DrawWindow(SKCanvas canvas, Poster poster)
+    {
+        using var glass = Shapes.Cut(Window, 10);
+        using (canvas.Within(glass))
+        {
+            canvas.Fill(glass, Ink.Round(Window.MidX - 14, Window.Top + 30, 120, new Gradient(poster.Felt.Mixed(SKColors.White, 0.06f), poster.Felt.Darkened(0.3f))));
+            using (canvas.At(Window.MidX, Window.MidY))
+                poster.DrawWindow(canvas);
+        }
+        canvas.InnerShade(glass, 1.5f, 2.5f, 4, 0.8f);
+        canvas.Stroke(glass, Palette.Black(0.8f), 4);
+        canvas.GoldLine(glass, 2, 1);
+    }
+
+    /// Flutes of gold that step down towards the window.
+    static void DrawPilaster(SKCanvas canvas, float x, int inwards)
+    {
+        for (var i = -2; i <= 2; i++)
+        {
+            var top = 22 + 9 * Math.Abs(i);
+            var ink = Ink.Down(top, 142, new Gradient((0, Palette.Gold100), (0.5f, Palette.Gold500), (1, Palette.Gold900.Faded(0.2f))));
+            canvas.StrokeLine(x + 5 * i, top, x + 5 * i, 142, ink, 1.4f);
+            canvas.FillDiamond(x + 5 * i, top - 3, 1.8f, Palette.Gold300);
+        }
+    }
+
+    static void DrawName(SKCanvas canvas, Poster poster)
+    {
+        var middle = Size.Width / 2;
+        var hasSubtitle = poster.Subtitle.Length > 0;
+        canvas.GiltText(poster.Title, middle, hasSubtitle ? 161 : 166, title);
+        if (hasSubtitle)
+            canvas.Text(poster.Subtitle, middle, 182, subtitle, Palette.Gold500);
+        else
+        {
+            canvas.Rule(70, 180, 183);
+            canvas.GoldDiamond(middle, 183, 3.5f);
+        }
+    }
+}

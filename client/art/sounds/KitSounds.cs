@@ -1,0 +1,21 @@
+namespace Salon.Client.Art.Sounds;
+
+/// The sounds of the interface, also at tables.
+static class KitSounds
+{
+    public static readonly SoundMaker[] All =
+    [
+        new(At("click"), -30, Manners.Touched, Keys.Click) { Takes = 4, Volume = 0.35 },
+        new(At("confirm"), -23, Manners.Said, _ => Signs.Welcome()) { Volume = 0.4 },
+        new(At("error"), -25, Manners.Touched, Signs.Refusal) { Volume = 0.45 },
+        new(At("reveal"), -27, Manners.Sung, Signs.Reveal) { Volume = 0.5 },
+        new(At("intro"), -23, Manners.Entrance, Intro.Play) { Volume = 0.6 },
+        new(At("lobby"), -23, Manners.Music, LobbyMusic.Play) { Volume = 0.5 },
+        new(At("settle"), -25, Manners.Touched, Ball.Settle) { Takes = 3 },
+        new(At("nomorebets"), -25, Manners.Said, Signs.NoMoreBets),
+        new(At("collect"), -27, Manners.Touched, Chips.Collect) { Takes = 3 },
+        new(At("win"), -20, Manners.Won, chance => Wins.Win(chance, 2)),
+    ];
+
+    static string At(string name) => "ModernUI/Audio/mirel_" + name;
+}

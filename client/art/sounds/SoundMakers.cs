@@ -1,0 +1,34 @@
+using Salon.Engine;
+using Salon.Engine.Audio;
+
+namespace Salon.Client.Art.Sounds;
+
+/// Every sound of the house, by the path under which it is loaded.
+public static class SoundMakers
+{
+    static readonly Dictionary<string, SoundMaker> byPath =
+        KitSounds.All.Concat(TableSounds.All).Concat(NumberSounds.All).ToDictionary(sound => sound.Path);
+
+    static readonly ILookup<string, SoundMaker> byFolder = byPath.Values.ToLookup(sound => sound.Folder);
+
+    public static IReadOnlyCollection<SoundMaker> All => byPath.Values;
+
+    public static SoundMaker? Find(string path) => byPath.GetValueOrDefault(path);
+
+    public static IEnumerable<SoundMaker> In(string folder) => byFolder[folder];
+
+    /// Lets the game load them. A clip is there at once; its samples are made when it is first played.
+    public static void Register()
+    {
+        foreach (var sound in All)
+            Resources.Register(sound.Path, sound.ToClip);
+    }
+
+    /// Makes the samples ahead, one after the other in the background: while a scene opens, for what is heard first there.
+    public static void Prepare(params string[] paths) => Workers.Run(() =>
+    {
+        foreach (var path in paths)
+            Resources.Load<AudioClip>(path)?.Prepare();
+        return paths;
+    }, _ => { });
+}

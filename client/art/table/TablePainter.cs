@@ -1,0 +1,44 @@
+using SkiaSharp;
+
+namespace Salon.Client.Art;
+
+/// Felt, print and rails with their seats: all that never moves at a table, in one picture.
+public static class TablePainter
+{
+    public static Painting Paint(TableLook look, float density)
+    {
+        int width = (int)MathF.Round(TablePlan.Width * density), height = (int)MathF.Round(TablePlan.Height * density);
+        var pixels = Cloth.Paint(width, height, density, look.Felt, look.Print);
+        Easel.DrawOver(pixels, width, height, canvas =>
+        {
+            canvas.Scale(density);
+            Rails.Draw(canvas);
+            DrawPlaces(canvas, look);
+        });
+        return new Painting(width, height, pixels, density);
+    }
+
+    static void DrawPlaces(SKCanvas canvas, TableLook look)
+    {
+        if (look.Chips > 0)
+            ChipTray.Draw(canvas, look.Chips);
+        foreach (var seat in look.Seats)
+            seat.Draw(canvas);
+        foreach (var index in look.UnusedSeats)
+        {
+            var place = TablePlan.Seat(index);
+            Engraving.Draw(canvas, place.MidX, place.MidY);
+        }
+    }
+}
+
+public sealed record TableLook(SKColor Felt, Action<SKCanvas> Print)
+{
+    public IReadOnlyList<Seat> Seats { get; init; } = [];
+
+    /// Numbers of the seats that carry an ornament instead.
+    public IReadOnlyList<int> UnusedSeats { get; init; } = [];
+
+    /// How many chips the tray holds; none means no tray.
+    public int Chips { get; init; } = 8;
+}

@@ -1,0 +1,25 @@
+using SkiaSharp;
+
+namespace Salon.Client.Art;
+
+/// Where the furniture stands, the same at every table. Units, from the upper left.
+public static class TablePlan
+{
+    public const float Width = 1280, Height = 720;
+    public const float UpperRail = 64, LowerRail = 616;
+
+    public const float HeartX = 1200, HeartY = 660, HeartRadius = 56, HeartSwell = 66;
+
+    public static readonly SKRect Stage = new(88, 96, 1264, 592);
+    public static readonly SKRect LastResults = SKRect.Create(16, 88, 56, 504);
+    public static readonly SKRect ChipTray = SKRect.Create(16, 632, 528, 72);
+
+    public static SKRect Seat(int index) => SKRect.Create(560 + 140 * index, 640, 132, 56);
+
+    /// Two small buttons may share a seat.
+    public static SKRect HalfSeat(int index, int half) => SKRect.Create(560 + 140 * index + 70 * half, 640, 62, 56);
+
+    public static SKPoint Chip(int index, int count) => new(52 + (count > 8 ? 57 : 65.2f) * index, 666);
+
+    public static float ChipRadius(int count) => count > 8 ? 23 : 26.5f;
+}

@@ -1,0 +1,77 @@
+using Salon.Engine;
+using SkiaSharp;
+
+namespace Salon.Client.Art;
+
+// The pictures on the wheel's parts. Each runs once round from left to right, and from the outer edge down to the inner one.
+static class WheelPaint
+{
+    const int Around = 4096;
+
+    static readonly SKColor maple = Palette.Hex(0xD8AE6C), ebony = Palette.Hex(0x140907), gold = Palette.Hex(0xE4BE70);
+
+    // Veneer with thin lines of maple laid in along both edges and between the leaves.
+    public static Texture Apron() => Inlaid("apron", 16, 3, 0.07f, 0.9f);
+    public static Texture Cone() => Inlaid("cone", 16, 9, 0.08f, 0.88f);
+
+    public static Texture TurnedWood() => new(Around / 2, 256, Veneer.Turned(Around / 2, 256, 5), "turned wood") { Mipmaps = true, Wrapping = Wrapping.Repeat };
+
+    static Texture Inlaid(string name, int leaves, uint seed, float outer, float inner)
+    {
+        const int height = 256;
+        var pixels = Veneer.Sunburst(Around, height, leaves, seed);
+        Easel.DrawOver(pixels, Around, height, canvas =>
+        {
+            for (var i = 0; i <= leaves; i++)
+            {
+                var x = i * Around / (float)leaves;
+                canvas.Fill(new SKRect(x - 1.6f, 0, x + 1.6f, height), i % 2 == 0 ? maple : ebony);
+            }
+            foreach (var line in (ReadOnlySpan<float>)[outer, inner])
+            {
+                canvas.Fill(new SKRect(0, line * height - 3.2f, Around, line * height + 3.2f), ebony);
+                canvas.Fill(new SKRect(0, line * height - 1.4f, Around, line * height + 1.4f), maple);
+            }
+        });
+        return new(Around, height, pixels, name) { Mipmaps = true, Wrapping = Wrapping.Repeat };
+    }
+
+    public static Texture Numbers(WheelPlan plan) => Paint("numbers", Around, 256, canvas =>
+    {
+        var width = (float)Around / plan.Pockets.Count;
+        for (var i = 0; i < plan.Pockets.Count; i++)
+        {
+            canvas.Fill(new SKRect(i * width, 0, (i + 1) * width + 1, 256), Lacquer(plan.Pockets[i].Color));
+            canvas.Fill(new SKRect(i * width - 2, 0, i * width + 2, 256), gold);
+            using var place = new SKAutoCanvasRestore(canvas, true);
+            canvas.Translate((i + 0.5f) * width, 128);
+            canvas.Scale(0.62f, 1.14f);
+            canvas.Text(plan.Pockets[i].Label, 0, 0, new("Oswald-SemiBold", 118), Palette.Hex(0xF4D895));
+        }
+        canvas.Fill(new SKRect(Around - 2, 0, Around, 256), gold);
+        canvas.Fill(new SKRect(0, 10, Around, 14), gold);
+        canvas.Fill(new SKRect(0, 242, Around, 246), gold);
+    });
+
+    public static Texture Pockets(WheelPlan plan) => Paint("pockets", Around, 128, canvas =>
+    {
+        var width = Around / (float)plan.Pockets.Count;
+        var shade = new Gradient((0, Palette.Black(0.8f)), (0.2f, Palette.Black(0.16f)), (0.5f, Palette.Black(0)), (0.8f, Palette.Black(0.16f)), (1, Palette.Black(0.8f)));
+        for (var i = 0; i < plan.Pockets.Count; i++)
+        {
+            var pocket = new SKRect(i * width, 0, (i + 1) * width + 1, 128);
+            canvas.Fill(pocket, Lacquer(plan.Pockets[i].Color));
+            canvas.Fill(pocket, Ink.Across(pocket.Left, pocket.Right, shade));
+        }
+    });
+
+    static SKColor Lacquer(PocketColor color) => color switch
+    {
+        PocketColor.Red => Palette.Hex(0xB2121E),
+        PocketColor.Black => Palette.Hex(0x100F12),
+        _ => Palette.Hex(0x0A783E),
+    };
+
+    static Texture Paint(string name, int width, int height, Action<SKCanvas> draw) =>
+        new(width, height, Easel.Draw(width, height, draw), name) { Mipmaps = true, Wrapping = Wrapping.Repeat };
+}

@@ -1,0 +1,96 @@
+using Salon.Engine;
+
+namespace Salon.Client.Roulette;
+
+/// Spins with the same bets again and again, as often as the player has set.
+public abstract partial class OnDemandRoulette
+{
+    const int FewestSpins = 10;
+    const double PauseSeconds = 3;
+
+    static readonly int[] spinCounts = [FewestSpins, 25, 50, 100, 200];
+
+    public Toggle? m_Toggle;
+    public Label? autospinvalue;
+
+    /// Spins that are left.
+    public int noofautospins { get; private set; } = FewestSpins;
+
+    /// A run is on its way.
+    public bool isautoplay { get; private set; }
+
+    /// The pause between two spins, in which the table takes no bets.
+    public bool autowaittime { get; private set; }
+
+    /// The next count up, and after the highest the lowest again.
+    public void autoSpinPlus()
+    {
+        if (m_Toggle?.On != true)
+            SetSpins(spinCounts.FirstOrDefault(count => count > noofautospins, FewestSpins));
+    }
+
+    public void autoSpinMinus()
+    {
+        if (m_Toggle?.On != true)
+            SetSpins(spinCounts.LastOrDefault(count => count < noofautospins, FewestSpins));
+    }
+
+    void StartAutoplay()
+    {
+        m_Toggle ??= Find.ByName("Toggle")?.Get<Toggle>();
+        m_Toggle?.SetQuietly(false);
+        SetSpins(noofautospins);
+    }
+
+    void SetSpins(int count)
+    {
+        noofautospins = count;
+        if (autospinvalue is not null)
+            autospinvalue.Text = NumberText.Of(count);
+    }
+
+    /// One of the spins was asked for.
+    void CountAutoplay()
+    {
+        if (m_Toggle?.On != true)
+            return;
+        SetSpins(noofautospins - 1);
+        isautoplay = true;
+    }
+
+    void GoOnWithAutoplay()
+    {
+        if (m_Toggle?.On != true)
+        {
+            EndAutoplay();
+            return;
+        }
+        autowaittime = true;
+        After(PauseSeconds, sendAutoPlayBets);
+    }
+
+    void sendAutoPlayBets()
+    {
+        autowaittime = false;
+        if (IsLeaving || m_Toggle?.On != true || noofautospins == 0)
+        {
+            EndAutoplay();
+            return;
+        }
+        Rebet();
+        if (bIsnewBet && totalBet > 0)
+            sendBetsInfo();
+        else
+            EndAutoplay();
+    }
+
+    void EndAutoplay()
+    {
+        autowaittime = false;
+        isautoplay = false;
+        m_Toggle?.SetQuietly(false);
+        if (noofautospins == 0)
+            SetSpins(FewestSpins);
+        OfferKeptTopUp();
+    }
+}

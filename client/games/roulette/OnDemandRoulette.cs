@@ -1,0 +1,244 @@
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Net;
+using Salon.Rules;
+
+namespace Salon.Client.Roulette;
+
+/// A roulette that spins when the player asks for it.
+public abstract partial class OnDemandRoulette : RouletteTable
+{
+    /// Stands for a hand without bets.
+    const string NoHand = "-----";
+
+    readonly HashSet<string> handslist = [];
+
+    public Node spinButton = null!;
+
+    /// The bets are at the house, whose answer has not come yet.
+    bool awaitsResult;
+    bool resultArrivedFlag;
+    string wheelResult = "";
+    double winamount;
+    string handid = "";
+    double arrivedBalance;
+
+    public double minBetAmount => 2;
+
+    protected override double CloseCameraSeconds => 0.5;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        StartAutoplay();
+    }
+
+    protected override void SetAlertTypes(TableAlert alerts) => alerts.With(1, 2);
+
+    protected override void OnLinkLost()
+    {
+        EndAutoplay();
+        showAlertBox(NetworkAlert, 2);
+        networkManager.reLoadLoginScreen();
+    }
+
+    public void quitApplicationHere()
+    {
+        showAlertBox(NetworkAlert, 2);
+        networkManager.OnApplicationQuit();
+        Game.Quit();
+    }
+
+    public override bool MayChangeBets()
+    {
+        if (autowaittime || IsLeaving)
+            return false;
+        if (isWheelRotating)
+            ShowTweenLabel("Please wait");
+        else if (isRefreshChips)
+            ShowTweenLabel("Accept Refresh Amount");
+        else
+            return true;
+        return false;
+    }
+
+    protected override bool HasRoomForNewBets()
+    {
+        if (bIsRebetNSpinOn)
+            ClearAllBetOnTable();
+        return !autowaittime;
+    }
+
+    protected override bool MayRebet()
+    {
+        if (autowaittime || IsLeaving || isWheelRotating)
+            return false;
+        if (isRefreshChips)
+            ShowTweenLabel("Accept Refresh Amount");
+        return !isRefreshChips;
+    }
+
+    protected override void ShowActions()
+    {
+        base.ShowActions();
+        spinButton.Active = true;
+    }
+
+    protected override void HideActions()
+    {
+        base.HideActions();
+        spinButton.Active = false;
+    }
+
+    /// Asks for a spin.
+    public void sendBetsInfo()
+    {
+        if (isRefreshChips)
+        {
+            ShowTweenLabel("Accept Refresh Amount");
+            return;
+        }
+        if (bIsRebetNSpinOn && dBalance < totalBet)
+        {
+            checkNclearReBet();
+            ShowTweenLabel("Not Enough Balance To Rebet");
+            return;
+        }
+        if (IsLeaving || isWheelRotating || betAmt == 0 || totalBet == 0 || dBalance + totalBet < minBetAmount)
+            return;
+        if (bIsRebetNSpinOn)
+            Rebet();
+        ForgetLastResult();
+        closeWindows();
+        isWheelRotating = true;
+        awaitsResult = true;
+        SendBetDetails();
+        HideActions();
+        SetWindowButtons(usable: false);
+        CountAutoplay();
+    }
+
+    public void SendBetDetails()
+    {
+        var bets = new NetObject();
+        bets.PutNetArray("MDOS", allBets);
+        Send("MD", bets);
+    }
+
+    protected override void Hear(string command, NetObject parameters)
+    {
+        if (command == "MR" && awaitsResult)
+            HearResult(parameters);
+        else if (command == "refreshChips")
+            HearTopUp(parameters.GetDouble("realchips"), parameters.GetDouble("refreshAmount"));
+    }
+
+    void HearResult(NetObject result)
+    {
+        awaitsResult = false;
+        try
+        {
+            var comment = result.GetUtfString("comment")?.Trim() ?? "0";
+            if (comment != "0")
+            {
+                TakeBetsBack();
+                return;
+            }
+            wheelResult = result.GetUtfString("wheelresult") ?? "";
+            handid = result.GetUtfString("handid")?.Trim() ?? "";
+            resultArrivedFlag = Money.TryRead(result.GetUtfString("winamount"), out winamount)
+                && Money.TryRead(result.GetUtfString("realchips"), out arrivedBalance);
+        }
+        catch (InvalidCastException error)
+        {
+            Log.Warning("Unreadable result: " + error.Message);
+        }
+        if (!resultArrivedFlag)
+            checkNetWork1();
+    }
+
+    /// The house has not charged the bets.
+    void TakeBetsBack()
+    {
+        EndAutoplay();
+        isWheelRotating = false;
+        ClearAllBetOnTable();
+        hid.Text = NoHand;
+        SetWindowButtons(usable: true);
+        ShowTweenLabel("Internal server problem occured please try again");
+    }
+
+    void HearTopUp(double realchips, double refreshAmount)
+    {
+        if (!Money.IsAmount(realchips) || !Money.IsAmount(refreshAmount))
+            return;
+        if (isWheelRotating && !awaitsResult)
+            arrivedBalance = realchips;
+        else if (isWheelRotating || isautoplay)
+            KeepTopUp(refreshAmount);
+        else
+            TopUps.Add(refreshAmount);
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        FitWheelToScreen();
+        if (!resultArrivedFlag)
+            return;
+        resultArrivedFlag = false;
+        StartSpin();
+    }
+
+    void StartSpin()
+    {
+        closeCamera?.SwitchOn();
+        StartWheelRotation();
+        try
+        {
+            DestFinalWheelPosition(wheelResult);
+        }
+        catch (Exception error) when (error is FormatException or OverflowException or KeyNotFoundException)
+        {
+            Log.Warning($"\"{wheelResult}\" is no number of this wheel");
+            checkNetWork1();
+        }
+    }
+
+    public override void CheckIfWheelHasStop()
+    {
+        SwitchCloseCameraOffLater();
+        var hand = handid == "0" ? NoHand : handid;
+        if (!handslist.Add(hand))
+        {
+            ShowTweenLabel("Network Disconnected");
+            checkNetWork1();
+            return;
+        }
+        closeCamera?.SetCamPosition();
+        var won = Math.Round(winamount, 2);
+        ShowWin(won);
+        hid.Text = hand;
+        AddToHistory(m_sBallPos, NumberText.Of(won), hand);
+        AddToStrip();
+        SettleBalance(arrivedBalance);
+        isWheelRotating = false;
+        bIsRebetNSpinOn = true;
+        rebetButton.Active = true;
+        SetWindowButtons(usable: true);
+        GoOnWithAutoplay();
+    }
+
+    protected override void OnStep()
+    {
+        base.OnStep();
+        if ((Input.WentDown(Key.Enter) || Input.WentDown(Key.PadEnter)) && spinButton.Shown)
+            sendBetsInfo();
+    }
+
+    public override void LevelSelect()
+    {
+        EndAutoplay();
+        base.LevelSelect();
+    }
+}

@@ -1,0 +1,139 @@
+using System.Numerics;
+using Salon.Engine;
+
+namespace Salon.Client.Roulette;
+
+/// Carries the ball round the wheel, lets it go near the pocket of the result, and leads it on until that pocket takes
+/// it. Sits on the node that turns about the wheel's middle; at first the ball is a child of it.
+public abstract class RouletteBall : Component
+{
+    const float ReleaseDistance = 0.4f;
+    const float CarriedScale = 0.4f;
+
+    readonly Dictionary<string, Node> allNumbers = [];
+
+    /// Turning force of the start.
+    public float _angularVelocity = -3;
+
+    /// Seconds that the ball is carried at least.
+    public float _releaseDelay = 1;
+
+    /// Degrees a physics step that the free ball goes on.
+    public float RotationSpeedWhileSlow = 2;
+
+    public Node _ball = null!;
+    public Node middle = null!;
+
+    /// Its children are the pockets, named by their numbers.
+    public Node innerWheel = null!;
+
+    Vector3 home;
+    Node? _basePos;
+    RouletteCamera? closeCam;
+    float rotSpeed;
+    float mRunningTime;
+
+    /// Where the ball comes to rest.
+    public int numberToStop { get; private set; }
+
+    /// The ball may leave the rim as soon as its pocket is near.
+    public bool Ballfall { get; private set; }
+
+    public bool IsCaught { get; private set; } = true;
+
+    /// Still held over the wheel.
+    public bool IsCarried => !IsCaught && Ball.Kinematic;
+
+    /// Where it lies, or will lie.
+    public Node? Pocket => _basePos;
+
+    /// Degrees from one pocket to the next.
+    public float PocketAngle => 360f / allNumbers.Count;
+
+    Body Ball => _ball.Get<Body>()!;
+
+    public void OnBallAddVelocity()
+    {
+        Ball.Kinematic = true;
+        Node.LocalRotation = Quaternion.Identity;
+        _ball.SetParent(Node, keepPlace: false);
+        _ball.LocalPosition = home;
+        _ball.LocalRotation = Quaternion.Identity;
+        _ball.LocalScale = new(CarriedScale);
+        rotSpeed = RotationSpeedWhileSlow;
+        mRunningTime = 0;
+        Ballfall = false;
+        IsCaught = false;
+
+        var carrier = Node.Get<Body>()!;
+        carrier.Kinematic = false;
+        carrier.AngularVelocity = Vector3.Zero;
+        carrier.AddTorque(-Vector3.UnitY * _angularVelocity);
+        StopRoutine(nameof(ReleaseLater));
+        StartRoutine(ReleaseLater());
+    }
+
+    /// An error is raised when no pocket bears the number.
+    public void SetPosition(int _numberToStop)
+    {
+        _basePos = allNumbers[_numberToStop.ToString()];
+        numberToStop = _numberToStop;
+        closeCam?.Follow(_basePos);
+        Ball.RotationLocked = false;
+    }
+
+    /// The pocket takes the ball and keeps it while the wheel turns on.
+    public void RestIn(Node pocket)
+    {
+        IsCaught = true;
+        Ballfall = false;
+        rotSpeed = 0;
+        Ball.Kinematic = true;
+        Ball.RotationLocked = true;
+        _ball.SetParent(pocket);
+        _ball.Position = pocket.Position;
+    }
+
+    /// For the end of a spin: a ball that its pocket has missed lies there all the same.
+    public void RestAtLast()
+    {
+        if (!IsCaught && _basePos is not null)
+            RestIn(_basePos);
+    }
+
+    protected override void OnCreate()
+    {
+        home = _ball.LocalPosition;
+        foreach (var pocket in innerWheel.Children)
+            allNumbers.Add(pocket.Name, pocket);
+        closeCam = Find.ByName("GameLogic")?.Get<RouletteCamera>();
+    }
+
+    protected override void OnStep()
+    {
+        if (Ballfall && _basePos is not null && Vector3.Distance(_basePos.Position, _ball.Position) <= ReleaseDistance)
+            Ball.Kinematic = false;
+        if (Ball.Kinematic)
+            return;
+        _ball.TurnAbout(middle.Position, -Vector3.UnitY, rotSpeed);
+        StayOnWheel(_basePos!.Position.Y);
+    }
+
+    void StayOnWheel(float floor)
+    {
+        if (_ball.Position.Y >= floor)
+            return;
+        _ball.Position = _ball.Position with { Y = floor };
+        Ball.Velocity = Vector3.Zero;
+    }
+
+    IEnumerator<Wait> ReleaseLater()
+    {
+        while (mRunningTime <= _releaseDelay)
+        {
+            mRunningTime += Time.Delta;
+            yield return Wait.Frame;
+        }
+        Ballfall = true;
+    }
+}

@@ -1,0 +1,60 @@
+using System.Numerics;
+using Salon.Engine;
+
+namespace Salon.Client.Roulette;
+
+/// A close look at the wheel, which turns to the pocket of the result when the wheel has stopped.
+public abstract class RouletteCamera : Component
+{
+    const float TurnsASecond = 10;
+
+    /// Where one looks from.
+    public Node camPosition = null!;
+    public Node targetPos = null!;
+
+    /// What it sees lies here, and is shown while the camera is on.
+    public SolidView? view;
+
+    Vector3 gaze = -Vector3.UnitY;
+
+    /// The camera turns to its target.
+    public bool m_bGetBallPos { get; private set; }
+
+    public void SwitchOn() => Switch(true);
+
+    public void SwitchOff() => Switch(false);
+
+    public void Follow(Node pocket) => targetPos = pocket;
+
+    public void SetCamPosition() => m_bGetBallPos = true;
+
+    public void LookAway() => m_bGetBallPos = false;
+
+    protected override void OnStart()
+    {
+        gaze = Direction();
+        SwitchOff();
+    }
+
+    protected override void OnFrame()
+    {
+        if (m_bGetBallPos)
+            gaze = Vector3.Normalize(Vector3.Lerp(gaze, Direction(), Math.Clamp(TurnsASecond * Time.Delta, 0, 1)));
+        if (view is null)
+            return;
+        view.Eye = camPosition.Position;
+        view.LooksAt = camPosition.Position + gaze;
+    }
+
+    Vector3 Direction()
+    {
+        var way = targetPos.Position - camPosition.Position;
+        return way.Length() <= 1e-5f ? gaze : Vector3.Normalize(way);
+    }
+
+    void Switch(bool on)
+    {
+        if (view is not null)
+            view.Node.Active = on;
+    }
+}

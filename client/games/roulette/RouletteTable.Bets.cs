@@ -1,0 +1,301 @@
+using System.Collections.Immutable;
+using System.Globalization;
+using System.Numerics;
+using Salon.Engine;
+using Salon.Net;
+using Salon.Rules;
+
+namespace Salon.Client.Roulette;
+
+/// Bets go on and off the cloth. Whatever is refused leaves the table as it was.
+public abstract partial class RouletteTable
+{
+    readonly BetBook book = new(RouletteCloth.European.StraightMax);
+
+    /// The bets on the cloth are this round's and paid for. Otherwise they are those of the round before.
+    protected bool bIsnewBet = true;
+
+    /// The bets of the round before may be staked again.
+    public bool bIsRebetNSpinOn { get; protected set; }
+
+    /// From the moment when bets can't be changed any more until the round is settled.
+    public bool isWheelRotating { get; protected set; }
+
+    public double STRAIGHTMAX => RouletteCloth.European.StraightMax;
+
+    public double maxTotalBetLimit => RouletteCloth.European.TableMax;
+
+    public double totalBet => book.Total;
+
+    /// What the bets of the round before would cost again.
+    public double prevBetTotal { get; protected set; }
+
+    /// The bets as the house gets them.
+    public NetArray allBets
+    {
+        get
+        {
+            var bets = new NetArray();
+            foreach (var bet in book.Bets)
+            {
+                var sent = new NetObject();
+                sent.PutInt("bettype", (int)bet.Kind);
+                sent.PutUtfString("betpos", bet.Position.ToString(CultureInfo.InvariantCulture));
+                sent.PutDouble("betamount", bet.Amount);
+                sent.PutInt("maxbetlimit", bet.Maximum);
+                bets.AddNetObject(sent);
+            }
+            return bets;
+        }
+    }
+
+    protected virtual RouletteLayout Layout => RouletteLayout.European;
+
+    /// How messages about a refused chip are shown.
+    protected virtual int RefusalType => 1;
+
+    protected virtual string SomeBetsAtMaximum => "SomeBets Will Reach MaxBet Limit, While Doing Double";
+
+    public bool BIsWheelRotating() => isWheelRotating;
+
+    /// A double has reached the maximum of the table: no more chips.
+    public virtual bool BIsTableMaxBetLimit() => false;
+
+    public ImmutableArray<int> getnos(BetType bettype, int betpos) => Layout.Covered(bettype, betpos);
+
+    public double getBetAmtOnPos(BetType bettype, int betPos) => book.AmountOn(bettype, betPos);
+
+    /// Says why bets can't be changed now, if so.
+    public abstract bool MayChangeBets();
+
+    /// Bets of the round before go when the player touches the cloth instead of staking them again.
+    public void DropOldBets()
+    {
+        if (rebetButton.Active)
+            ClearAllBetOnTable();
+    }
+
+    /// Whether new bets may lie on the cloth now. Those of the round before may be in their way.
+    protected abstract bool HasRoomForNewBets();
+
+    /// Lays the chosen chip on a spot.
+    public void AddNetBetObject(BetType kind, int position, Vector3 place, int minimum, int maximum)
+    {
+        if (IsLeaving || !HasRoomForNewBets())
+            return;
+        var covered = getnos(kind, position);
+        if (covered.IsEmpty)
+            return;
+        if (book.Shares.WouldPassMaximum(covered, betAmt))
+        {
+            Refuse("Straight play should be less than " + NumberText.Of(STRAIGHTMAX));
+            return;
+        }
+        if (results.isAnim)
+            ForgetLastResult();
+        winLabel.Text = "";
+        if (!checkValidness(kind, position, minimum, maximum))
+            return;
+        bIsnewBet = true;
+        var amount = betAmt;
+        if (amount > maximum)
+        {
+            amount = maximum;
+            Refuse("Max Bet Limit Reached!");
+        }
+        var index = book.IndexOf(kind, position);
+        if (!FitsLimits(index, amount, maximum))
+            return;
+        book.Stake(kind, position, covered, maximum, amount);
+        Credit(-amount);
+        ShowTotal();
+        if (index < 0)
+        {
+            Sound("Table/chip_felt");
+            allBetsInfo.Add(new betInfo(StackChips(amount, place), maximum));
+        }
+        else
+        {
+            Play(clipSound);
+            RestackChips(index, place);
+            showToolTip(kind, position, chipPos);
+        }
+        if (!clearButton.Active)
+            ShowActions();
+        rebetButton.Active = false;
+    }
+
+    /// Every reason is shown; the last one stays readable.
+    bool checkValidness(BetType kind, int position, int minimum, int maximum)
+    {
+        var onSpot = getBetAmtOnPos(kind, position);
+        var valid = true;
+        if (totalBet >= maxTotalBetLimit)
+            Fail("Max Bet Limit Reached!");
+        if (dBalance <= 0 || dBalance < betAmt)
+            Fail("Insufficient Balance To Place Bet");
+        if (onSpot + betAmt < minimum)
+            Fail(dBalance < minimum ? "Insufficient Balance To Place Bet" : "Minimum Bet Amount is :" + minimum);
+        if (onSpot >= maximum)
+            Fail("Maximum Bet Amount is :" + maximum);
+        return valid;
+
+        void Fail(string message)
+        {
+            Refuse(message);
+            valid = false;
+        }
+    }
+
+    bool FitsLimits(int index, double amount, int maximum)
+    {
+        var isStaked = index >= 0;
+        if (totalBet + amount > maxTotalBetLimit)
+        {
+            Refuse(isStaked
+                ? "Will Reach Total Max Bet Limit With This Chip, So Try With Another Chip!"
+                : "Will Reach Max Total Bet Limit With This Chip, So Please Choose Another Chip");
+            return false;
+        }
+        if (isStaked && book.Bets[index].Amount + amount > maximum)
+        {
+            Refuse("Will Reach Max Bet Limit With This Chip, So Try With Another Chip!");
+            return false;
+        }
+        return true;
+    }
+
+    /// Takes a spot's whole bet off the cloth.
+    public void RemoveBet(BetType kind, int position)
+    {
+        if (!MayChangeBets())
+            return;
+        if (bIsRebetNSpinOn)
+            Rebet();
+        var index = book.IndexOf(kind, position);
+        if (index >= 0)
+        {
+            Credit(book.Bets[index].Amount);
+            removePlacedChips(index);
+            allBetsInfo.RemoveAt(index);
+            book.RemoveAt(index);
+            ShowTotal();
+            hideToolTip();
+        }
+        if (book.Bets.Count == 0)
+            HideActions();
+    }
+
+    public void DoubleBet()
+    {
+        if (!MayChangeBets())
+            return;
+        var isStakedAgain = !bIsnewBet;
+        if (!book.Shares.MayDouble())
+            ShowTweenLabel("Max Straight Bet Reached ");
+        else if (totalBet * 2 >= maxTotalBetLimit)
+            ShowTweenLabel("Spot play Reached MaxBet ");
+        else if (book.AnyWouldPassMaximumDoubled())
+            ShowTweenLabel(SomeBetsAtMaximum);
+        else if (totalBet * (isStakedAgain ? 2 : 1) > dBalance)
+            ShowTweenLabel("Insufficient Balance!");
+        else
+            Double(isStakedAgain);
+    }
+
+    void Double(bool isStakedAgain)
+    {
+        if (isStakedAgain)
+            Rebet();
+        ForgetLastResult();
+        Credit(-totalBet);
+        book.Double();
+        ShowTotal();
+        for (var i = 0; i < allBetsInfo.Count; i++)
+            RestackChips(i, allBetsInfo[i].chipsPlaced[0].Position);
+        OnDoubled();
+    }
+
+    protected virtual void OnDoubled()
+    {
+    }
+
+    /// Stakes the bets of the round before again.
+    public void Rebet()
+    {
+        if (!MayRebet())
+            return;
+        if (dBalance < totalBet)
+        {
+            ShowTweenLabel("Insufficient Balance", RebetRefusalType);
+            rebetButton.Active = false;
+            ClearAllBetOnTable();
+            return;
+        }
+        Credit(-totalBet);
+        bIsnewBet = true;
+        bIsRebetNSpinOn = false;
+        ForgetLastResult();
+        rebetButton.Active = false;
+        ShowActions();
+        OnRebet();
+    }
+
+    protected virtual int RebetRefusalType => 1;
+
+    protected abstract bool MayRebet();
+
+    protected virtual void OnRebet()
+    {
+    }
+
+    /// Takes all bets off the cloth, if the player may do so now.
+    public virtual void ClearAllBet()
+    {
+        if (MayChangeBets())
+            ClearAllBetOnTable();
+    }
+
+    /// Takes all bets off the cloth. Stakes of this round come back.
+    protected virtual void ClearAllBetOnTable()
+    {
+        if (bIsnewBet && totalBet > 0)
+        {
+            Credit(totalBet);
+            Sound("ModernUI/Audio/mirel_collect");
+        }
+        prevBetTotal = totalBet;
+        for (var i = 0; i < allBetsInfo.Count; i++)
+            removePlacedChips(i);
+        allBetsInfo.Clear();
+        book.Clear();
+        bIsnewBet = true;
+        bIsRebetNSpinOn = false;
+        ForgetLastResult();
+        hideToolTip();
+        totalBetLabel.Text = "";
+        if (paidAmt is not null)
+            paidAmt.Text = "";
+        HideActions();
+        rebetButton.Active = false;
+    }
+
+    /// Clears the table when the balance no longer covers the bets of the round before.
+    protected bool checkNclearReBet()
+    {
+        if (dBalance >= prevBetTotal)
+            return true;
+        Refuse("Insufficient Balance to Replay");
+        ClearAllBetOnTable();
+        return false;
+    }
+
+    protected void ShowTotal() => totalBetLabel.Text = NumberText.Of(totalBet);
+
+    protected void ForgetLastResult()
+    {
+        results.ClearBet();
+        winLabel.Text = "";
+        hid.Text = "";
+    }
+}

@@ -1,0 +1,235 @@
+using System.Collections.Immutable;
+using System.Numerics;
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Engine.Audio;
+using Salon.Rules;
+
+namespace Salon.Client.Roulette;
+
+/// The alert box, the tooltip of a bet, the windows and the buttons that come and go.
+public abstract partial class RouletteTable
+{
+    protected const string NetworkAlert = "Please Wait Network is not Responding";
+
+    bool linkLost;
+
+    /// Title of the alert box.
+    public Label? alert;
+
+    public Node? tooltip;
+    public Canvas parentCanvas = null!;
+    public Node? m_gRulesWindow;
+    public Node? m_CUICamera;
+
+    public Label m_lBallPosLabel = null!;
+    public Label m_lPlayLabel = null!;
+    public Label m_lWonLabel = null!;
+    public Label m_lNoLabel = null!;
+    public Label m_lHandIDLabel = null!;
+
+    Node? m_gHistory;
+    bool actionsPutAside;
+    bool toolStatus;
+    HistoryColumns history = null!;
+
+    /// Tells the numbers that the spot under the pointer covers, and none when the pointer leaves.
+    public Signal<ImmutableArray<int>> NumbersPointedAt { get; } = new();
+
+    public TableAlert Alerts { get; private set; } = null!;
+
+    protected TableWindows Windows { get; private set; } = null!;
+
+    void StartAlerts()
+    {
+        Alerts = new TableAlert(this, alert);
+        SetAlertTypes(Alerts);
+    }
+
+    protected abstract void SetAlertTypes(TableAlert alerts);
+
+    public void showAlertBox(string msg, int type) => Alerts.Show(msg, type);
+
+    /// Tells the player why something can't be.
+    public void ShowTweenLabel(string label, int type = 1)
+    {
+        Sound("ModernUI/Audio/mirel_error");
+        Alerts.Show(label, type);
+    }
+
+    public void hideAlertBox() => Alerts.Hide();
+
+    public void HideAlertBoxDirectly() => Alerts.HideAtOnce();
+
+    /// Refusals of a chip may leave at once when the next chip comes.
+    public virtual void HideRefusal()
+    {
+    }
+
+    protected void Refuse(string message) => ShowTweenLabel(message, RefusalType);
+
+    /// Without a link there is no table: back to the sign-in, once.
+    protected void checkNetWork()
+    {
+        if (!netServer.IsConnected)
+            checkNetWork1();
+    }
+
+    protected void checkNetWork1()
+    {
+        if (linkLost)
+            return;
+        linkLost = true;
+        OnLinkLost();
+    }
+
+    protected abstract void OnLinkLost();
+
+    void StartWindows()
+    {
+        m_gHistory = Find.ByName("HistoryWindow");
+        Windows = new TableWindows(m_CUICamera, PutActionsAside, BringActionsBack);
+        foreach (var window in new[] { m_gHistory, m_gRulesWindow, tooltip })
+        {
+            if (window is not null)
+                window.Active = false;
+        }
+        history = new HistoryColumns(m_lBallPosLabel, m_lPlayLabel, m_lWonLabel, m_lNoLabel, m_lHandIDLabel);
+    }
+
+    public void ShowHistory() => OpenWindow(m_gHistory);
+
+    public void ShowRules() => OpenWindow(m_gRulesWindow);
+
+    public void HideHistory() => Windows.Close();
+
+    public void HideRules() => Windows.Close();
+
+    public void closeWindows() => Windows.Close();
+
+    void OpenWindow(Node? window)
+    {
+        if (isRefreshChips)
+            ShowTweenLabel("Accept Refresh Amount", RebetRefusalType);
+        else if (window is not null)
+            Windows.Open(window);
+    }
+
+    void PutActionsAside()
+    {
+        var shown = clearButton.Active;
+        HideActions();
+        actionsPutAside = shown;
+        rebetButton.Active = false;
+    }
+
+    void BringActionsBack()
+    {
+        if (bIsRebetNSpinOn)
+            rebetButton.Active = true;
+        else if (actionsPutAside)
+            ShowActions();
+        actionsPutAside = false;
+    }
+
+    /// What can be done with bets on the cloth.
+    protected virtual void ShowActions()
+    {
+        clearButton.Active = true;
+        doubleButton.Active = true;
+        doubleButton.Get<BlinkEffect>()?.StartBlinkEffect();
+        doubleButton.Get<tweenButton>()?.StartTweening();
+    }
+
+    protected virtual void HideActions()
+    {
+        actionsPutAside = false;
+        clearButton.Active = false;
+        CalmDoubleButton();
+        doubleButton.Active = false;
+    }
+
+    protected void CalmDoubleButton()
+    {
+        doubleButton.Get<BlinkEffect>()?.StopBlinkEffect();
+        doubleButton.Get<tweenButton>()?.StopTweening();
+    }
+
+    protected void SetWindowButtons(bool usable) => ButtonHistory.Interactable = ButtonRules.Interactable = usable;
+
+    protected void AddToHistory(string number, string won, string hand) =>
+        history.Add(number, NumberText.Of(totalBet), won, NumberText.Of(history.Rows + 1), hand);
+
+    public virtual void PointAt(BetType kind, int position, Vector3 place)
+    {
+        NumbersPointedAt.Invoke(getnos(kind, position));
+        showToolTip(kind, position, place);
+    }
+
+    public void PointAway()
+    {
+        NumbersPointedAt.Invoke([]);
+        hideToolTip();
+    }
+
+    /// Shows what lies on a spot, beside the pointer.
+    public void showToolTip(BetType kind, int position, Vector3 place)
+    {
+        var staked = getBetAmtOnPos(kind, position);
+        if (staked <= 1 || tooltip is null)
+            return;
+        toolStatus = true;
+        tooltip.Active = true;
+        tooltip.Position = place;
+        SetTip(NumberText.Of(staked));
+    }
+
+    public void hideToolTip()
+    {
+        if (!toolStatus)
+            return;
+        toolStatus = false;
+        SetTip("");
+        tooltip!.Active = false;
+    }
+
+    void SetTip(string text)
+    {
+        if (tooltip!.GetInChildren<Label>(hidden: true) is { } label)
+            label.Text = text;
+    }
+
+    protected override void OnFrame()
+    {
+        if (toolStatus)
+            tooltip!.MoveToPointer(parentCanvas);
+        if (Input.WentDown(Key.D) && doubleButton.Shown)
+            DoubleBet();
+    }
+
+    protected override void OnStep()
+    {
+        checkNetWork();
+        if (Input.WentDown(Key.C) && clearButton.Shown)
+            ClearAllBet();
+    }
+
+    /// A sound of the house, by its path.
+    protected void Sound(string path) => Play(Resources.Load<AudioClip>(path));
+
+    protected void Play(AudioClip? clip)
+    {
+        if (clip is not null)
+            Node.Get<AudioSource>()?.PlayOnce(clip);
+    }
+
+    /// The more a win brings for the stake, the higher its figure climbs.
+    protected void SoundWin(double won)
+    {
+        if (totalBet == 0)
+            return;
+        var times = won / totalBet;
+        var figure = times < 2 ? 1 : times < 6 ? 2 : times < 18 ? 3 : times < 36 ? 4 : 5;
+        Sound(won > 0 ? $"Table/win_{figure}" : "Table/nothing");
+    }
+}

@@ -1,0 +1,150 @@
+using System.Numerics;
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Rules;
+
+namespace Salon.Client.Roulette;
+
+/// What the player does between two spins.
+public abstract partial class TimedRoulette
+{
+    const int RefusedChip = 3;
+
+    public Button ButtonLeave = null!;
+    public Button ButtonMenu = null!;
+    public Node historybtn = null!;
+    public Node rulesbtn = null!;
+    public Node closebtn = null!;
+    public Node? raycastMenu;
+    public Node? androidIcon;
+
+    protected override float ChosenChipScale => 1.32f;
+
+    protected override float PlacedChipScale => 1.5f;
+
+    protected override int RefusalType => RefusedChip;
+
+    protected override string SomeBetsAtMaximum => "Some Bets Will Reach MaxBet Limit, While Doing Double";
+
+    /// Answer to a chip that comes before the bets of the round before are staked again.
+    protected virtual string ReplayWaits =>
+        rebetButton.Active ? "Please click on Replay button" : "Please Click on Replay button";
+
+    MenuTabs Menu { get; set; } = null!;
+
+    protected override void SetAlertTypes(TableAlert alerts) => alerts
+        .With(1, 2)
+        .With(RefusedChip, 2)
+        .With(2, 3, () => networkManager.reLoadLoginScreen())
+        .With(10, 3, LevelSelect);
+
+    protected override void OnLinkLost() => showAlertBox(NetworkAlert, 2);
+
+    void StartMenu()
+    {
+        Menu = new MenuTabs(this, raycastMenu,
+            new MenuTab(historybtn, -90, 0.55, 0.2),
+            new MenuTab(rulesbtn, -137, 0.7, 0.35),
+            new MenuTab(closebtn, -183, 0.8, 0.45));
+        ButtonHistory.Node.Active = ButtonRules.Node.Active = ButtonLeave.Node.Active = false;
+        ButtonMenu.Node.Active = true;
+        foreach (var node in new[] { raycastMenu, androidIcon })
+        {
+            if (node is not null)
+                node.Active = false;
+        }
+    }
+
+    public void OpenMenu() => Menu.Turn();
+
+    void SetRoundButtons(bool usable)
+    {
+        SetWindowButtons(usable);
+        ButtonLeave.Interactable = usable;
+    }
+
+    public override void LevelSelect()
+    {
+        if (NeedsLinkToLeave && !netServer.IsConnected)
+            showAlertBox("Server Disconnected, please close the game !", 2);
+        else
+            base.LevelSelect();
+    }
+
+    protected virtual bool NeedsLinkToLeave => true;
+
+    public override void HideRefusal()
+    {
+        if (Alerts.IsUp && Alerts.Type == RefusedChip)
+            Alerts.HideAtOnce();
+    }
+
+    public override void PointAt(BetType kind, int position, Vector3 place)
+    {
+        base.PointAt(kind, position, place);
+        if (rebetButton.Active)
+            hideToolTip();
+    }
+
+    public override bool MayChangeBets()
+    {
+        if (IsLeaving)
+            return false;
+        if (isWheelRotating)
+            ShowTweenLabel("Please wait");
+        else if (isRefreshChips)
+            ShowTweenLabel("Accept Refresh Amount");
+        else if (!BetAcceptFlag)
+            ShowTweenLabel("No More Play Please");
+        else
+            return true;
+        return false;
+    }
+
+    protected override bool HasRoomForNewBets()
+    {
+        if (bIsRebetNSpinOn)
+            ShowTweenLabel(ReplayWaits);
+        return !bIsRebetNSpinOn;
+    }
+
+    protected override bool MayRebet()
+    {
+        if (IsLeaving || isWheelRotating)
+            return false;
+        if (!BetAcceptFlag)
+            ShowTweenLabel("No More Play Please");
+        else if (isRefreshChips)
+            ShowTweenLabel("Accept Refresh Amount", RebetRefusalType);
+        return BetAcceptFlag && !isRefreshChips;
+    }
+
+    protected override void OnRebet()
+    {
+        ShowChips(true);
+        ShowTotal();
+        Play(clipSound);
+    }
+
+    protected override void OnDoubled()
+    {
+        Play(clipSound);
+        CalmDoubleButton();
+    }
+
+    public override void ClearAllBet()
+    {
+        base.ClearAllBet();
+        if (!isWheelRotating && !isRefreshChips)
+            Menu.Shut();
+    }
+
+    /// The bets of the round before lie hidden on the cloth until they are staked again or time is up.
+    void OfferOldBets()
+    {
+        if (bIsnewBet || totalBet == 0)
+            return;
+        bIsRebetNSpinOn = true;
+        rebetButton.Active = !Windows.IsOpen;
+    }
+}

@@ -1,0 +1,190 @@
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Net;
+using Salon.Rules;
+
+namespace Salon.Client.Roulette;
+
+/// A roulette whose rounds the house clocks. The bets go out by themselves, and all players see the same result.
+public abstract partial class TimedRoulette : RouletteTable
+{
+    static readonly Color green = new(0, 1, 0);
+    static readonly Color yellow = new(1, 0.92156863f, 0.015686275f);
+    static readonly Color red = new(1, 0, 0);
+
+    public Label TimerLabel = null!;
+
+    RoundClock clock = null!;
+    Picture? ring;
+    long countedFrom;
+    int labelled = int.MinValue;
+    bool betsWereOpen;
+
+    protected abstract RoundCycle Cycle { get; }
+
+    /// The second of the round.
+    public int tot => clock.Second;
+
+    public bool BetAcceptFlag => clock.TakesBets;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        ring = Find.ByName("pink_circle")?.Get<Picture>();
+        Time.Scale = 1;
+        timerStart();
+        getTime();
+        StartMenu();
+        pastResult();
+    }
+
+    void timerStart()
+    {
+        clock = new RoundClock(Cycle, networkManager.timeValue);
+        countedFrom = Time.Clock.GetTimestamp();
+    }
+
+    void CountSeconds()
+    {
+        var now = Time.Clock.GetTimestamp();
+        clock.Advance(Time.Clock.GetElapsedTime(countedFrom, now));
+        countedFrom = now;
+    }
+
+    public void getTime() => Send("GET_TIME", new NetObject());
+
+    protected override void OnStep()
+    {
+        CountSeconds();
+        base.OnStep();
+        if (IsLeaving)
+            return;
+        if (BetAcceptFlag && !isWheelRotating && !wheelResultArrived)
+        {
+            EndRoundWithoutResult();
+            OfferOldBets();
+        }
+        ShowRound();
+        if (clock.TakeSend())
+            SendRound();
+        if (clock.TakeAsk())
+            getTime();
+    }
+
+    void ShowRound()
+    {
+        switch (clock.Phase)
+        {
+            case RoundPhase.Green:
+                ShowBetting(green);
+                break;
+            case RoundPhase.Yellow:
+                ShowBetting(yellow);
+                break;
+            case RoundPhase.Red:
+                ShowNoMoreBets();
+                break;
+            case RoundPhase.Closed:
+                ShowClosed();
+                break;
+        }
+    }
+
+    void ShowBetting(Color color)
+    {
+        if (clock.Second == 0)
+            Prompt();
+        betsWereOpen = true;
+        if (!ButtonRules.Interactable)
+            SetRoundButtons(usable: true);
+        ShowCountdown(color);
+    }
+
+    void ShowNoMoreBets()
+    {
+        if (betsWereOpen)
+        {
+            ForgetLastResult();
+            Sound("ModernUI/Audio/mirel_nomorebets");
+        }
+        betsWereOpen = false;
+        closeWindows();
+        HideActions();
+        if (isRefreshChips)
+            RefreshChips();
+        if (ButtonRules.Interactable)
+            SetRoundButtons(usable: false);
+        ShowCountdown(red);
+    }
+
+    void ShowClosed()
+    {
+        betsWereOpen = false;
+        TimerLabel.Text = " ";
+        SetRing(Color.Clear, 0);
+        var canReplay = !bIsnewBet && totalBet > 0 && !isWheelRotating;
+        if (canReplay && clock.Second >= Cycle.Length - 2)
+            checkNclearReBet();
+    }
+
+    void ShowCountdown(Color color)
+    {
+        SetRing(color, 1 - clock.Second / (float)Cycle.CountdownEnd);
+        if (labelled != clock.Second)
+        {
+            TimerLabel.Text = "Time Left: " + clock.SecondsLeft;
+            Tick(clock.SecondsLeft);
+        }
+        else if (clock.SecondsLeft == 0)
+        {
+            TimerLabel.Text = " ";
+        }
+        labelled = clock.Second;
+    }
+
+    /// The last ten seconds are heard, the last three a little more.
+    void Tick(int left)
+    {
+        if (left is > 0 and <= 10)
+            Sound((left % 2 == 0 ? "Table/tick" : "Table/tock") + (left <= 3 ? "_late" : ""));
+    }
+
+    void SetRing(Color color, float fill)
+    {
+        if (ring is null)
+            return;
+        ring.Color = color;
+        ring.FillAmount = fill;
+    }
+
+    /// Invites to play in the first second of a round, unless the player is being told something else.
+    void Prompt()
+    {
+        if (Alerts.IsUp)
+            return;
+        if (totalBet > 0 && rebetButton.Active)
+            showAlertBox("Please click on Replay button", 1);
+        else if (dBalance >= 2)
+            showAlertBox("Please Place The Bet", InvitationType);
+    }
+
+    protected virtual int InvitationType => 1;
+
+    /// Once a round, what lies on the cloth goes to the house: nothing, if it is from the round before.
+    void SendRound()
+    {
+        if (!bIsnewBet)
+            ClearAllBetOnTable();
+        SendBetDetails();
+        ShowTotal();
+        Menu.Shut();
+    }
+
+    public void SendBetDetails()
+    {
+        betsAreSent = awaitsResult = true;
+        var bets = new NetObject();
+        bets.PutNetArray("MDOS", allBets);
+        Send("MD", bets);
+    }
+}

@@ -1,0 +1,114 @@
+using System.Numerics;
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Engine.Audio;
+
+namespace Salon.Client.Roulette;
+
+/// Turns the wheel: fast until the ball has fallen in, then out to its stop, where it shows the result.
+public abstract class WheelTurner : Component
+{
+    const float DegreesAtSpeedOne = 20;
+    const float SlowestSpeed = 4;
+    const float SpeedLostASecond = 2;
+    const float LongestSpin = 8;
+    const float LastTurn = 150;
+    const float LastTurnSeconds = 3;
+    const float LastTurnEasing = 1.5f;
+    const float MiddleDegreesASecond = 30;
+
+    public float speed = 20;
+
+    /// Not in its place when the spin begins: the ball has to fall in first.
+    bool bHasBallCollider;
+    int wheelResult1;
+    RouletteTable gameLogic = null!;
+    RouletteResults results = null!;
+    RouletteBall ball = null!;
+    Node? m_gMiddlewheel;
+
+    public bool bIsWheelStop { get; private set; }
+
+    /// The middle goes on turning between two spins.
+    public abstract bool KeepRotating { get; set; }
+
+    protected abstract float SpeedAfterStop { get; }
+
+    public void StartRotating()
+    {
+        bIsWheelStop = false;
+        bHasBallCollider = false;
+        StopRoutine(nameof(Rotate));
+        StopRoutine(nameof(FinalRotation));
+        StartRoutine(Rotate());
+    }
+
+    public void SetResult(int num) => wheelResult1 = num;
+
+    protected override void OnStart()
+    {
+        gameLogic = Find.ByTag("GameController")!.Get<RouletteTable>()!;
+        results = Find.ByType<RouletteResults>()!;
+        ball = Find.ByType<RouletteBall>()!;
+        m_gMiddlewheel = Find.ByName("Object004");
+    }
+
+    protected override void OnDestroy() => KeepRotating = false;
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (other.Node.Tag == "Player")
+            bHasBallCollider = true;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!KeepRotating)
+            return;
+        if (gameLogic.Node.Get<AudioSource>() is { } spinSound)
+            spinSound.Loop = false;
+        if (m_gMiddlewheel is not null)
+            m_gMiddlewheel.LocalRotation *= Maths.Turn(MiddleDegreesASecond * Time.Delta, Vector3.UnitZ);
+    }
+
+    IEnumerator<Wait> Rotate()
+    {
+        for (var elapsed = 0f; !bHasBallCollider && elapsed < LongestSpin; elapsed += Time.Delta)
+        {
+            Turn(DegreesAtSpeedOne * Math.Min(1, speed * Time.Delta));
+            speed = Math.Max(speed - SpeedLostASecond * Time.Delta, SlowestSpeed);
+            yield return Wait.Frame;
+        }
+        StartRoutine(FinalRotation());
+    }
+
+    IEnumerator<Wait> FinalRotation()
+    {
+        var left = LastTurn;
+        for (var elapsed = 0f; elapsed <= LastTurnSeconds; elapsed += Time.Delta)
+        {
+            var turn = left * Math.Min(1, LastTurnEasing * Time.Delta);
+            Turn(turn);
+            left -= turn;
+            KeepRotating = true;
+            yield return Wait.Frame;
+        }
+        speed = SpeedAfterStop;
+        bIsWheelStop = true;
+        ball.RestAtLast();
+        results.ShowNumber(wheelResult1);
+        gameLogic.CheckIfWheelHasStop();
+    }
+
+    void Turn(float degrees) => Node.Rotation = Maths.Turn(degrees, Vector3.UnitY) * Node.Rotation;
+}
+
+/// Each kind of wheel has a switch of its own for its middle.
+public abstract class WheelTurner<TSelf> : WheelTurner where TSelf : WheelTurner<TSelf>
+{
+    static bool m_bkeepRotating;
+
+    static WheelTurner() => Statics.OnReset(() => m_bkeepRotating = false);
+
+    public override bool KeepRotating { get => m_bkeepRotating; set => m_bkeepRotating = value; }
+}

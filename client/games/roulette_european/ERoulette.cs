@@ -1,0 +1,30 @@
+using Salon.Client.GameKit;
+using Salon.Client.Roulette;
+
+namespace Salon.Client.RouletteEuropean;
+
+// The European roulette that spins when the player asks for it.
+
+public abstract class ERGameManager : OnDemandRoulette;
+
+public sealed class ERGameLogic : ERGameManager
+{
+    public override string loadLevelLabel => "ERoulette";
+}
+
+public sealed class ERAllBets : RouletteSpot;
+
+public sealed class ERBallSpeedManager : RouletteBall;
+
+public sealed class ERBallCollisionForce : RoulettePocket;
+
+public sealed class ERBaseRotation : WheelTurner<ERBaseRotation>
+{
+    protected override float SpeedAfterStop => 25;
+}
+
+public sealed class ERCloseCam : RouletteCamera;
+
+public sealed class ERShowResults : RouletteResults;
+
+public sealed class ERAndroidAppLink : LinkTooltip;

@@ -1,0 +1,44 @@
+using Salon.Client.GameKit;
+using Salon.Client.Roulette;
+using Salon.Rules;
+
+namespace Salon.Client.RouletteEuropean;
+
+// The European roulette with a round of 49 seconds.
+
+public abstract class ERGameManagerMiniTimer : TimedRoulette;
+
+public sealed class ERGameLogicMiniTimer : ERGameManagerMiniTimer
+{
+    public override string loadLevelLabel => "ERouletteMiniTimer";
+
+    protected override RoundCycle Cycle => RoundCycle.ERouletteMiniTimer;
+
+    protected override int RebetRefusalType => 3;
+
+    protected override int InvitationType => 3;
+
+    protected override string ReplayWaits => "Please click on Replay button";
+
+    protected override bool NeedsLinkToLeave => false;
+}
+
+public sealed class ERAllBetsMiniTimer : RouletteSpot
+{
+    protected override string RebetWaits => "Please click on Replay button";
+}
+
+public sealed class ERBallSpeedManagerMiniTimer : RouletteBall;
+
+public sealed class ERBallCollisionForceMiniTimer : RoulettePocket;
+
+public sealed class ERBaseRotationMiniTimer : WheelTurner<ERBaseRotationMiniTimer>
+{
+    protected override float SpeedAfterStop => 20;
+}
+
+public sealed class ERCloseCamMiniTimer : RouletteCamera;
+
+public sealed class ERShowResultsMiniTimer : RouletteResults;
+
+public sealed class ERMiniTimerAndroid : LinkTooltip;

@@ -1,0 +1,33 @@
+using Salon.Client.GameKit;
+using Salon.Client.Roulette;
+using Salon.Rules;
+
+namespace Salon.Client.RouletteEuropean;
+
+// The European roulette with a round of 69 seconds.
+
+public abstract class ERGameManagerTimer : TimedRoulette;
+
+public sealed class ERGameLogicTimer : ERGameManagerTimer
+{
+    public override string loadLevelLabel => "ERouletteTimer";
+
+    protected override RoundCycle Cycle => RoundCycle.ERouletteTimer;
+}
+
+public sealed class ERAllBetsTimer : RouletteSpot;
+
+public sealed class ERBallSpeedManagerTimer : RouletteBall;
+
+public sealed class ERBallCollisionForceTimer : RoulettePocket;
+
+public sealed class ERBaseRotationTimer : WheelTurner<ERBaseRotationTimer>
+{
+    protected override float SpeedAfterStop => 20;
+}
+
+public sealed class ERCloseCamTimer : RouletteCamera;
+
+public sealed class ERShowResultsTimer : RouletteResults;
+
+public sealed class ERTimerAndroid : LinkTooltip;

@@ -1,0 +1,9 @@
+namespace Salon.Client.Mirel.Core;
+
+public enum WidthClass
+{
+    Compact,
+    Narrow,
+    Regular,
+    Wide,
+}

@@ -1,0 +1,20 @@
+using System.Numerics;
+using Salon.Engine;
+
+namespace Salon.Client.Mirel;
+
+/// Something is under way. Turns in every tier.
+public sealed class MirelSpinner : Component
+{
+    /// Degrees a second, clockwise.
+    public float Speed { get; set; } = 420;
+
+    public static MirelSpinner Create(NodeRect parent, float size, Color colour)
+    {
+        var arc = MirelWidgets.Img("Spinner", parent, MirelArt.SpinnerArc, colour);
+        arc.Rect.SizeDelta = new Vector2(size);
+        return arc.Node.Add<MirelSpinner>();
+    }
+
+    protected override void OnFrame() => Node.LocalRotation *= MirelFx.Turned(-Speed * Time.RealDelta);
+}

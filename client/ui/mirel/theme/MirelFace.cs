@@ -1,0 +1,9 @@
+namespace Salon.Client.Mirel;
+
+public enum MirelFace
+{
+    Display,
+    DisplaySemi,
+    Body,
+    BodyStrong,
+}

@@ -1,0 +1,58 @@
+using System.Numerics;
+using Salon.Engine;
+
+namespace Salon.Client.Mirel;
+
+/// Frames the selected control from the first key that moves the selection until the next click.
+public sealed class MirelFocusRing : Component
+{
+    const float Margin = 8;
+
+    static readonly Key[] navigationKeys = [Key.Tab, Key.Up, Key.Down, Key.Left, Key.Right];
+
+    readonly Vector3[] corners = new Vector3[4];
+    Picture ring = null!;
+    bool keyboard;
+    float chamfer = -1;
+
+    public static MirelFocusRing Create(NodeRect layer)
+    {
+        var picture = MirelWidgets.Img("FocusRing", layer, MirelArt.ChamferRing(16, 2), MirelTheme.Gold100.WithAlpha(0.9f));
+        picture.Enabled = false;
+        return picture.Node.Add<MirelFocusRing>(focus => focus.ring = picture);
+    }
+
+    protected override void OnLateFrame()
+    {
+        ring.Enabled = !MirelTheme.IsMobile && FollowsKeys() && Selection.Current?.Rect is { } selected && Frame(selected);
+    }
+
+    bool FollowsKeys()
+    {
+        if (Array.Exists(navigationKeys, Input.WentDown))
+            keyboard = true;
+        else if (Input.WentDown(MouseButton.Left))
+            keyboard = false;
+        return keyboard;
+    }
+
+    bool Frame(NodeRect selected)
+    {
+        selected.WorldCorners(corners);
+        var layer = Node.Parent!;
+        var low = layer.ToLocal(corners[0]);
+        var high = layer.ToLocal(corners[2]);
+        Node.LocalPosition = (low + high) / 2;
+        Rect.SizeDelta = new Vector2(Math.Abs(high.X - low.X) + Margin, Math.Abs(high.Y - low.Y) + Margin);
+        SetChamfer(selected.Node.Get<MirelChamferTag>() is { Chamfer: <= 10 } ? 12 : 16);
+        return true;
+    }
+
+    void SetChamfer(float wanted)
+    {
+        if (chamfer == wanted)
+            return;
+        chamfer = wanted;
+        MirelWidgets.SetSprite(ring, MirelArt.ChamferRing(wanted, 2));
+    }
+}

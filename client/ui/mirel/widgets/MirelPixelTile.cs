@@ -1,0 +1,20 @@
+using Salon.Engine;
+
+namespace Salon.Client.Mirel;
+
+/// Keeps a tiled picture at one texel a screen pixel.
+public sealed class MirelPixelTile : Component
+{
+    public void Refresh()
+    {
+        if (Node.Get<Picture>() is not { Canvas: { } canvas } picture)
+            return;
+        float scale = canvas.ScaleFactor;
+        if (scale > 0 && !MirelFx.Approximately(scale, picture.PixelsPerUnitMultiplier))
+            picture.PixelsPerUnitMultiplier = scale;
+    }
+
+    protected override void OnEnable() => Refresh();
+
+    protected override void OnRectChanged() => Refresh();
+}

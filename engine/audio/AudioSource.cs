@@ -1,0 +1,122 @@
+namespace Salon.Engine.Audio;
+
+/// Plays one clip at a time; a new clip ends the old one.
+public sealed class AudioSource : Component
+{
+    const float StageWidth = 1280;
+    const float Spread = 0.35f;
+
+    [NotCopied] Voice? voice;
+    AudioClip? clip;
+    bool loop;
+    float volume = 1;
+    float rate = 1;
+    float pan;
+
+    public AudioClip? Clip
+    {
+        get => clip;
+        set
+        {
+            if (clip == value)
+                return;
+            Stop();
+            clip = value;
+        }
+    }
+
+    /// Switched off while it plays, it lets the current pass end.
+    public bool Loop
+    {
+        get => loop;
+        set
+        {
+            loop = value;
+            if (voice is not null)
+                voice.Loop = value;
+        }
+    }
+
+    public float Volume
+    {
+        get => volume;
+        set
+        {
+            volume = value;
+            if (voice is not null)
+                voice.Volume = value;
+        }
+    }
+
+    /// Speed and pitch; 1 as it was made.
+    public float Rate
+    {
+        get => rate;
+        set
+        {
+            rate = value;
+            if (voice is not null)
+                voice.Rate = value;
+        }
+    }
+
+    /// From −1, left, to 1, right.
+    public float Pan
+    {
+        get => pan;
+        set
+        {
+            pan = value;
+            if (voice is not null)
+                voice.Pan = value;
+        }
+    }
+
+    /// Plays whenever its node comes to be shown.
+    public bool PlayWhenShown { get; set; }
+
+    public bool IsPlaying => voice is { IsPlaying: true };
+
+    /// Seconds until it is heard: a win waits until the number is said.
+    public double StartsIn => IsPlaying ? voice!.StartsIn : 0;
+
+    /// The place in the clip, in seconds. Can be set while it plays.
+    public double Time
+    {
+        get => IsPlaying ? voice!.Time : 0;
+        set
+        {
+            if (IsPlaying)
+                Play(from: Math.Max(0, value));
+        }
+    }
+
+    /// From the start, also where it plays already.
+    public void Play() => Play(from: 0);
+
+    public void Stop() => voice?.Stop();
+
+    /// Plays a clip over whatever sounds. It can't be stopped.
+    public void PlayOnce(AudioClip clip, float volume = 1)
+    {
+        if (Running)
+            Speakers.Mixer.Play(clip, volume * this.volume, pan, rate);
+    }
+
+    /// Sounds stand where they happen: x runs over the stage from 0 to 1280.
+    public void StandAt(float x) => Pan = Spread * (2 * x / StageWidth - 1);
+
+    protected override void OnEnable()
+    {
+        if (PlayWhenShown)
+            Play();
+    }
+
+    protected override void OnDisable() => Stop();
+
+    void Play(double from)
+    {
+        if (clip is not null && Running)
+            voice = Speakers.Mixer.Play(clip, volume, pan, rate, loop, from: from, replaces: voice);
+    }
+}

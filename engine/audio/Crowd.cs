@@ -1,0 +1,74 @@
+namespace Salon.Engine.Audio;
+
+/// All that sounds, and the manners that keep it from becoming noise.
+sealed class Crowd
+{
+    const int MostOfOneClip = 3;
+    const int MostInAll = 24;
+    const double Patience = 0.15;
+    const double Breath = 0.3;
+
+    readonly List<Voice> voices = new(2 * MostInAll);
+
+    public List<Voice> Voices => voices;
+
+    /// Seconds until the clip may begin, or none where that would be too late for what it belongs to.
+    public double? Delay(AudioClip clip, double asked)
+    {
+        double delay = asked;
+        foreach (var voice in voices)
+            if (voice.Clip == clip && voice.IsPlaying)
+                delay = Math.Max(delay, clip.Manner.Spacing - voice.Age);
+        if (delay > asked + Patience)
+            return null;
+        return clip.Manner.WaitsItsTurn ? Math.Max(delay, Silence()) : delay;
+    }
+
+    /// Lets begin what is due. Where there is too much, the oldest leaves.
+    public void Begin(int frames)
+    {
+        for (int i = 0; i < voices.Count; i++)
+            if (voices[i].IsDue(frames))
+            {
+                voices[i].TakeOver();
+                MakeRoom(voices[i]);
+            }
+    }
+
+    public void RemoveEnded() => voices.RemoveAll(static voice => voice.Ended);
+
+    double Silence()
+    {
+        double silence = 0;
+        foreach (var voice in voices)
+            if (voice.Clip.Manner.Bus == AudioBus.Voice && voice.IsPlaying && voice.SpeaksFor + Breath > 0)
+                silence = Math.Max(silence, voice.SpeaksFor + Breath);
+        return silence;
+    }
+
+    void MakeRoom(Voice next)
+    {
+        Voice? oldest = null;
+        Voice? oldestAlike = null;
+        int count = 0;
+        int alike = 0;
+        foreach (var voice in voices)
+        {
+            if (voice == next || !voice.IsPlaying || voice.StartsIn > 0)
+                continue;
+            count++;
+            if (!voice.Loop && (oldest == null || voice.Age > oldest.Age))
+                oldest = voice;
+            if (voice.Clip == next.Clip)
+            {
+                alike++;
+                if (oldestAlike == null || voice.Age > oldestAlike.Age)
+                    oldestAlike = voice;
+            }
+        }
+        if (alike >= MostOfOneClip)
+            oldestAlike!.Stop();
+        else if (count >= MostInAll)
+            oldest?.Stop();
+    }
+}

@@ -1,0 +1,39 @@
+namespace Salon.Engine.Audio;
+
+/// Where the game's sound comes out: a host with a sound card pulls it from here.
+public static class Speakers
+{
+    static volatile bool pulled;
+    static double owed;
+
+    static Speakers() => Statics.OnReset(() =>
+    {
+        Mixer = NewMixer();
+        pulled = false;
+        owed = 0;
+    });
+
+    public static Mixer Mixer { get; private set; } = NewMixer();
+
+    /// Writes the next frames, left and right by turns. Any thread may call.
+    public static void Fill(Span<float> output)
+    {
+        pulled = true;
+        Mixer.Fill(output);
+    }
+
+    /// Where nobody pulls, sounds pass unheard, each in its time.
+    internal static void PassTime(TimeSpan elapsed)
+    {
+        Mixer.Listening = AudioListener.Anywhere;
+        Mixer.Volume = AudioListener.Volume;
+        if (pulled)
+            return;
+        owed += elapsed.TotalSeconds * Mixer.Rate;
+        var frames = (int)owed;
+        owed -= frames;
+        Mixer.Skip(frames);
+    }
+
+    static Mixer NewMixer() => new(work => Workers.Run(() => { work(); return true; }, _ => { }));
+}

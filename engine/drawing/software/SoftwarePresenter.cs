@@ -1,0 +1,69 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Salon.Engine;
+
+/// Paints a draw list without a graphics card: for tests, and to look at screens where there is no display. Right rather than fast.
+public sealed class SoftwarePresenter(int width, int height)
+{
+    const int BandHeight = 32;
+
+    readonly Vector4[] pixels = new Vector4[width * height];
+
+    public int Width => width;
+    public int Height => height;
+
+    public void Paint(DrawList list, Color background)
+    {
+        Array.Fill(pixels, new Vector4(background.R, background.G, background.B, 1) * background.A);
+        var bands = (height + BandHeight - 1) / BandHeight;
+        Parallel.For(0, bands, band =>
+        {
+            var rows = new Rows(pixels, width, band * BandHeight, Math.Min(height, (band + 1) * BandHeight));
+            foreach (ref readonly var item in list.Items)
+                Paint(item, rows);
+        });
+    }
+
+    /// Straight colour of a pixel, from the upper left.
+    public Color this[int x, int y]
+    {
+        get
+        {
+            var color = pixels[y * width + x];
+            return color.W <= 0 ? Color.Clear : (Color)new Vector4(color.AsVector3() / color.W, color.W);
+        }
+    }
+
+    public void Save(string file)
+    {
+        var bytes = new byte[width * height * 4];
+        for (var i = 0; i < pixels.Length; i++)
+        {
+            Color32 color = (Color)pixels[i];
+            (bytes[i * 4], bytes[i * 4 + 1], bytes[i * 4 + 2], bytes[i * 4 + 3]) = (color.R, color.G, color.B, color.A);
+        }
+        using var image = SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), bytes);
+        using var png = image.Encode(SKEncodedImageFormat.Png, 100);
+        using var stream = File.Create(file);
+        png.SaveTo(stream);
+    }
+
+    static void Paint(in DrawItem item, Rows rows)
+    {
+        // Solids need a graphics card.
+        if (item.Solids is not null || item.Texture is { Alive: false })
+            return;
+        var brush = new Brush(item);
+        for (var quad = 0; quad < item.QuadCount; quad++)
+        {
+            var corners = item.Vertices.AsSpan(quad * 4, 4);
+            brush.Measure(corners);
+            Triangle.Paint(corners[0], corners[1], corners[2], brush, rows);
+            Triangle.Paint(corners[0], corners[2], corners[3], brush, rows);
+        }
+    }
+}
+
+/// A band of the picture that one thread paints.
+readonly record struct Rows(Vector4[] Pixels, int Width, int From, int To);

@@ -1,0 +1,149 @@
+using System.Numerics;
+
+namespace Salon.Engine;
+
+// What a player does, and reads. Nodes are named as the player would point at them: the first shown one that can be met.
+public partial class TestHost
+{
+    /// Clicks in the middle of a node, or where it can be met; an error tells what is in the way.
+    public void Click(string name, MouseButton button = MouseButton.Left) => Click(PlaceOf(name), button);
+
+    public void Click(Node node, MouseButton button = MouseButton.Left) =>
+        Click(PlaceOn(node) ?? throw new InvalidOperationException(WhyNot(node)), button);
+
+    /// In pixels of the screen, y upwards.
+    public void Click(Vector2 onScreen, MouseButton button = MouseButton.Left)
+    {
+        Point(onScreen);
+        InputFeed.Button(button, true);
+        Step();
+        InputFeed.Button(button, false);
+        Step();
+    }
+
+    public void Hover(string name)
+    {
+        Point(PlaceOf(name));
+        Step();
+    }
+
+    public void Drag(string name, Vector2 by, int frames = 10)
+    {
+        var from = PlaceOf(name);
+        Point(from);
+        InputFeed.Button(MouseButton.Left, true);
+        Step();
+        for (var i = 1; i <= frames; i++)
+        {
+            Point(from + by * i / frames);
+            Step();
+        }
+        InputFeed.Button(MouseButton.Left, false);
+        Step();
+    }
+
+    public void Wheel(string name, float steps)
+    {
+        Point(PlaceOf(name));
+        InputFeed.Wheel(new(0, steps));
+        Step();
+    }
+
+    /// Puts a finger on a node for some seconds of game time.
+    public void Touch(string name, double seconds = 0)
+    {
+        var place = PlaceOf(name) + new Vector2(Screen.Area.X, Screen.Area.Y);
+        InputFeed.Touch(0, TouchPhase.Began, place);
+        Step();
+        Seconds(seconds);
+        InputFeed.Touch(0, TouchPhase.Ended, place);
+        Step();
+    }
+
+    /// Types into what has the keyboard; the usual keys go down, too.
+    public void Type(string text)
+    {
+        foreach (var character in text)
+        {
+            var key = KeyOf(character);
+            if (key != Key.None)
+                InputFeed.Key(key, true);
+            InputFeed.Text(character);
+            if (key != Key.None)
+                InputFeed.Key(key, false);
+            Step();
+        }
+    }
+
+    /// Presses a key, with others held: `Press(Key.Tab, Key.Shift)`.
+    public void Press(Key key, params Key[] held)
+    {
+        foreach (var other in held)
+            InputFeed.Key(other, true);
+        InputFeed.Key(key, true);
+        Step();
+        InputFeed.Key(key, false);
+        foreach (var other in held)
+            InputFeed.Key(other, false);
+        Step();
+    }
+
+    /// What is written in a shown field or on a shown label: on the named node, or the first below it.
+    public static string Text(string name) => Shown(name) is var node && node.Get<TextField>() is { } field ? field.Text
+        : node.GetAllInChildren<Label>().Find(label => label.Enabled)?.Text ?? throw new InvalidOperationException($"There is no text on {name}");
+
+    public static bool Sees(string name) => Find.ByName(name) is not null;
+
+    public static Node Shown(string name) => Find.ByName(name) ?? throw new InvalidOperationException($"There is no {name} on the screen");
+
+    static Key KeyOf(char character) => character switch
+    {
+        >= 'a' and <= 'z' => Key.A + (character - 'a'),
+        >= 'A' and <= 'Z' => Key.A + (character - 'A'),
+        >= '0' and <= '9' => Key.Digit0 + (character - '0'),
+        ' ' => Key.Space,
+        _ => Key.None,
+    };
+
+    static void Point(Vector2 onScreen) => InputFeed.Move(onScreen + new Vector2(Screen.Area.X, Screen.Area.Y));
+
+    static Vector2 PlaceOf(string name)
+    {
+        var first = Shown(name);
+        foreach (var node in Find.AllByName(name))
+            if (PlaceOn(node) is { } place)
+                return place;
+        throw new InvalidOperationException(WhyNot(first));
+    }
+
+    /// The place nearest to the node's middle where the pointer meets it or something on it.
+    static Vector2? PlaceOn(Node node)
+    {
+        if (node.Rect is not { } rect || node.GetInParents<Canvas>() is not { } canvas)
+            return null;
+        GraphicOrder.Refresh();
+        foreach (var share in shares)
+        {
+            var place = canvas.ToScreen(node.ToWorld(new(rect.Area.Center + share * rect.Size, 0)));
+            for (var met = HitTest.Find(place); met is not null; met = met.Parent)
+                if (met == node)
+                    return place;
+        }
+        return null;
+    }
+
+    static readonly Vector2[] shares =
+        [.. from x in Enumerable.Range(-4, 9) from y in Enumerable.Range(-4, 9) orderby x * x + y * y select new Vector2(x, y) / 9];
+
+    static string WhyNot(Node node)
+    {
+        if (!node.Shown)
+            return $"{node.Name} is hidden";
+        if (node.Rect is not { } rect || node.GetInParents<Canvas>() is not { } canvas)
+            return $"{node.Name} is no part of the interface";
+        var place = canvas.ToScreen(node.ToWorld(new(rect.Area.Center, 0)));
+        return $"The pointer can't meet {node.Name} at {place}: {(HitTest.Find(place) is { } met ? PathOf(met) + " is in the way" : "it takes no pointer there")}";
+    }
+
+    static string PathOf(Node node) => node.Parent is null ? node.Name : $"{PathOf(node.Parent)}/{node.Name}";
+}

@@ -1,0 +1,50 @@
+using System.Numerics;
+
+namespace Salon.Engine;
+
+/// Looks along its node's z axis. The interface's cameras are orthographic and don't turn; solids may be seen in perspective.
+public sealed class Camera : Component
+{
+    static Camera? main;
+    static int mainAt = -1;
+
+    /// The shown one tagged "MainCamera", or the first that there is.
+    public static Camera? Main
+    {
+        get
+        {
+            if (mainAt == Scenes.TreeVersion)
+                return main;
+            mainAt = Scenes.TreeVersion;
+            return main = Find.ByTag("MainCamera")?.Get<Camera>() ?? Find.ByType<Camera>();
+        }
+    }
+
+    /// Higher ones are drawn over lower ones.
+    public float Depth { get; set { field = value; Scenes.TreeVersion++; } }
+    /// Its part of the screen, in shares from the lower left.
+    public Area View { get; set; } = new(0, 0, 1, 1);
+    public bool Orthographic { get; set; } = true;
+    /// Half the height that it sees, in world units.
+    public float OrthographicSize { get; set; } = 1;
+    /// Degrees from top to bottom.
+    public float FieldOfView { get; set; } = 60;
+
+    public float Aspect => Screen.Width * View.Width / (Screen.Height * View.Height);
+
+    /// Device pixels a world unit.
+    public float PixelsPerUnit => Screen.Height * View.Height / (2 * OrthographicSize);
+
+    public Vector2 ToScreen(Vector3 inWorld)
+    {
+        var middle = Node.Position;
+        return new Vector2(inWorld.X - middle.X, inWorld.Y - middle.Y) * PixelsPerUnit + View.Center * new Vector2(Screen.Width, Screen.Height);
+    }
+
+    public Vector3 ToWorld(Vector2 onScreen, float z)
+    {
+        var middle = Node.Position;
+        var place = (onScreen - View.Center * new Vector2(Screen.Width, Screen.Height)) / PixelsPerUnit;
+        return new(middle.X + place.X, middle.Y + place.Y, z);
+    }
+}

@@ -1,0 +1,49 @@
+using System.Numerics;
+
+namespace Salon.Engine;
+
+// How a canvas comes onto the screen.
+public sealed partial class Canvas
+{
+    static int views;
+
+    /// The camera that it is seen by; none for what lies over all cameras.
+    internal Camera? Eye => Mode == CanvasMode.Overlay ? null : Camera.IfAlive() ?? (Mode == CanvasMode.World ? Salon.Engine.Camera.Main : null);
+
+    /// From the world to device pixels of the screen, y downwards.
+    [field: NotCopied] internal Matrix3x2 ToPixels { get; private set; }
+
+    [field: NotCopied] internal Matrix3x2 FromPixels { get; private set; }
+
+    /// Changes with ToPixels; no two canvases share a number.
+    [field: NotCopied] internal int ViewVersion { get; private set; }
+
+    /// What the camera's part of the screen leaves of it.
+    [field: NotCopied] internal Clip ViewClip { get; private set; }
+
+    /// Device pixels a canvas unit, as of this frame.
+    [field: NotCopied] internal float DrawnFactor { get; private set; }
+
+    internal void Look()
+    {
+        var (unit, origin) = (1f, Vector2.Zero);
+        var clip = Clip.None;
+        if (Eye is { } eye)
+        {
+            unit = eye.PixelsPerUnit;
+            origin = eye.ToScreen(Vector3.Zero);
+            if (eye.View != new Area(0, 0, 1, 1))
+                clip = PixelsOf(eye.View);
+        }
+        var toPixels = new Matrix3x2(unit, 0, 0, -unit, origin.X, Screen.Height - origin.Y);
+        var factor = ScaleFactor;
+        if (toPixels == ToPixels && clip == ViewClip && factor == DrawnFactor)
+            return;
+        (ToPixels, ViewClip, DrawnFactor) = (toPixels, clip, factor);
+        FromPixels = new(1 / unit, 0, 0, -1 / unit, -toPixels.M31 / unit, toPixels.M32 / unit);
+        ViewVersion = ++views;
+    }
+
+    static Clip PixelsOf(Area view) =>
+        new(view.Left * Screen.Width, (1 - view.Top) * Screen.Height, view.Right * Screen.Width, (1 - view.Bottom) * Screen.Height, 0, 0);
+}

@@ -1,0 +1,42 @@
+namespace Salon.Engine;
+
+/// Hides, fades and switches off everything below its node.
+public sealed class FadeGroup : Component
+{
+    public float Alpha { get; set; } = 1;
+    public bool Interactable
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            if (Node is not null && !Scenes.IsBuilding)
+                Control.Below(Node);
+        }
+    } = true;
+    /// Off: the pointer goes through all of it.
+    public bool TakesPointer { get; set; } = true;
+    /// Groups further up don't count.
+    public bool IgnoresParents { get; set; }
+
+    internal override void Switched(bool on)
+    {
+        if (!Interactable)
+            Control.Below(Node);
+    }
+
+    internal static bool Interacts(Node node)
+    {
+        for (var at = node; at is not null; at = at.Parent)
+            if (at.Get<FadeGroup>() is { Enabled: true } group)
+            {
+                if (!group.Interactable)
+                    return false;
+                if (group.IgnoresParents)
+                    return true;
+            }
+        return true;
+    }
+}

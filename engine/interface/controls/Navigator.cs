@@ -1,0 +1,105 @@
+using System.Numerics;
+
+namespace Salon.Engine;
+
+public enum Direction { Up, Down, Left, Right }
+
+/// Where Tab and the arrow keys lead.
+static class Navigator
+{
+    public static void Step(Key key, bool backwards)
+    {
+        var from = Selection.Current?.Get<Control>();
+        var to = key switch
+        {
+            Key.Tab => AlongTheTree(from, backwards),
+            _ when from is null => AlongTheTree(null, backwards: false),
+            Key.Up => from.Neighbor(Direction.Up),
+            Key.Down => from.Neighbor(Direction.Down),
+            Key.Left => from.Neighbor(Direction.Left),
+            _ => from.Neighbor(Direction.Right),
+        };
+        if (to is null)
+            return;
+        Selection.Select(to.Node, byKeys: true);
+        to.Node.GetInParents<ScrollView>()?.Reveal(to.Rect);
+    }
+
+    /// Tab follows an explicit way down or up where there is one, else the order in which the scene was built, round and round.
+    static Control? AlongTheTree(Control? from, bool backwards)
+    {
+        if (from is { Navigation: { Automatic: false } way } && (backwards ? way.Up : way.Down) is { CanInteract: true } given)
+            return given;
+        var all = Reachable();
+        if (all.Count == 0)
+            return null;
+        var at = from is null ? -1 : all.IndexOf(from);
+        if (at < 0)
+            return backwards ? all[^1] : all[0];
+        return all[(at + (backwards ? all.Count - 1 : 1)) % all.Count];
+    }
+
+    /// The nearest control that lies more in this direction than beside it.
+    public static Control? Nearest(Control from, Direction direction)
+    {
+        var ahead = direction switch
+        {
+            Direction.Up => Vector2.UnitY,
+            Direction.Down => -Vector2.UnitY,
+            Direction.Left => -Vector2.UnitX,
+            _ => Vector2.UnitX,
+        };
+        var start = Middle(from);
+        Control? best = null;
+        var least = float.MaxValue;
+        foreach (var control in Reachable())
+        {
+            var way = Middle(control) - start;
+            var along = Vector2.Dot(way, ahead);
+            var beside = (way - ahead * along).Length();
+            if (control == from || along <= 0.5f || beside > along * 2)
+                continue;
+            var distance = along + beside * 2;
+            if (distance < least)
+                (best, least) = (control, distance);
+        }
+        return best;
+    }
+
+    /// In tree order: what can be used now and isn't covered by something else.
+    static List<Control> Reachable()
+    {
+        var found = new List<Control>();
+        GraphicOrder.Refresh();
+        foreach (var scene in Scenes.All)
+            foreach (var root in scene.RootList)
+                Collect(root, found);
+        return found;
+    }
+
+    static void Collect(Node node, List<Control> found)
+    {
+        if (!node.Active || !node.Alive)
+            return;
+        if (node.Get<Control>() is { CanInteract: true, Navigation.Reachable: true } control && !IsCovered(control))
+            found.Add(control);
+        foreach (var child in node.ChildList)
+            Collect(child, found);
+    }
+
+    static bool IsCovered(Control control)
+    {
+        var met = HitTest.Find(Middle(control));
+        for (var node = met; node is not null; node = node.Parent)
+            if (node == control.Node)
+                return false;
+        // What is scrolled out of sight can still be stepped to.
+        return met is not null && control.Node.GetInParents<ScrollView>() is null;
+    }
+
+    static Vector2 Middle(Control control)
+    {
+        var middle = control.Node.ToWorld(new(control.Rect.Area.Center, 0));
+        return control.Node.GetInParents<Canvas>()?.ToScreen(middle) ?? new(middle.X, middle.Y);
+    }
+}

@@ -1,0 +1,99 @@
+using System.Numerics;
+
+namespace Salon.Engine;
+
+/// Its handle slides in the rectangle around it.
+public sealed class ScrollBar : Control, IBeginDrag, IDrag
+{
+    const float ShortestHandle = 24;
+
+    float value = 1, shown = 1;
+    [NotCopied] float grip;
+
+    public bool IsVertical { get; set; } = true;
+    public NodeRect? Handle { get; set { field = value; PlaceHandle(); } }
+
+    /// 0..1; for a vertical bar 1 is the top.
+    public float Value
+    {
+        get => value;
+        set
+        {
+            value = Math.Clamp(value, 0, 1);
+            if (value == this.value)
+                return;
+            this.value = value;
+            PlaceHandle();
+            Changed.Invoke(value);
+        }
+    }
+
+    /// Share of the content that is seen.
+    public float Shown { get => shown; set { shown = Math.Clamp(value, 0, 1); PlaceHandle(); } }
+    public Signal<float> Changed { get; } = new();
+
+    /// As the scroll view moved, without telling it so.
+    internal void Follow(float value, float shown)
+    {
+        shown = Math.Clamp(shown, 0, 1);
+        if (value == this.value && shown == this.shown)
+            return;
+        (this.value, this.shown) = (value, shown);
+        PlaceHandle();
+    }
+
+    int Axis => IsVertical ? 1 : 0;
+    NodeRect Track => Handle?.Node.Parent?.Rect ?? Rect;
+
+    float HandleShare => Math.Clamp(Math.Max(shown, ShortestHandle / Math.Max(1, Track.Size[Axis])), 0, 1);
+
+    /// The handle goes where all is seen.
+    void PlaceHandle()
+    {
+        if (Handle is not { } handle || Node is null)
+            return;
+        handle.Node.Active = shown < 1;
+        var share = HandleShare;
+        var from = value * (1 - share);
+        if (IsVertical)
+        {
+            (handle.AnchorMin, handle.AnchorMax) = (handle.AnchorMin with { Y = from }, handle.AnchorMax with { Y = from + share });
+            (handle.AnchoredPosition, handle.SizeDelta) = (handle.AnchoredPosition with { Y = 0 }, handle.SizeDelta with { Y = 0 });
+        }
+        else
+        {
+            (handle.AnchorMin, handle.AnchorMax) = (handle.AnchorMin with { X = from }, handle.AnchorMax with { X = from + share });
+            (handle.AnchoredPosition, handle.SizeDelta) = (handle.AnchoredPosition with { X = 0 }, handle.SizeDelta with { X = 0 });
+        }
+    }
+
+    /// Where the pointer is along the track, 0..1.
+    float Hand(PointerEvent pointer)
+    {
+        var place = Node.GetInParents<Canvas>()!.ToLocal(Track, pointer.Position);
+        var area = Track.Area;
+        return (place - new Vector2(area.X, area.Y))[Axis] / Math.Max(1, area.Size[Axis]);
+    }
+
+    /// Beside the handle, it comes to the pointer.
+    public override void OnPointerDown(PointerEvent pointer)
+    {
+        base.OnPointerDown(pointer);
+        if (pointer.Button != MouseButton.Left || !CanInteract)
+            return;
+        var from = value * (1 - HandleShare);
+        grip = Hand(pointer) - from;
+        if (grip >= 0 && grip <= HandleShare)
+            return;
+        grip = HandleShare / 2;
+        OnDrag(pointer);
+    }
+
+    public void OnBeginDrag(PointerEvent pointer) { }
+
+    public void OnDrag(PointerEvent pointer)
+    {
+        if (pointer.Button == MouseButton.Left && CanInteract && HandleShare < 1)
+            Value = (Hand(pointer) - grip) / (1 - HandleShare);
+    }
+}

@@ -1,0 +1,85 @@
+namespace Salon.Engine;
+
+public enum TextKind { Standard, Password, Whole, Decimal }
+
+/// A line of text that the player writes.
+public sealed partial class TextField : Control
+{
+    public const char Mask = '\u2022';
+
+    string text = "";
+
+    /// Set by code, too, it tells the Changed listeners.
+    public string Text { get => text; set => SetText(value ?? "", tell: true); }
+    public TextKind Kind { get; set { field = value; ShowText(); } }
+    /// 0: as many as one likes.
+    public int MostCharacters { get; set; }
+    public bool ReadOnly { get; set; }
+    /// Shows what is written; its colour, font and size are the text's.
+    public Label? TextLabel { get; set { field = value; ShowText(); } }
+    /// Shown while the field is empty.
+    public Graphic? Placeholder { get; set { field = value; ShowText(); } }
+    public Color CaretColor { get; set; } = Color.White;
+    public float CaretWidth { get; set; } = 1;
+    public float CaretBlinksPerSecond { get; set; } = 0.85f;
+    public Color SelectionColor { get; set; } = Color.Hex(0xA8CEFF, 0.75f);
+
+    [field: NotCopied] public bool Editing { get; private set; }
+    public int Caret { get; set => field = Math.Clamp(value, 0, text.Length); }
+    /// The selection's other end.
+    public int SelectionEnd { get; set => field = Math.Clamp(value, 0, text.Length); }
+
+    public Signal<string> Changed { get; } = new();
+    /// On leaving the field, by Enter, Escape, Tab or a click elsewhere.
+    public Signal<string> EditEnded { get; } = new();
+    /// Enter was pressed in it.
+    public Signal<string> Submitted { get; } = new();
+
+    public void SetQuietly(string value) => SetText(value ?? "", tell: false);
+
+    void SetText(string value, bool tell)
+    {
+        if (MostCharacters > 0 && value.Length > MostCharacters)
+            value = value[..MostCharacters];
+        if (value == text)
+            return;
+        text = value;
+        Caret = Math.Min(Caret, text.Length);
+        SelectionEnd = Math.Min(SelectionEnd, text.Length);
+        ShowText();
+        if (tell)
+            Changed.Invoke(text);
+    }
+
+    /// Takes the keyboard, with all text selected.
+    public void BeginEdit()
+    {
+        if (!CanInteract)
+            return;
+        if (Selection.Current != Node)
+            Selection.Current = Node;
+        if (Editing)
+            return;
+        Editing = true;
+        (Caret, SelectionEnd) = (text.Length, 0);
+        CaretMoved();
+    }
+
+    /// Leaves the text as it is.
+    public void EndEdit()
+    {
+        if (!Editing)
+            return;
+        Editing = false;
+        ShowText();
+        ShowCaret();
+        EditEnded.Invoke(text);
+    }
+
+    internal override void Switched(bool on)
+    {
+        base.Switched(on);
+        if (!on)
+            EndEdit();
+    }
+}

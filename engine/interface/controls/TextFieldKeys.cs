@@ -1,0 +1,162 @@
+namespace Salon.Engine;
+
+// Writing: keys, characters, clipboard.
+public sealed partial class TextField : ISubmit
+{
+    bool HasSelection => Caret != SelectionEnd;
+    int SelectedFrom => Math.Min(Caret, SelectionEnd);
+    int SelectedTo => Math.Max(Caret, SelectionEnd);
+
+    /// Enter on the selected field begins writing anew.
+    public void OnSubmit() => BeginEdit();
+
+    /// Answers whether the field has used it.
+    internal bool TakeKey(in InputFeed.Event next)
+    {
+        if (next.Kind == InputFeed.Kinds.Text)
+            Insert(((char)next.Code).ToString());
+        else if (!next.Down)
+            return false;
+        else if (Modifiers.Control && !Modifiers.Alt && TakeShortcut((Key)next.Code))
+            return true;
+        else
+            return TakeKey((Key)next.Code);
+        return true;
+    }
+
+    bool TakeShortcut(Key key)
+    {
+        switch (key)
+        {
+            case Key.A:
+                (SelectionEnd, Caret) = (0, text.Length);
+                CaretMoved();
+                return true;
+            case Key.C or Key.X when HasSelection && Kind != TextKind.Password:
+                Clipboard.Text = text[SelectedFrom..SelectedTo];
+                if (key == Key.X)
+                    Insert("");
+                return true;
+            case Key.V:
+                Insert(Clipboard.Text ?? "");
+                return true;
+            default:
+                return key is Key.C or Key.X;
+        }
+    }
+
+    bool TakeKey(Key key)
+    {
+        switch (key)
+        {
+            case Key.Left:
+                MoveTo(HasSelection && !Modifiers.Shift ? SelectedFrom : Before(Caret));
+                return true;
+            case Key.Right:
+                MoveTo(HasSelection && !Modifiers.Shift ? SelectedTo : After(Caret));
+                return true;
+            case Key.Home or Key.Up:
+                MoveTo(0);
+                return true;
+            case Key.End or Key.Down:
+                MoveTo(text.Length);
+                return true;
+            case Key.Backspace:
+                Delete(Before(Caret));
+                return true;
+            case Key.Delete:
+                Delete(After(Caret));
+                return true;
+            case Key.Enter or Key.PadEnter:
+                Submitted.Invoke(text);
+                EndEdit();
+                return true;
+            case Key.Escape:
+                EndEdit();
+                return true;
+            default:
+                return key != Key.Tab;
+        }
+    }
+
+    void MoveTo(int place)
+    {
+        Caret = place;
+        if (!Modifiers.Shift)
+            SelectionEnd = place;
+        CaretMoved();
+    }
+
+    void Delete(int to)
+    {
+        if (ReadOnly)
+            return;
+        if (!HasSelection)
+            SelectionEnd = to;
+        Insert("");
+    }
+
+    /// Writes over the selection, as far as kind and length allow.
+    void Insert(string written)
+    {
+        if (ReadOnly)
+            return;
+        var (start, rest) = (text[..SelectedFrom], text[SelectedTo..]);
+        foreach (var character in written)
+            if (Allows(start, character, rest))
+                start += character;
+        // The caret first: listeners may set another text.
+        var whole = start + rest;
+        if (whole == text)
+        {
+            SelectionEnd = Caret = start.Length;
+            CaretMoved();
+            return;
+        }
+        text = whole;
+        SelectionEnd = Caret = start.Length;
+        ShowText();
+        CaretMoved();
+        Changed.Invoke(text);
+    }
+
+    bool Allows(string before, char character, string after)
+    {
+        if (char.IsControl(character) || MostCharacters > 0 && before.Length + after.Length >= MostCharacters)
+            return false;
+        return Kind switch
+        {
+            TextKind.Whole or TextKind.Decimal when character == '-' => before.Length == 0 && !after.StartsWith('-'),
+            TextKind.Whole => char.IsAsciiDigit(character),
+            TextKind.Decimal => char.IsAsciiDigit(character) || character == '.' && !before.Contains('.') && !after.Contains('.'),
+            _ => true,
+        };
+    }
+
+    /// One character back; with Control to the beginning of the word. The words of a password are nobody's business.
+    int Before(int place)
+    {
+        if (!Modifiers.Control)
+            return Math.Max(0, place - 1);
+        if (Kind == TextKind.Password)
+            return 0;
+        while (place > 0 && char.IsWhiteSpace(text[place - 1]))
+            place--;
+        while (place > 0 && !char.IsWhiteSpace(text[place - 1]))
+            place--;
+        return place;
+    }
+
+    int After(int place)
+    {
+        if (!Modifiers.Control)
+            return Math.Min(text.Length, place + 1);
+        if (Kind == TextKind.Password)
+            return text.Length;
+        while (place < text.Length && !char.IsWhiteSpace(text[place]))
+            place++;
+        while (place < text.Length && char.IsWhiteSpace(text[place]))
+            place++;
+        return place;
+    }
+}

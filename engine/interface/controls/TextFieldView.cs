@@ -1,0 +1,124 @@
+using System.Numerics;
+using Salon.Engine.Text;
+
+namespace Salon.Engine;
+
+// What is seen of the text: as much as fits, always with the caret.
+public sealed partial class TextField
+{
+    [NotCopied] CaretView? caret;
+    [NotCopied] int shownFrom;
+    [NotCopied] float shownWidth;
+    [NotCopied] double caretMovedAt;
+
+    void CaretMoved()
+    {
+        caretMovedAt = Time.RealNow;
+        ShowText();
+        ShowCaret();
+    }
+
+    protected override void OnCreate()
+    {
+        // Found by this name by those who want to give it another material.
+        caret = Node.Child($"{Name} Input Caret")?.Get<CaretView>();
+        if (caret is not null)
+            return;
+        var node = Node.WithRect($"{Name} Input Caret", Node);
+        node.ToBack();
+        node.Rect!.Stretch();
+        caret = node.Add<CaretView>();
+        caret.TakesPointer = false;
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (TextLabel is { } label && label.Rect.Width != shownWidth)
+            ShowText();
+        if (Editing)
+            ShowCaret();
+    }
+
+    void ShowText()
+    {
+        if (Placeholder is not null)
+            Placeholder.Enabled = text.Length == 0;
+        if (TextLabel is not { } label)
+            return;
+        label.Rich = label.Wraps = false;
+        shownWidth = label.Rect.Width;
+        var all = Kind == TextKind.Password ? new string(Mask, text.Length) : text;
+        label.Text = Fits(label, all) ? all[(shownFrom = 0)..] : Part(label, all);
+    }
+
+    string Part(Label label, string all)
+    {
+        shownFrom = Editing ? Math.Min(shownFrom, Caret) : 0;
+        while (shownFrom < Caret && Editing && !Fits(label, all.AsSpan(shownFrom, Caret - shownFrom)))
+            shownFrom++;
+        while (shownFrom > 0 && Fits(label, all.AsSpan(shownFrom - 1)))
+            shownFrom--;
+        var to = all.Length;
+        while (to > shownFrom + 1 && !Fits(label, all.AsSpan(shownFrom, to - shownFrom)))
+            to--;
+        return all[shownFrom..to];
+    }
+
+    static bool Fits(Label label, ReadOnlySpan<char> part) =>
+        GlyphRun.Width(label.Face, part, label.Size, 0, label.TabularDigits) <= label.Rect.Width;
+
+    void ShowCaret()
+    {
+        if (caret.IfAlive() is not { } view)
+            return;
+        if (!Editing || TextLabel is not { } label)
+        {
+            view.Show(default, default, Color.Clear);
+            return;
+        }
+        if (label.Node.Parent == view.Node.Parent && view.Node.Index > label.Node.Index)
+            view.Node.Index = label.Node.Index;
+        var length = label.Text.Length;
+        var at = label.PlaceBefore(Math.Clamp(Caret - shownFrom, 0, length));
+        var from = label.PlaceBefore(Math.Clamp(SelectedFrom - shownFrom, 0, length));
+        var to = label.PlaceBefore(Math.Clamp(SelectedTo - shownFrom, 0, length));
+        var (bottom, height) = label.CaretReach;
+        var blink = (Time.RealNow - caretMovedAt) * CaretBlinksPerSecond % 1;
+        var isLit = CaretBlinksPerSecond <= 0 || blink < 0.5;
+        var bar = isLit && !ReadOnly ? new Area(at - CaretWidth / 2, bottom, CaretWidth, height) : default;
+        view.Show(Within(label, view, bar), Within(label, view, new(from, bottom, to - from, height)), CaretColor, SelectionColor);
+    }
+
+    /// The same area in the caret's own coordinates.
+    static Area Within(Label label, CaretView view, Area area)
+    {
+        var low = view.Node.ToLocal(label.Node.ToWorld(new(area.Left, area.Bottom, 0)));
+        var high = view.Node.ToLocal(label.Node.ToWorld(new(area.Right, area.Top, 0)));
+        return Area.Between(low.X, low.Y, high.X, high.Y);
+    }
+}
+
+/// The caret of a text field, and what is selected in it.
+public sealed class CaretView : Graphic
+{
+    Area bar, selected;
+    Color barColor, selectedColor;
+
+    internal override PixelFit PixelFit => PixelFit.Edges;
+
+    internal void Show(Area bar, Area selected, Color barColor, Color selectedColor = default)
+    {
+        if ((bar, selected, barColor, selectedColor) == (this.bar, this.selected, this.barColor, this.selectedColor))
+            return;
+        (this.bar, this.selected, this.barColor, this.selectedColor) = (bar, selected, barColor, selectedColor);
+        MeshChanged();
+    }
+
+    protected internal override void Fill(MeshBuilder mesh)
+    {
+        if (selected.Width > 0)
+            mesh.AddQuad(selected, selectedColor * Color, default, Vector2.One);
+        if (bar.Width > 0)
+            mesh.AddQuad(bar, barColor * Color, default, Vector2.One);
+    }
+}

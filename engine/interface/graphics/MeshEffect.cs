@@ -1,0 +1,44 @@
+using System.Numerics;
+
+namespace Salon.Engine;
+
+/// Fills or changes the mesh of the graphic on its node. Effects run in the order in which they were added.
+public abstract class MeshEffect : Component
+{
+    public Graphic? Graphic => Node.Get<Graphic>();
+    protected internal abstract void Change(MeshBuilder mesh);
+    protected void MeshChanged() => Graphic?.MeshChanged();
+    internal override void Switched(bool on) => MeshChanged();
+}
+
+/// Copies the mesh below itself, moved and in one colour.
+public class Shadow : MeshEffect
+{
+    Color color = Color.Black.WithAlpha(0.5f);
+    Vector2 distance = new(1, -1);
+    bool usesGraphicAlpha = true;
+
+    public Color Color { get => color; set { color = value; MeshChanged(); } }
+    public Vector2 Distance { get => distance; set { distance = value; MeshChanged(); } }
+    public bool UsesGraphicAlpha { get => usesGraphicAlpha; set { usesGraphicAlpha = value; MeshChanged(); } }
+
+    protected internal override void Change(MeshBuilder mesh) => Copy(mesh, mesh.VertexCount, mesh.Indices.Count, distance);
+
+    private protected void Copy(MeshBuilder mesh, int vertices, int indices, Vector2 moved)
+    {
+        Color32 mine = color;
+        mesh.AddCopyBelow(mesh.VertexCount - vertices, vertices, mesh.Indices.Count - indices, indices, moved,
+            old => usesGraphicAlpha ? mine with { A = (byte)(mine.A * old.A / 255) } : mine);
+    }
+}
+
+/// Four shadows, one at each corner.
+public sealed class Outline : Shadow
+{
+    protected internal override void Change(MeshBuilder mesh)
+    {
+        int vertices = mesh.VertexCount, indices = mesh.Indices.Count;
+        foreach (var side in new Vector2[] { new(1, 1), new(1, -1), new(-1, 1), new(-1, -1) })
+            Copy(mesh, vertices, indices, Distance * side);
+    }
+}

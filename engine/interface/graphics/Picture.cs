@@ -1,0 +1,51 @@
+using System.Numerics;
+
+namespace Salon.Engine;
+
+public enum PictureStyle { Simple, Sliced, Tiled, Filled }
+public enum FillKind { Horizontal, Vertical, Radial }
+
+/// A sprite in a rectangle; without one, a plain coloured rectangle.
+public sealed partial class Picture : Graphic
+{
+    Sprite? sprite;
+    [NotCopied] Sprite? stateSprite;
+    PictureStyle style;
+    FillKind fill = FillKind.Radial;
+    float fillAmount = 1, pixelsPerUnitMultiplier = 1;
+    bool keepsAspect, covers, fillsCenter = true, clockwise = true;
+
+    public Sprite? Sprite { get => sprite; set => Set(ref sprite, value); }
+    /// Shown instead while a control is in one of its states.
+    internal Sprite? StateSprite { get => stateSprite; set => Set(ref stateSprite, value); }
+    public PictureStyle Style { get => style; set => Set(ref style, value); }
+    public FillKind FillKind { get => fill; set => Set(ref fill, value); }
+    /// 0..1, for the style Filled. Radial fills start at the top.
+    public float FillAmount { get => fillAmount; set => Set(ref fillAmount, Math.Clamp(value, 0, 1)); }
+    public bool FillsClockwise { get => clockwise; set => Set(ref clockwise, value); }
+    public bool KeepsAspect { get => keepsAspect; set => Set(ref keepsAspect, value); }
+    /// Keeps the aspect, too, but fills the whole rectangle and drops what lies over.
+    public bool Covers { get => covers; set => Set(ref covers, value); }
+    /// Sliced: whether the middle is drawn too.
+    public bool FillsCenter { get => fillsCenter; set => Set(ref fillsCenter, value); }
+    /// Sliced and tiled: higher makes borders and tiles smaller.
+    public float PixelsPerUnitMultiplier { get => pixelsPerUnitMultiplier; set => Set(ref pixelsPerUnitMultiplier, value); }
+
+    public override Texture? Texture => Drawn?.Texture;
+
+    Sprite? Drawn => stateSprite ?? sprite;
+
+    public void SetNativeSize()
+    {
+        if (sprite is not null)
+            Rect.Size = sprite.Size;
+    }
+
+    void Set<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        MeshChanged();
+    }
+}

@@ -1,0 +1,75 @@
+using System.Numerics;
+
+namespace Salon.Engine;
+
+/// Brings all rectangles to their places once a frame, and tells those who want to know that their size is another.
+static class InterfaceLayout
+{
+    const int MostPasses = 5;
+
+    static readonly List<Component> arrangers = [];
+    static int treeVersion = -1, asked, settledAsked = -1, settledPlaces = -1;
+
+    static InterfaceLayout() => Statics.OnReset(() =>
+    {
+        arrangers.Clear();
+        (treeVersion, settledAsked, settledPlaces) = (-1, -1, -1);
+    });
+
+    /// Something changed that a layout goes by.
+    public static void Ask() => asked++;
+
+    public static void Settle()
+    {
+        GraphicOrder.Refresh();
+        for (var pass = 0; pass < MostPasses; pass++)
+        {
+            Arrange();
+            var places = Node.Changes;
+            Hooks.RectListeners(static component => component.TellSize());
+            if (places == Node.Changes)
+                break;
+        }
+    }
+
+    /// Fitters from the inside out, layouts from the outside in, until nothing moves any more.
+    public static void Arrange()
+    {
+        if (treeVersion == Scenes.TreeVersion && settledAsked == asked && settledPlaces == Node.Changes)
+            return;
+        if (treeVersion != Scenes.TreeVersion)
+            Collect();
+        for (var pass = 0; pass < MostPasses && arrangers.Count > 0; pass++)
+        {
+            var places = Node.Changes;
+            for (var i = arrangers.Count - 1; i >= 0; i--)
+                (arrangers[i] as SizeFitter)?.Fit();
+            foreach (var arranger in arrangers)
+                (arranger as Layout)?.Arrange();
+            if (places == Node.Changes)
+                break;
+        }
+        (settledAsked, settledPlaces) = (asked, Node.Changes);
+    }
+
+    static void Collect()
+    {
+        treeVersion = Scenes.TreeVersion;
+        arrangers.Clear();
+        foreach (var scene in Scenes.All)
+            foreach (var root in scene.RootList)
+                Collect(root);
+    }
+
+    static void Collect(Node node)
+    {
+        if (!node.Active || !node.Alive)
+            return;
+        if (node.Rect is not null)
+            foreach (var component in node.ComponentList)
+                if (component is Layout or SizeFitter && component is { Enabled: true, Alive: true })
+                    arrangers.Add(component);
+        foreach (var child in node.ChildList)
+            Collect(child);
+    }
+}

@@ -1,0 +1,86 @@
+using System.Numerics;
+
+namespace Salon.Engine;
+
+/// Inner distances of a layout.
+public readonly record struct Inset(float Left, float Top, float Right, float Bottom)
+{
+    public static Inset All(float by) => new(by, by, by, by);
+
+    internal Vector2 Size => new(Left + Right, Top + Bottom);
+}
+
+/// Places its node's children. Runs when the layout settles, after routines and tweens.
+public abstract class Layout : Component
+{
+    [NotCopied] readonly List<NodeRect> children = [];
+
+    public Inset Padding { get; set => Set(ref field, value); }
+    public Anchor ChildAnchor { get; set => Set(ref field, value); } = Anchor.UpperLeft;
+
+    /// Size that its content asks for.
+    public abstract Vector2 PreferredSize { get; }
+    protected internal abstract void Arrange();
+
+    /// Arranges everything now, for code that measures in the middle of a frame.
+    public static void SettleNow() => InterfaceLayout.Arrange();
+
+    private protected void Set<T>(ref T field, T value)
+    {
+        field = value;
+        InterfaceLayout.Ask();
+    }
+
+    /// The children that take part.
+    private protected List<NodeRect> Children
+    {
+        get
+        {
+            children.Clear();
+            foreach (var child in Node.ChildList)
+                if (child is { Active: true, Alive: true, Rect: { } rect } && child.Get<LayoutHints>() is not { Ignored: true })
+                    children.Add(rect);
+            return children;
+        }
+    }
+
+    /// Shares of left-over room before the content: 0, a half or 1, from the left and from the top.
+    private protected Vector2 Before => new((int)ChildAnchor % 3 / 2f, (int)ChildAnchor / 3 / 2f);
+
+    internal override void Switched(bool on) => InterfaceLayout.Ask();
+}
+
+/// What a child tells the layout around it.
+public sealed class LayoutHints : Component
+{
+    public bool Ignored { get; set => Set(ref field, value); }
+    public float MinWidth { get; set => Set(ref field, value); } = -1;
+    public float MinHeight { get; set => Set(ref field, value); } = -1;
+    public float PreferredWidth { get; set => Set(ref field, value); } = -1;
+    public float PreferredHeight { get; set => Set(ref field, value); } = -1;
+    public float FlexibleWidth { get; set => Set(ref field, value); } = -1;
+    public float FlexibleHeight { get; set => Set(ref field, value); } = -1;
+
+    static void Set<T>(ref T field, T value)
+    {
+        field = value;
+        InterfaceLayout.Ask();
+    }
+}
+
+/// Makes its node as large as its text or layout asks.
+public sealed class SizeFitter : Component
+{
+    public bool FitsWidth { get; set { field = value; InterfaceLayout.Ask(); } }
+    public bool FitsHeight { get; set { field = value; InterfaceLayout.Ask(); } }
+
+    internal void Fit()
+    {
+        if (FitsWidth)
+            Rect.Width = ChildSize.Preferred(Rect, 0);
+        if (FitsHeight)
+            Rect.Height = ChildSize.Preferred(Rect, 1);
+    }
+
+    internal override void Switched(bool on) => InterfaceLayout.Ask();
+}

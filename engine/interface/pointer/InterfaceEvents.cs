@@ -1,0 +1,70 @@
+using System.Numerics;
+
+namespace Salon.Engine;
+
+/// Brings what came in since the last frame to the interface, in its order.
+static class InterfaceEvents
+{
+    const int Mouse = -1;
+
+    static readonly Dictionary<int, Pointer> pointers = [];
+
+    static InterfaceEvents() => Statics.OnReset(pointers.Clear);
+
+    public static void Pointer()
+    {
+        GraphicOrder.Refresh();
+        for (var i = 0; i < Input.Events.Count; i++)
+            Take(Input.Events[i], i);
+        // What moved under a resting mouse is met, too.
+        if (Input.Touches.Count == 0)
+            Of(Mouse).Hover();
+    }
+
+    static void Take(in InputFeed.Event next, int index)
+    {
+        switch (next.Kind)
+        {
+            case InputFeed.Kinds.Move when !IsFollowedByMove(index):
+                Of(Mouse).MoveTo(next.Place);
+                break;
+            case InputFeed.Kinds.Button when next.Down:
+                Of(Mouse).Press((MouseButton)next.Code);
+                break;
+            case InputFeed.Kinds.Button:
+                Of(Mouse).Release((MouseButton)next.Code);
+                break;
+            case InputFeed.Kinds.Wheel:
+                Of(Mouse).Scroll(next.Place);
+                break;
+            case InputFeed.Kinds.Touch:
+                TakeTouch(next);
+                break;
+        }
+    }
+
+    static void TakeTouch(in InputFeed.Event touch)
+    {
+        var finger = Of(touch.Code);
+        finger.MoveTo(touch.Place);
+        if (touch.Phase == TouchPhase.Began)
+            finger.Press(MouseButton.Left);
+        if (touch.Phase is not (TouchPhase.Ended or TouchPhase.Cancelled))
+            return;
+        finger.Release(MouseButton.Left, clicks: touch.Phase == TouchPhase.Ended);
+        finger.Leave();
+        pointers.Remove(touch.Code);
+    }
+
+    static Pointer Of(int id)
+    {
+        if (!pointers.TryGetValue(id, out var pointer))
+            pointers[id] = pointer = new(isTouch: id != Mouse);
+        return pointer;
+    }
+
+    /// A mouse tells many places in one frame; only the last before a press or release counts.
+    static bool IsFollowedByMove(int index) => index + 1 < Input.Events.Count && Input.Events[index + 1].Kind == InputFeed.Kinds.Move;
+
+    public static void Keyboard() => KeyboardEvents.Run();
+}

@@ -1,0 +1,58 @@
+namespace Salon.Engine;
+
+/// Gives keys to what is selected: text to a field that is written in, else steps from control to control, submit and cancel.
+static class KeyboardEvents
+{
+    public static void Run()
+    {
+        // Game code may have moved the selection by the same key already.
+        var moved = Selection.ChangedInFrame;
+        foreach (ref readonly var next in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(Input.Events))
+        {
+            if (next.Kind is not (InputFeed.Kinds.Key or InputFeed.Kinds.Repeat or InputFeed.Kinds.Text))
+                continue;
+            Modifiers.Take(next);
+            if (Selection.Current?.Get<TextField>() is { Editing: true } field && field.TakeKey(next))
+                continue;
+            if (next.Down && next.Kind != InputFeed.Kinds.Text && !(moved && IsStep((Key)next.Code)))
+                Press((Key)next.Code, isRepeat: next.Kind == InputFeed.Kinds.Repeat);
+        }
+    }
+
+    static bool IsStep(Key key) => key is Key.Tab or Key.Up or Key.Down or Key.Left or Key.Right;
+
+    static void Press(Key key, bool isRepeat)
+    {
+        if (IsStep(key))
+            Navigator.Step(key, backwards: Modifiers.Shift);
+        else if (isRepeat || Selection.Current is not { } node)
+            return;
+        else if (key is Key.Enter or Key.PadEnter or Key.Space && Selection.ByKeys)
+            PointerEvents.Send<ISubmit>(node, target => target.OnSubmit());
+        else if (key == Key.Escape)
+            PointerEvents.Send<ICancel>(node, target => target.OnCancel());
+    }
+}
+
+/// Shift and its like as they were when a key went down, also where several went down and up in one frame.
+static class Modifiers
+{
+    static Modifiers() => Statics.OnReset(() => Shift = Control = Alt = false);
+
+    public static bool Shift { get; private set; }
+    /// Or Command, where that does its work.
+    public static bool Control { get; private set; }
+    public static bool Alt { get; private set; }
+
+    public static void Take(in InputFeed.Event next)
+    {
+        if (next.Kind != InputFeed.Kinds.Key)
+            return;
+        if (next.Code == (int)Key.Shift)
+            Shift = next.Down;
+        else if (next.Code is (int)Key.Control or (int)Key.Command)
+            Control = next.Down;
+        else if (next.Code == (int)Key.Alt)
+            Alt = next.Down;
+    }
+}

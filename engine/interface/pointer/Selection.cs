@@ -1,0 +1,42 @@
+namespace Salon.Engine;
+
+/// Which node the keyboard speaks to.
+public static class Selection
+{
+    static Node? current;
+    static int changedAt;
+
+    static Selection() => Statics.OnReset(() =>
+    {
+        (current, changedAt, ByKeys) = (null, 0, false);
+        DragThreshold = 10;
+    });
+
+    public static Node? Current
+    {
+        get => current is { Shown: true } ? current : null;
+        set => Select(value, Input.WentDown(Key.Tab) || Input.WentDown(Key.Up) || Input.WentDown(Key.Down) || Input.WentDown(Key.Left) || Input.WentDown(Key.Right));
+    }
+
+    /// Whether the keyboard led here. Only then does Enter press what is selected, and is it shown as selected.
+    public static bool ByKeys { get; private set; }
+
+    /// Device pixels that a press moves before it is a drag.
+    public static float DragThreshold { get; set; } = 10;
+
+    internal static bool ChangedInFrame => changedAt == Time.FrameCount;
+
+    internal static void Select(Node? node, bool byKeys)
+    {
+        ByKeys = byKeys && node is not null;
+        if (current == node)
+            return;
+        var old = current;
+        current = node;
+        changedAt = Time.FrameCount;
+        if (old is { Alive: true })
+            PointerEvents.Send<IDeselected>(old, target => target.OnDeselected());
+        if (node is { Alive: true } && current == node)
+            PointerEvents.Send<ISelected>(node, target => target.OnSelected());
+    }
+}

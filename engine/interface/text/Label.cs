@@ -1,0 +1,57 @@
+using System.Numerics;
+
+namespace Salon.Engine;
+
+public enum Anchor { UpperLeft, UpperCenter, UpperRight, MiddleLeft, MiddleCenter, MiddleRight, LowerLeft, LowerCenter, LowerRight }
+
+/// One laid-out line of a label: where it begins in the text, and where it lies in the rectangle's own coordinates.
+public readonly record struct TextLine(int FirstCharacter, float Width, float Top, float Height);
+
+/// Text. One quad for each visible character, none for white space; measuring and drawing share one layout.
+public sealed partial class Label : Graphic
+{
+    string text = "";
+    Font? font;
+    float size = 20, lineSpacing = 1, bestFitMin = 10, bestFitMax = 40;
+    Anchor anchor = Anchor.MiddleCenter;
+    bool wraps = true, cuts, rich = true, bestFit, tabularDigits;
+
+    public string Text { get => text; set => SetText(ref text, value ?? ""); }
+    /// None: the default one.
+    public Font? Font { get => font; set => SetText(ref font, value); }
+    /// In canvas units.
+    public float Size { get => size; set => Set(ref size, value); }
+    public float LineSpacing { get => lineSpacing; set => Set(ref lineSpacing, value); }
+    public Anchor Anchor { get => anchor; set => Set(ref anchor, value); }
+    /// Breaks lines at the rectangle's width; otherwise they run over it.
+    public bool Wraps { get => wraps; set => Set(ref wraps, value); }
+    /// Drops lines that don't fit its height.
+    public bool Cuts { get => cuts; set => Set(ref cuts, value); }
+    /// Reads <color=#RRGGBBAA>, <b>; off for text that comes from outside.
+    public bool Rich { get => rich; set => SetText(ref rich, value); }
+    /// Takes the largest size between BestFitMin and BestFitMax that fits.
+    public bool BestFit { get => bestFit; set => Set(ref bestFit, value); }
+    public float BestFitMin { get => bestFitMin; set => Set(ref bestFitMin, value); }
+    public float BestFitMax { get => bestFitMax; set => Set(ref bestFitMax, value); }
+    /// All digits equally wide, for numbers that roll or stand in columns.
+    public bool TabularDigits { get => tabularDigits; set => SetText(ref tabularDigits, value); }
+
+    void Set<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        arranged = false;
+        MeshChanged();
+    }
+
+    /// For what changes the letters themselves.
+    void SetText<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        shaped = arranged = false;
+        MeshChanged();
+    }
+}

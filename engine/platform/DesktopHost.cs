@@ -1,0 +1,129 @@
+using System.Runtime;
+using Raylib_cs;
+using Salon.Engine;
+
+namespace Salon.Platform;
+
+/// Plays the game in a window, paced for a person.
+public sealed class DesktopHost : IDisposable
+{
+    static readonly TimeSpan backgroundFrame = TimeSpan.FromSeconds(1 / 60.0);
+    static readonly TimeSpan poll = TimeSpan.FromMilliseconds(1);
+    static readonly TimeSpan leastSleep = TimeSpan.FromSeconds(5);
+
+    readonly TimeProvider clock = TimeProvider.System;
+    readonly long start;
+    readonly AppWindow window;
+    readonly Presenter presenter;
+    readonly InputPump input = new();
+    readonly FramePacer pacer = new();
+    readonly SoundCard sound = new();
+    bool closing, focused = true;
+    TimeSpan lastFrame;
+    DateTimeOffset lastLook;
+
+    /// Opens the window at once and leaves it empty, so that something is seen while the first scene is made. Look for a
+    /// display before: see Display.Trouble.
+    public DesktopHost(string title)
+    {
+        start = clock.GetTimestamp();
+        lastLook = clock.GetUtcNow();
+        GCSettings.LatencyMode = GCLatencyMode.SustainedLowLatency;
+        window = new(title);
+        presenter = new();
+        Presenter.Clear();
+        Raylib.SwapScreenBuffer();
+    }
+
+    /// Until the player closes the window or the game ends itself.
+    public void Run(string? scene = null)
+    {
+        Game.Begin(clock);
+        Workers.Inline = false;
+        Clipboard.Read = Raylib.GetClipboardText_;
+        Clipboard.Write = Raylib.SetClipboardText;
+        NoteWindow();
+        Game.Open(scene);
+        lastFrame = Now;
+        while (!closing && !Game.QuitAsked)
+        {
+            CollectUntil(pacer.Next);
+            Frame();
+        }
+        window.Remember();
+        Preferences.Save();
+        Game.End();
+    }
+
+    TimeSpan Now => clock.GetElapsedTime(start);
+
+    /// Looks for input each millisecond, at least once.
+    void CollectUntil(TimeSpan end)
+    {
+        while (true)
+        {
+            Collect();
+            var left = end - Now;
+            if (closing || left <= TimeSpan.Zero)
+                return;
+            Thread.Sleep(left < poll ? left : poll);
+        }
+    }
+
+    void Collect()
+    {
+        Raylib.PollInputEvents();
+        closing |= Raylib.WindowShouldClose();
+        if (input.Collect())
+            window.ToggleFullScreen();
+    }
+
+    void Frame()
+    {
+        var began = Now;
+        pacer.Begin(began);
+        NoteWindow();
+        sound.Follow();
+        NoteSleep(began - lastFrame);
+        Game.Step(began - lastFrame);
+        lastFrame = began;
+
+        var shown = !window.Minimized && presenter.Draw(InterfaceDrawing.Draw());
+        // Drawing and swapping take their time: clicks in between would be lost if both went unwatched.
+        Collect();
+        var swapped = Now;
+        if (shown)
+            Raylib.SwapScreenBuffer();
+        var interval = TimeSpan.FromSeconds(1 / window.FramesPerSecond);
+        pacer.End(swapped, Now, focused && shown || interval > backgroundFrame ? interval : backgroundFrame);
+    }
+
+    void NoteWindow()
+    {
+        Engine.Screen.Window = window.Size;
+        Engine.Screen.Dpi = 96 * window.Scale;
+        if (window.Focused == focused)
+            return;
+        focused = !focused;
+        Game.Focus(focused);
+    }
+
+    /// While the machine sleeps, the wall's clock goes on and ours stands still.
+    void NoteSleep(TimeSpan frame)
+    {
+        var now = clock.GetUtcNow();
+        var slept = now - lastLook - frame;
+        lastLook = now;
+        if (slept < leastSleep)
+            return;
+        Game.Pause(true);
+        Game.Pause(false);
+    }
+
+    public void Dispose()
+    {
+        Game.End();
+        sound.Dispose();
+        Raylib.CloseWindow();
+    }
+}

@@ -1,0 +1,39 @@
+using System.Runtime.InteropServices;
+
+namespace Salon.Platform;
+
+/// Looks for a display before a window is opened, since Raylib ends the process where there is none.
+public static partial class Display
+{
+    /// One sentence that says why no window can open here; none where one can.
+    public static string? Trouble()
+    {
+        if (!OperatingSystem.IsLinux())
+            return null;
+        var name = Environment.GetEnvironmentVariable("DISPLAY");
+        try
+        {
+            var display = XOpenDisplay(null);
+            if (display == 0)
+                return string.IsNullOrEmpty(name)
+                    ? "There is no display to open a window on: DISPLAY is not set."
+                    : $"The display \"{name}\" does not answer, so no window can be opened.";
+            var draws = XQueryExtension(display, "GLX", out _, out _, out _) != 0;
+            XCloseDisplay(display);
+            return draws ? null : $"The display \"{name}\" has no OpenGL, so nothing could be drawn on it.";
+        }
+        catch (DllNotFoundException)
+        {
+            return "No window can be opened: the library libX11 is not installed.";
+        }
+    }
+
+    [LibraryImport("libX11.so.6", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial nint XOpenDisplay(string? name);
+
+    [LibraryImport("libX11.so.6", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial int XQueryExtension(nint display, string name, out int opcode, out int firstEvent, out int firstError);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XCloseDisplay(nint display);
+}

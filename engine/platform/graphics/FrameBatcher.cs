@@ -1,0 +1,99 @@
+using System.Numerics;
+using Raylib_cs;
+using Salon.Engine;
+
+namespace Salon.Platform.Graphics;
+
+/// Gathers a whole frame's quads, sends them to the card at once, and draws them run after run.
+sealed class FrameBatcher
+{
+    struct Run
+    {
+        public RunState State;
+        public int First, Count;
+    }
+
+    readonly QuadBuffers buffers = new();
+    readonly QuadShaders shaders = new();
+    Run[] runs = new Run[512];
+    int runCount, quads;
+    Vector4 view;
+
+    /// Draw calls of the last frame.
+    public int Draws { get; private set; }
+
+    /// The picture's upper left corner lies at `origin`, in pixels of a target of that size, y downwards. Texture targets
+    /// keep their first row at the top, like painted textures.
+    public void Begin(Vector2 target, Vector2 origin, bool toTexture = false)
+    {
+        var up = toTexture ? 1 : -1;
+        view = new(2 / target.X, up * 2 / target.Y, 2 * origin.X / target.X - 1, up * (2 * origin.Y / target.Y - 1));
+        runCount = quads = Draws = 0;
+    }
+
+    public void Add(in RunState state, ReadOnlySpan<ScreenVertex> vertices)
+    {
+        while (vertices.Length > 0)
+        {
+            var room = QuadBuffers.ChunkQuads - quads % QuadBuffers.ChunkQuads;
+            var count = Math.Min(room, vertices.Length / 4);
+            Append(state, vertices[..(count * 4)], count);
+            vertices = vertices[(count * 4)..];
+        }
+    }
+
+    void Append(in RunState state, ReadOnlySpan<ScreenVertex> vertices, int count)
+    {
+        var startsChunk = quads % QuadBuffers.ChunkQuads == 0;
+        if (runCount == 0 || startsChunk || runs[runCount - 1].State != state)
+        {
+            if (runCount == runs.Length)
+                Array.Resize(ref runs, runCount * 2);
+            runs[runCount++] = new() { State = state, First = quads };
+        }
+        runs[runCount - 1].Count += count;
+        buffers.Write(quads, vertices);
+        quads += count;
+        if (quads == QuadBuffers.Capacity)
+            Flush();
+    }
+
+    /// Draws what was gathered. Raylib's own drawing works before and after.
+    public void End() => Flush();
+
+    void Flush()
+    {
+        if (runCount == 0)
+            return;
+        // The blend mode comes first: setting it flushes Raylib's own batch, and that takes the shader away.
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        Rlgl.DrawRenderBatchActive();
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.DisableDepthTest();
+        Rlgl.ActiveTextureSlot(0);
+        buffers.Upload(quads);
+        shaders.Forget();
+
+        var texture = 0u;
+        var chunk = -1;
+        for (var i = 0; i < runCount; i++)
+        {
+            ref readonly var run = ref runs[i];
+            shaders.Use(run.State, view);
+            if (run.State.Texture != texture)
+                Rlgl.EnableTexture(texture = run.State.Texture);
+            if (run.First / QuadBuffers.ChunkQuads != chunk)
+                buffers.UseChunk(chunk = run.First / QuadBuffers.ChunkQuads);
+            QuadBuffers.Draw(run.First, run.Count);
+        }
+
+        Rlgl.DisableVertexArray();
+        Rlgl.DisableVertexBuffer();
+        Rlgl.DisableTexture();
+        Rlgl.DisableShader();
+        Rlgl.SetBlendMode(BlendMode.Alpha);
+        Rlgl.EnableBackfaceCulling();
+        Draws += runCount;
+        runCount = quads = 0;
+    }
+}

@@ -1,0 +1,37 @@
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Salon.Platform.Graphics;
+
+/// OpenGL's functions that Raylib's own layer lacks. Its native library exports the addresses that it loaded for itself.
+static unsafe class Gl
+{
+    public const int Float = 0x1406, UnsignedByte = 0x1401;
+    public const int ColorAndDepth = 0x4100, Nearest = 0x2600;
+    const int UnpackRowLength = 0x0CF2, Triangles = 4, UnsignedInt = 0x1405;
+
+    static readonly nint library = NativeLibrary.Load("raylib", typeof(Raylib).Assembly, null);
+    static readonly delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void> blitFramebuffer =
+        (delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void>)Address("glBlitFramebuffer");
+    static readonly delegate* unmanaged<int, int, void> pixelStore = (delegate* unmanaged<int, int, void>)Address("glPixelStorei");
+    static readonly delegate* unmanaged<int, int, int, void*, void> drawElements = (delegate* unmanaged<int, int, int, void*, void>)Address("glDrawElements");
+    static readonly delegate* unmanaged<int> getError = (delegate* unmanaged<int>)Address("glGetError");
+
+    /// Copies all of one frame buffer into another of the same size and kind.
+    public static void Copy(uint from, uint to, int width, int height)
+    {
+        Rlgl.BindFramebuffer(0x8CA8, from);
+        Rlgl.BindFramebuffer(0x8CA9, to);
+        blitFramebuffer(0, 0, width, height, 0, 0, width, height, ColorAndDepth, Nearest);
+    }
+
+    /// Texels from one row to the next in what is uploaded; 0: packed.
+    public static void RowLength(int texels) => pixelStore(UnpackRowLength, texels);
+
+    /// Of the vertex array in use, whose indices have 32 bits.
+    public static void DrawTriangles(int indices) => drawElements(Triangles, indices, UnsignedInt, null);
+
+    public static int Error() => getError();
+
+    static nint Address(string name) => *(nint*)NativeLibrary.GetExport(library, "glad_" + name);
+}

@@ -1,0 +1,115 @@
+using System.Numerics;
+using Raylib_cs;
+using Salon.Engine;
+using Salon.Platform.Graphics;
+using Screen = Salon.Engine.Screen;
+
+namespace Salon.Platform;
+
+/// Brings what the game shows onto the window, or into a picture.
+sealed class Presenter
+{
+    // Uploads that take longer are spread over frames; until all is there, the last picture stays.
+    const double UploadMilliseconds = 5;
+
+    readonly FrameBatcher batcher = new();
+    readonly SolidShader solids = new();
+    readonly Func<Texture, uint> textureOf = texture => OnCard(texture).Id;
+
+    /// Draw calls of the last frame.
+    public int Draws => batcher.Draws;
+
+    public static void Clear()
+    {
+        Rlgl.ClearColor(0, 0, 0, 255);
+        Rlgl.ClearScreenBuffers();
+    }
+
+    /// Draws the list into the window's back buffer. False where textures are still on their way: then nothing was drawn.
+    public bool Draw(DrawList list)
+    {
+        if (!Upload(list, patient: false))
+            return false;
+        PrepareSolids(list);
+        Rlgl.Viewport(0, 0, (int)Screen.Window.X, (int)Screen.Window.Y);
+        Draw(list, toTexture: false);
+        return true;
+    }
+
+    /// The same as a picture: RGBA, upper row first.
+    public unsafe byte[] Picture(DrawList list)
+    {
+        Upload(list, patient: true);
+        using var target = new RenderTarget((int)Screen.Window.X, (int)Screen.Window.Y);
+        PrepareSolids(list);
+        target.Use();
+        Draw(list, toTexture: true);
+        Rlgl.DisableFramebuffer();
+        var pixels = Rlgl.ReadTexturePixels(target.Texture, target.Width, target.Height, PixelFormat.UncompressedR8G8B8A8);
+        var picture = new ReadOnlySpan<byte>(pixels, target.Width * target.Height * 4).ToArray();
+        Raylib.MemFree(pixels);
+        return picture;
+    }
+
+    void Draw(DrawList list, bool toTexture)
+    {
+        var area = Screen.Area;
+        var top = Screen.Window.Y - area.Top;
+        Clear();
+        Rlgl.EnableScissorTest();
+        Rlgl.Scissor((int)area.Left, (int)(toTexture ? top : area.Bottom), (int)area.Width, (int)area.Height);
+        batcher.Begin(Screen.Window, new(area.Left, top), toTexture);
+        foreach (ref readonly var item in list.Items)
+        {
+            if (item.Texture is { Alive: false } || item.QuadCount == 0)
+                continue;
+            var texture = item.Solids is { } view ? ((SolidPicture)view.OnCard!).Texture : OnCard(item.Texture ?? Texture.White).Id;
+            batcher.Add(new(texture, item.Material, item.Material.Version, item.Clip), item.Vertices.AsSpan(0, item.QuadCount * 4));
+        }
+        batcher.End();
+        Rlgl.DisableScissorTest();
+    }
+
+    /// Whether all textures are on the card.
+    static bool Upload(DrawList list, bool patient)
+    {
+        CardTexture.FreeUnused();
+        var clock = TimeProvider.System;
+        var began = clock.GetTimestamp();
+        foreach (ref readonly var item in list.Items)
+        {
+            if (item.Texture is not { Alive: true } texture)
+                continue;
+            if (texture.OnCard is CardTexture ready)
+                ready.Update(texture);
+            else if (patient || clock.GetElapsedTime(began).TotalMilliseconds < UploadMilliseconds)
+                texture.OnCard = new CardTexture(texture);
+            else
+                return false;
+        }
+        return true;
+    }
+
+    /// They have targets of their own, so they are drawn before all else.
+    void PrepareSolids(DrawList list)
+    {
+        CardMesh.FreeUnused();
+        RenderTarget.FreeUnused();
+        foreach (ref readonly var item in list.Items)
+        {
+            if (item.Solids is not { } view || item.QuadCount == 0)
+                continue;
+            var (first, last) = (item.Vertices[0], item.Vertices[2]);
+            if (view.OnCard is not SolidPicture picture)
+                view.OnCard = picture = new(solids, textureOf);
+            picture.Update(view, (int)MathF.Round(Math.Abs(last.X - first.X)), (int)MathF.Round(Math.Abs(last.Y - first.Y)));
+        }
+    }
+
+    static CardTexture OnCard(Texture texture)
+    {
+        if (texture.OnCard is not CardTexture ready)
+            texture.OnCard = ready = new(texture);
+        return ready;
+    }
+}

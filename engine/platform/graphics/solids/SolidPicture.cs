@@ -1,0 +1,147 @@
+using System.Numerics;
+using Raylib_cs;
+using Salon.Engine;
+
+namespace Salon.Platform.Graphics;
+
+/// What a view of solids showed last: drawn with 2 × 2 texels a pixel, so that edges and numerals come out smooth. Still
+/// things are kept in a picture of their own.
+sealed class SolidPicture(SolidShader shader, Func<Engine.Texture, uint> textures) : IDisposable
+{
+    const int TexelsPerPixel = 2;
+    const float Nearest = 0.05f, Farthest = 50;
+
+    // A ball's shade on still things reaches so many of its radii.
+    const float ShadeReach = 3.5f;
+
+    static CardMesh? ground;
+
+    readonly SolidStage stage = new();
+    RenderTarget? shown, still;
+    (int Width, int Height) lastAsked;
+
+    /// Its first row is the upper one.
+    public uint Texture => shown?.Texture ?? 0;
+
+    public void Update(SolidView view, int width, int height)
+    {
+        stage.Look(view);
+        var fits = FitTargets(width, height);
+        if (fits && !stage.Changed)
+            return;
+        var toScreen = ToScreen(view);
+        Begin(view);
+        if (stage.StillChanged || !fits)
+        {
+            still!.Clear();
+            DrawStill(view, toScreen, []);
+        }
+        shown!.CopyFrom(still!);
+        shown.Use();
+        shader.UseLit(view, toScreen, stage.Balls);
+        stage.Draw(shader, textures, still: false);
+        foreach (var ball in stage.Balls)
+            DrawShade(view, toScreen, ball);
+        End();
+    }
+
+    /// While the size changes from frame to frame, as when a window opens, the old picture is stretched.
+    bool FitTargets(int width, int height)
+    {
+        var wanted = (Width: Math.Max(1, width) * TexelsPerPixel, Height: Math.Max(1, height) * TexelsPerPixel);
+        var settled = wanted == lastAsked;
+        lastAsked = wanted;
+        if (shown is not null && (!settled || (shown.Width, shown.Height) == wanted))
+            return true;
+        Dispose();
+        shown = new(wanted.Width, wanted.Height);
+        still = new(wanted.Width, wanted.Height);
+        return false;
+    }
+
+    Matrix4x4 ToScreen(SolidView view)
+    {
+        var up = Math.Abs(Vector3.Dot(Vector3.Normalize(view.LooksAt - view.Eye), Vector3.UnitY)) > 0.999f ? -Vector3.UnitZ : Vector3.UnitY;
+        var aspect = (float)shown!.Width / shown.Height;
+        return Matrix4x4.CreateLookAt(view.Eye, view.LooksAt, up)
+            * Matrix4x4.CreatePerspectiveFieldOfView(view.FieldOfView * Maths.DegreesToRadians, aspect, Nearest, Farthest)
+            * Matrix4x4.CreateScale(1, -1, 1);
+    }
+
+    void Begin(SolidView view)
+    {
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        Rlgl.DrawRenderBatchActive();
+        Rlgl.EnableDepthTest();
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.DisableColorBlend();
+        Rlgl.ActiveTextureSlot(1);
+        Rlgl.EnableTexture(textures(view.Room));
+        Rlgl.ActiveTextureSlot(2);
+        Rlgl.EnableTexture(textures(view.Light?.Texture ?? Engine.Texture.White));
+        Rlgl.ActiveTextureSlot(0);
+    }
+
+    static void End()
+    {
+        Rlgl.DisableVertexArray();
+        Rlgl.DisableShader();
+        for (var slot = 2; slot >= 0; slot--)
+        {
+            Rlgl.ActiveTextureSlot(slot);
+            Rlgl.DisableTexture();
+        }
+        Rlgl.DisableDepthTest();
+        Rlgl.EnableColorBlend();
+        Rlgl.EnableBackfaceCulling();
+        Rlgl.SetBlendMode(BlendMode.Alpha);
+        Rlgl.DisableFramebuffer();
+    }
+
+    void DrawStill(SolidView view, in Matrix4x4 toScreen, ReadOnlySpan<Vector4> balls)
+    {
+        if (view.Ground.Catches)
+        {
+            shader.UseGround(view, toScreen, balls);
+            Rlgl.DisableDepthMask();
+            (ground ??= CardMesh.Of(GroundMesh())).Draw();
+            Rlgl.EnableDepthMask();
+        }
+        shader.UseLit(view, toScreen, balls);
+        stage.Draw(shader, textures, still: true);
+    }
+
+    /// Draws still things anew round a ball, now with its shade.
+    void DrawShade(SolidView view, in Matrix4x4 toScreen, Vector4 ball)
+    {
+        var middle = Vector4.Transform(new Vector4(ball.X, ball.Y, ball.Z, 1), toScreen);
+        if (middle.W <= Nearest)
+            return;
+        var reach = ShadeReach * ball.W / middle.W / MathF.Tan(view.FieldOfView * Maths.DegreesToRadians / 2) * shown!.Height / 2;
+        var x = (middle.X / middle.W + 1) / 2 * shown.Width;
+        var y = (middle.Y / middle.W + 1) / 2 * shown.Height;
+        Rlgl.EnableScissorTest();
+        Rlgl.Scissor((int)(x - reach), (int)(y - reach), (int)(2 * reach), (int)(2 * reach));
+        DrawStill(view, toScreen, stage.Balls);
+        Rlgl.DisableScissorTest();
+    }
+
+    static SolidMesh GroundMesh()
+    {
+        const float reach = 8;
+        var shape = new SolidShape();
+        shape.Add(new(-reach, 0, -reach), Vector3.UnitY, default);
+        shape.Add(new(reach, 0, -reach), Vector3.UnitY, default);
+        shape.Add(new(reach, 0, reach), Vector3.UnitY, default);
+        shape.Add(new(-reach, 0, reach), Vector3.UnitY, default);
+        shape.Quad(0, 1, 2, 3);
+        return shape.ToMesh();
+    }
+
+    public void Dispose()
+    {
+        shown?.Dispose();
+        still?.Dispose();
+        shown = still = null;
+    }
+}

@@ -1,0 +1,93 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Salon.Platform;
+
+/// The program's one window. It remembers in the preferences how the player left it.
+sealed class AppWindow
+{
+    const int FirstWidth = 1280, FirstHeight = 720;
+
+    WindowPlace normal;
+    bool fullScreen;
+
+    public AppWindow(string title)
+    {
+        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | ConfigFlags.VSyncHint | ConfigFlags.HiddenWindow);
+        Raylib.InitWindow(FirstWidth, FirstHeight, title);
+        Raylib.SetExitKey(KeyboardKey.Null);
+        Raylib.SetWindowMinSize(WindowPlace.LeastWidth, WindowPlace.LeastHeight);
+
+        var scale = Scale;
+        var remembered = WindowPlace.Remembered();
+        normal = (remembered ?? new(int.MinValue, 0, (int)(FirstWidth * scale), (int)(FirstHeight * scale), WindowMode.Normal)).On(Displays());
+        Raylib.SetWindowSize(normal.Width, normal.Height);
+        Raylib.SetWindowPosition(normal.X, normal.Y);
+        Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
+        if (normal.Mode == WindowMode.Maximized)
+            Raylib.MaximizeWindow();
+        if (normal.Mode == WindowMode.FullScreen)
+            ToggleFullScreen();
+    }
+
+    public Vector2 Size => new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+    public bool Minimized => Raylib.IsWindowMinimized();
+    public bool Focused => Raylib.IsWindowFocused();
+    public double FramesPerSecond => Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()) is > 0 and var rate ? rate : 60;
+
+    /// How much larger than usual the player wants things: 2 on a dense display.
+    public float Scale => Raylib.GetWindowScaleDPI().X is > 0 and var scale ? scale : 1;
+
+    /// Without a border over the whole display, and back.
+    public void ToggleFullScreen()
+    {
+        if (!fullScreen)
+            NotePlace();
+        fullScreen = !fullScreen;
+        if (fullScreen)
+        {
+            var display = Displays()[Raylib.GetCurrentMonitor()];
+            Raylib.SetWindowState(ConfigFlags.UndecoratedWindow | ConfigFlags.TopmostWindow);
+            Raylib.SetWindowPosition(display.X, display.Y);
+            Raylib.SetWindowSize(display.Width, display.Height);
+            return;
+        }
+        Raylib.ClearWindowState(ConfigFlags.UndecoratedWindow | ConfigFlags.TopmostWindow);
+        Raylib.SetWindowSize(normal.Width, normal.Height);
+        Raylib.SetWindowPosition(normal.X, normal.Y);
+        if (normal.Mode == WindowMode.Maximized)
+            Raylib.MaximizeWindow();
+    }
+
+    /// Keeps how the window stands for the next start.
+    public void Remember()
+    {
+        NotePlace();
+        (fullScreen ? normal with { Mode = WindowMode.FullScreen } : normal).Remember();
+    }
+
+    void NotePlace()
+    {
+        if (fullScreen || Minimized)
+            return;
+        if (Raylib.IsWindowMaximized())
+        {
+            normal = normal with { Mode = WindowMode.Maximized };
+            return;
+        }
+        var (place, size) = (Raylib.GetWindowPosition(), Size);
+        normal = new((int)place.X, (int)place.Y, (int)size.X, (int)size.Y, WindowMode.Normal);
+    }
+
+    static ScreenArea[] Displays()
+    {
+        var displays = new ScreenArea[Math.Max(1, Raylib.GetMonitorCount())];
+        for (var i = 0; i < displays.Length; i++)
+        {
+            var place = Raylib.GetMonitorPosition(i);
+            displays[i] = new((int)place.X, (int)place.Y, Raylib.GetMonitorWidth(i), Raylib.GetMonitorHeight(i));
+        }
+        return displays;
+    }
+}

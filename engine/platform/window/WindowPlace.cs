@@ -1,0 +1,53 @@
+using System.Globalization;
+
+namespace Salon.Platform;
+
+enum WindowMode { Normal, Maximized, FullScreen }
+
+/// Size, place and mode of the window, as the player left them. In other modes size and place are those to return to.
+readonly record struct WindowPlace(int X, int Y, int Width, int Height, WindowMode Mode)
+{
+    public const int LeastWidth = 640, LeastHeight = 480;
+
+    const string Name = "window";
+
+    public static WindowPlace? Remembered()
+    {
+        var parts = Engine.Preferences.GetString(Name).Split(' ');
+        var numbers = new int[4];
+        if (parts.Length != 5 || !Enum.TryParse<WindowMode>(parts[4], out var mode))
+            return null;
+        for (var i = 0; i < 4; i++)
+            if (!int.TryParse(parts[i], NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out numbers[i]))
+                return null;
+        return new(numbers[0], numbers[1], numbers[2], numbers[3], mode);
+    }
+
+    public void Remember() => Engine.Preferences.Set(Name, FormattableString.Invariant($"{X} {Y} {Width} {Height} {Mode}"));
+
+    /// Within reach on one of the displays: at least its smallest size, and its title bar can be grasped. Otherwise it goes
+    /// to the middle of the first one.
+    public WindowPlace On(IReadOnlyList<ScreenArea> displays)
+    {
+        const int grasp = 64;
+        foreach (var display in displays)
+        {
+            var reachable = X + Width > display.X + grasp && X < display.X + display.Width - grasp
+                && Y >= display.Y && Y < display.Y + display.Height - grasp;
+            if (reachable)
+                return Sized(display);
+        }
+        var first = displays[0];
+        var sized = Sized(first);
+        return sized with { X = first.X + (first.Width - sized.Width) / 2, Y = first.Y + (first.Height - sized.Height) / 2 };
+    }
+
+    WindowPlace Sized(ScreenArea display) => this with
+    {
+        Width = Math.Clamp(Width, LeastWidth, Math.Max(LeastWidth, display.Width)),
+        Height = Math.Clamp(Height, LeastHeight, Math.Max(LeastHeight, display.Height)),
+    };
+}
+
+/// A display's part of the desktop.
+readonly record struct ScreenArea(int X, int Y, int Width, int Height);

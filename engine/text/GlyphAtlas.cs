@@ -1,0 +1,107 @@
+using SkiaSharp;
+
+namespace Salon.Engine.Text;
+
+/// A letter's masks in the atlas: the first one's texture coordinates, and its place in pixels, seen from the pen (y downwards).
+readonly record struct GlyphMask(float Left, float Top, float Width, float Height, float U, float V, float U2, float V2);
+
+/// Letters painted once for each size in pixels, all in one texture. Small ones have a mask for each quarter of a pixel that
+/// they may stand on; the masks lie side by side.
+static class GlyphAtlas
+{
+    public const int Steps = 4;
+    public const float LargeFrom = 48, Largest = 256;
+
+    const int FirstSize = 1024, LastSize = 4096, FramesBetweenClears = 120;
+    // Skia fattens light letters and thins dark ones; from mid-grey ones both look right.
+    static readonly SKPaint ink = new() { Color = new(128, 128, 128), IsAntialias = true };
+    static readonly SKSurface table = SKSurface.Create(new SKImageInfo(2 * (int)Largest, 2 * (int)Largest, SKColorType.Alpha8, SKAlphaType.Premul));
+
+    static readonly Dictionary<(FontFace, ushort, int), GlyphMask> masks = [];
+    static readonly float[] width = new float[1];
+    static readonly SKRect[] box = new SKRect[1];
+    static ShelfPacker shelves = new(FirstSize, FirstSize);
+    static int clearedAt = -FramesBetweenClears;
+
+    public static Texture Texture { get; private set; } = NewTexture(FirstSize);
+
+    /// Changes when all masks were thrown away.
+    public static int Version { get; private set; } = 1;
+
+    public static GlyphMask Mask(FontFace face, ushort glyph, float pixels)
+    {
+        var size = (int)MathF.Round(pixels * 16);
+        return masks.TryGetValue((face, glyph, size), out var known) ? known : masks[(face, glyph, size)] = Paint(face, glyph, size / 16f);
+    }
+
+    static GlyphMask Paint(FontFace face, ushort glyph, float pixels)
+    {
+        using var font = new SKFont(face.Typeface, pixels) { Hinting = SKFontHinting.Slight, Subpixel = true, Edging = SKFontEdging.Antialias };
+        font.GetGlyphWidths([glyph], width, box, ink);
+        var bounds = box[0];
+        if (bounds.Width <= 0)
+            return default;
+        var steps = pixels < LargeFrom ? Steps : 1;
+        int left = (int)MathF.Floor(bounds.Left) - 1, top = (int)MathF.Floor(bounds.Top) - 1;
+        int wide = (int)MathF.Ceiling(bounds.Right + 1 - 1f / steps) + 1 - left, high = (int)MathF.Ceiling(bounds.Bottom) + 1 - top;
+        var (x, y) = Room(wide * steps, high);
+        for (var step = 0; step < steps; step++)
+        {
+            Draw(font, glyph, (float)step / steps - left, -top);
+            Copy(x + step * wide, y, wide, high);
+        }
+        Texture.Touch(x, y, wide * steps, high);
+        float size = Texture.Width;
+        return new(left, top, wide, high, x / size, y / size, (x + wide) / size, (y + high) / size);
+    }
+
+    static void Draw(SKFont font, ushort glyph, float x, float y)
+    {
+        using var builder = new SKTextBlobBuilder();
+        builder.AddPositionedRun([glyph], font, [new SKPoint(x, y)]);
+        using var letter = builder.Build();
+        table.Canvas.Clear(SKColors.Transparent);
+        if (letter is not null)
+            table.Canvas.DrawText(letter, 0, 0, ink);
+    }
+
+    static unsafe void Copy(int x, int y, int wide, int high)
+    {
+        using var drawn = table.PeekPixels();
+        var from = (byte*)drawn.GetPixels();
+        for (var row = 0; row < high; row++)
+        {
+            var to = Texture.Pixels.AsSpan(((y + row) * Texture.Width + x) * 4, wide * 4);
+            for (var column = 0; column < wide; column++)
+                to.Slice(column * 4, 4).Fill(from[row * drawn.RowBytes + column]);
+        }
+    }
+
+    static (int X, int Y) Room(int wide, int high)
+    {
+        while (true)
+        {
+            if (shelves.Take(wide, high) is { } place)
+                return place;
+            MakeRoom();
+        }
+    }
+
+    /// Starts anew, so that only letters still in use come back; larger where that was done just now.
+    static void MakeRoom()
+    {
+        var size = Texture.Width;
+        if (size < LastSize && (size == FirstSize || Time.FrameCount - clearedAt is >= 0 and < FramesBetweenClears))
+        {
+            size *= 2;
+            Texture.Destroy();
+            Texture = NewTexture(size);
+        }
+        clearedAt = Time.FrameCount;
+        shelves = new(size, size);
+        masks.Clear();
+        Version++;
+    }
+
+    static Texture NewTexture(int size) => new(size, size, new byte[size * size * 4], "letters");
+}

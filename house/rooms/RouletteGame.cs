@@ -1,0 +1,28 @@
+using System.Globalization;
+using Salon.Net;
+using Salon.Rules;
+
+namespace Salon.GameServer;
+
+/// <summary>A roulette: bets on a cloth, and one number, each as likely as any other.</summary>
+public sealed class RouletteGame(RouletteCloth cloth) : Game
+{
+    public override Wager Accept(NetObject move)
+    {
+        var book = new BetBook(cloth.StraightMax);
+        foreach (var bet in Bet.ReadAll(move))
+        {
+            if (!int.TryParse(bet.Position, NumberStyles.None, CultureInfo.InvariantCulture, out var position))
+                throw new BetRefused($"there is no spot '{bet.Position}'");
+            if (cloth.Accept(book, (BetType)bet.Type, position, bet.Amount) is { } reason)
+                throw new BetRefused(reason);
+        }
+        return new Wager(book.Total, result => cloth.PaysBack(book, int.Parse(result, CultureInfo.InvariantCulture)));
+    }
+
+    public override string Draw(Random chance) =>
+        cloth.Numbers[chance.Next(cloth.Numbers.Length)].ToString(CultureInfo.InvariantCulture);
+
+    public override bool CanCome(string result) =>
+        cloth.Numbers.Any(number => number.ToString(CultureInfo.InvariantCulture) == result);
+}

@@ -1,0 +1,81 @@
+using System.Collections.Immutable;
+
+namespace Salon.Rules;
+
+/// What lies on one spot.
+public sealed class SpotBet(BetType kind, int position, ImmutableArray<int> numbers, int maximum)
+{
+    public BetType Kind => kind;
+    public int Position => position;
+    public ImmutableArray<int> Numbers => numbers;
+    public int Maximum => maximum;
+    public double Amount { get; internal set; }
+}
+
+/// The bets that lie on a roulette cloth, one a spot, in the order in which the spots were first bet on.
+public sealed class BetBook(double straightMax)
+{
+    readonly List<SpotBet> bets = [];
+
+    public IReadOnlyList<SpotBet> Bets => bets;
+
+    public double Total { get; private set; }
+
+    public StraightShares Shares { get; } = new(straightMax);
+
+    public int IndexOf(BetType kind, int position) =>
+        bets.FindIndex(bet => bet.Kind == kind && bet.Position == position);
+
+    public double AmountOn(BetType kind, int position)
+    {
+        var index = IndexOf(kind, position);
+        return index < 0 ? 0 : bets[index].Amount;
+    }
+
+    /// Lays an amount on a spot, beside what lies there already.
+    public SpotBet Stake(BetType kind, int position, ImmutableArray<int> numbers, int maximum, double amount)
+    {
+        var index = IndexOf(kind, position);
+        var bet = index < 0 ? new SpotBet(kind, position, numbers, maximum) : bets[index];
+        if (index < 0)
+            bets.Add(bet);
+        Raise(bet, amount);
+        Shares.Add(numbers, amount);
+        return bet;
+    }
+
+    public void RemoveAt(int index)
+    {
+        var bet = bets[index];
+        bets.RemoveAt(index);
+        if (bets.Count == 0)
+        {
+            Clear();
+            return;
+        }
+        Total -= bet.Amount;
+        Shares.TakeOff(bet.Numbers, bet.Amount);
+    }
+
+    public void Double()
+    {
+        foreach (var bet in bets)
+            Raise(bet, bet.Amount);
+        Shares.Double();
+    }
+
+    public void Clear()
+    {
+        bets.Clear();
+        Total = 0;
+        Shares.Clear();
+    }
+
+    public bool AnyWouldPassMaximumDoubled() => bets.Any(bet => bet.Amount * 2 > bet.Maximum);
+
+    void Raise(SpotBet bet, double amount)
+    {
+        bet.Amount += amount;
+        Total += amount;
+    }
+}

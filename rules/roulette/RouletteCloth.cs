@@ -1,0 +1,71 @@
+using System.Collections.Immutable;
+
+namespace Salon.Rules;
+
+/// One place on a cloth where chips may lie.
+public sealed record ClothSpot(BetType Kind, int Position, ImmutableArray<int> Numbers, int MinBet, int MaxBet);
+
+/// The spots of a cloth and the limits of its table. The scene places its spots from this list, and the house checks
+/// and pays bets by the same one.
+public sealed class RouletteCloth
+{
+    const int MinBet = 2;
+    const int MaxBetPerNumber = 5000;
+    const double PaidOnOneNumber = 36;
+
+    public static readonly RouletteCloth European = new(
+        RouletteLayout.European,
+        bet => !RouletteLayout.European.Covered(bet.Kind, bet.Position).Contains(RouletteLayout.DoubleZero));
+
+    readonly Dictionary<(BetType, int), ClothSpot> byPlace;
+
+    RouletteCloth(RouletteLayout layout, Func<(BetType Kind, int Position), bool> isOnCloth)
+    {
+        Layout = layout;
+        Spots = [.. layout.Bets.Where(isOnCloth).Order().Select(bet => SpotOf(bet.Kind, bet.Position))];
+        byPlace = Spots.ToDictionary(spot => (spot.Kind, spot.Position));
+        Numbers = [.. Spots.Where(spot => spot.Kind == BetType.STRAIGHT).Select(spot => spot.Position)];
+    }
+
+    public RouletteLayout Layout { get; }
+
+    public ImmutableArray<ClothSpot> Spots { get; }
+
+    /// What the wheel can bring.
+    public ImmutableArray<int> Numbers { get; }
+
+    /// How much may lie on one number, when every stake is spread over the numbers that it covers.
+    public double StraightMax => 10_000;
+
+    public double TableMax => 1_000_000;
+
+    public ClothSpot? Find(BetType kind, int position) => byPlace.GetValueOrDefault((kind, position));
+
+    /// Lays a bet that came from a player into a book. Answers what is wrong with it, or nothing when it now lies there.
+    public string? Accept(BetBook book, BetType kind, int position, double amount)
+    {
+        if (Find(kind, position) is not { } spot)
+            return $"there is no spot {kind} {position}";
+        if (!Money.IsAmount(amount) || amount != Math.Truncate(amount))
+            return $"{amount} is no stake";
+        var onSpot = book.AmountOn(kind, position) + amount;
+        if (onSpot < spot.MinBet || onSpot > spot.MaxBet)
+            return $"{onSpot} on {kind} {position} is not within its limits";
+        if (book.Total + amount > TableMax)
+            return "the bets pass the limit of the table";
+        book.Stake(kind, position, spot.Numbers, spot.MaxBet, amount);
+        return book.Shares.PassMaximum() ? "the bets pass the limit of a number" : null;
+    }
+
+    /// What the winning bets bring back, their stakes included.
+    public double PaysBack(BetBook book, int winningNumber) =>
+        book.Bets
+            .Where(bet => bet.Numbers.Contains(winningNumber))
+            .Sum(bet => bet.Amount * PaidOnOneNumber / bet.Numbers.Length);
+
+    ClothSpot SpotOf(BetType kind, int position)
+    {
+        var numbers = Layout.Covered(kind, position);
+        return new ClothSpot(kind, position, numbers, MinBet, MaxBetPerNumber * numbers.Length);
+    }
+}

@@ -1,0 +1,74 @@
+# What the commands at the root share: installing what is missing, and building only after changes.
+# Sourced from the project's root.
+
+export DOTNET_CLI_UI_LANGUAGE=en DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
+
+WINDOW_PACKAGES="libgl1 libgl1-mesa-dri libx11-6 libxcursor1 libxi6 libxinerama1 libxrandr2 libxrender1 libxext6 libfontconfig1"
+VIRTUAL_SCREEN_PACKAGES="xvfb xauth xdotool"
+
+fail() {
+    echo "$*" >&2
+    exit 1
+}
+
+# Runs a command and shows what it said only if it fails.
+quietly() {
+    local said
+    said=$("$@" 2>&1) || { echo "$said" >&2; return 1; }
+}
+
+# Installs the named Debian packages that are missing.
+need_packages() {
+    command -v dpkg-query > /dev/null || return 0
+    local missing=() package
+    for package in "$@"; do
+        dpkg-query -W -f '${Status}' "$package" 2> /dev/null | grep -q 'ok installed' || missing+=("$package")
+    done
+    [ ${#missing[@]} -eq 0 ] && return 0
+
+    local become=""
+    if [ "$(id -u)" -ne 0 ]; then
+        command -v sudo > /dev/null || fail "Missing packages. Install them as root: apt-get install ${missing[*]}"
+        become=sudo
+    fi
+    echo "Installing ${missing[*]} ..."
+    # Simulated first: either all of them come, or nothing is changed.
+    if ! apt-get install -s "${missing[@]}" > /dev/null 2>&1; then
+        $become apt-get update -qq || fail "The package lists could not be fetched; still missing: ${missing[*]}"
+    fi
+    quietly $become env DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends "${missing[@]}" ||
+        fail "These packages could not be installed: ${missing[*]}"
+}
+
+need_tools() {
+    command -v dotnet > /dev/null || fail "The .NET SDK 10 is missing."
+    command -v npm > /dev/null || fail "Node.js with npm is missing: it installs the fonts and icons."
+    if [ assets/package-lock.json -nt assets/node_modules/.package-lock.json ]; then
+        echo "Installing fonts and icons ..."
+        (cd assets && quietly npm ci --no-audit --no-fund) || fail "The fonts and icons could not be installed."
+    fi
+}
+
+# fresh NAME: nothing changed since that build.
+fresh() {
+    [ -f "artifacts/built-$1" ] && [ -z "$(find */ Directory.* *.slnx *.txt \
+        \( -name artifacts -o -name node_modules -o -name scripts \) -prune -o \
+        -not -name '*.md' -newer "artifacts/built-$1" -print -quit)" ]
+}
+
+# build NAME PROJECT: in release, warnings being errors. The build "all" covers every other.
+build() {
+    fresh all || fresh "$1" && return 0
+    mkdir -p artifacts
+    touch "artifacts/building-$1"
+    echo "Building ..."
+    quietly dotnet build "$2" -c Release -v q || fail "The build failed."
+    mv "artifacts/building-$1" "artifacts/built-$1"
+}
+
+# Runs a command on a screen that nobody sees. Without the two limits, Mesa's software drawing asks the system for its
+# memory anew at each draw and takes several times as long.
+on_virtual_screen() {
+    MALLOC_MMAP_THRESHOLD_=67108864 MALLOC_TRIM_THRESHOLD_=268435456 \
+        xvfb-run -a -s "-screen 0 1920x1080x24 -nolisten tcp" "$@"
+}

@@ -1,0 +1,145 @@
+namespace Salon.Engine.Tests;
+
+public class ControlTests
+{
+    static Button Button(Node root, string name, float x, float y, List<string>? clicked = null)
+    {
+        var button = root.Box(name, x, y, 80, 30, Color.White).Node.Add<Button>();
+        button.Clicked.Add(() => clicked?.Add(name));
+        return button;
+    }
+
+    [Fact]
+    public void A_button_shows_its_state_and_clicks_only_while_it_may()
+    {
+        var clicked = new List<string>();
+        Button button = null!;
+        FadeGroup group = null!;
+        using var host = new InterfaceScene(root =>
+        {
+            group = root.Add<FadeGroup>();
+            button = Button(root, "go", 0, 0, clicked);
+            button.Colors = ControlColors.Default with { Hovered = new(1, 0, 0), Pressed = new(0, 1, 0), Disabled = new(0, 0, 1) };
+        });
+        Color Tint()
+        {
+            host.Seconds(0.2);
+            return button.Target!.DrawnTint;
+        }
+
+        host.Hover("go");
+        Assert.Equal((ControlState.Hovered, new(1, 0, 0)), (button.State, Tint()));
+        InputFeed.Button(MouseButton.Left, true);
+        host.Step();
+        Assert.Equal((ControlState.Pressed, new(0, 1, 0)), (button.State, Tint()));
+        InputFeed.Button(MouseButton.Left, false);
+        host.Step();
+        Assert.Equal((ControlState.Hovered, 1), (button.State, clicked.Count));
+        group.Interactable = false;
+        Assert.Equal((ControlState.Disabled, new(0, 0, 1)), (button.State, Tint()));
+        host.Click("go");
+        Assert.Single(clicked);
+        button.Transition = Transition.None;
+        Assert.Equal(Color.White, Tint());
+    }
+
+    [Fact]
+    public void Sprites_swap_with_the_state()
+    {
+        var hovered = new Sprite(Texture.FromColors(1, 1, [Color32.White]));
+        Button button = null!;
+        using var host = new InterfaceScene(root =>
+        {
+            button = Button(root, "go", 0, 0);
+            (button.Transition, button.HoveredSprite) = (Transition.Sprite, hovered);
+        });
+        host.Hover("go");
+        Assert.Same(hovered.Texture, button.Target!.Texture);
+        host.Click(new System.Numerics.Vector2(600, 300));
+        Assert.Null(button.Target.Texture);
+    }
+
+    [Fact]
+    public void Enter_presses_only_what_the_keys_selected()
+    {
+        var clicked = new List<string>();
+        using var host = new InterfaceScene(root =>
+        {
+            foreach (var (name, x, y) in new[] { ("a", 0, 0), ("b", 100, 0), ("c", 0, 100), ("d", 100, 100) })
+                Button(root, name, x, y, clicked);
+        });
+
+        host.Click("a");
+        host.Press(Key.Enter);
+        Assert.Equal(["a"], clicked);
+        foreach (var (key, expected) in new[] { (Key.Tab, "b"), (Key.Down, "d"), (Key.Left, "c"), (Key.Up, "a"), (Key.Right, "b") })
+        {
+            host.Press(key);
+            Assert.Equal(expected, Selection.Current?.Name);
+        }
+        host.Press(Key.Enter);
+        host.Press(Key.Space);
+        Assert.Equal(["a", "b", "b"], clicked);
+        host.Press(Key.Tab, Key.Shift);
+        Assert.Equal("a", Selection.Current?.Name);
+        Assert.Equal(ControlState.Selected, Selection.Current!.Get<Button>()!.State);
+        host.Click(new System.Numerics.Vector2(600, 300));
+        Assert.Null(Selection.Current);
+    }
+
+    [Fact]
+    public void Tab_passes_by_what_is_covered_or_switched_off()
+    {
+        Node cover = null!;
+        using var host = new InterfaceScene(root =>
+        {
+            Button(root, "a", 0, 0);
+            Button(root, "off", 0, 50).Interactable = false;
+            Button(root, "none", 0, 100).Navigation.Automatic = false;
+            Button(root, "b", 0, 150);
+            cover = root.Box("scrim", 0, 0, 1280, 720, Color.Black).Node;
+            Button(cover, "yes", 200, 0);
+            Button(cover, "no", 200, 50);
+        });
+        string Tabs(int count) => string.Join(' ', Enumerable.Range(0, count).Select(_ =>
+        {
+            host.Press(Key.Tab);
+            return Selection.Current?.Name;
+        }));
+
+        Assert.Equal("yes no yes", Tabs(3));
+        cover.Active = false;
+        Assert.Equal("a b a", Tabs(3));
+    }
+
+    [Fact]
+    public void A_toggle_tells_its_changes_and_shows_its_mark()
+    {
+        var told = new List<bool>();
+        Toggle toggle = null!;
+        using var host = new InterfaceScene(root =>
+        {
+            toggle = root.Box("remember", 0, 0, 30, 30, Color.White).Node.Add<Toggle>();
+            toggle.Mark = toggle.Node.Box("mark", 5, 5, 20, 20, Color.Black).Set(mark => mark.Enabled = false);
+            toggle.Changed.Add(told.Add);
+        });
+        host.Click("remember");
+        Assert.True(toggle.On && toggle.Mark!.Enabled);
+        toggle.SetQuietly(false);
+        toggle.On = true;
+        Assert.Equal([true, true], told);
+    }
+
+    [Fact]
+    public void A_copy_leads_to_its_own_neighbours()
+    {
+        using var host = new InterfaceScene(root =>
+        {
+            var row = root.At("row", 0, 0, 200, 100);
+            Button(row, "a", 0, 0).Navigation.Down = Button(row, "b", 0, 50);
+        });
+        var copy = TestHost.Shown("row").Copy(TestHost.Shown("Canvas"));
+
+        Assert.Same(copy.Child("b")!.Get<Button>(), copy.Child("a")!.Get<Button>()!.Neighbor(Direction.Down));
+    }
+}

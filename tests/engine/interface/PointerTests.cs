@@ -1,0 +1,135 @@
+using System.Numerics;
+
+namespace Salon.Engine.Tests;
+
+public class PointerTests
+{
+    class Watcher : Component, IPointerEnter, IPointerExit, IPointerDown, IPointerUp, IPointerClick
+    {
+        public readonly List<string> Seen = [];
+        public void OnPointerEnter(PointerEvent pointer) => Seen.Add("enter");
+        public void OnPointerExit(PointerEvent pointer) => Seen.Add("exit");
+        public void OnPointerDown(PointerEvent pointer) => Seen.Add("down");
+        public void OnPointerUp(PointerEvent pointer) => Seen.Add("up");
+        public void OnPointerClick(PointerEvent pointer) => Seen.Add($"{pointer.Button} {pointer.Clicks}");
+        public string Taken() => string.Join(", ", Seen.Concat([""])).TrimEnd(',', ' ') is var all && Clear() ? all : "";
+        bool Clear() { Seen.Clear(); return true; }
+    }
+
+    class Dragger : Component, IBeginDrag, IDrag, IEndDrag
+    {
+        public string Seen = "";
+        public Vector2 Way;
+        public void OnBeginDrag(PointerEvent pointer) => Seen += "begin ";
+        public void OnDrag(PointerEvent pointer) => Way = pointer.Position - pointer.PressPosition;
+        public void OnEndDrag(PointerEvent pointer) => Seen += "end";
+    }
+
+    [Fact]
+    public void Clicks_shorter_than_a_frame_are_seen_in_their_places()
+    {
+        Watcher left = null!, right = null!;
+        using var host = new InterfaceScene(root =>
+        {
+            left = root.Box("left", 0, 0, 50, 50, Color.White).Node.Add<Watcher>();
+            right = root.Box("right", 100, 0, 50, 50, Color.White).Node.Add<Watcher>();
+        });
+        foreach (var x in new[] { 25, 125 })
+        {
+            InputFeed.Move(new(x, 695));
+            InputFeed.Button(MouseButton.Left, true);
+            InputFeed.Button(MouseButton.Left, false);
+        }
+        host.Step();
+
+        Assert.Equal("enter, down, up, Left 1, exit", left.Taken());
+        Assert.Equal("enter, down, up, Left 1", right.Taken());
+        host.Click("right");
+        host.Click("right", MouseButton.Right);
+        Assert.Equal("down, up, Left 2, down, up, Right 1", right.Taken());
+        host.Seconds(1);
+        host.Click("right");
+        Assert.Equal("down, up, Left 1", right.Taken());
+    }
+
+    [Fact]
+    public void A_release_elsewhere_is_no_click_and_what_comes_under_a_resting_pointer_is_entered()
+    {
+        Watcher watcher = null!;
+        using var host = new InterfaceScene(root => watcher = root.Box("box", 0, 0, 50, 50, Color.White).Node.Add<Watcher>());
+        host.Drag("box", new(200, 0));
+        Assert.Equal("enter, down, exit, up", watcher.Taken());
+
+        watcher.Rect.AnchoredPosition += new Vector2(200, 0);
+        host.Step();
+        Assert.Equal("enter", watcher.Taken());
+        watcher.Node.Active = false;
+        host.Step();
+        watcher.Node.Active = true;
+        host.Step();
+        Assert.Equal("enter", watcher.Taken());
+    }
+
+    [Fact]
+    public void Drags_begin_after_the_threshold_and_spare_the_button_inside_a_click()
+    {
+        var clicks = 0;
+        Dragger dragger = null!;
+        using var host = new InterfaceScene(root =>
+        {
+            dragger = root.At("list", 0, 0, 400, 400).Add<Dragger>();
+            dragger.Node.Box("button", 10, 10, 100, 100, Color.White).Node.Add<Button>().Clicked.Add(() => clicks++);
+        });
+        host.Drag("button", new(6, 0));
+        Assert.Equal(("", 1), (dragger.Seen, clicks));
+        host.Drag("button", new(30, -5));
+        Assert.Equal(("begin end", 1, new Vector2(30, -5)), (dragger.Seen, clicks, dragger.Way));
+    }
+
+    // Opaque in its right half only.
+    static Sprite HalfSprite() => new(Texture.FromColors(2, 1, [new(255, 255, 255, 0), Color32.White]));
+
+    [Theory]
+    [InlineData(0, "spot spot")]
+    [InlineData(1, "floor spot")]
+    public void Spots_are_met_by_their_sprites_alpha_never_by_their_colours(float threshold, string met)
+    {
+        using var host = new InterfaceScene(root =>
+        {
+            root.Box("floor", 0, 0, 100, 100, Color.White);
+            root.Box("spot", 0, 0, 100, 100, Color.Clear).Set(spot => (spot.Sprite, spot.HitThreshold) = (HalfSprite(), threshold)).Node.LocalScale = new(1, 1, 0);
+        });
+        Assert.Equal(met, $"{HitTest.At(new(20, 700))?.Name} {HitTest.At(new(80, 700))?.Name}");
+    }
+
+    [Fact]
+    public void Clips_groups_and_covers_decide_what_is_met()
+    {
+        FadeGroup group = null!;
+        using var host = new InterfaceScene(root =>
+        {
+            root.Box("floor", 0, 0, 300, 100, Color.White);
+            var window = root.At("window", 0, 0, 100, 100);
+            window.Add<ClipArea>();
+            group = window.Add<FadeGroup>();
+            window.Box("wide", 0, 0, 300, 100, Color.White);
+        });
+
+        Assert.Equal("wide floor", $"{HitTest.At(new(50, 700))?.Name} {HitTest.At(new(150, 700))?.Name}");
+        group.Alpha = 0;
+        Assert.Equal("wide", HitTest.At(new(50, 700))?.Name);
+        group.TakesPointer = false;
+        Assert.Equal("floor", HitTest.At(new(50, 700))?.Name);
+        Assert.Contains("Canvas/floor is in the way", Assert.Throws<InvalidOperationException>(() => host.Click("wide")).Message);
+    }
+
+    [Fact]
+    public void Touches_click_too_and_leave_nothing_hovered()
+    {
+        Watcher watcher = null!;
+        using var host = new InterfaceScene(root => watcher = root.Box("box", 0, 0, 50, 50, Color.White).Node.Add<Watcher>());
+        host.Touch("box", seconds: 0.5);
+
+        Assert.Equal("enter, down, up, Left 1, exit", watcher.Taken());
+    }
+}

@@ -1,0 +1,160 @@
+namespace Salon.Engine.Tests;
+
+public class TextFieldTests
+{
+    static TextField Field(Node root, string name, float y, float width = 300, TextKind kind = TextKind.Standard)
+    {
+        var box = root.Box(name, 20, y, width, 40, new(0.2f, 0.2f, 0.2f));
+        var field = box.Node.Add<TextField>(f => f.Kind = kind);
+        field.Placeholder = box.Node.Text("Write here", 10, 5, width - 20, 30).Set(l => l.Anchor = Anchor.MiddleLeft);
+        field.TextLabel = box.Node.Text("", 10, 5, width - 20, 30).Set(l => l.Anchor = Anchor.MiddleLeft);
+        return field;
+    }
+
+    static (InterfaceScene, TextField) One(TextKind kind = TextKind.Standard, float width = 300)
+    {
+        TextField field = null!;
+        var host = new InterfaceScene(root => field = Field(root, "name", 20, width, kind));
+        host.Click("name");
+        return (host, field);
+    }
+
+    [Fact]
+    public void A_player_signs_in_by_keys()
+    {
+        var told = new List<string>();
+        TextField name = null!, word = null!;
+        using var host = new InterfaceScene(root =>
+        {
+            name = Field(root, "name", 20);
+            word = Field(root, "word", 80, kind: TextKind.Password);
+            name.Changed.Add(told.Add);
+            name.EditEnded.Add(text => told.Add("left " + text));
+            word.Submitted.Add(text => told.Add("sent " + text));
+        });
+        name.Text = "x";
+        Assert.False(name.Editing || name.Placeholder!.Enabled);
+
+        host.Press(Key.Tab);
+        host.Type("Ann <b>");
+        host.Press(Key.Tab);
+        host.Type("Se cret");
+        Assert.Equal(("Ann <b>", "•••••••"), (TestHost.Text("name"), word.TextLabel!.Text));
+        host.Press(Key.Enter);
+        Assert.Equal(["x", "A", "An", "Ann", "Ann ", "Ann <", "Ann <b", "Ann <b>", "left Ann <b>", "sent Se cret"], told);
+        Assert.False(word.Editing);
+        word.Kind = TextKind.Standard;
+        Assert.Equal("Se cret", word.TextLabel.Text);
+    }
+
+    [Theory]
+    [InlineData("", "one two|")]
+    [InlineData("Left Left x", "one tx|wo")]
+    [InlineData("Control+Left x", "one x|two")]
+    [InlineData("Home Control+Right Delete", "one |wo")]
+    [InlineData("Shift+Home x", "x|")]
+    [InlineData("Shift+Left Shift+Left Backspace", "one t|")]
+    [InlineData("Control+Backspace", "one |")]
+    [InlineData("Control+A Control+X Control+V Control+V", "one twoone two|")]
+    [InlineData("Control+A Left x", "x|one two")]
+    [InlineData("Home Shift+Control+Right Control+C End Control+V", "one twoone |")]
+    public void Keys_move_select_and_write(string keys, string result)
+    {
+        var (host, field) = One();
+        using var _ = host;
+        host.Type("one two");
+        foreach (var stroke in keys.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        {
+            var parts = stroke.Split('+');
+            if (parts[^1].Length == 1 && parts.Length == 1)
+                host.Type(stroke);
+            else
+                host.Press(Enum.Parse<Key>(parts[^1]), [.. parts[..^1].Select(Enum.Parse<Key>)]);
+        }
+        Assert.Equal(result, field.Text.Insert(field.Caret, "|"));
+    }
+
+    [Theory]
+    [InlineData(TextKind.Whole, "-1a2.5-", "-125")]
+    [InlineData(TextKind.Decimal, "1.2.5x", "1.25")]
+    [InlineData(TextKind.Standard, "a\tb\nc", "abc")]
+    public void Each_kind_takes_its_characters_also_from_the_clipboard(TextKind kind, string written, string text)
+    {
+        var (host, field) = One(kind);
+        using var _ = host;
+        Clipboard.Text = written;
+        host.Press(Key.V, Key.Control);
+        Assert.Equal(text, field.Text);
+
+        field.MostCharacters = 3;
+        field.Text = "";
+        host.Press(Key.V, Key.Control);
+        Assert.Equal(text[..3], field.Text);
+    }
+
+    [Fact]
+    public void A_password_is_not_copied_and_a_read_only_text_not_changed()
+    {
+        var (host, field) = One(TextKind.Password);
+        using var _ = host;
+        host.Type("secret");
+        host.Press(Key.A, Key.Control);
+        host.Press(Key.C, Key.Control);
+        Assert.Equal("", Clipboard.Text);
+        (field.Kind, field.ReadOnly) = (TextKind.Standard, true);
+        host.Press(Key.X, Key.Control);
+        Assert.Equal(("secret", "secret"), (Clipboard.Text, field.Text));
+    }
+
+    [Fact]
+    public void The_mouse_sets_the_caret_and_selects()
+    {
+        var (host, field) = One();
+        using var _ = host;
+        host.Type("one two three");
+        host.Seconds(1);
+        var middle = field.TextLabel!.Lines[0].Width / 2;
+        host.Click(new System.Numerics.Vector2(30 + middle, 680));
+        Assert.InRange(field.Caret, 5, 8);
+        host.Click(new System.Numerics.Vector2(30 + middle, 680));
+        Assert.Equal("two", field.Text[field.SelectionEnd..field.Caret]);
+        host.Seconds(1);
+        host.Drag("name", new(-200, 0));
+        Assert.Equal((0, 13), (field.Caret, field.SelectionEnd));
+        host.Click(new System.Numerics.Vector2(600, 100));
+        Assert.False(field.Editing);
+    }
+
+    [Fact]
+    public void A_long_text_scrolls_with_its_caret()
+    {
+        var (host, field) = One(width: 120);
+        using var _ = host;
+        host.Type("abcdefghijklmnopqrstuvwxyz");
+        Assert.EndsWith("z", field.TextLabel!.Text);
+        Assert.True(field.TextLabel.PreferredWidth <= field.TextLabel.Rect.Width);
+        host.Press(Key.Home);
+        Assert.StartsWith("a", field.TextLabel.Text);
+        host.Press(Key.End);
+        host.Press(Key.Enter);
+        Assert.StartsWith("a", field.TextLabel.Text);
+    }
+
+    [Fact]
+    public void The_caret_blinks_beside_the_last_letter()
+    {
+        var (host, field) = One();
+        using var _ = host;
+        field.CaretColor = new(1, 0, 0);
+        field.CaretWidth = 2;
+        host.Type("WWW");
+        var x = (int)(30 + field.TextLabel!.PreferredWidth);
+        bool IsLit() => Enumerable.Range(x - 2, 5).Any(at => TestHost.Paint()[at, 40].R > 0.9f && TestHost.Paint()[at, 40].G < 0.1f);
+
+        Assert.True(IsLit());
+        host.Seconds(0.7);
+        Assert.False(IsLit());
+        host.Press(Key.Escape);
+        Assert.False(IsLit());
+    }
+}

@@ -1,0 +1,16 @@
+using Salon.Rules;
+
+namespace Salon.Rules.Tests;
+
+public class ChipSetTests
+{
+    [Theory]
+    [InlineData(3555, new double[] { 3000, 500, 50, 5 })]
+    [InlineData(6000, new double[] { 3000, 3000 })]
+    [InlineData(13, new double[] { 10, 2, 2 })]
+    [InlineData(7, new double[] { 5, 2 })]
+    [InlineData(1, new double[] { 2 })]
+    [InlineData(0, new double[] { 2 })]
+    public void Lays_a_stake_out_in_chips(double amount, double[] chips) =>
+        Assert.Equal(chips, ChipSet.Roulette.Split(amount));
+}

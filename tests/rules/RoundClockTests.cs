@@ -1,0 +1,103 @@
+using Salon.Rules;
+
+namespace Salon.Rules.Tests;
+
+public class RoundClockTests
+{
+    static readonly RoundCycle Cycle = RoundCycle.ERouletteTimer;
+
+    [Theory]
+    [InlineData(-1, RoundPhase.Unknown, RoundPhase.Unknown)]
+    [InlineData(0, RoundPhase.Green, RoundPhase.Green)]
+    [InlineData(24, RoundPhase.Green, RoundPhase.Green)]
+    [InlineData(25, RoundPhase.Green, RoundPhase.Yellow)]
+    [InlineData(30, RoundPhase.Yellow, RoundPhase.Yellow)]
+    [InlineData(34, RoundPhase.Yellow, RoundPhase.Yellow)]
+    [InlineData(35, RoundPhase.Yellow, RoundPhase.Red)]
+    [InlineData(40, RoundPhase.Yellow, RoundPhase.Red)]
+    [InlineData(41, RoundPhase.Yellow, RoundPhase.Closed)]
+    [InlineData(50, RoundPhase.Red, RoundPhase.Closed)]
+    [InlineData(60, RoundPhase.Red, RoundPhase.Closed)]
+    [InlineData(61, RoundPhase.Closed, RoundPhase.Closed)]
+    public void The_phase_follows_from_the_second(int second, RoundPhase timer, RoundPhase miniTimer)
+    {
+        Assert.Equal(timer, RoundCycle.ERouletteTimer.PhaseAt(second));
+        Assert.Equal(miniTimer, RoundCycle.ERouletteMiniTimer.PhaseAt(second));
+    }
+
+    [Fact]
+    public void Every_round_sends_once_and_asks_twice_for_the_time()
+    {
+        var clock = new RoundClock(Cycle, 0);
+        var sent = new List<int>();
+        var asked = new List<int>();
+        for (var step = 0; step < 3 * 69 * 50; step++)
+        {
+            clock.Advance(TimeSpan.FromSeconds(0.02));
+            if (clock.TakeSend())
+                sent.Add(clock.Second);
+            if (clock.TakeAsk())
+            {
+                asked.Add(clock.Second);
+                clock.Correct(clock.Second);
+            }
+        }
+        Assert.Equal([52, 52, 52], sent);
+        Assert.Equal([30, 49, 30, 49, 30, 49], asked);
+    }
+
+    [Theory]
+    [InlineData(59, 61, 8)]
+    [InlineData(59, 3, 0)]
+    [InlineData(66, 2, 0)]
+    [InlineData(55, 49, 20)]
+    public void After_any_correction_the_next_round_takes_and_sends_bets(int second, int told, int untilNextRound)
+    {
+        var clock = new RoundClock(Cycle, 52);
+        Assert.True(clock.TakeSend());
+        clock.Advance(TimeSpan.FromSeconds(second - 52));
+        clock.Correct(told);
+        Assert.Equal(untilNextRound == 0, clock.TakesBets);
+        Assert.False(clock.TakeSend());
+
+        clock.Advance(TimeSpan.FromSeconds(untilNextRound));
+        Assert.True(clock.TakesBets);
+        clock.Advance(TimeSpan.FromSeconds(52 - clock.Second));
+        Assert.True(clock.TakeSend());
+    }
+
+    [Theory]
+    [InlineData(45, 10, true)]
+    [InlineData(51, 9, true)]
+    [InlineData(45, 18, false)]
+    public void A_stall_sends_late_as_long_as_the_house_listens(int second, int stall, bool sends)
+    {
+        var clock = new RoundClock(Cycle, second);
+        clock.Advance(TimeSpan.FromSeconds(stall));
+        Assert.Equal(sends, clock.TakeSend());
+    }
+
+    [Fact]
+    public void A_repeated_second_is_asked_for_once_and_an_old_answer_is_left_aside()
+    {
+        var clock = new RoundClock(Cycle, 29);
+        clock.Advance(TimeSpan.FromSeconds(1));
+        Assert.True(clock.TakeAsk());
+        clock.Advance(TimeSpan.FromSeconds(3));
+        clock.Correct(30);
+        Assert.Equal(33, clock.Second);
+        clock.Correct(28);
+        clock.Advance(TimeSpan.FromSeconds(2));
+        Assert.False(clock.TakeAsk());
+    }
+
+    [Fact]
+    public void An_unknown_second_takes_no_bets_until_the_house_tells_it()
+    {
+        var clock = new RoundClock(Cycle, -1);
+        Assert.False(clock.TakesBets);
+        clock.Correct(12);
+        Assert.True(clock.TakesBets);
+        Assert.Equal(48, clock.SecondsLeft);
+    }
+}
