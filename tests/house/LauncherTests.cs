@@ -9,11 +9,12 @@ public class LauncherTests
     [Fact]
     public async Task Two_games_that_start_together_play_in_one_house()
     {
-        using var process = new HouseProcess();
+        using var process = new HouseProcess(isReal: true);
         var addresses = await Task.WhenAll(process.FindOrStart(), process.FindOrStart());
 
         Assert.Equal(addresses[0], addresses[1]);
-        Assert.Equal(10_000, Guest.Over(addresses[0], "ann").Chips());
+        var rooms = Guest.Over(addresses[0], "ann").Ask("getrooms", "availRooms").GetUtfString("listrooms");
+        Assert.Equal(RoomList.All().Select(room => room.Id), rooms!.Split('`'));
         Assert.True(SpinWait.SpinUntil(() => process.Processes == 1, 5_000));
     }
 

@@ -3,8 +3,8 @@ using System.Net.Sockets;
 
 namespace Salon.GameServer.Tests;
 
-/// <summary>A house in a process of its own, with a folder and a port of its own and the coin rooms.</summary>
-sealed class HouseProcess : IDisposable
+/// <summary>A house in a process of its own, with a folder and a port of its own and, unless it is the real one, the coin rooms.</summary>
+sealed class HouseProcess(bool isReal = false) : IDisposable
 {
     public static readonly string Program = Path.Combine(AppContext.BaseDirectory, "Salon.House.Tests");
 
@@ -15,12 +15,9 @@ sealed class HouseProcess : IDisposable
 
     public async Task<HouseAddress> FindOrStart()
     {
-        var launcher = new HouseLauncher(TimeProvider.System)
-        {
-            Folder = Folder,
-            Port = Port,
-            Program = [Program],
-        };
+        var launcher = isReal
+            ? new HouseLauncher(TimeProvider.System) { Folder = Folder, Port = Port }
+            : new HouseLauncher(TimeProvider.System) { Folder = Folder, Port = Port, Program = [Program] };
         started.Add(launcher);
         return await launcher.FindOrStart();
     }
