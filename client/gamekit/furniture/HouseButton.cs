@@ -5,7 +5,8 @@ using SkiaSharp;
 
 namespace Salon.Client.GameKit;
 
-public enum ButtonMake { Plate, Key, Gold }
+/// Tab: hangs from under a rail. Key: small, its word below the icon.
+public enum ButtonMake { Plate, Key, Gold, Tab }
 
 /// How a button of the house looks and sounds in each state. Its word is the label "Text", its icon the picture "Icon".
 public sealed class HouseButton : Component
@@ -29,7 +30,7 @@ public sealed class HouseButton : Component
         return button;
     }
 
-    static float IconSize(ButtonMake make) => make == ButtonMake.Key ? 19 : 22;
+    static float IconSize(ButtonMake make) => make switch { ButtonMake.Key => 19, ButtonMake.Tab => 20, _ => 22 };
 
     protected override void OnCreate()
     {
@@ -73,9 +74,12 @@ public sealed class HouseButton : Component
         if (Make == ButtonMake.Gold && state is ButtonState.Idle or ButtonState.Hovered)
             state = ButtonState.Offer;
         var size = new SKSize(MathF.Round(Rect.Width), MathF.Round(Rect.Height));
-        return Painted.Get($"{Make} {size.Width} × {size.Height} {state}", density => Make == ButtonMake.Key
-            ? ButtonPainter.PaintKey(size, state, density)
-            : ButtonPainter.Paint(size, state, density));
+        return Painted.Get($"{Make} {size.Width} × {size.Height} {state}", density => Make switch
+        {
+            ButtonMake.Key => ButtonPainter.PaintKey(size, state, density),
+            ButtonMake.Tab => TabPainter.Paint(size, state, density),
+            _ => ButtonPainter.Paint(size, state, density),
+        });
     }
 
     /// Keys have their word below the icon, other buttons beside it.
@@ -92,6 +96,13 @@ public sealed class HouseButton : Component
         {
             icon.Rect.AnchoredPosition = new(0, Rect.Height / 2 - 15.5f);
             text.Rect.OffsetMax = new(0, 22 - Rect.Height);
+            return;
+        }
+        if (Make == ButtonMake.Tab)
+        {
+            icon.Rect.AnchoredPosition = new(26 - Rect.Width / 2, 0);
+            text.Rect.Stretch(left: 48);
+            text.Get<Label>()!.Anchor = Anchor.MiddleLeft;
             return;
         }
         const float gap = 8;
