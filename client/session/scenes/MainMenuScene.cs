@@ -114,8 +114,8 @@ static class MainMenuScene
         sound.currentRectTransform = AddPlace(canvas, "SoundShut", button.Rect.AnchoredPosition);
         sound.updateRectTransform = AddPlace(canvas, "SoundOpen", new(SoundPlace, -HallPainter.RailHeight - 28));
         sound.Btn = button.Node.Child("Icon")!.Get<Picture>()!;
-        sound.UnmuteSprite = Painted.Get("icon volume_up", density => IconPainter.Paint("volume_up", 20, density)).Sprite;
-        sound.muteSprite = Painted.Get("icon volume_off", density => IconPainter.Paint("volume_off", 20, density)).Sprite;
+        sound.UnmuteSprite = sound.Btn.Sprite;
+        sound.muteSprite = HouseButton.Icon("volume_off", ButtonMake.Tab).Sprite;
         sound.maineMenuAudioSource = button.Node.Add<AudioSource>(music =>
         {
             music.Clip = Resources.Load<AudioClip>("ModernUI/Audio/mirel_lobby");

@@ -15,6 +15,16 @@ public class PictureTests
         TestHost.Picture($"session/sign-in-{height}.png");
     }
 
+    [Fact]
+    public void Sound_over_a_table()
+    {
+        Roulette.BareTable.Register();
+        using var evening = Evening.At("ERoulette");
+        evening.Click("SoundKey");
+        evening.Seconds(1);
+        TestHost.Picture("session/sound-at-table.png");
+    }
+
     [Theory]
     [InlineData(1280, 720, 3)]
     [InlineData(1920, 1080, 3)]
