@@ -7,7 +7,9 @@ namespace Salon.Client.Tests.Mirel;
 
 public class ButtonTests
 {
-    static MirelButton New(KitScene scene, MirelButtonKind kind, float height = 68, string text = "GO", MirelIcon icon = MirelIcon.None, float width = 240) =>
+    static MirelButton New(
+        KitScene scene, MirelButtonKind kind, float height = 68, string text = "GO",
+        MirelIcon icon = MirelIcon.None, float width = 240) =>
         MirelButton.Create(scene.Root, kind, text, new(width, height), icon);
 
     [Theory]

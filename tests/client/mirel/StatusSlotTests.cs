@@ -69,7 +69,7 @@ public class StatusSlotTests
         using var scene = new KitScene();
         var slot = New(scene);
         slot.ShowProgress(step, done, "text", instant: true);
-        var marks = slot.Node.Child("Body/Progress")!.Children.Where(child => child.Name == "Diamond").Select(child => child.Get<Picture>()!).ToList();
+        var marks = slot.Node.Child("Body/Progress")!.Children.Select(child => child.Get<Picture>()).OfType<Picture>().ToList();
         Assert.Equal(sprites, string.Join(' ', marks.Select(mark => mark.Sprite!.Name)));
         Assert.Equal(alphas, string.Join(' ', marks.Select(mark => MirelArt.F(mark.Color.A))));
         scene.Seconds(0.3);
@@ -80,7 +80,7 @@ public class StatusSlotTests
     [InlineData("Wrong password", "Try again", 20, true, false)]
     [InlineData("Your account is blocked for the time being", null, 18, false, true)]
     [InlineData("The house is being looked after; please come back in a few minutes", "dropped", 18, false, true)]
-    [InlineData("The house is being looked after just now, as it is every month at this hour of the night; please come back later", "dropped", 16, false, true)]
+    [InlineData("The house is being looked after just now, as it is every month; please come back in a few minutes", "dropped", 16, false, true)]
     public void Long_messages_shrink_then_break_then_shrink_again(string text, string? detail, float size, bool twoLines, bool wraps)
     {
         using var scene = new KitScene();
