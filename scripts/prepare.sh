@@ -52,7 +52,7 @@ need_tools() {
 # fresh NAME: nothing changed since that build.
 fresh() {
     [ -f "artifacts/built-$1" ] && [ -z "$(find */ Directory.* *.slnx *.txt \
-        \( -name artifacts -o -name node_modules -o -name shots -o -name scripts \) -prune -o \
+        \( -name artifacts -o -name node_modules -o -name scripts \) -prune -o \
         -not -name '*.md' -newer "artifacts/built-$1" -print -quit)" ]
 }
 
@@ -64,4 +64,11 @@ build() {
     echo "Building ..."
     quietly dotnet build "$2" -c Release -v q || fail "The build failed."
     mv "artifacts/building-$1" "artifacts/built-$1"
+}
+
+# Runs a command on a screen that nobody sees. Without the two limits, Mesa's software drawing asks the system for its
+# memory anew at each draw and takes several times as long.
+on_virtual_screen() {
+    MALLOC_MMAP_THRESHOLD_=67108864 MALLOC_TRIM_THRESHOLD_=268435456 \
+        xvfb-run -a -s "-screen 0 1920x1080x24 -nolisten tcp" "$@"
 }

@@ -17,6 +17,7 @@ public sealed class DesktopHost : IDisposable
     readonly Presenter presenter;
     readonly InputPump input = new();
     readonly FramePacer pacer = new();
+    readonly SoundCard sound = new();
     bool closing, focused = true;
     TimeSpan lastFrame;
     DateTimeOffset lastLook;
@@ -82,11 +83,14 @@ public sealed class DesktopHost : IDisposable
         var began = Now;
         pacer.Begin(began);
         NoteWindow();
+        sound.Follow();
         NoteSleep(began - lastFrame);
         Game.Step(began - lastFrame);
         lastFrame = began;
 
         var shown = !window.Minimized && presenter.Draw(InterfaceDrawing.Draw());
+        // Drawing and swapping take their time: clicks in between would be lost if both went unwatched.
+        Collect();
         var swapped = Now;
         if (shown)
             Raylib.SwapScreenBuffer();
@@ -119,6 +123,7 @@ public sealed class DesktopHost : IDisposable
     public void Dispose()
     {
         Game.End();
+        sound.Dispose();
         Raylib.CloseWindow();
     }
 }

@@ -106,6 +106,16 @@ sealed class RoundHeights
         for (var i = 1; i < steps; i++)
             if (heights[i] == Nothing)
                 heights[i] = heights[i - 1];
+        Smooth(steps);
+    }
+
+    /// Grooves finer than the map's texels would show as dots.
+    void Smooth(int steps)
+    {
+        const int reach = 3;
+        var sharp = heights.ToArray();
+        for (var i = reach; i < steps - reach; i++)
+            heights[i] = sharp.AsSpan(i - reach, 2 * reach + 1).ToArray().Average();
     }
 
     public float Radius { get; }

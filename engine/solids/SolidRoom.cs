@@ -30,7 +30,7 @@ public static class SolidRoom
         {
             var (sin, cos) = MathF.SinCos(lamp * MathF.Tau / 18 + 0.1f);
             light.Color = new(240, 190, 120);
-            canvas.DrawCircle(cos * 105, sin * 105, 3.4f, light);
+            canvas.DrawCircle(cos * 108, sin * 108, 2.6f, light);
         }
         Strip(new(70, -24, 78, 38), 4, new(190, 165, 140));
         canvas.RotateDegrees(-28);

@@ -2,12 +2,12 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-// King, queen and knave: one bust, drawn twice, the second turned by half a circle.
+/// King, queen and knave: one bust, drawn twice, the second turned by half a circle.
 static class Court
 {
     const int King = 13, Queen = 12;
 
-    // Crowns stay inside the frame.
+    /// Crowns stay inside the frame.
     const float HeadRoom = 0.9f;
 
     static readonly SKRect frame = SKRect.Create(24.5f, 13.5f, 51, 113);

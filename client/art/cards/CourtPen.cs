@@ -10,7 +10,7 @@ static class CourtColors
         Skin = Palette.Hex(0xF7DDB9), SkinShade = Palette.Hex(0xDDB287), Lips = Palette.Hex(0xA5142A), Pearl = Palette.Hex(0xFFFDF6);
 }
 
-// Draws flat planes with ink outlines; the left plane of a pair is the lighter one.
+/// Draws flat planes with ink outlines; the left plane of a pair is the lighter one.
 readonly struct CourtPen(SKCanvas canvas, Suit suit)
 {
     const float LineWidth = 0.55f;
@@ -37,14 +37,14 @@ readonly struct CourtPen(SKCanvas canvas, Suit suit)
         canvas.DrawPath(shape, line);
     }
 
-    // Given the right half; the left one mirrors it in a colour of its own.
+    /// Given the right half; the left one mirrors it in a colour of its own.
     public void Pair(SKColor left, SKColor right, params ReadOnlySpan<float> half)
     {
         Outlined(left, Mirrored(half));
         Outlined(right, half);
     }
 
-    // One shape over both sides, given from the top down along its right side.
+    /// One shape over both sides, given from the top down along its right side.
     public void Whole(SKColor color, params ReadOnlySpan<float> half)
     {
         var corners = new List<float>();

@@ -8,7 +8,7 @@ public static class Suits
 {
     static readonly SKColor red = Palette.Hex(0xB3182E), black = Palette.Hex(0x17161A);
 
-    // Shapes in a box of ±1.
+    /// Shapes in a box of ±1.
     static readonly string[] shapes =
     [
         "M0-.98C.24-.54 .94-.14 .94 .34C.94 .66 .7 .8 .48 .8C.3 .8 .16 .72 .08 .58C.12 .78 .22 .9 .36 .98H-.36C-.22 .9-.12 .78-.08 .58C-.16 .72-.3 .8-.48 .8C-.7 .8-.94 .66-.94 .34C-.94-.14-.24-.54 0-.98Z",
@@ -28,7 +28,7 @@ public static class Suits
             canvas.Fill(shape, color ?? suit.Ink());
     }
 
-    // White, to be tinted.
+    /// White, to be tinted.
     public static Painting Paint(Suit suit, float radius, float density) =>
         Easel.Paint(new SKSize(2 * radius, 2 * radius), new Edges(1), density, canvas => canvas.SuitMark(suit, radius, radius, radius, SKColors.White));
 }

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-// A chip seen from above, round the canvas's origin. Small chips leave out what would only blur.
+/// A chip seen from above, round the canvas's origin. Small chips leave out what would only blur.
 static class ChipFace
 {
     public const int Spots = 8;

@@ -2,17 +2,17 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-// Clay chips: in the tray, seen from above, and lying on the felt, seen at an angle.
+/// Clay chips: in the tray, seen from above, and lying on the felt, seen at an angle.
 public static class ChipPainter
 {
     public const float OnFelt = 18;
 
-    // One chip raises the next by its own side.
+    /// One chip raises the next by its own side.
     public const float Rise = 3.6f;
 
     const float Squash = 0.87f, TraySide = 3;
 
-    // The pivot is the middle of its face.
+    /// The pivot is the middle of its face.
     public static Painting PaintForTray(int value, float radius, float density) =>
         Easel.Paint(new SKSize(2 * radius, 2 * radius + TraySide), Light.Room(4), density, canvas =>
         {
@@ -22,23 +22,23 @@ public static class ChipPainter
             Draw(canvas, ChipLook.Of(value), radius, 1, TraySide);
         }).HeldAt(radius, radius);
 
-    // The light behind the chosen chip.
+    /// The light behind the chosen chip.
     public static Painting PaintHalo(float radius, float density) =>
         Easel.Paint(new SKSize(2 * radius, 2 * radius), new Edges(20), density, canvas =>
             canvas.FillCircle(radius, radius, radius + 1.5f, ((Ink)Palette.Gold300.Faded(0.55f)).Blurred(7)));
 
-    // Without its shade, so that chips can be stacked and dropped. The pivot is the middle of its foot.
+    /// Without its shade, so that chips can be stacked and dropped. The pivot is the middle of its foot.
     public static Painting PaintLying(int value, float density, float radius = OnFelt)
     {
         var face = radius * Squash;
-        return Easel.Paint(new SKSize(2 * radius, 2 * face + Rise), new Edges(1), density, canvas =>
+        return Easel.Paint(new SKSize(2 * radius, 2 * face + Rise), new Edges(2), density, canvas =>
         {
             canvas.Translate(radius, face);
             Draw(canvas, ChipLook.Of(value), radius, Squash, Rise);
         }).HeldAt(radius, face + Rise);
     }
 
-    // The shade that a lying chip throws from this height. Its pivot stands on the chip's.
+    /// The shade that a lying chip throws from this height. Its pivot stands on the chip's.
     public static Painting PaintShade(float height, float density, float radius = OnFelt) =>
         Easel.Paint(new SKSize(2 * radius, 2 * radius * Squash), Light.Room(height + 3), density, canvas =>
         {

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Salon.Client.Art;
 
-// Where the pips lie. Opposite faces of a die sum to seven.
+/// Where the pips lie. Opposite faces of a die sum to seven.
 static class DieFace
 {
     public const float PipSpacing = 0.5f, PipRadius = 0.17f, RingWidth = 0.045f;
@@ -19,6 +19,6 @@ static class DieFace
 
     public static ReadOnlySpan<Vector2> Pips(int value) => pips[value - 1];
 
-    // The one is larger, and ruby.
+    /// The one is larger, and ruby.
     public static float RadiusOf(int value) => value == 1 ? PipRadius * 1.35f : PipRadius;
 }

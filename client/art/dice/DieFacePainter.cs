@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-// One face of a die, flat, for boards and results.
+/// One face of a die, flat, for boards and results.
 public static class DieFacePainter
 {
     static readonly Gradient ivory = new(Palette.Hex(0xF4ECDA), Palette.Hex(0xD8CCB2));

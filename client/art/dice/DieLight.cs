@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Salon.Client.Art;
 
-// What a point of a die looks like to the eye: paint, pips, lamp, room and film.
+/// What a point of a die looks like to the eye: paint, pips, lamp, room and film.
 sealed class DieLight(RoundedCube cube, int[] faces, Vector3 toEye)
 {
     public static readonly Vector3 Lamp = Vector3.Normalize(new(-0.58f, 1, -0.42f));
@@ -19,7 +19,7 @@ sealed class DieLight(RoundedCube cube, int[] faces, Vector3 toEye)
         float facing = MathF.Max(Vector3.Dot(normal, toEye), 0), lit = MathF.Max(Vector3.Dot(normal, Lamp), 0);
         var sky = (0.45f + 0.55f * Math.Clamp((point.Y + 1) / 1.1f, 0, 1)) * surface.Open;
 
-        var lamp = new Vector3(1, 0.9f, 0.78f) * (1.5f * lit * surface.Open);
+        var lamp = new Vector3(1, 0.9f, 0.78f) * (1.32f * lit * surface.Open);
         var room = Vector3.Lerp(new(0.17f, 0.13f, 0.12f), new(0.36f, 0.35f, 0.38f), normal.Y / 2 + 0.5f) * sky;
         var gloss = surface.IsMetal ? surface.Paint : new Vector3(0.045f);
         gloss += (Vector3.Max(new Vector3(1 - surface.Roughness), gloss) - gloss) * MathF.Pow(1 - facing, 5);

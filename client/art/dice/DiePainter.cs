@@ -3,21 +3,24 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-// A die at rest on the felt, seen from the player's seat, with its shade.
+/// A die at rest on the felt, seen from the player's seat, with its shade.
 public static class DiePainter
 {
-    // The picture reaches this far round a die of half edge 1.
+    /// The picture reaches this far round a die of half edge 1.
     const float Span = 2.55f;
 
     const float EyeHeight = 52 * MathF.PI / 180;
-    const int Samples = 3, ShadeStep = 6;
+    const int ShadeStep = 6;
+
+    /// Within a pixel, so that no two share a row or column.
+    static readonly Vector2[] samples = [new(0.375f, 0.125f), new(0.875f, 0.375f), new(0.125f, 0.625f), new(0.625f, 0.875f)];
 
     static readonly Vector3
         toEye = new(0, MathF.Sin(EyeHeight), MathF.Cos(EyeHeight)),
         up = new(0, MathF.Cos(EyeHeight), -MathF.Sin(EyeHeight)),
-        middle = new(0.25f, 0, 0.1f);
+        middle = new(0.25f, 0, 0.1f);     // of the picture: the shade needs more room than the lit side
 
-    // Edge: the length of the die's edge in units.
+    /// Edge: the length of the die's edge in units. The pivot is the die's middle.
     public static Painting Paint(DiePose pose, float edge, float density)
     {
         var size = (int)MathF.Ceiling(Span * edge * density);
@@ -31,27 +34,27 @@ public static class DiePainter
             for (var x = 0; x < size; x++)
                 Write(pixels.AsSpan((y * size + x) * 4, 4), Sample(cube, light, shades, x, y, size));
         });
-        var center = -Vector2.One / 2 * new Vector2(middle.X / Span, (middle.Z * up.Z) / Span);
-        return new Painting(size, size, pixels, density) { Pivot = new Vector2(0.5f) + center };
+        var pivot = new Vector2(1 - middle.X / Span, 1 + middle.Z * up.Z / Span) / 2;
+        return new Painting(size, size, pixels, density) { Pivot = pivot };
     }
 
     static Vector4 Sample(RoundedCube cube, DieLight light, float[,] shades, int x, int y, int size)
     {
         var sum = Vector4.Zero;
-        for (var i = 0; i < Samples * Samples; i++)
+        foreach (var sample in samples)
         {
-            float across = x + (i % Samples + 0.5f) / Samples, down = y + (i / Samples + 0.5f) / Samples;
+            float across = x + sample.X, down = y + sample.Y;
             sum += cube.Hit(Eye(across, down, size), -toEye, out var at)
                 ? new Vector4(light.At(at), 1)
                 : new Vector4(0, 0, 0, Shade(shades, across, down));
         }
-        return sum / (Samples * Samples);
+        return sum / samples.Length;
     }
 
     static Vector3 Eye(float x, float y, int size) =>
         Vector3.UnitX * ((x / size * 2 - 1) * Span) + up * ((1 - y / size * 2) * Span) + toEye * 6 + middle;
 
-    // Shade is soft, so a few points of it do.
+    /// Shade is soft, so a few points of it do.
     static float[,] ShadeMap(DieShade shade, int size)
     {
         var points = size / ShadeStep + 2;

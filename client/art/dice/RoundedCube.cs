@@ -2,10 +2,13 @@ using System.Numerics;
 
 namespace Salon.Client.Art;
 
-// A cube of half edge 1 with rounded edges, turned about the upright axis: distance, normal and the first hit of a ray.
+/// A cube of half edge 1 with rounded edges, turned about the upright axis: distance, normal and the first hit of a ray.
 readonly struct RoundedCube(float yaw)
 {
     public const float Rounding = 0.24f;
+
+    /// From the middle to the rounded corner.
+    static readonly float ReachSquared = MathF.Pow(MathF.Sqrt(3) * (1 - Rounding) + Rounding, 2);
 
     readonly Matrix4x4 turn = Matrix4x4.CreateRotationY(yaw), back = Matrix4x4.CreateRotationY(-yaw);
 
@@ -21,7 +24,7 @@ readonly struct RoundedCube(float yaw)
         return Vector3.Max(corner, default).Length() + MathF.Min(MathF.Max(corner.X, MathF.Max(corner.Y, corner.Z)), 0) - Rounding;
     }
 
-    // On flat parts the normal points along one axis, on rounded ones away from the edge's core.
+    /// On flat parts the normal points along one axis, on rounded ones away from the edge's core.
     public static Vector3 LocalNormal(Vector3 point)
     {
         var core = Vector3.Clamp(point, new Vector3(Rounding - 1), new Vector3(1 - Rounding));
@@ -30,12 +33,19 @@ readonly struct RoundedCube(float yaw)
 
     public bool Hit(Vector3 from, Vector3 direction, out Vector3 at)
     {
-        const float Far = 12, Close = 0.001f;
+        const float Close = 0.002f;
+        at = default;
         var (origin, along) = (Inside(from), Vector3.TransformNormal(direction, back));
-        for (float way = 0; way < Far;)
+
+        // Only the way through the ball round the cube has to be searched.
+        var middle = -Vector3.Dot(origin, along);
+        var half = ReachSquared - (origin + along * middle).LengthSquared();
+        if (half <= 0)
+            return false;
+        half = MathF.Sqrt(half);
+        for (var way = MathF.Max(middle - half, 0); way < middle + half;)
         {
-            var point = origin + along * way;
-            var distance = LocalDistance(point);
+            var distance = LocalDistance(origin + along * way);
             if (distance < Close)
             {
                 at = from + direction * way;
@@ -43,7 +53,6 @@ readonly struct RoundedCube(float yaw)
             }
             way += distance;
         }
-        at = default;
         return false;
     }
 }

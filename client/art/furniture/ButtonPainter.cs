@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-// A button's plate in each state, without words. All states of one size have the same margins, so they can replace each other.
+/// A button's plate in each state, without words. All states of one size have the same margins, so they can replace each other.
 public static class ButtonPainter
 {
     const float Cut = 8, OfferGlow = 9;
@@ -13,7 +13,7 @@ public static class ButtonPainter
         ? Easel.PaintSliced(size, room, new Edges(cut + 4), density, canvas => DrawOffer(canvas, SKRect.Create(size), cut))
         : Plate(state, cut).Paint(size, density, room);
 
-    // The house keys in the upper rail stand a little lower.
+    /// The house keys in the upper rail stand a little lower.
     public static Painting PaintKey(SKSize size, ButtonState state, float density) =>
         (Plate(state, Cut) with { Height = state == ButtonState.Pressed ? 1 : 3, Edge = state == ButtonState.Hovered ? 1 : 0.55f })
         .Paint(size, density, room);

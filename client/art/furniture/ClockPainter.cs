@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-// The countdown ring in layers. The white ones take the phase's colour as their tint; Ticks is uncovered clockwise from the top.
+/// The countdown ring in layers. The white ones take the phase's colour as their tint; Ticks is uncovered clockwise from the top.
 public static class ClockPainter
 {
     const float Radius = 57, TicksOuter = Radius - 4, TicksInner = Radius - 13, Face = Radius - 16;
@@ -10,7 +10,7 @@ public static class ClockPainter
 
     static readonly Gradient face = new(Palette.Hex(0x1A191D), Palette.Hex(0x09090B));
 
-    // Under all others: lacquer, unlit ticks and the face for the number.
+    /// Under all others: lacquer, unlit ticks and the face for the number.
     public static Painting Body(float density) => Layer(density, canvas =>
     {
         Bezel.Draw(canvas, Radius);
@@ -21,21 +21,21 @@ public static class ClockPainter
         canvas.GoldLine(disc, 1.2f);
     });
 
-    // The ticks that burn, each with its glow.
+    /// The ticks that burn, each with its glow.
     public static Painting Lit(float density) => Layer(density, canvas =>
     {
         DrawTicks(canvas, ((Ink)Palette.White(0.9f)).Blurred(2.5f));
         DrawTicks(canvas, SKColors.White);
     });
 
-    // A shimmer on face and unlit ticks.
+    /// A shimmer on face and unlit ticks.
     public static Painting Shimmer(float density) => Layer(density, canvas =>
     {
         DrawTicks(canvas, Palette.White(0.24f));
         canvas.FillCircle(0, 0, Face, Ink.Round(0, -10, Radius, new Gradient(Palette.White(0.22f), Palette.White(0))));
     });
 
-    // The light round all, laid down before the body.
+    /// The light round all, laid down before the body.
     public static Painting Halo(float density) => Layer(density, canvas =>
         canvas.FillCircle(0, 0, Radius, ((Ink)Palette.White(0.55f)).Blurred(14)));
 

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-// The heart of the round on untimed tables: one gold disc that says Spin, Deal, Play or Stop.
+/// The heart of the round on untimed tables: one gold disc that says Spin, Deal, Play or Stop.
 public static class HeartPainter
 {
     const float Radius = TablePlan.HeartRadius, Disc = Radius - 6;
@@ -22,8 +22,11 @@ public static class HeartPainter
                 canvas.FillCircle(0, 0, Radius, ((Ink)Palette.Gold300.Faded(state == ButtonState.Hovered ? 0.55f : 0.3f)).Blurred(10));
             Bezel.Draw(canvas, Radius);
             DrawDisc(canvas);
-            canvas.TextOnGold(text, 0, 0, Fitting(text));
             DrawState(canvas, state);
+            if (state == ButtonState.Disabled)
+                canvas.Text(text, 0, 0, Fitting(text), Palette.Gold100.Faded(0.45f));
+            else
+                canvas.TextOnGold(text, 0, state == ButtonState.Pressed ? 1 : 0, Fitting(text));
         });
 
     static void DrawDisc(SKCanvas canvas)
@@ -46,14 +49,14 @@ public static class HeartPainter
         if (state == ButtonState.Hovered)
             canvas.Fill(disc, Palette.White(0.12f));
         if (state == ButtonState.Disabled)
-            canvas.Fill(disc, Palette.Black(0.55f));
+            canvas.Fill(disc, Palette.Black(0.72f));
         if (state != ButtonState.Pressed)
             return;
         canvas.Fill(disc, Palette.Black(0.12f));
         canvas.InnerShade(disc, 1.5f, 3, 4, 0.65f);
     }
 
-    // Longer words keep inside the engraved circle.
+    /// Longer words keep inside the engraved circle.
     static TextStyle Fitting(string text)
     {
         const float Room = 72;

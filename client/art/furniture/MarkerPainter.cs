@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-// The gold pawn that stands on the winning number.
+/// The gold pawn that stands on the winning number.
 public static class MarkerPainter
 {
-    // The pivot lies this far above the pawn's foot.
+    /// The pivot lies this far above the pawn's foot.
     const float PivotRise = 25, Foot = 38;
 
     static readonly SKSize size = new(34, 46);
@@ -15,7 +15,7 @@ public static class MarkerPainter
 
     static readonly Gradient ball = new((0, SKColors.White), (0.3f, Palette.Gold100), (0.7f, Palette.Gold500), (1, Palette.Gold900));
 
-    public static Painting Paint(float density) => Easel.Paint(size, new Edges(4, 0, 8, 0), density, canvas =>
+    public static Painting Paint(float density) => Easel.Paint(size, new Edges(4, 0, 10, 6), density, canvas =>
     {
         canvas.Translate(size.Width / 2, Foot);
         canvas.Scale(0.8f);
@@ -27,7 +27,7 @@ public static class MarkerPainter
         DrawHead(canvas);
     }).HeldAt(size.Width / 2, Foot - PivotRise);
 
-    // A body turned on a lathe, given as radii at heights.
+    /// A body turned on a lathe, given as radii at heights.
     static void Turn(SKCanvas canvas, params ReadOnlySpan<(float Radius, float Height)> profile)
     {
         const float Squash = 0.42f;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-// The board with the last results.
+/// The board with the last results.
 public static class StripPainter
 {
     public static Painting Paint(SKSize size, float density) =>

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-// The small coloured plate that carries a result's number.
+/// The small coloured plate that carries a result's number.
 public static class TabletPainter
 {
     public static readonly SKSize Small = new(26, 26), Row = new(28, 26), Newest = new(44, 40), Sign = new(44, 44);
@@ -15,7 +15,7 @@ public static class TabletPainter
         canvas.Stroke(edge, Palette.White(0.16f), 1);
     });
 
-    // The newest result: larger, with a gold edge and a glow.
+    /// The newest result: larger, with a gold edge and a glow.
     public static Painting PaintGilded(SKSize size, SKColor color, float density) => Easel.PaintSliced(size, Light.Room(3, 5), new Edges(11), density, canvas =>
     {
         using var shape = Shapes.Cut(SKRect.Create(size), 7);

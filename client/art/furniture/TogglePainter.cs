@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-// A switch in two parts: the track, and the knob that slides along it.
+/// A switch in two parts: the track, and the knob that slides along it.
 public static class TogglePainter
 {
     public static readonly SKSize TrackSize = new(48, 24), KnobSize = new(20, 20);

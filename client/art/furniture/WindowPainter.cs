@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-// The chrome of a window: plate with a stepped inner frame, the keystone on its upper edge, the line under its title.
+/// The chrome of a window: a plate with a stepped inner frame.
 public static class WindowPainter
 {
     const float Cut = 22, FrameInset = 10, Step = 14, StepLine = 6.5f;
@@ -43,7 +43,4 @@ public static class WindowPainter
             left + Step, bottom - StepLine, left + Step, bottom - Step, left + StepLine, bottom - Step,
             left + StepLine, top + Step, left + Step, top + Step);
     }
-
-    public static Painting TitleRule(float width, float density) =>
-        Easel.Paint(new SKSize(width, 2), density, canvas => canvas.Rule(0, width, 1, 1.2f, 0.9f));
 }

@@ -52,7 +52,7 @@ public static class Drawing
         canvas.DrawCircle(x, y, radius, paint);
     }
 
-    // Draws only inside the shape until the result is disposed.
+    /// Draws only inside the shape until the result is disposed.
     public static SKAutoCanvasRestore Within(this SKCanvas canvas, SKPath shape)
     {
         var restore = new SKAutoCanvasRestore(canvas, true);
@@ -60,7 +60,7 @@ public static class Drawing
         return restore;
     }
 
-    // Moves, turns and scales the canvas until the result is disposed.
+    /// Moves, turns and scales the canvas until the result is disposed.
     public static SKAutoCanvasRestore At(this SKCanvas canvas, float x, float y, float degrees = 0, float scale = 1)
     {
         var restore = new SKAutoCanvasRestore(canvas, true);
@@ -70,7 +70,7 @@ public static class Drawing
         return restore;
     }
 
-    // Draws into a layer of its own, laid down at the end with this opacity.
+    /// Draws into a layer of its own, laid down at the end with this opacity.
     public static SKAutoCanvasRestore Layer(this SKCanvas canvas, float opacity)
     {
         using var paint = new SKPaint { Color = Palette.White(opacity) };

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-// Paints things into pictures of their own. The canvas counts in units, its origin is the thing's upper left corner.
+/// Paints things into pictures of their own. The canvas counts in units, its origin is the thing's upper left corner.
 public static class Easel
 {
     public static Painting Paint(SKSize size, float density, Action<SKCanvas> draw) => Paint(size, default, density, draw);
@@ -23,7 +23,7 @@ public static class Easel
         return new Painting(width, height, pixels, density) { Margin = drawn }.HeldAt(size.Width / 2, size.Height / 2);
     }
 
-    // A nine-slice: "corner" is what stays unstretched of the thing itself.
+    /// A nine-slice: "corner" is what stays unstretched of the thing itself.
     public static Painting PaintSliced(SKSize size, Edges margin, Edges corner, float density, Action<SKCanvas> draw)
     {
         var painting = Paint(size, margin, density, draw);

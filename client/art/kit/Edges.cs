@@ -1,6 +1,6 @@
 namespace Salon.Client.Art;
 
-// Distances from the four sides of a picture, in units.
+/// Distances from the four sides of a picture, in units.
 public readonly record struct Edges(float Left, float Top, float Right, float Bottom)
 {
     public Edges(float all) : this(all, all, all, all) { }

@@ -1,6 +1,6 @@
 namespace Salon.Client.Art;
 
-// Random-looking numbers that are the same at every painting.
+/// Random-looking numbers that are the same at every painting.
 static class Noise
 {
     public static float At(int x, int y, uint seed)

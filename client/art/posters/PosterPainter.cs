@@ -2,15 +2,15 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-// What a game's tile in the lobby shows. DrawWindow paints the game itself; its origin is the middle of the window.
+/// What a game's tile in the lobby shows. DrawWindow paints the game itself; its origin is the middle of the window.
 public sealed record Poster(string Title, string Subtitle, SKColor Felt, Action<SKCanvas> DrawWindow);
 
-// The tiles' common frame: lacquer between gold pilasters, a window onto the table, the name below.
+/// The tiles' common frame: lacquer between gold pilasters, a window onto the table, the name below.
 public static class PosterPainter
 {
     public static readonly SKSize Size = new(250, 200);
 
-    // The lobby also cuts small pictures out of exactly this window.
+    /// The lobby also cuts small pictures out of exactly this window.
     public static readonly SKRect Window = new(52, 10, 196, 140);
 
     static readonly TextStyle title = new(TextStyle.Display, 22, 3), subtitle = new(TextStyle.Strong, 12, 3);
@@ -47,7 +47,7 @@ public static class PosterPainter
         canvas.GoldLine(glass, 2, 1);
     }
 
-    // Flutes of gold that step down towards the window.
+    /// Flutes of gold that step down towards the window.
     static void DrawPilaster(SKCanvas canvas, float x, int inwards)
     {
         for (var i = -2; i <= 2; i++)

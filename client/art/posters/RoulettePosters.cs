@@ -12,7 +12,7 @@ public static class RoulettePosters
         Timer = new("KIVO 36", "TIMER", Felts.Emerald, canvas => Draw(canvas, 48, Palette.Live)),
         MiniTimer = new("KIVO 36", "MINI TIMER", Felts.Sapphire, canvas => Draw(canvas, 30, Palette.Hex(0x6FB2FF)));
 
-    // The wheel rises like a sun; on timed tables its rays are the seconds that are left.
+    /// The wheel rises like a sun; on timed tables its rays are the seconds that are left.
     static void Draw(SKCanvas canvas, int lit, SKColor color)
     {
         canvas.Translate(0, WheelDrop);
@@ -22,7 +22,7 @@ public static class RoulettePosters
             var ink = i < lit ? color : color.Faded(0.25f);
             canvas.StrokeLine(0, -WheelRadius - 6, 0, -WheelRadius - (i % 2 == 0 ? 24 : 16), ink, 1.6f);
         }
-        PaintedWheel.Draw(canvas, WheelRadius, 8);
+        PaintedWheel.Draw(canvas, WheelRadius, WheelPlan.European, 8);
         canvas.FillCircle(20, -41, 3.4f, Palette.Black(0.5f));
         canvas.FillCircle(19, -42, 3.2f, Ink.Round(18, -43, 4, new Gradient(SKColors.White, Palette.Hex(0xB9B2A6))));
     }

@@ -2,14 +2,14 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-// Where the fields of a roulette cloth lie: the pointed zero field at the left, numbers in columns of three, bets on groups below.
+/// Where the fields of a roulette cloth lie: the pointed zero field at the left, numbers in columns of three, bets on groups below.
 public sealed record ClothPlan(string Title)
 {
     public const float Left = 557, NumbersLeft = 607, NumbersRight = 1207, Right = 1257;
     public const float Top = 208, RowHeight = 84, DozensTop = Top + 3 * RowHeight, OutsideTop = DozensTop + 60, Bottom = OutsideTop + 60;
     public const float MiddleX = 907, TitleY = 146;
 
-    // Chips stand below the number, so that they hide none.
+    /// Chips stand below the number, so that they hide none.
     public const float NumberDrop = 26, ChipDrop = 66;
 
     public int Columns { get; init; } = 12;
@@ -33,7 +33,7 @@ public sealed record ClothPlan(string Title)
 
     public SKPoint ZeroChipSeat(int index) => new(ZeroMiddle.X, ZeroMiddle.Y + ZeroOffset(index) + 24);
 
-    // The 2:1 field at the end of a row, counted from above.
+    /// The 2:1 field at the end of a row, counted from above.
     public SKRect Row(int index) => SKRect.Create(NumbersRight, Top + index * RowHeight, Right - NumbersRight, RowHeight);
 
     public SKRect Dozen(int index) => SKRect.Create(NumbersLeft + index * 200, DozensTop, 200, 60);
@@ -47,7 +47,7 @@ public sealed record ClothPlan(string Title)
     internal static readonly SKPoint[] ZeroField =
         [new(607, 208), new(607, 460), new(575, 460), new(557, 424), new(557, 244), new(575, 208)];
 
-    // The whole cloth, clockwise.
+    /// The whole cloth, clockwise.
     internal static readonly SKPoint[] Around =
     [
         new(575, Top), new(Right, Top), new(Right, DozensTop), new(NumbersRight, DozensTop), new(NumbersRight, Bottom),

@@ -2,12 +2,12 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-// A number on the cloth that lights up: a hovered bet covers it, or it has won. Lies exactly over the printed one.
+/// A number on the cloth that lights up: a hovered bet covers it, or it has won. Lies exactly over the printed one.
 public static class LitNumberPainter
 {
     const float Inset = 2.5f, EdgeWidth = 2.2f;
 
-    static readonly TextStyle style = new(TextStyle.Display, 28), zeroStyle = new(TextStyle.Display, 34);
+    static readonly TextStyle style = new(TextStyle.Display, 28);
 
     public static Painting Paint(ClothPlan plan, int number, float density)
     {
@@ -26,7 +26,7 @@ public static class LitNumberPainter
         return Paint(field.Bounds, density, canvas =>
         {
             using var tablet = ClothPrint.ZeroTablet(plan, index, Inset);
-            Draw(canvas, tablet, PocketColor.Green, plan.Zeros[index], zeroStyle, plan.ZeroNumber(index), plan.ZeroChipSeat(index));
+            Draw(canvas, tablet, PocketColor.Green, plan.Zeros[index], ClothPrint.ZeroStyle(plan.Zeros[index]), plan.ZeroNumber(index), plan.ZeroChipSeat(index));
         });
     }
 

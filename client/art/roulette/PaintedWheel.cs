@@ -2,20 +2,14 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-// A roulette wheel seen from straight above, for small pictures. Radii are shares of its own.
+/// A roulette wheel seen from straight above, for small pictures. Radii are shares of its own.
 public static class PaintedWheel
 {
     const float TrackOuter = 0.9f, ApronOuter = 0.83f, NumbersOuter = 0.62f, NumbersInner = 0.49f, PocketsInner = 0.37f, Turret = 0.12f;
 
-    static readonly int[] order =
-    [
-        0, 32, 15, 19, 4, 21, 2, 25, 17, 34, 6, 27, 13, 36, 11, 30, 8, 23, 10,
-        5, 24, 16, 33, 1, 20, 14, 31, 9, 22, 18, 29, 7, 28, 12, 35, 3, 26,
-    ];
-
     static readonly SKColor darkWood = Palette.Hex(0x35100A), lightWood = Palette.Hex(0x8E3417);
 
-    // Streaks of grain that run from the middle outwards, in sixteen leaves of veneer.
+    /// Streaks of grain that run from the middle outwards, in sixteen leaves of veneer.
     static readonly Gradient grain = new([.. Enumerable.Range(0, 385).Select(Streak)]);
 
     static readonly Gradient
@@ -24,7 +18,7 @@ public static class PaintedWheel
         cone = new((0, Palette.White(0.1f)), (0.5f, Palette.Black(0.05f)), (1, Palette.Black(0.55f))),
         light = new((0, Palette.White(0.24f)), (0.4f, Palette.White(0.02f)), (0.6f, Palette.Black(0.04f)), (1, Palette.Black(0.4f)));
 
-    public static void Draw(SKCanvas canvas, float radius, float turned = 0)
+    public static void Draw(SKCanvas canvas, float radius, WheelPlan plan, float turned = 0)
     {
         using (var outline = Shapes.Circle(0, 0, radius))
             canvas.Shade(outline, radius * 0.08f, 0.7f);
@@ -43,7 +37,7 @@ public static class PaintedWheel
         }
 
         using (canvas.At(0, 0, turned))
-            DrawRotor(canvas, radius);
+            DrawRotor(canvas, radius, plan);
         canvas.FillCircle(0, 0, radius, Ink.Lit(0, 0, radius, light));
     }
 
@@ -53,14 +47,14 @@ public static class PaintedWheel
         canvas.Fill(stud, Palette.Gold300);
     }
 
-    static void DrawRotor(SKCanvas canvas, float radius)
+    static void DrawRotor(SKCanvas canvas, float radius, WheelPlan plan)
     {
-        var sweep = 360f / order.Length;
+        var sweep = plan.DegreesPerPocket;
         var number = new TextStyle("Oswald-SemiBold", 0.085f * radius);
-        for (var i = 0; i < order.Length; i++)
+        for (var i = 0; i < plan.Pockets.Count; i++)
         {
             using var place = canvas.At(0, 0, i * sweep);
-            var color = Pockets.ColorOf(order[i]) switch
+            var color = plan.Pockets[i].Color switch
             {
                 PocketColor.Red => Palette.Hex(0xC01B2E),
                 PocketColor.Black => Palette.Hex(0x151318),
@@ -70,9 +64,9 @@ public static class PaintedWheel
             using var pocket = Shapes.Sector(0, 0, PocketsInner * radius, NumbersInner * radius, -90 - sweep / 2, sweep);
             canvas.Fill(field, color);
             canvas.Fill(pocket, color.Darkened(0.55f));
-            canvas.Text(order[i].ToString(), 0, -(NumbersInner + NumbersOuter) / 2 * radius, number, Palette.Gold50);
+            canvas.Text(plan.Pockets[i].Label, 0, -(NumbersInner + NumbersOuter) / 2 * radius, number, Palette.Gold50);
         }
-        for (var i = 0; i < order.Length; i++)
+        for (var i = 0; i < plan.Pockets.Count; i++)
         {
             using (canvas.At(0, 0, (i + 0.5f) * sweep))
                 canvas.StrokeLine(0, -PocketsInner * radius, 0, -NumbersOuter * radius, Palette.Gold500, 0.008f * radius);

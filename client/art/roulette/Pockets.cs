@@ -1,3 +1,4 @@
+using Salon.Rules;
 using SkiaSharp;
 
 namespace Salon.Client.Art;
@@ -6,12 +7,10 @@ public enum PocketColor { Green, Red, Black }
 
 public static class Pockets
 {
-    static readonly HashSet<int> reds = [1, 3, 5, 7, 9, 12, 14, 16, 18, 19, 21, 23, 25, 27, 30, 32, 34, 36];
-
     public static PocketColor ColorOf(int number) =>
-        number < 1 ? PocketColor.Green : reds.Contains(number) ? PocketColor.Red : PocketColor.Black;
+        RouletteLayout.IsRed(number) ? PocketColor.Red : RouletteLayout.IsBlack(number) ? PocketColor.Black : PocketColor.Green;
 
-    // As ink on felt.
+    /// As ink on felt.
     internal static SKColor Print(PocketColor color) => color switch
     {
         PocketColor.Red => Palette.Hex(0xB21A31),
@@ -19,7 +18,7 @@ public static class Pockets
         _ => Palette.Hex(0x0B8A46),
     };
 
-    // As a tablet on lacquer.
+    /// As a tablet on lacquer.
     public static SKColor Tablet(PocketColor color) => color switch
     {
         PocketColor.Red => Palette.Hex(0xB81F34),

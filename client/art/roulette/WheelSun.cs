@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-// A fine line and rays printed round the wheel, squashed like the wheel that one sees at an angle.
+/// A fine line and rays printed round the wheel, squashed like the wheel that one sees at an angle.
 public static class WheelSun
 {
     const float X = 311, Y = 352, Radius = 226, Squash = 0.885f;
@@ -12,7 +12,7 @@ public static class WheelSun
     {
         using var place = canvas.At(X, Y);
         canvas.Scale(1, Squash);
-        canvas.StrokeCircle(0, 0, Radius, ClothPrint.Ink.Faded(0.6f), 0.9f);
+        canvas.StrokeCircle(0, 0, Radius, FeltPrint.Ink.Faded(0.6f), 0.9f);
         for (var i = 0; i < Rays; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / Rays);
@@ -21,7 +21,7 @@ public static class WheelSun
             if (length < 3)
                 continue;
             float from = Radius + 6, to = from + length;
-            canvas.StrokeLine(cos * from, sin * from, cos * to, sin * to, ClothPrint.Ink.Faded(0.5f), 1.1f);
+            canvas.StrokeLine(cos * from, sin * from, cos * to, sin * to, FeltPrint.Ink.Faded(0.5f), 1.1f);
         }
     }
 }

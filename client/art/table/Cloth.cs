@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-// Felt with what is printed on it, under the lamp.
+/// Felt with what is printed on it, under the lamp.
 static class Cloth
 {
     public static byte[] Paint(int width, int height, float density, SKColor dye, Action<SKCanvas> print)
@@ -17,6 +17,8 @@ static class Cloth
         // Ink shines a little, so it falls off less: words stay readable in every corner.
         var onInk = new LampPool(width, height, density, new Vector2(700, 300), new Vector2(1100, 560), 0.5f);
 
+        var brushing = new Brushing(density);
+
         const int Band = 32;
         Parallel.For(0, (height + Band - 1) / Band, band =>
         {
@@ -27,7 +29,7 @@ static class Cloth
                 nap.Row(y, hairs);
                 var row = pixels.AsSpan(y * width * 4, width * 4);
                 for (var x = 0; x < width; x++)
-                    Blend(row.Slice(x * 4, 4), Felt(dye, hairs[x]) * onFelt.At(x, y), onInk.At(x, y), hairs[x], Noise.At(x, y, 3));
+                    Blend(row.Slice(x * 4, 4), Felt(dye, hairs[x]) * onFelt.At(x, y) * brushing.At(x, y), onInk.At(x, y), hairs[x], Noise.At(x, y, 3));
             }
         });
         return pixels;
@@ -46,7 +48,7 @@ static class Cloth
         return color;
     }
 
-    // Lays the felt under the ink that is there already; hairs stick out of the ink.
+    /// Lays the felt under the ink that is there already; hairs stick out of the ink.
     static void Blend(Span<byte> pixel, Vector3 felt, Vector3 inkLight, float hair, float dither)
     {
         if (pixel[3] != 0)

@@ -9,7 +9,7 @@ public static class Felts
         Onyx = Palette.Hex(0x2C2522), Bronze = Palette.Hex(0x623D12);
 }
 
-// The nap of the cloth, one hair a device pixel: how light each pixel's hairs are, 0 to 1.
+/// The nap of the cloth, one hair a device pixel: how light each pixel's hairs are, 0 to 1.
 sealed class Nap(int width)
 {
     const int Reach = 2;
@@ -17,7 +17,7 @@ sealed class Nap(int width)
     readonly float[][] rows = [new float[width + 2 * Reach], new float[width + 2 * Reach], new float[width + 2 * Reach]];
     int painted = int.MinValue;
 
-    // Hairs are five pixels long and lean a little.
+    /// Hairs are five pixels long and lean a little.
     public void Row(int y, Span<float> result)
     {
         for (var row = Math.Max(painted + 1, y - 1); row <= y + 1; row++)

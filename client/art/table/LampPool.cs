@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Salon.Client.Art;
 
-// The light that the lamp pours over the table: full in the middle, warm and low towards the sides.
+/// The light that the lamp pours over the table: full in the middle, warm and low towards the sides.
 sealed class LampPool
 {
     const int Steps = 2048;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-// The two rails of black lacquer that hold the felt between them.
+/// The two rails of black lacquer that hold the felt between them.
 static class Rails
 {
     const float Beyond = 20, LineInset = 6;
@@ -19,7 +19,7 @@ static class Rails
     static readonly Gradient lampSpot = new(
         (0, Palette.LampLight.Faded(0.13f)), (0.5f, Palette.LampLight.Faded(0.04f)), (1, Palette.LampLight.Faded(0)));
 
-    // The bead of gold shines brightest below the lamp.
+    /// The bead of gold shines brightest below the lamp.
     internal static readonly Gradient Bead = new(
         (0, Palette.Gold700), (0.2f, Palette.Gold300), (0.36f, Palette.Gold50), (0.5f, Palette.Gold300),
         (0.7f, Palette.Gold500), (0.88f, Palette.Gold700), (1, Palette.Gold900));
@@ -60,7 +60,7 @@ static class Rails
             path.LineTo(point);
     }
 
-    // The lower edge, which swells round the heart of the round.
+    /// The lower edge, which swells round the heart of the round.
     static void Swell(SKPathBuilder path, float inset)
     {
         float y = TablePlan.LowerRail + inset, radius = TablePlan.HeartSwell - inset;

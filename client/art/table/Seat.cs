@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-// A place engraved into the lower rail: it shows what will stand there while the button is away.
+/// A place engraved into the lower rail: it shows what will stand there while the button is away.
 public sealed record Seat(SKRect Place, string Word, string? Icon = null, string? Sign = null)
 {
     internal void Draw(SKCanvas canvas)

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-// Felt, print and rails with their seats: all that never moves at a table, in one picture.
+/// Felt, print and rails with their seats: all that never moves at a table, in one picture.
 public static class TablePainter
 {
     public static Painting Paint(TableLook look, float density)
@@ -20,11 +20,8 @@ public static class TablePainter
 
     static void DrawPlaces(SKCanvas canvas, TableLook look)
     {
-        if (look.HasChipTray)
-        {
-            using var tray = Shapes.Cut(TablePlan.ChipTray, 12);
-            canvas.Recess(tray);
-        }
+        if (look.Chips > 0)
+            ChipTray.Draw(canvas, look.Chips);
         foreach (var seat in look.Seats)
             seat.Draw(canvas);
         foreach (var index in look.UnusedSeats)
@@ -39,8 +36,9 @@ public sealed record TableLook(SKColor Felt, Action<SKCanvas> Print)
 {
     public IReadOnlyList<Seat> Seats { get; init; } = [];
 
-    // Numbers of the seats that carry an ornament instead.
+    /// Numbers of the seats that carry an ornament instead.
     public IReadOnlyList<int> UnusedSeats { get; init; } = [];
 
-    public bool HasChipTray { get; init; } = true;
+    /// How many chips the tray holds; none means no tray.
+    public int Chips { get; init; } = 8;
 }

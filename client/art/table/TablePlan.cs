@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-// Where the furniture stands, the same at every table. Units, from the upper left.
+/// Where the furniture stands, the same at every table. Units, from the upper left.
 public static class TablePlan
 {
     public const float Width = 1280, Height = 720;
@@ -16,7 +16,7 @@ public static class TablePlan
 
     public static SKRect Seat(int index) => SKRect.Create(560 + 140 * index, 640, 132, 56);
 
-    // Two small buttons may share a seat.
+    /// Two small buttons may share a seat.
     public static SKRect HalfSeat(int index, int half) => SKRect.Create(560 + 140 * index + 70 * half, 640, 62, 56);
 
     public static SKPoint Chip(int index, int count) => new(52 + (count > 8 ? 57 : 65.2f) * index, 666);

@@ -20,13 +20,12 @@ public sealed class RouletteWheel
         Rotor = new("Rotor", Root);
         Ball = new("Ball", Root);
 
-        var wood = new SolidMaterial { Paint = WheelPaint.RadialWood(16, 3), Roughness = 0.06f };
         Add(Bowl, WheelMeshes.TurnedWood(), new() { Paint = WheelPaint.TurnedWood(), Roughness = 0.06f }, still: true);
-        Add(Bowl, WheelMeshes.Apron(), wood, still: true);
+        Add(Bowl, WheelMeshes.Apron(), new() { Paint = WheelPaint.Apron(), Roughness = 0.06f }, still: true);
         Add(Bowl, WheelMeshes.BowlBrass(), brass, still: true);
-        Add(Rotor, WheelMeshes.Cone(), wood);
-        Add(Rotor, WheelMeshes.NumberRing(), new() { Paint = WheelPaint.Numbers(plan), Roughness = 0.12f });
-        Add(Rotor, WheelMeshes.PocketRing(), new() { Paint = WheelPaint.Pockets(plan), Roughness = 0.3f, Varnish = 0.6f });
+        Add(Rotor, WheelMeshes.Cone(), new() { Paint = WheelPaint.Cone(), Roughness = 0.06f });
+        Add(Rotor, WheelMeshes.NumberRing(), new() { Paint = WheelPaint.Numbers(plan), Roughness = 0.12f, Varnish = 0.5f });
+        Add(Rotor, WheelMeshes.PocketRing(), new() { Paint = WheelPaint.Pockets(plan), Roughness = 0.35f, Varnish = 0.15f });
         Add(Rotor, WheelMeshes.RotorBrass(plan.Pockets.Count), brass);
         Add(Ball, WheelMeshes.Ball(), ivory).ShadeRadius = BallRadius;
         Ball.Position = PocketPlace(0);

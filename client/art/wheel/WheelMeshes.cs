@@ -9,6 +9,9 @@ static class WheelMeshes
     const int FretSteps = 6;
     const float FretThickness = 0.0034f;
 
+    // Thin beads show corners sooner than broad walls do.
+    const int BeadSteps = 444;
+
     static readonly Skin plain = Skin.Spot(new(0.5f, 0.5f));
 
     public static SolidMesh TurnedWood() => new SolidShape()
@@ -21,7 +24,7 @@ static class WheelMeshes
 
     public static SolidMesh BowlBrass()
     {
-        var shape = new SolidShape().Turn(WheelProfiles.RimBead, plain).Turn(WheelProfiles.TrackBead, plain).Turn(WheelProfiles.Lip, plain);
+        var shape = new SolidShape().Turn(WheelProfiles.RimBead, plain, BeadSteps).Turn(WheelProfiles.TrackBead, plain, BeadSteps).Turn(WheelProfiles.Lip, plain, BeadSteps);
         const float radius = 0.755f, height = 0.0795f, slope = 0.35f;
         for (var i = 0; i < 8; i++)
         {
@@ -38,7 +41,7 @@ static class WheelMeshes
 
     public static SolidMesh RotorBrass(int pockets)
     {
-        var shape = new SolidShape().Turn(WheelProfiles.Edge, plain).Turn(WheelProfiles.Sill, plain).Turn(WheelProfiles.Hoop, plain).Turn(WheelProfiles.Turret, plain, 64);
+        var shape = new SolidShape().Turn(WheelProfiles.Edge, plain, BeadSteps).Turn(WheelProfiles.Sill, plain, BeadSteps).Turn(WheelProfiles.Hoop, plain, BeadSteps).Turn(WheelProfiles.Turret, plain, 64);
         for (var i = 0; i < 4; i++)
         {
             var turn = Matrix4x4.CreateRotationY(-(i + 0.5f) * MathF.Tau / 4);

@@ -6,41 +6,51 @@ namespace Salon.Client.Art;
 // The pictures on the wheel's parts. Each runs once round from left to right, and from the outer edge down to the inner one.
 static class WheelPaint
 {
-    const int Around = 2048;
+    const int Around = 4096;
 
-    // Leaves of veneer like a sunburst, their grain along the radius.
-    public static Texture RadialWood(int leaves, uint seed) => Paint("radial wood", Around, 512, canvas =>
-    {
-        var width = Around / (float)leaves;
-        for (var i = 0; i < leaves; i++)
-            canvas.Fill(new SKRect(i * width, 0, (i + 1) * width + 1, 512), i % 2 == 0 ? Palette.Hex(0x843A24) : Palette.Hex(0x682B1B));
-        Grain(canvas, 0.03f, 0.0016f, 5, seed, 1.6f, 0.08f);
-        Grain(canvas, 0.16f, 0.0026f, 3, seed + 5, 2.2f, -0.02f);
-        for (var i = 0; i < leaves; i++)
-            canvas.Fill(new SKRect(i * width - 0.8f, 0, i * width + 0.8f, 512), Palette.Hex(0x1E0A04).Faded(0.8f));
-    });
+    static readonly SKColor maple = Palette.Hex(0xD8AE6C), ebony = Palette.Hex(0x140907), gold = Palette.Hex(0xE4BE70);
 
-    // Turned on the lathe: the grain runs round.
-    public static Texture TurnedWood() => Paint("turned wood", Around, 256, canvas =>
-    {
-        canvas.Clear(Palette.Hex(0x542418));
-        Grain(canvas, 0.0039f, 0.09f, 4, 5, 1.8f, 0.05f);
-        Grain(canvas, 0.0117f, 0.4f, 2, 6, 0.8f, 0.55f);
-    });
+    // Veneer with thin lines of maple laid in along both edges and between the leaves.
+    public static Texture Apron() => Inlaid("apron", 16, 3, 0.07f, 0.9f);
+    public static Texture Cone() => Inlaid("cone", 16, 9, 0.08f, 0.88f);
 
-    public static Texture Numbers(WheelPlan plan) => Paint("numbers", Around * 2, 256, canvas =>
+    public static Texture TurnedWood() => new(Around / 2, 256, Veneer.Turned(Around / 2, 256, 5), "turned wood") { Mipmaps = true, Wrapping = Wrapping.Repeat };
+
+    static Texture Inlaid(string name, int leaves, uint seed, float outer, float inner)
     {
-        var width = Around * 2f / plan.Pockets.Count;
+        const int height = 256;
+        var pixels = Veneer.Sunburst(Around, height, leaves, seed);
+        Easel.DrawOver(pixels, Around, height, canvas =>
+        {
+            for (var i = 0; i <= leaves; i++)
+            {
+                var x = i * Around / (float)leaves;
+                canvas.Fill(new SKRect(x - 1.6f, 0, x + 1.6f, height), i % 2 == 0 ? maple : ebony);
+            }
+            foreach (var line in (ReadOnlySpan<float>)[outer, inner])
+            {
+                canvas.Fill(new SKRect(0, line * height - 3.2f, Around, line * height + 3.2f), ebony);
+                canvas.Fill(new SKRect(0, line * height - 1.4f, Around, line * height + 1.4f), maple);
+            }
+        });
+        return new(Around, height, pixels, name) { Mipmaps = true, Wrapping = Wrapping.Repeat };
+    }
+
+    public static Texture Numbers(WheelPlan plan) => Paint("numbers", Around, 256, canvas =>
+    {
+        var width = (float)Around / plan.Pockets.Count;
         for (var i = 0; i < plan.Pockets.Count; i++)
         {
             canvas.Fill(new SKRect(i * width, 0, (i + 1) * width + 1, 256), Lacquer(plan.Pockets[i].Color));
-            canvas.Fill(new SKRect(i * width - 2, 0, i * width + 2, 256), Palette.Hex(0xE4BE70));
+            canvas.Fill(new SKRect(i * width - 2, 0, i * width + 2, 256), gold);
             using var place = new SKAutoCanvasRestore(canvas, true);
             canvas.Translate((i + 0.5f) * width, 128);
-            canvas.Scale(0.62f, 1.22f);
-            canvas.Text(plan.Pockets[i].Label, 0, 0, new("Oswald-SemiBold", 118), Palette.Hex(0xFAF0D6));
+            canvas.Scale(0.62f, 1.14f);
+            canvas.Text(plan.Pockets[i].Label, 0, 0, new("Oswald-SemiBold", 118), Palette.Hex(0xF4D895));
         }
-        canvas.Fill(new SKRect(Around * 2 - 2, 0, Around * 2, 256), Palette.Hex(0xE4BE70));
+        canvas.Fill(new SKRect(Around - 2, 0, Around, 256), gold);
+        canvas.Fill(new SKRect(0, 10, Around, 14), gold);
+        canvas.Fill(new SKRect(0, 242, Around, 246), gold);
     });
 
     public static Texture Pockets(WheelPlan plan) => Paint("pockets", Around, 128, canvas =>
@@ -61,16 +71,6 @@ static class WheelPaint
         PocketColor.Black => Palette.Hex(0x100F12),
         _ => Palette.Hex(0x0A783E),
     };
-
-    // Multiplies stretched noise in.
-    static void Grain(SKCanvas canvas, float across, float down, int octaves, uint seed, float gain, float lift)
-    {
-        canvas.GetDeviceClipBounds(out var area);
-        using var noise = SKShader.CreatePerlinNoiseFractalNoise(across, down, octaves, seed, new SKSizeI(area.Width, area.Height));
-        using var grey = SKColorFilter.CreateColorMatrix([gain, 0, 0, 0, lift, gain, 0, 0, 0, lift, gain, 0, 0, 0, lift, 0, 0, 0, 0, 1]);
-        using var paint = new SKPaint { Shader = noise, ColorFilter = grey, BlendMode = SKBlendMode.Multiply };
-        canvas.DrawRect(area, paint);
-    }
 
     static Texture Paint(string name, int width, int height, Action<SKCanvas> draw) =>
         new(width, height, Easel.Draw(width, height, draw), name) { Mipmaps = true, Wrapping = Wrapping.Repeat };

@@ -2,10 +2,11 @@ using System.Numerics;
 using Raylib_cs;
 using Salon.Engine;
 using Salon.Platform.Graphics;
+using Screen = Salon.Engine.Screen;
 
 namespace Salon.Platform;
 
-/// Brings what the game shows onto the window.
+/// Brings what the game shows onto the window, or into a picture.
 sealed class Presenter
 {
     // Uploads that take longer are spread over frames; until all is there, the last picture stays.
@@ -13,11 +14,9 @@ sealed class Presenter
 
     readonly FrameBatcher batcher = new();
     readonly SolidShader solids = new();
-    readonly Func<Texture, uint> textureOf;
-    long uploadsBegan;
+    readonly Func<Texture, uint> textureOf = texture => OnCard(texture).Id;
 
-    public Presenter() => textureOf = texture => OnCard(texture).Id;
-
+    /// Draw calls of the last frame.
     public int Draws => batcher.Draws;
 
     public static void Clear()
@@ -27,42 +26,63 @@ sealed class Presenter
     }
 
     /// Draws the list into the window's back buffer. False where textures are still on their way: then nothing was drawn.
-    public bool Draw(DrawList list, bool waitForUploads = false)
+    public bool Draw(DrawList list)
     {
-        FreeUnused();
-        if (!Upload(list, waitForUploads))
+        if (!Upload(list, patient: false))
             return false;
+        PrepareSolids(list);
+        Rlgl.Viewport(0, 0, (int)Screen.Window.X, (int)Screen.Window.Y);
+        Draw(list, toTexture: false);
+        return true;
+    }
 
-        var area = Engine.Screen.Area;
-        var window = Engine.Screen.Window;
-        batcher.Begin(window, new(area.Left, window.Y - area.Top));
+    /// The same as a picture: RGBA, upper row first.
+    public unsafe byte[] Picture(DrawList list)
+    {
+        Upload(list, patient: true);
+        using var target = new RenderTarget((int)Screen.Window.X, (int)Screen.Window.Y);
+        PrepareSolids(list);
+        target.Use();
+        Draw(list, toTexture: true);
+        Rlgl.DisableFramebuffer();
+        var pixels = Rlgl.ReadTexturePixels(target.Texture, target.Width, target.Height, PixelFormat.UncompressedR8G8B8A8);
+        var picture = new ReadOnlySpan<byte>(pixels, target.Width * target.Height * 4).ToArray();
+        Raylib.MemFree(pixels);
+        return picture;
+    }
+
+    void Draw(DrawList list, bool toTexture)
+    {
+        var area = Screen.Area;
+        var top = Screen.Window.Y - area.Top;
+        Clear();
+        Rlgl.EnableScissorTest();
+        Rlgl.Scissor((int)area.Left, (int)(toTexture ? top : area.Bottom), (int)area.Width, (int)area.Height);
+        batcher.Begin(Screen.Window, new(area.Left, top), toTexture);
         foreach (ref readonly var item in list.Items)
         {
             if (item.Texture is { Alive: false } || item.QuadCount == 0)
                 continue;
-            var texture = item.Solids is { } view ? DrawSolids(view, item) : OnCard(item.Texture ?? Texture.White).Id;
+            var texture = item.Solids is { } view ? ((SolidPicture)view.OnCard!).Texture : OnCard(item.Texture ?? Texture.White).Id;
             batcher.Add(new(texture, item.Material, item.Material.Version, item.Clip), item.Vertices.AsSpan(0, item.QuadCount * 4));
         }
-
-        Rlgl.Viewport(0, 0, (int)window.X, (int)window.Y);
-        Clear();
-        Rlgl.EnableScissorTest();
-        Rlgl.Scissor((int)area.Left, (int)area.Bottom, (int)area.Width, (int)area.Height);
         batcher.End();
         Rlgl.DisableScissorTest();
-        return true;
     }
 
-    bool Upload(DrawList list, bool patient)
+    /// Whether all textures are on the card.
+    static bool Upload(DrawList list, bool patient)
     {
-        uploadsBegan = TimeProvider.System.GetTimestamp();
+        CardTexture.FreeUnused();
+        var clock = TimeProvider.System;
+        var began = clock.GetTimestamp();
         foreach (ref readonly var item in list.Items)
         {
             if (item.Texture is not { Alive: true } texture)
                 continue;
             if (texture.OnCard is CardTexture ready)
                 ready.Update(texture);
-            else if (patient || TimeProvider.System.GetElapsedTime(uploadsBegan).TotalMilliseconds < UploadMilliseconds)
+            else if (patient || clock.GetElapsedTime(began).TotalMilliseconds < UploadMilliseconds)
                 texture.OnCard = new CardTexture(texture);
             else
                 return false;
@@ -70,13 +90,20 @@ sealed class Presenter
         return true;
     }
 
-    uint DrawSolids(SolidView view, in DrawItem item)
+    /// They have targets of their own, so they are drawn before all else.
+    void PrepareSolids(DrawList list)
     {
-        var (first, last) = (item.Vertices[0], item.Vertices[2]);
-        var picture = view.OnCard as SolidPicture;
-        if (picture is null)
-            view.OnCard = picture = new(solids, textureOf);
-        return picture.Draw(view, (int)MathF.Round(Math.Abs(last.X - first.X)), (int)MathF.Round(Math.Abs(last.Y - first.Y)));
+        CardMesh.FreeUnused();
+        RenderTarget.FreeUnused();
+        foreach (ref readonly var item in list.Items)
+        {
+            if (item.Solids is not { } view || item.QuadCount == 0)
+                continue;
+            var (first, last) = (item.Vertices[0], item.Vertices[2]);
+            if (view.OnCard is not SolidPicture picture)
+                view.OnCard = picture = new(solids, textureOf);
+            picture.Update(view, (int)MathF.Round(Math.Abs(last.X - first.X)), (int)MathF.Round(Math.Abs(last.Y - first.Y)));
+        }
     }
 
     static CardTexture OnCard(Texture texture)
@@ -84,12 +111,5 @@ sealed class Presenter
         if (texture.OnCard is not CardTexture ready)
             texture.OnCard = ready = new(texture);
         return ready;
-    }
-
-    static void FreeUnused()
-    {
-        CardTexture.FreeUnused();
-        CardMesh.FreeUnused();
-        RenderTarget.FreeUnused();
     }
 }

@@ -2,6 +2,7 @@ using System.Numerics;
 using Raylib_cs;
 using Salon.Engine;
 using Material = Salon.Engine.Material;
+using Shader = Salon.Engine.Shader;
 
 namespace Salon.Platform.Graphics;
 

@@ -15,6 +15,8 @@ sealed unsafe class ShaderProgram
     {
         fixed (byte* v = Text(Version + vertex), f = Text(Version + fragment))
             id = Rlgl.LoadShaderCode((sbyte*)v, (sbyte*)f);
+        if (id == 0 || id == Rlgl.GetShaderIdDefault())
+            throw new InvalidOperationException("A shader does not compile on this graphics card");
     }
 
     public int Uniform(string name)

@@ -1,6 +1,6 @@
 namespace Salon.Engine.Text;
 
-// The folder with the installed fonts and icons: SALON_ASSETS, or the nearest "assets" above the program.
+/// The folder with the installed fonts and icons: SALON_ASSETS, or the nearest "assets" above the program.
 public static class AssetFolder
 {
     static readonly Lazy<string> root = new(Find);

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Engine.Text;
 
-// One typeface with its unhinted measures. All lengths are in ems: multiply them by the size of the text. Safe to use from any thread.
+/// One typeface with its unhinted measures. All lengths are in ems: multiply them by the size of the text. Safe to use from any thread.
 public sealed class FontFace
 {
     const int Indexed = 0x250;
@@ -46,7 +46,7 @@ public sealed class FontFace
     public float LineGap { get; }
     public float CapHeight { get; }
 
-    // 0 where the font lacks the letter.
+    /// 0 where the font lacks the letter.
     public ushort Glyph(int codePoint) => codePoint < Indexed ? glyphs[codePoint] : letters.GetGlyph(codePoint);
 
     public bool Has(int codePoint) => Glyph(codePoint) != 0;
@@ -55,9 +55,9 @@ public sealed class FontFace
 
     public float Kerning(ushort left, ushort right) => kerning[left, right] * em;
 
-    // The digit in a cell that is equally wide for all ten, for numbers that roll or stand in columns.
+    /// The digit in a cell that is equally wide for all ten, for numbers that roll or stand in columns.
     public TabularDigit Digit(int value) => digits[value];
 
-    // This font, or the first one after it that knows the letter; this font where none does.
+    /// This font, or the first one after it that knows the letter; this font where none does.
     public FontFace WhoDraws(int codePoint) => Has(codePoint) ? this : FontFallback.For(this, codePoint) ?? this;
 }

@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace Salon.Engine.Text;
 
-// Icons by names such as "menu_book", as SVG path data in a box of 24 × 24.
+/// Icons by names such as "menu_book", as SVG path data in a box of 24 × 24.
 public static class IconFiles
 {
     public const float Box = 24;

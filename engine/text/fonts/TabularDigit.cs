@@ -1,9 +1,9 @@
 namespace Salon.Engine.Text;
 
-// A digit's picture, its cell's width and how far the picture stands into the cell (ems).
+/// A digit's picture, its cell's width and how far the picture stands into the cell (ems).
 public readonly record struct TabularDigit(ushort Glyph, float Advance, float Inset)
 {
-    // Some fonts bring equal digits under the feature tnum. The others get the widest digit's cell.
+    /// Some fonts bring equal digits under the feature tnum. The others get the widest digit's cell.
     internal static TabularDigit[] AllOf(FontFace face)
     {
         var substitutes = new GlyphSubstitutes(face.Typeface, "tnum");

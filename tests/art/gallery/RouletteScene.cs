@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Art.Gallery;
 
-// Roulette tables as a player sees them. The wheel is no painting: wheel.png in the folder stands in for it.
+/// Roulette tables as a player sees them. The wheel is no painting: wheel.png in the folder stands in for it.
 static class RouletteScene
 {
     static readonly ClothPlan plan = new("KIVO 36");
@@ -64,6 +64,14 @@ static class RouletteScene
         Furniture.Chips(table, 3, 2, 5, 10, 50, 100, 500, 1000, 3000);
         Furniture.Button(table, TablePlan.Seat(2), "replay", "REBET", ButtonState.Offer);
         Furniture.Clock(table, TablePlan.HeartX, TablePlan.HeartY, 7, Palette.Alarm);
+        return table.Png();
+    }
+
+    public static byte[] American(float density, string folder)
+    {
+        var cloth = new ClothPlan("KIVO 36") { Zeros = ["0", "00"] };
+        using var table = Table(density, new TableLook(Felts.Ruby, canvas => ClothPrint.Draw(canvas, cloth)));
+        table.Put(LitNumberPainter.PaintZero(cloth, 1, density), 582, 271);
         return table.Png();
     }
 

@@ -8,6 +8,7 @@ static class Scenes
     [
         ("roulette", RouletteScene.Untimed),
         ("roulette-timed", RouletteScene.Timed),
+        ("american", RouletteScene.American),
         ("sheet", SheetScene.Paint),
         ("cards", CardScene.Paint),
         ("cards-large", CardScene.Large),

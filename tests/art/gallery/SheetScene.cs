@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Art.Gallery;
 
-// All furniture on one page.
+/// All furniture on one page.
 static class SheetScene
 {
     static readonly TextStyle caption = new(TextStyle.Body, 12);
@@ -53,7 +53,7 @@ static class SheetScene
         sheet.Stretch(WindowPainter.Paint(place.Size, sheet.Density), place);
         sheet.Put(KeystonePainter.Paint(sheet.Density), place.MidX, place.Top);
         sheet.Canvas.GiltText("HISTORY", place.MidX, place.Top + 48, new TextStyle(TextStyle.Display, 24, 4));
-        sheet.Put(WindowPainter.TitleRule(280, sheet.Density), place.MidX, place.Top + 70);
+        sheet.Put(OrnamentPainter.Rule(280, sheet.Density), place.MidX, place.Top + 70);
         Furniture.Button(sheet, SKRect.Create(place.Right - 58, place.Top + 30, 34, 34), "close", "", ButtonState.Idle, 15, 7);
         int[] numbers = [9, 32, 0, 26, 3, 17];
         for (var i = 0; i < numbers.Length; i++)

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Art.Gallery;
 
-// Lays finished paintings onto a picture as the game does: by pivot, or stretched over a place.
+/// Lays finished paintings onto a picture as the game does: by pivot, or stretched over a place.
 public sealed class Tabletop : IDisposable
 {
     static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
@@ -31,7 +31,7 @@ public sealed class Tabletop : IDisposable
         Canvas.DrawImage(image, place, smooth, paint);
     }
 
-    // The thing itself covers the place; its shade falls outside.
+    /// The thing itself covers the place; its shade falls outside.
     public void Stretch(Painting painting, SKRect place, SKColor? tint = null)
     {
         var (margin, border) = (painting.Margin, painting.Border);

@@ -55,7 +55,7 @@ public static class MirelResources
     static Painting PaintWheel() => Easel.Paint(new SKSize(512, 512), 1, canvas =>
     {
         canvas.Translate(256, 250);
-        PaintedWheel.Draw(canvas, 236);
+        PaintedWheel.Draw(canvas, 236, WheelPlan.European);
     });
 
     static Sprite? ToSprite(string name, Painting? painting) =>

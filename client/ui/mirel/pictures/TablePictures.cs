@@ -26,7 +26,7 @@ static class TablePictures
     {
         canvas.Translate(258, 92);
         drawBehind(canvas);
-        PaintedWheel.Draw(canvas, WheelRadius, 14);
+        PaintedWheel.Draw(canvas, WheelRadius, WheelPlan.European, 14);
     });
 
     /// On timed tables the rays are seconds; some have passed.

@@ -6,7 +6,7 @@ namespace Salon.Platform.Graphics;
 
 /// What a view of solids showed last: drawn with 2 × 2 texels a pixel, so that edges and numerals come out smooth. Still
 /// things are kept in a picture of their own.
-sealed class SolidPicture(SolidShader shader, Func<Texture, uint> textures) : IDisposable
+sealed class SolidPicture(SolidShader shader, Func<Engine.Texture, uint> textures) : IDisposable
 {
     const int TexelsPerPixel = 2;
     const float Nearest = 0.05f, Farthest = 50;
@@ -20,29 +20,29 @@ sealed class SolidPicture(SolidShader shader, Func<Texture, uint> textures) : ID
     RenderTarget? shown, still;
     (int Width, int Height) lastAsked;
 
-    /// Brings the picture up to date and answers its texture; its first row is the upper one.
-    public uint Draw(SolidView view, int width, int height)
+    /// Its first row is the upper one.
+    public uint Texture => shown?.Texture ?? 0;
+
+    public void Update(SolidView view, int width, int height)
     {
         stage.Look(view);
         var fits = FitTargets(width, height);
-        if (stage.Changed || !fits)
+        if (fits && !stage.Changed)
+            return;
+        var toScreen = ToScreen(view);
+        Begin(view);
+        if (stage.StillChanged || !fits)
         {
-            var toScreen = ToScreen(view);
-            Begin(view);
-            if (stage.StillChanged || !fits)
-            {
-                still!.Clear();
-                DrawStill(view, toScreen, []);
-            }
-            shown!.CopyFrom(still!);
-            shown.Use();
-            shader.UseLit(view, toScreen, stage.Balls);
-            stage.Draw(shader, textures, still: false);
-            foreach (var ball in stage.Balls)
-                DrawShade(view, toScreen, ball);
-            End();
+            still!.Clear();
+            DrawStill(view, toScreen, []);
         }
-        return shown!.Texture;
+        shown!.CopyFrom(still!);
+        shown.Use();
+        shader.UseLit(view, toScreen, stage.Balls);
+        stage.Draw(shader, textures, still: false);
+        foreach (var ball in stage.Balls)
+            DrawShade(view, toScreen, ball);
+        End();
     }
 
     /// While the size changes from frame to frame, as when a window opens, the old picture is stretched.
@@ -78,7 +78,7 @@ sealed class SolidPicture(SolidShader shader, Func<Texture, uint> textures) : ID
         Rlgl.ActiveTextureSlot(1);
         Rlgl.EnableTexture(textures(view.Room));
         Rlgl.ActiveTextureSlot(2);
-        Rlgl.EnableTexture(textures(view.Light?.Texture ?? Texture.White));
+        Rlgl.EnableTexture(textures(view.Light?.Texture ?? Engine.Texture.White));
         Rlgl.ActiveTextureSlot(0);
     }
 

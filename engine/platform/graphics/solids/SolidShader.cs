@@ -56,6 +56,10 @@ sealed class SolidShader
         uniform vec3 eye, tint;
         uniform float metal, rough, varnish, lightScale;
         out vec4 result;
+
+        // What is mirrored of the lit things below: warm and dim.
+        const vec3 table = vec3(0.11, 0.055, 0.03);
+
         void main() {
             vec3 N = normalize(facing), V = normalize(eye - here), R = reflect(-V, N);
             vec3 color = texture(paint, at).rgb;
@@ -69,7 +73,8 @@ sealed class SolidShader
 
             vec2 up = R.xz/(1.0 + max(R.y, -0.2))*0.5 + 0.5;
             vec3 mirror = textureLod(room, up, rough*8.0).rgb;
-            mirror *= mirror*5.5*smoothstep(-0.35, 0.05, R.y);
+            mirror *= mirror*5.5;
+            mirror = mix(table*sky, mirror, smoothstep(-0.35, 0.05, R.y));
 
             float a = rough*rough + 0.002, nh = max(dot(N, normalize(lamp + V)), 0.0), q = nh*nh*(a*a - 1.0) + 1.0;
             float spark = min(a*a/(q*q*4.0), 30.0)*sun*toLamp;

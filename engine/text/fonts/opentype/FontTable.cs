@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Engine.Text;
 
-// One table of a font file, read by offsets.
+/// One table of a font file, read by offsets.
 readonly struct FontTable
 {
     readonly byte[] data;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-// A flat wheel of fortune in layers. From below: frame (still), discs and hub (turning), light and pointer (still).
+/// A flat wheel of fortune in layers. From below: frame (still), discs and hub (turning), light and pointer (still).
 public static class FlatWheelPainter
 {
     const float BeadWidth = 0.022f, StudRadius = 0.022f, StudPlace = 0.935f;
@@ -14,7 +14,7 @@ public static class FlatWheelPainter
 
     static readonly Gradient stud = new((0, Palette.Gold50), (0.6f, Palette.Gold500), (1, Palette.Gold900));
 
-    // The rim of lacquer, with the shade under the whole wheel.
+    /// The rim of lacquer, with the shade under the whole wheel.
     public static Painting PaintFrame(float radius, float density) => Paint(radius, Light.Room(9), density, canvas =>
     {
         using var rim = Shapes.Circle(0, 0, radius);
@@ -69,7 +69,7 @@ public static class FlatWheelPainter
     public static Painting PaintHub(float radius, float density, float size = SectorRing.Hub) => Paint(radius, default, density, canvas =>
         FlatWheelHub.Draw(canvas, size * radius, radius * BeadWidth));
 
-    // The winning sector: lies over the disc and turns with it.
+    /// The winning sector: lies over the disc and turns with it.
     public static Painting PaintLit(float radius, SectorRing ring, int index, float density) => Paint(radius, default, density, canvas =>
     {
         var red = index % 2 == 1;
@@ -89,7 +89,7 @@ public static class FlatWheelPainter
         canvas.Stroke(edge, Palette.Gold50, radius * 0.018f);
     });
 
-    // Light from the lamp, which stays where it is while the wheel turns.
+    /// Light from the lamp, which stays where it is while the wheel turns.
     public static Painting PaintLight(float radius, float density) => Paint(radius, default, density, canvas =>
     {
         var rim = SectorRing.Rim * radius;
@@ -100,7 +100,7 @@ public static class FlatWheelPainter
         canvas.Fill(crescent, Palette.White(0.075f));
     });
 
-    // Its pivot is the wheel's centre.
+    /// Its pivot is the wheel's centre.
     public static Painting PaintPointer(float radius, float density)
     {
         float half = radius * 0.085f, top = radius * 1.06f, tip = radius * 0.8f;

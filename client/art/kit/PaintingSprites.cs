@@ -1,0 +1,19 @@
+using System.Numerics;
+using Salon.Engine;
+
+namespace Salon.Client.Art;
+
+public static class PaintingSprites
+{
+    /// The picture as the interface shows it. Its rectangle takes in the margin: let it reach that far beyond the thing's own.
+    public static Sprite ToSprite(this Painting painting, string name)
+    {
+        var (border, density) = (painting.Border, painting.Density);
+        var texture = new Texture(painting.Width, painting.Height, painting.Pixels, name);
+        return new Sprite(
+            texture,
+            pivot: new Vector2(painting.Pivot.X, 1 - painting.Pivot.Y),
+            pixelsPerUnit: density,
+            border: new Border(border.Left * density, border.Bottom * density, border.Right * density, border.Top * density));
+    }
+}

@@ -1,0 +1,35 @@
+using Raylib_cs;
+using Salon.Engine;
+using SkiaSharp;
+using Screen = Salon.Engine.Screen;
+
+namespace Salon.Platform;
+
+/// Plays by a clock of its own and takes pictures as the graphics card draws them: the same ones at each run.
+public sealed class PictureHost : TestHost
+{
+    static Presenter? presenter;
+
+    public PictureHost(int width, int height)
+    {
+        if (presenter is null)
+        {
+            Raylib.SetTraceLogLevel(TraceLogLevel.Error);
+            Raylib.SetConfigFlags(ConfigFlags.HiddenWindow);
+            Raylib.InitWindow(64, 64, "Pictures");
+            presenter = new();
+        }
+        Screen.Window = new(width, height);
+    }
+
+    public void Save(string file)
+    {
+        var (width, height) = ((int)Screen.Window.X, (int)Screen.Window.Y);
+        var pixels = presenter!.Picture(InterfaceDrawing.Draw());
+        using var image = SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque), pixels);
+        using var png = image.Encode(SKEncodedImageFormat.Png, 100);
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+        using var stream = File.Create(file);
+        png.SaveTo(stream);
+    }
+}

@@ -1,0 +1,20 @@
+using System.Numerics;
+using Salon.Client.Art;
+using Salon.Engine;
+
+namespace Salon.Art.Tests;
+
+public class SpriteTests
+{
+    [Fact]
+    public void Sprites_count_from_below_and_in_pixels()
+    {
+        var painting = new Painting(40, 20, new byte[40 * 20 * 4], 2) { Border = new Edges(1, 2, 3, 4), Pivot = new Vector2(0.25f, 0.1f) };
+
+        var sprite = painting.ToSprite("plate");
+
+        Assert.Equal(new Vector2(20, 10), sprite.Size);
+        Assert.Equal(new Vector2(0.25f, 0.9f), sprite.Pivot);
+        Assert.Equal(new Border(Left: 2, Bottom: 8, Right: 6, Top: 4), sprite.Border);
+    }
+}
