@@ -3,7 +3,7 @@ using Salon.Net;
 
 namespace Salon.Client.GameKit;
 
-// Hold the places of the session and of the sounds until those are here.
+// Holds the place of the session until that is here.
 
 public class NetworkManager : Component
 {
@@ -17,17 +17,4 @@ public class NetworkManager : Component
     public virtual void OnApplicationQuit() { }
 
     protected override void OnStep() => netServer.ProcessEvents();
-}
-
-public sealed class AudioClip(string name)
-{
-    public string Name => name;
-}
-
-public sealed class AudioSource : Component
-{
-    public AudioClip? Clip { get; set; }
-    public bool Loop { get; set; }
-    public void Play() { }
-    public void Stop() { }
 }

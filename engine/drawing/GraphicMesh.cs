@@ -8,11 +8,11 @@ sealed class GraphicMesh
 {
     static readonly MeshBuilder builder = new();
 
-    Vertex[] corners = [];
+    Vertex[] filled = [], cut = [], corners = [];
     ScreenVertex[] placed = [];
-    int quadCount, meshVersion, placeVersion = -1, viewVersion;
+    int filledCount, quadCount, meshVersion, placeVersion = -1, viewVersion, shapeVersion;
     Matrix3x2 toPixels;
-    bool moving, drifting, rising;
+    bool moving, drifting, rising, isFeathered;
     Vector2 filledSize, least, most;
     float filledFactor, alpha;
     Color tint;
@@ -28,10 +28,11 @@ sealed class GraphicMesh
     {
         var place = graphic.Node.PlaceVersion;
         var view = around.Root.ViewVersion;
-        if (moving || place != placeVersion || view != viewVersion || meshVersion != graphic.MeshVersion || !graphic.MeshServes)
+        var shape = around.Corners?.Node.PlaceVersion ?? 0;
+        if (moving || shape != shapeVersion || place != placeVersion || view != viewVersion || meshVersion != graphic.MeshVersion || !graphic.MeshServes)
         {
             var isNew = placeVersion < 0;
-            (placeVersion, viewVersion) = (place, view);
+            (placeVersion, viewVersion, shapeVersion) = (place, view, shape);
             (alpha, tint) = (around.Alpha, graphic.DrawnTint);
             var now = graphic.Node.ToPlane() * around.Root.ToPixels;
             moving = !isNew && now != toPixels;
@@ -39,6 +40,7 @@ sealed class GraphicMesh
             drifting = rising || moving && !IsWhole(now.M31 - toPixels.M31);
             toPixels = now;
             Fill(graphic, around.Root.DrawnFactor);
+            Shape(graphic is Label ? null : around.Corners, graphic.Node);
             Place(graphic.PixelFit);
             Paint();
         }
@@ -54,15 +56,41 @@ sealed class GraphicMesh
     void Fill(Graphic graphic, float factor)
     {
         var size = graphic.Node.Rect?.Size ?? Vector2.Zero;
+        var turned = graphic.PixelFit == PixelFit.Edges && !IsUpright;
         var refitted = graphic is Label label && label.PaintFor(new Vector2(toPixels.M21, toPixels.M22).Length(), factor, moving);
-        if (!refitted && meshVersion == graphic.MeshVersion && size == filledSize && factor == filledFactor && graphic.MeshServes)
+        if (!refitted && meshVersion == graphic.MeshVersion && size == filledSize && factor == filledFactor && turned == isFeathered && graphic.MeshServes)
             return;
-        (meshVersion, filledSize, filledFactor) = (graphic.MeshVersion, size, factor);
+        (meshVersion, filledSize, filledFactor, isFeathered) = (graphic.MeshVersion, size, factor, turned);
         graphic.Build(builder);
-        quadCount = Quads.From(builder, ref corners);
+        filledCount = Quads.From(builder, ref filled);
+        if (turned && filledCount == 1)
+            FeatherEdges();
+    }
+
+    void Shape(ClipArea? area, Node node)
+    {
+        (corners, quadCount) = (filled, filledCount);
+        if (area is not null)
+        {
+            Span<Vector3> lines = stackalloc Vector3[ClipArea.MostLines];
+            quadCount = ShapeCut.Cut(filled.AsSpan(0, filledCount * 4), area.CornerLines(node, lines), ref cut);
+            corners = cut;
+        }
         if (placed.Length < quadCount * 4)
             placed = new ScreenVertex[corners.Length];
     }
+
+    void FeatherEdges()
+    {
+        filledCount = Feather.Quads;
+        if (filled.Length < filledCount * 4)
+            Array.Resize(ref filled, filledCount * 4);
+        var across = new Vector2(toPixels.M11, toPixels.M12).Length();
+        var up = new Vector2(toPixels.M21, toPixels.M22).Length();
+        Feather.Edge(filled, new(1 / Math.Max(across, 1e-3f), 1 / Math.Max(up, 1e-3f)));
+    }
+
+    bool IsUpright => toPixels is { M12: 0, M21: 0, M11: > 0, M22: < 0 };
 
     void Place(PixelFit fit)
     {
@@ -75,10 +103,9 @@ sealed class GraphicMesh
             (to.U, to.V) = (vertices[i].Uv.X, vertices[i].Uv.Y);
             (to.U2, to.V2) = (vertices[i].Uv2.X, vertices[i].Uv2.Y);
         }
-        var upright = toPixels is { M12: 0, M21: 0, M11: > 0, M22: < 0 };
-        if (upright && fit == PixelFit.Edges && !drifting)
+        if (IsUpright && fit == PixelFit.Edges && !drifting)
             PixelFits.Edges(placed.AsSpan(0, vertices.Length));
-        else if (upright && fit is PixelFit.Letters or PixelFit.LargeLetters)
+        else if (IsUpright && fit is PixelFit.Letters or PixelFit.LargeLetters)
             PixelFits.Letters(placed.AsSpan(0, vertices.Length), fit == PixelFit.Letters ? GlyphAtlas.Steps : 1, level: !rising);
         Measure();
     }

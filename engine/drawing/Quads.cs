@@ -9,7 +9,7 @@ static class Quads
         var indices = mesh.IndexSpan;
         var room = CountOf(indices) * 4;
         if (corners.Length < room)
-            corners = new Vertex[room];
+            corners = new Vertex[Math.Max(room, corners.Length * 3 / 2)];
         var count = 0;
         for (var i = 0; i + 3 <= indices.Length; i += 3)
         {

@@ -33,7 +33,7 @@ public partial class TestHost : IDisposable
             Step();
     }
 
-    public void Seconds(double seconds) => Frames((int)Math.Ceiling(seconds / Frame.TotalSeconds - 1e-6));
+    public void Seconds(double seconds) => Frames((int)Math.Ceiling(seconds / Frame.TotalSeconds - 1e-3));
 
     /// Steps until it holds; an error after so many seconds of game time.
     public void Until(Func<bool> holds, double within = 10, string what = "what was waited for")

@@ -5,10 +5,12 @@ public static class Statics
 {
     static readonly List<Action> resets = [];
 
+    /// Call it in the class's static constructor: it also runs at once, so that the first game starts as clean as the next.
     public static void OnReset(Action reset)
     {
         lock (resets)
             resets.Add(reset);
+        reset();
     }
 
     internal static void Reset()

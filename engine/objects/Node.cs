@@ -61,8 +61,11 @@ public sealed partial class Node
 
     public NodeRect EnsureRect()
     {
-        Rect ??= new(this);
-        PlaceChanged();
+        if (Rect is null)
+        {
+            Rect = new(this);
+            PlaceChanged();
+        }
         return Rect;
     }
 

@@ -49,8 +49,17 @@ public sealed partial class Node
     /// From its own x and y to the world's, for what lies flat.
     internal Matrix3x2 ToPlane()
     {
-        var to = World;
-        return new(to.M11, to.M12, to.M21, to.M22, to.M41, to.M42);
+        Settle();
+        return new(world.M11, world.M12, world.M21, world.M22, world.M41, world.M42);
+    }
+
+    /// The place in the world's x and y as one in its own, or none where it is seen from its edge.
+    internal Vector2? FromPlane(Vector2 place)
+    {
+        Settle();
+        if (world is { M12: 0, M21: 0 } && world.M11 != 0 && world.M22 != 0)
+            return new((place.X - world.M41) / world.M11, (place.Y - world.M42) / world.M22);
+        return Matrix3x2.Invert(ToPlane(), out var back) ? Vector2.Transform(place, back) : null;
     }
 
     public Vector3 Position

@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 namespace Salon.Net;
 
 // Most objects on the wire have a handful of keys, where a look along the list beats hashing.
-internal sealed class KeyedList<T>
+internal struct KeyedList<T>()
 {
     const int Searched = 8;
 
@@ -12,7 +12,7 @@ internal sealed class KeyedList<T>
 
     public int Count { get; private set; }
 
-    public ReadOnlySpan<KeyValuePair<string, T>> Items => items.AsSpan(0, Count);
+    public readonly ReadOnlySpan<KeyValuePair<string, T>> Items => items.AsSpan(0, Count);
 
     public void Set(string key, T value)
     {
@@ -20,27 +20,16 @@ internal sealed class KeyedList<T>
         var place = Find(key);
         if (place < 0)
         {
-            place = Append(key);
+            Append(key, value);
         }
-        items[place] = new(key, value);
-    }
-
-    public bool TryGet(string? key, [MaybeNullWhen(false)] out T value)
-    {
-        var place = Find(key);
-        value = place < 0 ? default : items[place].Value;
-        return place >= 0;
-    }
-
-    public IEnumerator<KeyValuePair<string, T>> GetEnumerator()
-    {
-        for (var i = 0; i < Count; i++)
+        else
         {
-            yield return items[i];
+            items[place] = new(key, value);
         }
     }
 
-    int Append(string key)
+    // For who knows that the key is new.
+    public void Append(string key, T value)
     {
         if (Count == items.Length)
         {
@@ -48,17 +37,29 @@ internal sealed class KeyedList<T>
         }
         if (Count == Searched)
         {
-            index = new(StringComparer.Ordinal);
-            for (var i = 0; i < Count; i++)
-            {
-                index.Add(items[i].Key, i);
-            }
+            BuildIndex();
         }
         index?.Add(key, Count);
-        return Count++;
+        items[Count++] = new(key, value);
     }
 
-    int Find(string? key)
+    public readonly bool TryGet(string? key, [MaybeNullWhen(false)] out T value)
+    {
+        var place = Find(key);
+        value = place < 0 ? default : items[place].Value;
+        return place >= 0;
+    }
+
+    void BuildIndex()
+    {
+        index = new(StringComparer.Ordinal);
+        for (var i = 0; i < Count; i++)
+        {
+            index.Add(items[i].Key, i);
+        }
+    }
+
+    readonly int Find(string? key)
     {
         if (key is null)
         {

@@ -4,7 +4,7 @@ namespace Salon.Net;
 
 public class NetObject : INetObject
 {
-    readonly KeyedList<NetDataWrapper> data = new();
+    KeyedList<NetDataWrapper> data = new();
 
     internal ReadOnlySpan<KeyValuePair<string, NetDataWrapper>> Items => data.Items;
 
@@ -73,7 +73,9 @@ public class NetObject : INetObject
 
     public virtual void PutNetObject(string key, INetObject? value) => Put(key, NetDataType.NET_OBJECT, value);
 
-    internal void Put(string key, NetDataType type, object? value) => data.Set(key, new(type, value));
+    void Put(string key, NetDataType type, object? value) => data.Set(key, new(type, value));
+
+    internal void Append(string key, NetDataWrapper wrapper) => data.Append(key, wrapper);
 
     public static NetObject? CopyOf(INetObject? source) => ((NetObject?)source)?.DeepCopy();
 
@@ -82,7 +84,7 @@ public class NetObject : INetObject
         var copy = new NetObject();
         foreach (var (key, wrapper) in data.Items)
         {
-            copy.data.Set(key, wrapper.Copy());
+            copy.Append(key, wrapper.Copy());
         }
         return copy;
     }

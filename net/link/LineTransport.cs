@@ -23,6 +23,8 @@ public abstract class LineTransport : ITransport
         silence = clock.CreateTimer(_ => SilentForTooLong(), null, Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);
     }
 
+    int Patience => ready ? IdleTimeoutMs : ConnectTimeoutMs;
+
     protected bool Over => closed || ended != 0;
 
     public abstract void Open();
@@ -63,8 +65,10 @@ public abstract class LineTransport : ITransport
 
     protected void Heard()
     {
-        var patience = TimeSpan.FromMilliseconds(ready ? IdleTimeoutMs : ConnectTimeoutMs);
-        silence.Change(patience, Timeout.InfiniteTimeSpan);
+        if (!Over)
+        {
+            silence.Change(TimeSpan.FromMilliseconds(Patience), Timeout.InfiniteTimeSpan);
+        }
     }
 
     // False when nothing more is to be read.
@@ -126,30 +130,34 @@ public abstract class LineTransport : ITransport
     {
         if (ready)
         {
-            Lose(error is WireFormatException ? "protocol" : "io", $"link lost: {error.Message}");
+            Lost(error is WireFormatException ? "protocol" : "io", $"link lost: {error.Message}");
         }
         else
         {
-            Lose("connect", $"connect failed: {error.Message}");
+            Refused("connect", $"connect failed: {error.Message}");
         }
     }
 
-    // A link that was never ready has failed to connect: a client that still waits for the greeting
-    // would not take any other record for an answer.
-    protected void Lose(string reason, string? remark = null) => Terminal(
-        new()
+    // A client that still waits for the greeting takes only a failed connection for an answer.
+    protected void Broken(string? remark = null)
+    {
+        if (ready)
         {
-            Kind = ready ? MessageKind.ConnectionLost : MessageKind.ConnectResult,
-            Reason = reason,
-        },
-        remark);
+            Lost("io", remark);
+        }
+        else
+        {
+            Refused("connect", remark);
+        }
+    }
 
-    protected void StreamEnded() => Lose(ready ? "io" : "connect");
+    protected void Refused(string reason, string? remark = null) =>
+        Terminal(new() { Kind = MessageKind.ConnectResult, Reason = reason }, remark);
 
-    protected void WriteFailed(Exception error) => Lose(ready ? "io" : "connect", $"write failed: {error.Message}");
+    void Lost(string reason, string? remark) =>
+        Terminal(new() { Kind = MessageKind.ConnectionLost, Reason = reason }, remark);
 
-    void SilentForTooLong() =>
-        Fail(new TimeoutException($"nothing heard for {(ready ? IdleTimeoutMs : ConnectTimeoutMs)} ms"));
+    void SilentForTooLong() => Fail(new TimeoutException($"nothing heard for {Patience} ms"));
 
     void Terminal(TransportMessage last, string? remark = null)
     {

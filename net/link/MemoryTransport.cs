@@ -44,7 +44,7 @@ public sealed class MemoryTransport(Action<MemoryTransport> connect, TimeProvide
     {
         if (!ended)
         {
-            StreamEnded();
+            Broken();
         }
     }
 

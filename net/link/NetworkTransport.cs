@@ -12,7 +12,7 @@ public sealed class NetworkTransport : LineTransport
 {
     const int PinLength = 64;
 
-    static readonly TimeSpan Patience = TimeSpan.FromMilliseconds(ConnectTimeoutMs);
+    static readonly TimeSpan ConnectTimeout = TimeSpan.FromMilliseconds(ConnectTimeoutMs);
 
     readonly string host;
     readonly int port;
@@ -36,7 +36,7 @@ public sealed class NetworkTransport : LineTransport
         this.port = port;
         this.clock = clock;
         _targetDigest = (pin ?? "").Trim().ToLowerInvariant();
-        stall = clock.CreateTimer(_ => Stalled(), null, Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);
+        stall = clock.CreateTimer(_ => WriteFailed($"nothing taken for {ConnectTimeoutMs} ms"), null, Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);
     }
 
     public static string ComputeDigest(X509Certificate certificate) =>
@@ -63,7 +63,7 @@ public sealed class NetworkTransport : LineTransport
         }
         catch (Exception) when (_authFailed)
         {
-            Lose("pin");
+            Refused("pin");
         }
         catch (Exception error)
         {
@@ -80,11 +80,11 @@ public sealed class NetworkTransport : LineTransport
         }
         try
         {
-            connecting.ConnectAsync(host, port).WaitAsync(Patience, clock).GetAwaiter().GetResult();
+            connecting.ConnectAsync(host, port).WaitAsync(ConnectTimeout, clock).GetAwaiter().GetResult();
         }
         catch (TimeoutException)
         {
-            Lose("timeout");
+            Refused("timeout");
             return false;
         }
         Heard();
@@ -131,7 +131,7 @@ public sealed class NetworkTransport : LineTransport
                 return;
             }
         }
-        StreamEnded();
+        Broken();
     }
 
     int Read(byte[] buffer)
@@ -152,19 +152,19 @@ public sealed class NetworkTransport : LineTransport
             }
             try
             {
-                stall.Change(Patience, Timeout.InfiniteTimeSpan);
+                stall.Change(ConnectTimeout, Timeout.InfiniteTimeSpan);
                 open.Write(bytes);
                 open.Flush();
                 stall.Change(Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);
             }
             catch (Exception error)
             {
-                WriteFailed(error);
+                WriteFailed(error.Message);
             }
         }
     }
 
-    void Stalled() => WriteFailed(new TimeoutException($"nothing taken for {ConnectTimeoutMs} ms"));
+    void WriteFailed(string why) => Broken($"write failed: {why}");
 
     protected override void CloseSocket()
     {

@@ -30,13 +30,12 @@ public static partial class FrameSerializer
         {
             throw new WireFormatException($"'{key}' is not a number");
         }
-        return number is >= int.MinValue and <= int.MaxValue && Math.Truncate(number) == number
-            ? (int)number
-            : throw new WireFormatException($"'{key}' is not an int32");
+        var whole = (int)number;
+        return whole == number ? whole : throw new WireFormatException($"'{key}' is not an int32");
     }
 
-    static List<object?> AsList(object? value, string key) =>
-        value as List<object?> ?? throw new WireFormatException($"'{key}' is not an array");
+    static object?[] AsList(object? value, string key) =>
+        value as object?[] ?? throw new WireFormatException($"'{key}' is not an array");
 
     static JsonObject AsObject(object? value) =>
         value as JsonObject ?? throw new WireFormatException("'p' is not an object");

@@ -12,7 +12,7 @@ public static partial class FrameSerializer
         var encoded = new JsonObject();
         foreach (var (key, wrapper) in source.Items)
         {
-            encoded.Add(key, Tagged(key, wrapper.Type, wrapper.Data));
+            encoded.Append(key, Tagged(key, wrapper));
         }
         return encoded;
     }
@@ -22,17 +22,18 @@ public static partial class FrameSerializer
         var decoded = new NetObject();
         foreach (var (key, value) in encoded.Items)
         {
-            if (value is not List<object?> { Count: 2 } pair || pair[0] is not string tag)
+            if (value is not object?[] pair || pair is not [string tag, var content])
             {
                 throw new WireFormatException($"value of '{key}' is not [type, value]");
             }
-            PutTagged(decoded, key, tag, pair[1]);
+            decoded.Append(key, Untagged(key, tag, content));
         }
         return decoded;
     }
 
-    static object?[] Tagged(string key, NetDataType type, object? data)
+    static object?[] Tagged(string key, NetDataWrapper wrapper)
     {
+        var (type, data) = (wrapper.Type, wrapper.Data);
         if (data is null && type != NetDataType.UTF_STRING)
         {
             throw new WireFormatException($"null value for '{key}'");
@@ -43,54 +44,44 @@ public static partial class FrameSerializer
             NetDataType.INT => ["i", (double)(int)data!],
             NetDataType.DOUBLE => ["d", data],
             NetDataType.UTF_STRING => ["s", data],
-            NetDataType.INT_ARRAY => ["ia", Doubles((int[])data!)],
-            NetDataType.DOUBLE_ARRAY => ["da", new List<object>(Boxed((double[])data!))],
-            NetDataType.UTF_STRING_ARRAY => ["sa", new List<string?>((string?[])data!)],
-            NetDataType.NET_ARRAY => ["a", ((INetArray)data!).Cast<INetObject?>().Select(EncodeParams).ToList()],
+            NetDataType.INT_ARRAY => ["ia", Boxed(Doubles((int[])data!))],
+            NetDataType.DOUBLE_ARRAY => ["da", Boxed((double[])data!)],
+            NetDataType.UTF_STRING_ARRAY => ["sa", data],
+            NetDataType.NET_ARRAY => ["a", EncodeArray((INetArray)data!)],
             NetDataType.NET_OBJECT => ["o", EncodeParams((INetObject)data!)],
             _ => throw new WireFormatException($"unsupported type {type} for '{key}'"),
         };
     }
 
-    static void PutTagged(NetObject target, string key, string tag, object? value)
+    static NetDataWrapper Untagged(string key, string tag, object? value) => tag switch
     {
-        switch (tag)
+        "b" => new(NetDataType.BOOL, As<bool>(value, key)),
+        "i" => new(NetDataType.INT, AsInt(value, key)),
+        "d" => new(NetDataType.DOUBLE, As<double>(value, key)),
+        "s" when value is null or string => new(NetDataType.UTF_STRING, value),
+        "s" => throw new WireFormatException($"'{key}' is not a string"),
+        "ia" => new(NetDataType.INT_ARRAY, Each(value, key, AsInt)),
+        "da" => new(NetDataType.DOUBLE_ARRAY, Each(value, key, As<double>)),
+        "sa" => new(NetDataType.UTF_STRING_ARRAY, Each(value, key, As<string>)),
+        "a" => new(NetDataType.NET_ARRAY, DecodeArray(AsList(value, key))),
+        "o" => new(NetDataType.NET_OBJECT, DecodeParams(AsObject(value))),
+        _ => throw new WireFormatException($"unknown type tag '{tag}' for '{key}'"),
+    };
+
+    static T[] Each<T>(object? value, string key, Func<object?, string, T> read) =>
+        Array.ConvertAll(AsList(value, key), element => read(element, key));
+
+    static object?[] EncodeArray(INetArray elements)
+    {
+        var encoded = new object?[elements.Size()];
+        for (var i = 0; i < encoded.Length; i++)
         {
-            case "b":
-                target.PutBool(key, As<bool>(value, key));
-                break;
-            case "i":
-                target.PutInt(key, AsInt(value, key));
-                break;
-            case "d":
-                target.PutDouble(key, As<double>(value, key));
-                break;
-            case "s":
-                target.PutUtfString(key, value is null or string
-                    ? (string?)value
-                    : throw new WireFormatException($"'{key}' is not a string"));
-                break;
-            case "ia":
-                target.PutIntArray(key, [.. AsList(value, key).Select(element => AsInt(element, key))]);
-                break;
-            case "da":
-                target.PutDoubleArray(key, [.. AsList(value, key).Select(element => As<double>(element, key))]);
-                break;
-            case "sa":
-                target.PutUtfStringArray(key, [.. AsList(value, key).Select(element => As<string>(element, key))]);
-                break;
-            case "a":
-                target.PutNetArray(key, DecodeArray(AsList(value, key)));
-                break;
-            case "o":
-                target.PutNetObject(key, DecodeParams(AsObject(value)));
-                break;
-            default:
-                throw new WireFormatException($"unknown type tag '{tag}' for '{key}'");
+            encoded[i] = EncodeParams(elements.GetNetObject(i));
         }
+        return encoded;
     }
 
-    static NetArray DecodeArray(List<object?> elements)
+    static NetArray DecodeArray(object?[] elements)
     {
         var decoded = new NetArray();
         foreach (var element in elements)
@@ -100,13 +91,7 @@ public static partial class FrameSerializer
         return decoded;
     }
 
-    static List<double> Doubles(int[] values) => [.. values.Select(value => (double)value)];
+    static IEnumerable<double> Doubles(int[] values) => values.Select(value => (double)value);
 
-    static IEnumerable<object> Boxed(double[] values)
-    {
-        foreach (var value in values)
-        {
-            yield return value;
-        }
-    }
+    static object?[] Boxed(IEnumerable<double> values) => [.. values.Cast<object?>()];
 }

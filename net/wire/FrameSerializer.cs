@@ -138,7 +138,7 @@ public static partial class FrameSerializer
 
     static void CheckLength(string line)
     {
-        if (line.Length > MaxLineBytes || Encoding.UTF8.GetByteCount(line) > MaxLineBytes)
+        if (line.Length > MaxLineBytes / 3 && Encoding.UTF8.GetByteCount(line) > MaxLineBytes)
         {
             throw new WireFormatException(LineTooLong);
         }

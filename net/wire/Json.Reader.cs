@@ -1,5 +1,6 @@
 using System.Buffers;
 using System.Globalization;
+using System.Runtime.InteropServices;
 using System.Text;
 
 namespace Salon.Net;
@@ -8,8 +9,13 @@ public static partial class Json
 {
     static readonly SearchValues<char> HexDigits = SearchValues.Create("0123456789abcdefABCDEF");
 
-    sealed class Reader(string s)
+    // The tags of most parameters: one string for each serves all lines.
+    static readonly string[] Letters = [.. Enumerable.Range(0, 128).Select(code => ((char)code).ToString())];
+
+    sealed partial class Reader(string s)
     {
+        // Of all arrays that are open, the inner ones behind the outer ones.
+        readonly List<object?> elements = new(16);
         int depth;
 
         public int Pos { get; private set; }
@@ -17,6 +23,14 @@ public static partial class Json
         public bool End => Pos >= s.Length;
 
         public void SkipWs()
+        {
+            if (!End && s[Pos] <= ' ')
+            {
+                SkipMore();
+            }
+        }
+
+        void SkipMore()
         {
             while (!End && s[Pos] is ' ' or '\t' or '\n' or '\r')
             {
@@ -36,7 +50,7 @@ public static partial class Json
                 case '{' or '[':
                     if (++depth > MaxDepth)
                     {
-                        throw new WireFormatException($"JSON nested deeper than {MaxDepth}");
+                        throw new WireFormatException("JSON nested deeper than " + MaxDepth);
                     }
                     object nested = next == '{' ? Object() : Array();
                     depth--;
@@ -48,17 +62,25 @@ public static partial class Json
                 case 't':
                     return Literal("true", true);
                 default:
-                    throw new WireFormatException($"unexpected '{next}' at {Pos}");
+                    throw Bad("unexpected", next, Pos);
             }
         }
 
-        char Peek() => End ? throw new WireFormatException("unexpected end of JSON") : s[Pos];
+        // Composed here, since a method that could compose a message pays for it on every call.
+        static WireFormatException Bad(string complaint, int place) => new($"{complaint} at {place}");
+
+        static WireFormatException Bad(string complaint, char character, int place) =>
+            new($"{complaint} '{character}' at {place}");
+
+        static WireFormatException Ended() => new("unexpected end of JSON");
+
+        char Peek() => End ? throw Ended() : s[Pos];
 
         void Expect(char wanted)
         {
             if (Peek() != wanted)
             {
-                throw new WireFormatException($"expected '{wanted}' at {Pos}");
+                throw Bad("expected", wanted, Pos);
             }
             Pos++;
         }
@@ -75,10 +97,9 @@ public static partial class Json
             }
             do
             {
-                SkipWs();
                 if (Peek() != '"')
                 {
-                    throw new WireFormatException($"expected key at {Pos}");
+                    throw Bad("expected key", Pos);
                 }
                 var key = String();
                 SkipWs();
@@ -90,23 +111,24 @@ public static partial class Json
             return members;
         }
 
-        List<object?> Array()
+        object?[] Array()
         {
-            var elements = new List<object?>();
             Expect('[');
             SkipWs();
             if (Peek() == ']')
             {
                 Pos++;
-                return elements;
+                return [];
             }
+            var first = elements.Count;
             do
             {
-                SkipWs();
                 elements.Add(Value());
             }
             while (Another(']'));
-            return elements;
+            object?[] array = [.. CollectionsMarshal.AsSpan(elements)[first..]];
+            CollectionsMarshal.SetCount(elements, first);
+            return array;
         }
 
         bool Another(char end)
@@ -115,10 +137,15 @@ public static partial class Json
             var next = Peek();
             if (next != ',' && next != end)
             {
-                throw new WireFormatException($"expected ',' or '{end}' at {Pos}");
+                throw Bad("expected ',' or", end, Pos);
             }
             Pos++;
-            return next == ',';
+            if (next == end)
+            {
+                return false;
+            }
+            SkipWs();
+            return true;
         }
 
         string String()
@@ -129,7 +156,7 @@ public static partial class Json
             {
                 var start = Pos;
                 Pos += plain + 1;
-                return s.Substring(start, plain);
+                return plain == 1 && char.IsAscii(s[start]) ? Letters[s[start]] : s.Substring(start, plain);
             }
             return EscapedString();
         }
@@ -143,7 +170,7 @@ public static partial class Json
                 var plain = rest.IndexOfAny(Special);
                 if (plain < 0)
                 {
-                    throw new WireFormatException("unexpected end of JSON");
+                    throw Ended();
                 }
                 text.Append(rest[..plain]);
                 Pos += plain;
@@ -156,7 +183,7 @@ public static partial class Json
                         text.Append(Escape());
                         break;
                     default:
-                        throw new WireFormatException($"control character in string at {Pos}");
+                        throw Bad("control character in string", Pos);
                 }
             }
         }
@@ -184,77 +211,17 @@ public static partial class Json
             var digits = s.AsSpan(Pos, Math.Min(4, s.Length - Pos));
             if (digits.Length < 4 || digits.ContainsAnyExcept(HexDigits))
             {
-                throw new WireFormatException($"bad \\u escape at {start}");
+                throw Bad("bad \\u escape", start);
             }
             Pos += digits.Length;
             return (char)ushort.Parse(digits, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture);
         }
 
-        object Number()
-        {
-            var start = Pos;
-            if (s[Pos] == '-')
-            {
-                Pos++;
-            }
-            if (!IsDigit())
-            {
-                throw new WireFormatException($"bad number at {start}");
-            }
-            if (s[Pos] == '0')
-            {
-                Pos++;
-            }
-            else
-            {
-                SkipDigits();
-            }
-            if (!End && s[Pos] == '.')
-            {
-                Pos++;
-                RequireDigits("bad fraction", start);
-            }
-            if (!End && s[Pos] is 'e' or 'E')
-            {
-                Pos++;
-                if (!End && s[Pos] is '+' or '-')
-                {
-                    Pos++;
-                }
-                RequireDigits("bad exponent", start);
-            }
-            if (!double.TryParse(s.AsSpan(start, Pos - start), NumberStyles.Float, CultureInfo.InvariantCulture, out var number)
-                || double.IsInfinity(number))
-            {
-                throw new WireFormatException($"bad number at {start}");
-            }
-            return number;
-        }
-
-        void RequireDigits(string complaint, int start)
-        {
-            if (!IsDigit())
-            {
-                throw new WireFormatException($"{complaint} at {start}");
-            }
-            SkipDigits();
-        }
-
-        void SkipDigits()
-        {
-            while (IsDigit())
-            {
-                Pos++;
-            }
-        }
-
-        bool IsDigit() => !End && s[Pos] is >= '0' and <= '9';
-
         object? Literal(string word, object? value)
         {
             if (!s.AsSpan(Pos).StartsWith(word))
             {
-                throw new WireFormatException($"bad literal at {Pos}");
+                throw Bad("bad literal", Pos);
             }
             Pos += word.Length;
             return value;

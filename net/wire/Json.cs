@@ -1,7 +1,6 @@
 using System.Buffers;
 using System.Collections;
 using System.Globalization;
-using System.Text;
 
 namespace Salon.Net;
 
@@ -29,12 +28,12 @@ public static partial class Json
 
     public static string Serialize(object? value)
     {
-        var text = new StringBuilder(256);
+        using var text = new TextBuilder();
         Write(text, value);
         return text.ToString();
     }
 
-    public static void Write(StringBuilder text, object? value)
+    public static void Write(TextBuilder text, object? value)
     {
         switch (value)
         {
@@ -50,21 +49,27 @@ public static partial class Json
             case double number:
                 WriteNumber(text, number);
                 break;
-            case int or long:
-                text.Append(CultureInfo.InvariantCulture, $"{value}");
+            case int whole:
+                WriteWhole(text, whole);
+                break;
+            case long whole:
+                WriteWhole(text, whole);
                 break;
             case JsonObject members:
                 WriteObject(text, members);
                 break;
-            case IEnumerable elements:
+            case object?[] elements:
                 WriteArray(text, elements);
                 break;
+            case IEnumerable elements:
+                WriteArray(text, elements.Cast<object?>().ToArray());
+                break;
             default:
-                throw new WireFormatException($"cannot serialize {value.GetType().Name}");
+                throw new WireFormatException("cannot serialize " + value.GetType().Name);
         }
     }
 
-    public static void WriteString(StringBuilder text, string value)
+    public static void WriteString(TextBuilder text, string value)
     {
         text.Append('"');
         var rest = value.AsSpan();
@@ -74,10 +79,11 @@ public static partial class Json
             WriteEscape(text, rest[plain]);
             rest = rest[(plain + 1)..];
         }
-        text.Append(rest).Append('"');
+        text.Append(rest);
+        text.Append('"');
     }
 
-    public static void WriteNumber(StringBuilder text, double value)
+    public static void WriteNumber(TextBuilder text, double value)
     {
         if (!double.IsFinite(value))
         {
@@ -85,12 +91,19 @@ public static partial class Json
         }
         if (Math.Truncate(value) == value && Math.Abs(value) < PlainDigitsBelow)
         {
-            text.Append(CultureInfo.InvariantCulture, $"{(long)value}");
+            WriteWhole(text, (long)value);
         }
         else
         {
             text.Append(Shortest(value));
         }
+    }
+
+    static void WriteWhole(TextBuilder text, long value)
+    {
+        Span<char> digits = stackalloc char[20];
+        value.TryFormat(digits, out var length, default, CultureInfo.InvariantCulture);
+        text.Append(digits[..length]);
     }
 
     static string Shortest(double value)
@@ -107,7 +120,7 @@ public static partial class Json
         return $"{sign}{digits[0]}{fraction}E+{whole - 1}";
     }
 
-    static void WriteEscape(StringBuilder text, char character)
+    static void WriteEscape(TextBuilder text, char character)
     {
         switch (character)
         {
@@ -133,12 +146,12 @@ public static partial class Json
                 text.Append("\\r");
                 break;
             default:
-                text.Append(CultureInfo.InvariantCulture, $"\\u{(int)character:x4}");
+                text.Append($"\\u{(int)character:x4}");
                 break;
         }
     }
 
-    static void WriteObject(StringBuilder text, JsonObject members)
+    static void WriteObject(TextBuilder text, JsonObject members)
     {
         var separator = '{';
         foreach (var (key, value) in members.Items)
@@ -152,18 +165,16 @@ public static partial class Json
         text.Append(separator == '{' ? "{}" : "}");
     }
 
-    static void WriteArray(StringBuilder text, IEnumerable elements)
+    static void WriteArray(TextBuilder text, ReadOnlySpan<object?> elements)
     {
         text.Append('[');
-        var first = true;
-        foreach (var element in elements)
+        for (var i = 0; i < elements.Length; i++)
         {
-            if (!first)
+            if (i > 0)
             {
                 text.Append(',');
             }
-            first = false;
-            Write(text, element);
+            Write(text, elements[i]);
         }
         text.Append(']');
     }

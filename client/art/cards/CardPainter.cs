@@ -20,17 +20,28 @@ public static class CardPainter
         if (rank > 10)
             Court.Draw(canvas, rank, suit);
         else if (rank == 1)
-            canvas.SuitMark(suit, Middle, Center, 24);
+            DrawAce(canvas, suit);
         else
             foreach (var (x, y) in Pips(rank))
-                canvas.SuitMark(suit, x, y, 8.6f, turned: y > Center ? 180 : 0);
+                canvas.SuitMark(suit, x, y, 8, turned: y > Center ? 180 : 0);
     });
+
+    static void DrawAce(SKCanvas canvas, Suit suit)
+    {
+        for (var i = 0; i < 48; i++)
+        {
+            using (canvas.At(Middle, Center, i * 7.5f))
+                canvas.StrokeLine(0, -33, 0, i % 4 == 0 ? -41 : i % 2 == 0 ? -38 : -36, Palette.Gold500, 0.7f);
+        }
+        canvas.StrokeCircle(Middle, Center, 31.5f, Palette.Gold500, 0.6f);
+        canvas.SuitMark(suit, Middle, Center, 22);
+    }
 
     static void DrawIndex(SKCanvas canvas, int rank, Suit suit)
     {
         var style = rank == 10 ? new TextStyle(TextStyle.Extra, 17.5f, -1.4f) : new TextStyle(TextStyle.Extra, 20.5f);
         canvas.Text(Name(rank), 13, 15, style, suit.Ink());
-        canvas.SuitMark(suit, 13, 31.5f, 6.2f);
+        canvas.SuitMark(suit, 13, 31, 5.6f);
     }
 
     static (float X, float Y)[] Pips(int rank) => rank switch

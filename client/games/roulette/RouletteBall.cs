@@ -41,6 +41,15 @@ public abstract class RouletteBall : Component
 
     public bool IsCaught { get; private set; } = true;
 
+    /// Still held over the wheel.
+    public bool IsCarried => !IsCaught && Ball.Kinematic;
+
+    /// Where it lies, or will lie.
+    public Node? Pocket => _basePos;
+
+    /// Degrees from one pocket to the next.
+    public float PocketAngle => 360f / allNumbers.Count;
+
     Body Ball => _ball.Get<Body>()!;
 
     public void OnBallAddVelocity()

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Salon.Client.GameKit;
 using Salon.Engine;
+using Salon.Engine.Audio;
 using Salon.Rules;
 
 namespace Salon.Client.Roulette;

@@ -109,13 +109,14 @@ public abstract partial class RouletteTable
         book.Stake(kind, position, covered, maximum, amount);
         Credit(-amount);
         ShowTotal();
-        Play(clipSound);
         if (index < 0)
         {
+            Sound("Table/chip_felt");
             allBetsInfo.Add(new betInfo(StackChips(amount, place), maximum));
         }
         else
         {
+            Play(clipSound);
             RestackChips(index, place);
             showToolTip(kind, position, chipPos);
         }
@@ -258,8 +259,11 @@ public abstract partial class RouletteTable
     /// Takes all bets off the cloth. Stakes of this round come back.
     protected virtual void ClearAllBetOnTable()
     {
-        if (bIsnewBet)
+        if (bIsnewBet && totalBet > 0)
+        {
             Credit(totalBet);
+            Sound("ModernUI/Audio/mirel_collect");
+        }
         prevBetTotal = totalBet;
         for (var i = 0; i < allBetsInfo.Count; i++)
             removePlacedChips(i);

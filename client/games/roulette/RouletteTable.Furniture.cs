@@ -2,6 +2,7 @@ using System.Collections.Immutable;
 using System.Numerics;
 using Salon.Client.GameKit;
 using Salon.Engine;
+using Salon.Engine.Audio;
 using Salon.Rules;
 
 namespace Salon.Client.Roulette;
@@ -49,7 +50,12 @@ public abstract partial class RouletteTable
 
     public void showAlertBox(string msg, int type) => Alerts.Show(msg, type);
 
-    public void ShowTweenLabel(string label, int type = 1) => Alerts.Show(label, type);
+    /// Tells the player why something can't be.
+    public void ShowTweenLabel(string label, int type = 1)
+    {
+        Sound("ModernUI/Audio/mirel_error");
+        Alerts.Show(label, type);
+    }
 
     public void hideAlertBox() => Alerts.Hide();
 
@@ -60,7 +66,7 @@ public abstract partial class RouletteTable
     {
     }
 
-    protected void Refuse(string message) => Alerts.Show(message, RefusalType);
+    protected void Refuse(string message) => ShowTweenLabel(message, RefusalType);
 
     /// Without a link there is no table: back to the sign-in, once.
     protected void checkNetWork()
@@ -208,12 +214,22 @@ public abstract partial class RouletteTable
             ClearAllBet();
     }
 
-    protected void Play(AudioClip? clip, bool loop = false)
+    /// A sound of the house, by its path.
+    protected void Sound(string path) => Play(Resources.Load<AudioClip>(path));
+
+    protected void Play(AudioClip? clip)
     {
-        if (Node.Get<AudioSource>() is not { } source || clip is null)
+        if (clip is not null)
+            Node.Get<AudioSource>()?.PlayOnce(clip);
+    }
+
+    /// The more a win brings for the stake, the higher its figure climbs.
+    protected void SoundWin(double won)
+    {
+        if (totalBet == 0)
             return;
-        source.Clip = clip;
-        source.Loop = loop;
-        source.Play();
+        var times = won / totalBet;
+        var figure = times < 2 ? 1 : times < 6 ? 2 : times < 18 ? 3 : times < 36 ? 4 : 5;
+        Sound(won > 0 ? $"Table/win_{figure}" : "Table/nothing");
     }
 }

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Salon.Client.GameKit;
 using Salon.Engine;
+using Salon.Engine.Audio;
 
 namespace Salon.Client.Roulette;
 
@@ -15,10 +16,10 @@ public abstract partial class RouletteTable
 
     public Node? wheelPanel;
     public Node ballPosition = null!;
-    public RouletteWheel innerWheel = null!;
-    public RouletteWheel baseWheel = null!;
+    public WheelTurner innerWheel = null!;
+    public WheelTurner baseWheel = null!;
 
-    public RouletteBall ballManager { get; private set; } = null!;
+    protected RouletteBall ballManager = null!;
     protected RouletteCamera? closeCamera;
 
     /// Result of the round as the house told it, for the history.
@@ -48,12 +49,21 @@ public abstract partial class RouletteTable
     {
         closeCamera?.LookAway();
         baseWheel.KeepRotating = false;
-        Play(SpinSounds, loop: true);
+        PlaySpinSound();
         isWheelRotating = true;
         ballManager.OnBallAddVelocity();
         baseWheel.StartRotating();
         prevBetTotal = totalBet;
         bIsnewBet = false;
+    }
+
+    void PlaySpinSound()
+    {
+        if (Node.Get<AudioSource>() is not { } source)
+            return;
+        source.Clip = SpinSounds;
+        source.Loop = true;
+        source.Play();
     }
 
     /// Sends wheel and ball to a number. An error is raised where it is none.
@@ -74,6 +84,7 @@ public abstract partial class RouletteTable
     {
         var text = " You Won  : " + NumberText.Of(won);
         winLabel.Text = won > 0 ? $"<color=#11F02EFF>{text}</color>" : text;
+        SoundWin(won);
     }
 
     /// Adds the line that the results display has made last.

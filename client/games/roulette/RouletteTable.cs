@@ -1,5 +1,6 @@
 using Salon.Client.GameKit;
 using Salon.Engine;
+using Salon.Engine.Audio;
 using Salon.Net;
 
 namespace Salon.Client.Roulette;

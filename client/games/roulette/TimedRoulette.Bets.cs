@@ -48,8 +48,11 @@ public abstract partial class TimedRoulette
             new MenuTab(closebtn, -183, 0.8, 0.45));
         ButtonHistory.Node.Active = ButtonRules.Node.Active = ButtonLeave.Node.Active = false;
         ButtonMenu.Node.Active = true;
-        if (androidIcon is not null)
-            androidIcon.Active = false;
+        foreach (var node in new[] { raycastMenu, androidIcon })
+        {
+            if (node is not null)
+                node.Active = false;
+        }
     }
 
     public void OpenMenu() => Menu.Turn();

@@ -103,7 +103,10 @@ public abstract partial class TimedRoulette : RouletteTable
     void ShowNoMoreBets()
     {
         if (betsWereOpen)
+        {
             ForgetLastResult();
+            Sound("ModernUI/Audio/mirel_nomorebets");
+        }
         betsWereOpen = false;
         closeWindows();
         HideActions();
@@ -128,10 +131,22 @@ public abstract partial class TimedRoulette : RouletteTable
     {
         SetRing(color, 1 - clock.Second / (float)Cycle.CountdownEnd);
         if (labelled != clock.Second)
+        {
             TimerLabel.Text = "Time Left: " + clock.SecondsLeft;
+            Tick(clock.SecondsLeft);
+        }
         else if (clock.SecondsLeft == 0)
+        {
             TimerLabel.Text = " ";
+        }
         labelled = clock.Second;
+    }
+
+    /// The last ten seconds are heard, the last three a little more.
+    void Tick(int left)
+    {
+        if (left is > 0 and <= 10)
+            Sound((left % 2 == 0 ? "Table/tick" : "Table/tock") + (left <= 3 ? "_late" : ""));
     }
 
     void SetRing(Color color, float fill)
@@ -148,9 +163,9 @@ public abstract partial class TimedRoulette : RouletteTable
         if (Alerts.IsUp)
             return;
         if (totalBet > 0 && rebetButton.Active)
-            ShowTweenLabel("Please click on Replay button");
+            showAlertBox("Please click on Replay button", 1);
         else if (dBalance >= 2)
-            ShowTweenLabel("Please Place The Bet", InvitationType);
+            showAlertBox("Please Place The Bet", InvitationType);
     }
 
     protected virtual int InvitationType => 1;

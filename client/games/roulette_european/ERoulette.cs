@@ -18,7 +18,7 @@ public sealed class ERBallSpeedManager : RouletteBall;
 
 public sealed class ERBallCollisionForce : RoulettePocket;
 
-public sealed class ERBaseRotation : RouletteWheel<ERBaseRotation>
+public sealed class ERBaseRotation : WheelTurner<ERBaseRotation>
 {
     protected override float SpeedAfterStop => 25;
 }

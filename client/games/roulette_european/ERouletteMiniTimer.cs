@@ -32,7 +32,7 @@ public sealed class ERBallSpeedManagerMiniTimer : RouletteBall;
 
 public sealed class ERBallCollisionForceMiniTimer : RoulettePocket;
 
-public sealed class ERBaseRotationMiniTimer : RouletteWheel<ERBaseRotationMiniTimer>
+public sealed class ERBaseRotationMiniTimer : WheelTurner<ERBaseRotationMiniTimer>
 {
     protected override float SpeedAfterStop => 20;
 }

@@ -21,7 +21,7 @@ public sealed class ERBallSpeedManagerTimer : RouletteBall;
 
 public sealed class ERBallCollisionForceTimer : RoulettePocket;
 
-public sealed class ERBaseRotationTimer : RouletteWheel<ERBaseRotationTimer>
+public sealed class ERBaseRotationTimer : WheelTurner<ERBaseRotationTimer>
 {
     protected override float SpeedAfterStop => 20;
 }

@@ -13,6 +13,8 @@ public sealed partial class Canvas
     /// From the world to device pixels of the screen, y downwards.
     [field: NotCopied] internal Matrix3x2 ToPixels { get; private set; }
 
+    [field: NotCopied] internal Matrix3x2 FromPixels { get; private set; }
+
     /// Changes with ToPixels; no two canvases share a number.
     [field: NotCopied] internal int ViewVersion { get; private set; }
 
@@ -38,6 +40,7 @@ public sealed partial class Canvas
         if (toPixels == ToPixels && clip == ViewClip && factor == DrawnFactor)
             return;
         (ToPixels, ViewClip, DrawnFactor) = (toPixels, clip, factor);
+        FromPixels = new(1 / unit, 0, 0, -1 / unit, -toPixels.M31 / unit, toPixels.M32 / unit);
         ViewVersion = ++views;
     }
 

@@ -8,6 +8,9 @@ sealed class Surroundings
     public FadeGroup? Fade;
     public ClipArea? Area;
 
+    /// The nearest clip area that takes off corners.
+    public ClipArea? Corners => Area is { Corner: > 0 } ? Area : Outer?.Corners;
+
     public float Alpha { get; private set; }
     public bool TakesPointer { get; private set; }
     public Clip Clip { get; private set; }
@@ -122,6 +125,9 @@ static class GraphicOrder
                 area ??= component as ClipArea;
             }
         }
+        // A camera that is switched off sees nothing.
+        if (layer is null && canvas?.Eye is { Running: false })
+            return;
         if (canvas is not null && (layer is null || canvas.OwnOrder))
             layer = NewLayer(canvas, layer);
         if (layer is not null && (canvas is not null || fade is not null || area is not null))

@@ -13,7 +13,7 @@ public sealed partial class Picture : Graphic
     PictureStyle style;
     FillKind fill = FillKind.Radial;
     float fillAmount = 1, pixelsPerUnitMultiplier = 1;
-    bool keepsAspect, fillsCenter = true, clockwise = true;
+    bool keepsAspect, covers, fillsCenter = true, clockwise = true;
 
     public Sprite? Sprite { get => sprite; set => Set(ref sprite, value); }
     /// Shown instead while a control is in one of its states.
@@ -24,6 +24,8 @@ public sealed partial class Picture : Graphic
     public float FillAmount { get => fillAmount; set => Set(ref fillAmount, Math.Clamp(value, 0, 1)); }
     public bool FillsClockwise { get => clockwise; set => Set(ref clockwise, value); }
     public bool KeepsAspect { get => keepsAspect; set => Set(ref keepsAspect, value); }
+    /// Keeps the aspect, too, but fills the whole rectangle and drops what lies over.
+    public bool Covers { get => covers; set => Set(ref covers, value); }
     /// Sliced: whether the middle is drawn too.
     public bool FillsCenter { get => fillsCenter; set => Set(ref fillsCenter, value); }
     /// Sliced and tiled: higher makes borders and tiles smaller.

@@ -36,11 +36,17 @@ public sealed partial class Picture
             return;
         }
         if (sprite is null || style == PictureStyle.Simple)
-            Add(mesh, area, area);
+            Add(mesh, area, covers && sprite is not null ? Covering(area, sprite.Size) : area);
         else if (style == PictureStyle.Sliced)
             FillSliced(mesh, area, sprite);
         else
             FillTiled(mesh, area, sprite);
+    }
+
+    static Area Covering(Area area, Vector2 own)
+    {
+        var size = own * Math.Max(area.Width / own.X, area.Height / own.Y);
+        return new(area.Center.X - size.X / 2, area.Center.Y - size.Y / 2, size.X, size.Y);
     }
 
     /// A part of the picture, as if all of it lay over `whole`.
@@ -118,6 +124,22 @@ public sealed partial class Picture
         for (var corner = 0.125f; corner < fillAmount; corner += 0.25f)
             Reach(corner);
         Reach(fillAmount);
+        Soften(0, clockwise ? -1 : 1);
+        Soften(fillAmount, clockwise ? 1 : -1);
+
+        // The cut fades over a pixel.
+        void Soften(float share, float side)
+        {
+            var end = OnEdge(area, share);
+            var along = Vector2.Normalize(end - area.Center);
+            var aside = new Vector2(along.Y, -along.X) * side / Math.Max(0.01f, Canvas?.ScaleFactor ?? 1);
+            var (from, to) = (AddAt(area.Center), AddAt(end));
+            var (farEnd, farMiddle) = (AddAt(end + aside), AddAt(area.Center + aside));
+            mesh[farEnd] = mesh[farEnd] with { Color = color with { A = 0 } };
+            mesh[farMiddle] = mesh[farMiddle] with { Color = color with { A = 0 } };
+            mesh.AddTriangle(from, to, farEnd);
+            mesh.AddTriangle(farEnd, farMiddle, from);
+        }
 
         void Reach(float share)
         {

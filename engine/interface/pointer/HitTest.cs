@@ -21,17 +21,12 @@ public static class HitTest
         {
             var (graphic, around) = entries[i];
             if (graphic.TakesPointer && around.TakesPointer && around.Canvas.TakesPointer && around.Clip.Contains(pixel.X, pixel.Y)
-                && Meets(graphic, around.Root, pixel))
+                && Meets(graphic, Vector2.Transform(pixel, around.Root.FromPixels)))
                 return graphic.Node;
         }
         return null;
     }
 
-    static bool Meets(Graphic graphic, Canvas root, Vector2 pixel)
-    {
-        if (!Matrix3x2.Invert(graphic.Node.ToPlane() * root.ToPixels, out var toLocal))
-            return false;
-        var local = Vector2.Transform(pixel, toLocal);
-        return graphic.Rect.Area.Contains(local) && graphic.Meets(local);
-    }
+    static bool Meets(Graphic graphic, Vector2 inWorld) =>
+        graphic.Node.FromPlane(inWorld) is { } local && graphic.Rect.Area.Contains(local) && graphic.Meets(local);
 }

@@ -55,18 +55,10 @@ static class Furniture
             ButtonState.Offer => (Palette.TextOnGold, Palette.TextOnGold),
             _ => (Palette.Gold100, Palette.Gold300),
         };
-        var style = new TextStyle(TextStyle.Strong, size, 1.5f);
-        float iconSize = size < 16 ? 18 : 22, gap = text == "" ? 0 : size < 16 ? 5 : 8;
-        var x = place.MidX - (iconSize + gap + style.Width(text)) / 2;
-        if (icon != null)
-            table.Canvas.Icon(icon, x + iconSize / 2, place.MidY, iconSize, mark);
-        else
-            table.Canvas.Text("×2", x + iconSize / 2, place.MidY, new TextStyle(TextStyle.Bold, 18), mark);
-        x += iconSize + gap;
+        var sign = icon == null ? "×2" : null;
         if (state == ButtonState.Offer)
-            table.Canvas.TextOnGold(text, x, place.MidY, style, Align.Left);
-        else
-            table.Canvas.Text(text, x, place.MidY, style, ink, Align.Left);
+            ButtonWords.Draw(table.Canvas, SKRect.Create(place.Left, place.Top + 1, place.Width, place.Height), text, icon, sign, Palette.LightOnGold.Faded(0.5f), SKColors.Transparent, size);
+        ButtonWords.Draw(table.Canvas, place, text, icon, sign, ink, mark, size);
     }
 
     public static void Key(Tabletop table, SKRect place, string icon, string text, ButtonState state)

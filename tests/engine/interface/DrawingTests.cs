@@ -53,6 +53,25 @@ public class DrawingTests
         Assert.Equal(0, InterfaceDrawing.Draw().Count);
     }
 
+    [Theory]
+    [InlineData(false, 17.5f, 11.5f)]
+    [InlineData(true, 10.3f, 3.6f)]
+    public void Clips_take_off_corners(bool round, float inThirdRow, float inNinth)
+    {
+        // 20 pixels off the upper left corner, of a picture that is larger and turned.
+        using var host = new InterfaceScene(root =>
+        {
+            var window = root.At("window", 0, 0, 100, 100);
+            window.Add<ClipArea>(clip => (clip.Corner, clip.RoundCorners) = (20, round));
+            window.Box("box", -50, -50, 200, 200, Color.White).Node.LocalRotation = Maths.Turn(30, System.Numerics.Vector3.UnitZ);
+        });
+        var seen = TestHost.Paint();
+        int First(int y) => Enumerable.Range(0, 50).First(x => seen[x, y].R > 0.5f);
+
+        Assert.Equal(inThirdRow, First(2), 1f);
+        Assert.Equal(inNinth, First(8), 1f);
+    }
+
     static Color Rounded(Color color) => new(MathF.Round(color.R * 20) / 20, MathF.Round(color.G * 20) / 20, MathF.Round(color.B * 20) / 20);
 
     // 12 × 12 texels: a red edge 3 wide round a green middle.

@@ -100,6 +100,28 @@ public sealed class NetworkTransportTests : IDisposable
     }
 
     [Fact]
+    public void A_host_that_does_not_take_the_call_is_given_ten_seconds()
+    {
+        using var busy = new BusyPort();
+        transport = new NetworkTransport("localhost", busy.Port, TlsServer.Digest, log.Enqueue, clock);
+        transport.Open();
+
+        TransportMessage? last = null;
+        Assert.True(SpinWait.SpinUntil(
+            () =>
+            {
+                clock.Advance(TimeSpan.FromSeconds(1));
+                Thread.Sleep(20);
+                return transport.TryReceive(out last);
+            },
+            Limit));
+
+        Assert.Equal("timeout", last!.Reason);
+        Assert.Empty(log);
+        AssertNothingMore();
+    }
+
+    [Fact]
     public void A_server_that_never_secures_the_link_is_given_ten_seconds()
     {
         Open(TlsServer.Digest);
@@ -118,8 +140,8 @@ public sealed class NetworkTransportTests : IDisposable
         Connect();
 
         clock.Advance(TimeSpan.FromSeconds(44.9));
-        server.Say(FrameSerializer.Ping + "\n");
-        Assert.Equal(FrameSerializer.Pong, server.Hear());
+        server.Say("{\"t\":\"loginOk\",\"user\":\"ann\"}\n");
+        Assert.Equal("ann", Next().UserName);
         clock.Advance(TimeSpan.FromSeconds(44.9));
         Assert.False(transport!.TryReceive(out _));
         clock.Advance(TimeSpan.FromSeconds(0.2));

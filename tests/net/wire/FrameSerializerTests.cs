@@ -39,6 +39,7 @@ public class FrameSerializerTests
         Assert.Equal("""{"t":"ext","cmd":"c","p":{"i":["i",7],"d":["d",7]}}""", line);
         Assert.Equal(7, back.GetInt("i"));
         Assert.Equal(7.0, back.GetDouble("d"));
+        Assert.Equal(parameters.GetDump(), FrameSerializer.DecodeParams(FrameSerializer.EncodeParams(parameters)).GetDump());
     }
 
     [Fact]

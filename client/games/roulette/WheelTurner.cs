@@ -1,11 +1,12 @@
 using System.Numerics;
 using Salon.Client.GameKit;
 using Salon.Engine;
+using Salon.Engine.Audio;
 
 namespace Salon.Client.Roulette;
 
 /// Turns the wheel: fast until the ball has fallen in, then out to its stop, where it shows the result.
-public abstract class RouletteWheel : Component
+public abstract class WheelTurner : Component
 {
     const float DegreesAtSpeedOne = 20;
     const float SlowestSpeed = 4;
@@ -23,6 +24,7 @@ public abstract class RouletteWheel : Component
     int wheelResult1;
     RouletteTable gameLogic = null!;
     RouletteResults results = null!;
+    RouletteBall ball = null!;
     Node? m_gMiddlewheel;
 
     public bool bIsWheelStop { get; private set; }
@@ -47,6 +49,7 @@ public abstract class RouletteWheel : Component
     {
         gameLogic = Find.ByTag("GameController")!.Get<RouletteTable>()!;
         results = Find.ByType<RouletteResults>()!;
+        ball = Find.ByType<RouletteBall>()!;
         m_gMiddlewheel = Find.ByName("Object004");
     }
 
@@ -92,7 +95,7 @@ public abstract class RouletteWheel : Component
         }
         speed = SpeedAfterStop;
         bIsWheelStop = true;
-        gameLogic.ballManager.RestAtLast();
+        ball.RestAtLast();
         results.ShowNumber(wheelResult1);
         gameLogic.CheckIfWheelHasStop();
     }
@@ -101,11 +104,11 @@ public abstract class RouletteWheel : Component
 }
 
 /// Each kind of wheel has a switch of its own for its middle.
-public abstract class RouletteWheel<TSelf> : RouletteWheel where TSelf : RouletteWheel<TSelf>
+public abstract class WheelTurner<TSelf> : WheelTurner where TSelf : WheelTurner<TSelf>
 {
     static bool m_bkeepRotating;
 
-    static RouletteWheel() => Statics.OnReset(() => m_bkeepRotating = false);
+    static WheelTurner() => Statics.OnReset(() => m_bkeepRotating = false);
 
     public override bool KeepRotating { get => m_bkeepRotating; set => m_bkeepRotating = value; }
 }

@@ -1,0 +1,86 @@
+using System.Numerics;
+using Salon.Client.Art;
+using Salon.Engine;
+
+namespace Salon.Client.Roulette;
+
+/// Makes a wheel turn and a ball fall. The wheel's outer radius is 1, its middle the origin, and up is y.
+public sealed record WheelRig(WheelTurner Turner, RouletteBall Carrier, BallFlight Flight)
+{
+    public const float RimRadius = 0.882f;
+    public const float RimHeight = 0.132f;
+    public const float PocketRadius = 0.452f;
+    public const float PocketHeight = -0.016f;
+
+    // The ball proper is carried closely over the pockets. What one sees runs along the rim meanwhile.
+    const float CarriedRadius = 0.5f;
+    const float CarriedHeight = 0.1f;
+    const float CarriedScale = 0.4f;
+    const float BallRadius = 0.026f;
+
+    /// root stands still and is not scaled, rotor is what turns, ivory the ball that one sees.
+    public static WheelRig Build<TWheel, TBall, TPocket>(WheelPlan plan, Node root, Node rotor, Node ivory, float secondsOnRim)
+        where TWheel : WheelTurner, new()
+        where TBall : RouletteBall, new()
+        where TPocket : RoulettePocket, new()
+    {
+        rotor.Add<CylinderCollider>(volume =>
+        {
+            volume.Radius = 0.6f;
+            volume.Height = 0.1f;
+            volume.Center = new(0, -0.02f, 0);
+        });
+        var turner = rotor.Add<TWheel>();
+        var pockets = new Node("Pockets", rotor);
+        for (var i = 0; i < plan.Pockets.Count; i++)
+            AddPocket<TPocket>(pockets, plan.Pockets[i].Label, -(i + 0.5f) * plan.DegreesPerPocket);
+
+        var carrier = new Node("BallCarrier", root);
+        carrier.Add<Body>(body => body.UsesGravity = false);
+        var ball = AddBall(carrier);
+        var mover = carrier.Add<TBall>(mover =>
+        {
+            mover._ball = ball;
+            mover.middle = root;
+            mover.innerWheel = pockets;
+            mover._angularVelocity = 400;
+            mover._releaseDelay = secondsOnRim;
+        });
+        var flight = ivory.Add<BallFlight>(flight => flight.Ball = mover);
+        ivory.Add<BallSounds>();
+        return new WheelRig(turner, mover, flight);
+    }
+
+    static void AddPocket<TPocket>(Node pockets, string label, float angle) where TPocket : RoulettePocket, new()
+    {
+        var pocket = new Node(label, pockets)
+        {
+            LocalPosition = Place(angle, PocketRadius, PocketHeight),
+            LocalRotation = Maths.Turn(angle, Vector3.UnitY),
+        };
+        pocket.Add<BoxCollider>(volume => volume.Size = new(0.2f, 0.1f, 0.06f));
+        pocket.Add<TPocket>();
+    }
+
+    static Node AddBall(Node carrier)
+    {
+        var ball = new Node("Ball", carrier)
+        {
+            Tag = "Player",
+            LocalPosition = Place(0, CarriedRadius, CarriedHeight),
+            LocalScale = new(CarriedScale),
+        };
+        ball.Add<Body>(body => body.Kinematic = true);
+        ball.Add<SphereCollider>(volume => volume.Radius = BallRadius / CarriedScale);
+        return ball;
+    }
+
+    /// A place by its angle about the middle, in degrees from the x axis in the sense in which the wheel turns.
+    public static Vector3 Place(float angle, float radius, float height)
+    {
+        var (sin, cos) = MathF.SinCos(angle * Maths.DegreesToRadians);
+        return new(radius * cos, height, -radius * sin);
+    }
+
+    public static float AngleOf(Vector3 place) => MathF.Atan2(-place.Z, place.X) / Maths.DegreesToRadians;
+}
