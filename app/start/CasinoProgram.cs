@@ -23,6 +23,7 @@ static class CasinoProgram
         using var host = new DesktopHost("Salon");
         SoundMakers.Register();
         Casino.Register();
+        StartUp.After(() => SoundMakers.Prepare("ModernUI/Audio/mirel_click", "ModernUI/Audio/mirel_lobby"));
         if (options.Room is { } room)
             StartUp.After(() => StraightToTable.Begin(room, allowsGuests: options.Server is null));
         host.Run();

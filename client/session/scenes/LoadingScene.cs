@@ -41,7 +41,6 @@ static class LoadingScene
 
         session.userName = AddField(card, "username", "NAME", 92, TextKind.Standard);
         session.password = AddField(card, "password", "PASSWORD", 166, TextKind.Password);
-        session.userName.MostCharacters = session.password.MostCharacters = 64;
         session.rememberMeToggle = HouseToggle.Add<RememberSwitch>(card, "rememberme", "Remember me");
         session.rememberMeToggle.Rect.At(Side, 244, 200, 28);
 
