@@ -8,47 +8,67 @@ sealed class GraphicMesh
 {
     static readonly MeshBuilder builder = new();
 
-    Vertex[] filled = [], cut = [], corners = [];
-    ScreenVertex[] placed = [];
-    int filledCount, quadCount, meshVersion, placeVersion = -1, viewVersion, shapeVersion;
+    Vertex[] corners = [];
+    ScreenVertex[] placed = [], cut = [];
+    int quadCount, cutCount, meshVersion, placeVersion = -1, viewVersion, cutVersion;
+    CornerCut? cutBy;
     Matrix3x2 toPixels;
     bool moving, drifting, rising, isFeathered;
     Vector2 filledSize, least, most;
     float filledFactor, alpha;
     Color tint;
 
-    public ScreenVertex[] Placed => placed;
-    public int QuadCount => quadCount;
+    public ScreenVertex[] Placed => cutBy is null ? placed : cut;
+    public int QuadCount => cutBy is null ? quadCount : cutCount;
 
     public bool IsSeen(in Clip clip) =>
-        quadCount > 0 && alpha > 0 && tint.A > 0 && most.X > clip.Left && least.X < clip.Right && most.Y > clip.Top && least.Y < clip.Bottom;
+        QuadCount > 0 && alpha > 0 && tint.A > 0 && most.X > clip.Left && least.X < clip.Right && most.Y > clip.Top && least.Y < clip.Bottom;
 
     /// Does next to nothing where nothing changed since the last frame.
     public void Update(Graphic graphic, Surroundings around)
     {
         var place = graphic.Node.PlaceVersion;
         var view = around.Root.ViewVersion;
-        var shape = around.Corners?.Node.PlaceVersion ?? 0;
-        if (moving || shape != shapeVersion || place != placeVersion || view != viewVersion || meshVersion != graphic.MeshVersion || !graphic.MeshServes)
+        if (moving || place != placeVersion || view != viewVersion || meshVersion != graphic.MeshVersion || !graphic.MeshServes)
         {
             var isNew = placeVersion < 0;
-            (placeVersion, viewVersion, shapeVersion) = (place, view, shape);
+            (placeVersion, viewVersion) = (place, view);
             (alpha, tint) = (around.Alpha, graphic.DrawnTint);
-            var now = graphic.Node.ToPlane() * around.Root.ToPixels;
+            var now = Upright(graphic.Node.ToPlane() * around.Root.ToPixels);
             moving = !isNew && now != toPixels;
             rising = moving && !IsWhole(now.M32 - toPixels.M32);
             drifting = rising || moving && !IsWhole(now.M31 - toPixels.M31);
             toPixels = now;
             Fill(graphic, around.Root.DrawnFactor);
-            Shape(graphic is Label ? null : around.Corners, graphic.Node);
             Place(graphic.PixelFit);
             Paint();
+            Cut(around.Corners);
         }
         else if (alpha != around.Alpha || tint != graphic.DrawnTint)
         {
             (alpha, tint) = (around.Alpha, graphic.DrawnTint);
             Paint();
+            Cut(around.Corners);
         }
+        else if (cutBy != around.Corners || cutBy is not null && cutVersion != cutBy.Version)
+            Cut(around.Corners);
+    }
+
+    void Cut(CornerCut? corners)
+    {
+        cutBy = corners;
+        if (corners is null)
+            return;
+        cutVersion = corners.Version;
+        cutCount = corners.Cut(placed.AsSpan(0, quadCount * 4), ref cut);
+    }
+
+    /// What rounding left of a turn that is over would keep it from standing on whole pixels.
+    static Matrix3x2 Upright(Matrix3x2 place)
+    {
+        if (MathF.Abs(place.M12) < 1e-5f && MathF.Abs(place.M21) < 1e-5f)
+            place.M12 = place.M21 = 0;
+        return place;
     }
 
     static bool IsWhole(float way) => MathF.Abs(way - MathF.Round(way)) < 0.01f;
@@ -62,32 +82,21 @@ sealed class GraphicMesh
             return;
         (meshVersion, filledSize, filledFactor, isFeathered) = (graphic.MeshVersion, size, factor, turned);
         graphic.Build(builder);
-        filledCount = Quads.From(builder, ref filled);
-        if (turned && filledCount == 1)
+        quadCount = Quads.From(builder, ref corners);
+        if (turned && quadCount == 1)
             FeatherEdges();
-    }
-
-    void Shape(ClipArea? area, Node node)
-    {
-        (corners, quadCount) = (filled, filledCount);
-        if (area is not null)
-        {
-            Span<Vector3> lines = stackalloc Vector3[ClipArea.MostLines];
-            quadCount = ShapeCut.Cut(filled.AsSpan(0, filledCount * 4), area.CornerLines(node, lines), ref cut);
-            corners = cut;
-        }
         if (placed.Length < quadCount * 4)
             placed = new ScreenVertex[corners.Length];
     }
 
     void FeatherEdges()
     {
-        filledCount = Feather.Quads;
-        if (filled.Length < filledCount * 4)
-            Array.Resize(ref filled, filledCount * 4);
+        quadCount = Feather.Quads;
+        if (corners.Length < quadCount * 4)
+            Array.Resize(ref corners, quadCount * 4);
         var across = new Vector2(toPixels.M11, toPixels.M12).Length();
         var up = new Vector2(toPixels.M21, toPixels.M22).Length();
-        Feather.Edge(filled, new(1 / Math.Max(across, 1e-3f), 1 / Math.Max(up, 1e-3f)));
+        Feather.Edge(corners, new(1 / Math.Max(across, 1e-3f), 1 / Math.Max(up, 1e-3f)));
     }
 
     bool IsUpright => toPixels is { M12: 0, M21: 0, M11: > 0, M22: < 0 };

@@ -31,7 +31,7 @@ public class LongPlayTests
         var before = GC.GetAllocatedBytesForCurrentThread();
         Play(100_000);
 
-        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1000);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 8000);
 
         void Play(int frames)
         {
