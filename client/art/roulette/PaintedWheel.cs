@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Salon.Client.Art;
 
 /// A roulette wheel seen from straight above, for small pictures. Radii are shares of its own.
-static class PaintedWheel
+public static class PaintedWheel
 {
     const float TrackOuter = 0.9f, ApronOuter = 0.83f, NumbersOuter = 0.62f, NumbersInner = 0.49f, PocketsInner = 0.37f, Turret = 0.12f;
 

@@ -16,8 +16,9 @@ struct Brush(in DrawItem item)
     {
         if (!texture.Mipmaps)
             return;
-        var texels = Math.Abs((corners[2].U - corners[0].U) * (corners[2].V - corners[0].V)) * texture.Width * texture.Height;
-        var pixels = Math.Abs((corners[2].X - corners[0].X) * (corners[2].Y - corners[0].Y));
+        var (a, b, c) = (corners[0], corners[1], corners[2]);
+        var texels = Math.Abs((b.U - a.U) * (c.V - a.V) - (b.V - a.V) * (c.U - a.U)) * texture.Width * texture.Height;
+        var pixels = Math.Abs((b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X));
         samples = pixels <= 0 ? 1 : Math.Clamp((int)MathF.Round(MathF.Sqrt(texels / pixels)), 1, 8);
     }
 

@@ -116,7 +116,6 @@ public sealed class ScrollRouter : Component, IPotentialDrag, IBeginDrag, IDrag,
         float overflow = content.Width - (view.Viewport ?? view.Rect).Width;
         if (amount == 0 || overflow <= 0)
             return;
-        view.Stop();
         float across = Math.Clamp(view.Position.X + amount * WheelStep / overflow, 0, 1);
         view.Position = view.Position with { X = across };
     }

@@ -87,7 +87,7 @@ public static partial class MirelArt
         DebugLog($"[Mirel] atlas {texture.Width}x{texture.Height} at {d} px/u, {cut.Length} sprites");
     }
 
-    static Sprite Standalone(Piece p)
+    internal static Sprite Standalone(Piece p)
     {
         var px = new Color32[p.W * p.H];
         for (int row = 0; row < p.H; row++)

@@ -13,6 +13,7 @@ public static partial class MirelTheme
         Array.Clear(fonts);
         Array.Clear(icons);
         tableArt.Clear();
+        resourcesChecked = false;
     });
 
     /// None for no icon, or where its picture is missing.

@@ -83,7 +83,6 @@ public sealed class MirelField : Component
     public void ToggleEye()
     {
         Input.Kind = Revealed ? TextKind.Password : TextKind.Standard;
-        Input.SetQuietly(Input.Text);
         if (eyeIcon is not null)
             eyeIcon.Sprite = MirelTheme.Icon(Revealed ? MirelIcon.VisibilityOff : MirelIcon.Visibility);
     }

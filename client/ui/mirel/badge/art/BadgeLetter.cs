@@ -1,0 +1,50 @@
+using Salon.Client.Art;
+using Salon.Client.Mirel.Core;
+using Salon.Engine.Text;
+using SkiaSharp;
+
+namespace Salon.Client.Mirel;
+
+/// A letter of the badge, in texels from the badge's centre, and the cells of its word that hold it.
+/// Letters are drawn a little wider or narrower than the typeface has them: so the words are spaced evenly,
+/// though each letter must keep to the cells that the atlas has for it.
+sealed record BadgeLetter(char Sign, float Left, float Width, params int[] Cells)
+{
+    /// Outline with capitals of this height, their middle at y = middle.
+    public SKPath Outline(float capitals, float middle)
+    {
+        var face = FontFiles.Load(TextStyle.Display);
+        using var font = new SKFont(face.Typeface, capitals / face.CapHeight);
+        using var glyph = font.GetGlyphPath(face.Glyph(Sign));
+        var box = glyph.TightBounds;
+        float stretch = Width / box.Width;
+        var place = SKMatrix.CreateScaleTranslation(stretch, 1, Left - box.Left * stretch, middle + capitals / 2);
+        using var placed = new SKPath();
+        glyph.Transform(place, placed);
+        return placed.Simplify();
+    }
+}
+
+/// One of the badge's words, with the height of its capitals and their middle (texels from the badge's centre, y downwards).
+sealed record BadgeLettering(
+    float Capitals, float Middle, BadgeSprite[] Glyphs, BadgeSprite[] Masks, BadgeSprite[] Rules, BadgeLetter[] Letters)
+{
+    public static readonly BadgeLettering Belmora = new(118, 0, BadgeGeo.Pieces, BadgeGeo.PieceMasks, [],
+    [
+        new('B', -479, 108, 0), new('E', -350, 103, 1), new('L', -227, 104, 2), new('M', -107, 158, 3),
+        new('O', 63, 124, 3), new('R', 202, 113, 3, 4), new('A', 327, 149, 5),
+    ]);
+
+    public static readonly BadgeLettering Vonta = new(38, -198.8f, BadgeGeo.Vonta, BadgeGeo.VontaMasks, BadgeGeo.VontaRules,
+    [
+        new('V', -248, 39, 0), new('O', -204, 38, 1), new('N', -156, 38, 2), new('T', -110, 32, 3), new('A', -77, 40, 4),
+        new('C', 3, 38, 5), new('I', 53, 17, 6), new('R', 80, 39, 7), new('C', 126, 35, 8), new('L', 170, 31, 9), new('E', 209, 32, 10),
+    ]);
+
+    public static readonly BadgeLettering Rusk = new(54, 198.8f, BadgeGeo.Rusk, BadgeGeo.RuskMasks, BadgeGeo.RuskRules,
+    [
+        new('R', -194, 57, 0), new('U', -80, 58, 1), new('S', 36, 39, 2), new('K', 137, 57, 3),
+    ]);
+
+    public static readonly BadgeLettering[] All = [Belmora, Vonta, Rusk];
+}
