@@ -6,20 +6,24 @@ namespace Salon.Engine;
 /// What the drawing keeps of a graphic: its mesh as quads in its own coordinates, and the same as the card takes it.
 sealed class GraphicMesh
 {
+    // Of larger meshes only what is in sight goes to the card: a night's history has more letters than a frame has room.
+    const int LargeMesh = 1000;
+
     static readonly MeshBuilder builder = new();
 
     Vertex[] corners = [];
-    ScreenVertex[] placed = [], cut = [];
-    int quadCount, cutCount, meshVersion, placeVersion = -1, viewVersion, cutVersion;
-    CornerCut? cutBy;
+    ScreenVertex[] placed = [], trimmed = [];
+    int quadCount, trimmedCount, meshVersion, placeVersion = -1, viewVersion;
+    bool isTrimmed;
+    (CornerCut? Corners, int Version, Clip Clip) trimmedBy;
     Matrix3x2 toPixels;
     bool moving, drifting, rising, isFeathered;
     Vector2 filledSize, least, most;
     float filledFactor, alpha;
     Color tint;
 
-    public ScreenVertex[] Placed => cutBy is null ? placed : cut;
-    public int QuadCount => cutBy is null ? quadCount : cutCount;
+    public ScreenVertex[] Shown => isTrimmed ? trimmed : placed;
+    public int QuadCount => isTrimmed ? trimmedCount : quadCount;
 
     public bool IsSeen(in Clip clip) =>
         QuadCount > 0 && alpha > 0 && tint.A > 0 && most.X > clip.Left && least.X < clip.Right && most.Y > clip.Top && least.Y < clip.Bottom;
@@ -42,25 +46,25 @@ sealed class GraphicMesh
             Fill(graphic, around.Root.DrawnFactor);
             Place(graphic.PixelFit);
             Paint();
-            Cut(around.Corners);
+            Trim(graphic, around);
         }
         else if (alpha != around.Alpha || tint != graphic.DrawnTint)
         {
             (alpha, tint) = (around.Alpha, graphic.DrawnTint);
             Paint();
-            Cut(around.Corners);
+            Trim(graphic, around);
         }
-        else if (cutBy != around.Corners || cutBy is not null && cutVersion != cutBy.Version)
-            Cut(around.Corners);
+        else if ((isTrimmed || around.Corners is not null) && trimmedBy != (around.Corners, around.Corners?.Version ?? 0, around.Clip))
+            Trim(graphic, around);
     }
 
-    void Cut(CornerCut? corners)
+    void Trim(Graphic graphic, Surroundings around)
     {
-        cutBy = corners;
-        if (corners is null)
-            return;
-        cutVersion = corners.Version;
-        cutCount = corners.Cut(placed.AsSpan(0, quadCount * 4), ref cut);
+        var quads = placed.AsSpan(0, quadCount * 4);
+        trimmedBy = (around.Corners, around.Corners?.Version ?? 0, around.Clip);
+        isTrimmed = graphic is not SolidView && (around.Corners is not null || quadCount > LargeMesh);
+        if (isTrimmed)
+            trimmedCount = around.Corners?.Cut(quads, ref trimmed) ?? Quads.InSight(quads, around.Clip, ref trimmed);
     }
 
     /// What rounding left of a turn that is over would keep it from standing on whole pixels.
@@ -76,7 +80,7 @@ sealed class GraphicMesh
     void Fill(Graphic graphic, float factor)
     {
         var size = graphic.Node.Rect?.Size ?? Vector2.Zero;
-        var turned = graphic.PixelFit == PixelFit.Edges && !IsUpright;
+        var turned = graphic.PixelFit == PixelFit.Edges && !IsUpright && graphic is not SolidView;
         var refitted = graphic is Label label && label.PaintFor(new Vector2(toPixels.M21, toPixels.M22).Length(), factor, moving);
         if (!refitted && meshVersion == graphic.MeshVersion && size == filledSize && factor == filledFactor && turned == isFeathered && graphic.MeshServes)
             return;

@@ -138,7 +138,10 @@ static class GraphicOrder
         if (layer is not null)
             foreach (var component in node.ComponentList)
                 if (component is Graphic { Enabled: true, Alive: true } graphic)
+                {
+                    node.EnsureRect();
                     layer.Entries.Add(new(graphic, around!));
+                }
         foreach (var child in node.ChildList)
             Walk(child, around, layer);
     }

@@ -22,6 +22,8 @@ public sealed class SolidView : Graphic
     /// The presenter's own handle.
     [field: NotCopied] public object? OnCard { get; set; }
 
+    internal override PixelFit PixelFit => PixelFit.Edges;
+
     protected internal override void Fill(MeshBuilder mesh) => mesh.AddQuad(Rect.Area, Color, new(0, 1), new(1, 0));
 
     protected override void OnDestroy()
