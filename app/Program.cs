@@ -9,10 +9,18 @@ if (Display.Trouble() is { } trouble)
     Console.Error.WriteLine(trouble);
     return 1;
 }
-if (args is ["shots", var folder, .. var names])
-    return Shots.Take(folder, names);
 
-GalleryScene.Register();
-using var host = new DesktopHost("Salon") { Elapse = GalleryBar.Elapse };
-host.Run(GalleryScene.SceneName);
-return 0;
+return args switch
+{
+    ["shots", var folder, .. var names] => Shots.Take(folder, names),
+    _ => Play(),
+};
+
+static int Play()
+{
+    UserFolder.Open();
+    GalleryScene.Register();
+    using var host = new DesktopHost("Salon") { Elapse = GalleryBar.Elapse };
+    host.Run(GalleryScene.SceneName);
+    return 0;
+}
