@@ -20,7 +20,9 @@ static class BareTable
         Scenes.Register("ERoulette", () =>
         {
             var table = Build<ERGameLogic, ERAllBets, ERBaseRotation, ERBallSpeedManager, ERBallCollisionForce, ERCloseCam, ERShowResults>();
-            table.spinButton = Thing("Spin");
+            table.spinButton = Key("Spin", table.sendBetsInfo).Node;
+            Key("Leave", table.LevelSelect);
+            Key("More", table.autoSpinPlus);
             table.autospinvalue = Words("AutospinValue");
             table.paidAmt = Words("Paid");
             Thing("Toggle").Add<Toggle>();
@@ -34,11 +36,11 @@ static class BareTable
     static void Furnish(TimedRoulette table)
     {
         table.TimerLabel = Words("Timer");
-        table.ButtonLeave = Thing("Leave").Add<Button>();
-        table.ButtonMenu = Thing("Menu").Add<Button>();
-        table.historybtn = Thing("HistoryTab");
-        table.rulesbtn = Thing("RulesTab");
-        table.closebtn = Thing("CloseTab");
+        table.ButtonLeave = Key("Leave", table.LevelSelect);
+        table.ButtonMenu = Key("Menu", table.OpenMenu);
+        table.historybtn = Key("HistoryTab", table.ShowHistory).Node;
+        table.rulesbtn = Key("RulesTab", table.ShowRules).Node;
+        table.closebtn = Key("CloseTab", table.LevelSelect).Node;
         table.raycastMenu = Thing("ClickBlocker");
         Thing("pink_circle").Add<Picture>();
     }
@@ -74,7 +76,7 @@ static class BareTable
             results.resultsAnim = Hidden("Marker");
             results.resultsLabel = Words("Result");
         });
-        Thing("HistoryWindow");
+        Key("HistoryWindow", () => Find.ByType<TTable>()!.closeWindows());
         Thing("AlertBox");
         Words("AlertMsg");
         return logic.Add<TTable>(table =>
@@ -94,16 +96,21 @@ static class BareTable
             table.m_lWonLabel = Words("WonColumn");
             table.m_lNoLabel = Words("NoColumn");
             table.m_lHandIDLabel = Words("HandColumn");
-            table.clearButton = Thing("Clear");
-            table.doubleButton = Thing("Double");
-            table.rebetButton = Thing("Rebet");
-            table.RefreshButton = Thing("Refresh");
-            table.ButtonHistory = Thing("History").Add<Button>();
-            table.ButtonRules = Thing("Rules").Add<Button>();
-            table.m_gRulesWindow = Thing("RulesWindow");
+            table.clearButton = Key("Clear", table.ClearAllBet).Node;
+            table.doubleButton = Key("Double", table.DoubleBet).Node;
+            table.rebetButton = Key("Rebet", table.Rebet).Node;
+            table.RefreshButton = Key("Refresh", table.RefreshChips).Node;
+            table.ButtonHistory = Key("History", table.ShowHistory);
+            table.ButtonRules = Key("Rules", table.ShowRules);
+            table.m_gRulesWindow = Key("RulesWindow", table.closeWindows).Node;
             table.tooltip = Words("Tooltip").Node;
             table.pfChipPlaced = Hidden("Chip");
-            table.betChips = [.. ChipSet.Roulette.Values.Select(value => Thing($"{value}-Chip").Add<Button>())];
+            Action[] choices =
+            [
+                table.AddChip2, table.AddChip5, table.AddChip10, table.AddChip50,
+                table.AddChip100, table.AddChip500, table.AddChip1k, table.AddChip3k,
+            ];
+            table.betChips = [.. choices.Select((choose, i) => Key($"{ChipSet.Roulette.Values[i]}-Chip", choose))];
             table.SpriteChips = [.. ChipSet.Roulette.Values.Select(value => new Sprite(Texture.White, name: $"{value}"))];
         });
     }
@@ -120,6 +127,13 @@ static class BareTable
     }
 
     static Node Thing(string name) => Node.WithRect(name, canvas);
+
+    static Button Key(string name, Action action)
+    {
+        var button = Thing(name).Add<Button>();
+        button.Clicked.Wire(action);
+        return button;
+    }
 
     static Node Hidden(string name)
     {
