@@ -4,7 +4,7 @@ namespace Salon.GameServer;
 public sealed partial class House
 {
     SignInCode? signInRefusal;
-    short joinRefusal;
+    short? joinRefusal;
 
     /// <summary>Who is signed in, and the room each is in.</summary>
     public IReadOnlyList<(string Name, string? Room, decimal Balance)> WhoIsOn()
@@ -18,17 +18,17 @@ public sealed partial class House
     public decimal BalanceOf(string name)
     {
         lock (Gate)
-            return players.GetValueOrDefault(name)?.Balance ?? Ledger.BalanceOf(name) ?? throw Unknown(name);
+            return Find(name)?.Balance ?? Ledger.BalanceOf(Accounts.Named(name)) ?? throw Unknown(name);
     }
 
     public void TopUp(string name, decimal chips)
     {
         lock (Gate)
         {
-            if (chips <= 0)
-                throw new HouseException("A top-up is above zero.");
-            Ledger.TopUp(name, chips);
-            players.GetValueOrDefault(name)?.TellOfIncrease(chips);
+            if (chips <= 0 || BalanceOf(name) + chips > Chips.Most)
+                throw new HouseException("No account can take that.");
+            Ledger.TopUp(Accounts.Named(name), chips);
+            Find(name)?.TellOfIncrease(chips);
         }
     }
 
@@ -91,10 +91,10 @@ public sealed partial class House
         }
     }
 
-    short TakeJoinRefusal()
+    short? TakeJoinRefusal()
     {
         var code = joinRefusal;
-        joinRefusal = 0;
+        joinRefusal = null;
         return code;
     }
 
@@ -104,8 +104,9 @@ public sealed partial class House
             SignedIn(name).Mischief.Add(mischief);
     }
 
-    Player SignedIn(string name) =>
-        players.GetValueOrDefault(name) is { Visit: not null } player ? player : throw Unknown(name);
+    Player? Find(string name) => players.GetValueOrDefault(Accounts.Named(name));
+
+    Player SignedIn(string name) => Find(name) is { Visit: not null } player ? player : throw Unknown(name);
 
     static HouseException Unknown(string name) => new($"Nobody called '{name}' is here.");
 }

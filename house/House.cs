@@ -8,6 +8,8 @@ namespace Salon.GameServer;
 /// </summary>
 public sealed partial class House : IDisposable
 {
+    const short NoSuchRoom = 1;
+
     readonly Dictionary<string, Player> players = [];
     readonly HashSet<Visit> visits = [];
     readonly List<Room> rooms;
@@ -20,7 +22,7 @@ public sealed partial class House : IDisposable
         Clock = setup.Clock;
         Chance = setup.Chance;
         Ledger = setup.Ledger ?? Ledger.InMemory(setup.Clock);
-        Accounts = new(Ledger, setup.Passwords);
+        Accounts = new(Ledger, setup.Passwords, setup.FirstChips);
         Log = setup.Log;
         FrameLog = setup.FrameLog;
         Alarms = new(Clock, Gate, error => Log($"ERROR {error}"));
@@ -93,8 +95,7 @@ public sealed partial class House : IDisposable
     internal void Join(Player player, string roomId)
     {
         var number = rooms.FindIndex(room => room.Id == roomId) + 1;
-        var code = TakeJoinRefusal();
-        if (code != 0 || number == 0)
+        if ((TakeJoinRefusal() ?? (number == 0 ? NoSuchRoom : default(short?))) is { } code)
         {
             player.Visit!.Send(new()
             {

@@ -37,6 +37,9 @@ public sealed class HouseFolder
 
     string In(string name) => System.IO.Path.Combine(Path, name);
 
+    /// <summary>Makes an empty file that only the user can read, unless there is one.</summary>
+    public void MakePrivately(string file) => Open(file, FileMode.OpenOrCreate, OwnerOnly).Dispose();
+
     public void WritePrivately(string file, byte[] content) => Replace(file, content, OwnerOnly);
 
     public void WritePublicly(string file, string content) =>
@@ -47,14 +50,19 @@ public sealed class HouseFolder
     static void Replace(string file, byte[] content, UnixFileMode mode)
     {
         var next = $"{file}.{Environment.ProcessId}";
-        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows())
-            options.UnixCreateMode = mode;
-        using (var stream = new FileStream(next, options))
+        using (var stream = Open(next, FileMode.Create, mode))
         {
             stream.Write(content);
             stream.Flush(flushToDisk: true);
         }
         File.Move(next, file, overwrite: true);
+    }
+
+    static FileStream Open(string file, FileMode mode, UnixFileMode rights)
+    {
+        var options = new FileStreamOptions { Mode = mode, Access = FileAccess.Write, Share = FileShare.ReadWrite };
+        if (!OperatingSystem.IsWindows())
+            options.UnixCreateMode = rights;
+        return new FileStream(file, options);
     }
 }

@@ -7,6 +7,10 @@ public sealed record HouseSetup
     public Random Chance { get; init; } = new SecureRandom();
     public Ledger? Ledger { get; init; }
     public Passwords Passwords { get; init; } = new();
+
+    /// <summary>What a new account begins with.</summary>
+    public decimal FirstChips { get; init; } = 10_000;
+
     public Action<string> Log { get; init; } = _ => { };
 
     /// <summary>Gets every frame, without its passwords.</summary>

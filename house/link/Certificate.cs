@@ -14,9 +14,21 @@ public static class Certificate
     {
         if (!File.Exists(folder.Key))
             folder.WritePrivately(folder.Key, Make(clock));
-        var certificate = X509CertificateLoader.LoadPkcs12FromFile(folder.Key, password: null);
+        var certificate = Load(folder.Key);
         folder.WritePublicly(folder.Digest, certificate.GetCertHashString(HashAlgorithmName.SHA256).ToLowerInvariant());
         return certificate;
+    }
+
+    static X509Certificate2 Load(string file)
+    {
+        try
+        {
+            return X509CertificateLoader.LoadPkcs12FromFile(file, password: null);
+        }
+        catch (CryptographicException)
+        {
+            throw new HouseException($"{file} is damaged. Delete it, and the house makes a new key.");
+        }
     }
 
     static byte[] Make(TimeProvider clock)

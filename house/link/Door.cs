@@ -15,7 +15,9 @@ public sealed class Door : IDisposable
     static readonly TimeSpan BetweenFailures = TimeSpan.FromMilliseconds(100);
 
     readonly TcpListener listener;
+    TimeProvider clock = TimeProvider.System;
     int guests;
+    long lastLeft;
     volatile bool closed;
 
     /// <summary>Takes the port, so that only one house can have it. Whoever knocks waits until the door opens.</summary>
@@ -37,8 +39,13 @@ public sealed class Door : IDisposable
     /// <summary>How many links are open.</summary>
     public int Guests => guests;
 
+    /// <summary>The time since the last link was closed.</summary>
+    public TimeSpan EmptyFor => guests > 0 ? TimeSpan.Zero : clock.GetElapsedTime(Volatile.Read(ref lastLeft));
+
     public void Open(House house, X509Certificate2 certificate)
     {
+        clock = house.Clock;
+        lastLeft = clock.GetTimestamp();
         var identity = new SslServerAuthenticationOptions
         {
             ServerCertificateContext = SslStreamCertificateContext.Create(certificate, null, offline: true),
@@ -82,6 +89,7 @@ public sealed class Door : IDisposable
             if (guests <= MostGuests)
                 await UntilTorn(Talk(client, house, identity));
         }
+        Volatile.Write(ref lastLeft, clock.GetTimestamp());
         Interlocked.Decrement(ref guests);
     }
 
@@ -96,6 +104,7 @@ public sealed class Door : IDisposable
         var reading = UntilTorn(Read(stream, toHouse));
         var sending = UntilTorn(toClient.SendAll());
         await toClient.Closed;
+        toHouse.Close();
         // A socket that is closed with unread bytes in it takes back what it has sent.
         await Task.WhenAny(Task.WhenAll(sending, reading), Task.Delay(GoodbyeTime, house.Clock));
     }

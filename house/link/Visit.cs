@@ -122,7 +122,7 @@ sealed class Visit(House house, IWire client) : IWire
     void SignIn(TransportMessage message)
     {
         hasAskedToSignIn = true;
-        var name = message.UserName!.Trim().ToLowerInvariant();
+        var name = Accounts.Named(message.UserName!);
         var code = house.TakeSignInRefusal() ?? (message.Params!.GetInt("version") < OldestVersion
             ? SignInCode.OldVersion
             : house.Accounts.SignIn(name, message.Password!));

@@ -1,10 +1,12 @@
 namespace Salon.GameServer;
 
 /// <summary>Who may sign in. Hashing is slow, so none of this may run while the house's gate is held.</summary>
-public sealed class Accounts(Ledger ledger, Passwords passwords)
+public sealed class Accounts(Ledger ledger, Passwords passwords, decimal firstChips)
 {
-    public const decimal FirstChips = 10_000;
     const int LongestName = 64;
+
+    /// <summary>However a name is written, it is one account.</summary>
+    public static string Named(string name) => name.Trim().ToLowerInvariant();
 
     /// <summary>The first sign-in under a new name opens its account.</summary>
     public SignInCode SignIn(string name, string password)
@@ -13,7 +15,7 @@ public sealed class Accounts(Ledger ledger, Passwords passwords)
             return SignInCode.UnknownName;
         if (password.Length == 0)
             return SignInCode.WrongPassword;
-        if (ledger.SecretOf(name) is null && ledger.OpenAccount(name, passwords.Hash(password), FirstChips))
+        if (ledger.SecretOf(name) is null && ledger.OpenAccount(name, passwords.Hash(password), firstChips))
             return SignInCode.Welcome;
         return Passwords.Matches(password, ledger.SecretOf(name)!) ? SignInCode.Welcome : SignInCode.WrongPassword;
     }

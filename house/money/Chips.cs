@@ -5,12 +5,13 @@ namespace Salon.GameServer;
 /// <summary>Chips travel as doubles and are kept exactly, to the hundredth.</summary>
 public static class Chips
 {
-    const double Most = 1e13;
+    /// <summary>Beyond this, a double no longer tells every hundredth.</summary>
+    public const decimal Most = 10_000_000_000_000;
 
     /// <summary>An amount that came from outside: above zero and in whole hundredths, or it is refused.</summary>
     public static decimal Exactly(double chips)
     {
-        var amount = chips is > 0 and <= Most ? Rounded(chips) : 0;
+        var amount = chips is > 0 and <= (double)Most ? Rounded(chips) : 0;
         return amount > 0 && (double)amount == chips ? amount : throw new BetRefused($"{chips} is no amount of chips");
     }
 

@@ -153,7 +153,7 @@ public sealed class Ledger : IDisposable
         var amount = chips * 100;
         return amount == decimal.Truncate(amount)
             ? (long)amount
-            : throw new ArgumentException($"{chips} chips is no whole number of hundredths.");
+            : throw new HouseException($"{chips} chips is no whole number of hundredths.");
     }
 
     void Run(string text, params (string, object)[] values)

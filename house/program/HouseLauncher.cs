@@ -25,6 +25,8 @@ public sealed class HouseLauncher(TimeProvider clock)
     public string[] Program { get; init; } =
         [Path.Combine(AppContext.BaseDirectory, OperatingSystem.IsWindows() ? "Salon.House.exe" : "Salon.House")];
 
+    internal Process? Started { get; private set; }
+
     enum Answer
     {
         None,
@@ -36,10 +38,9 @@ public sealed class HouseLauncher(TimeProvider clock)
     public async Task<HouseAddress> FindOrStart()
     {
         var began = clock.GetTimestamp();
-        Process? started = null;
         while (clock.GetElapsedTime(began) < LongestStart)
         {
-            var hasFailed = started is { HasExited: true };
+            var hasFailed = Started is { HasExited: true };
             switch (await Ask())
             {
                 case Answer.House:
@@ -47,9 +48,9 @@ public sealed class HouseLauncher(TimeProvider clock)
                 case Answer.Stranger:
                     throw new HouseException($"Another program uses port {Port}, which the game needs. Close it and try again.");
                 case Answer.None when hasFailed:
-                    throw new HouseException($"The local game server does not start: {started!.StandardError.ReadToEnd().Trim()}");
+                    throw new HouseException($"The local game server does not start: {Started!.StandardError.ReadToEnd().Trim()}");
             }
-            started ??= Start();
+            Started ??= Start();
             await Task.Delay(BetweenLooks, clock);
         }
         throw new HouseException("The local game server does not answer.");

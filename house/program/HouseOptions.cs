@@ -10,12 +10,14 @@ sealed record HouseOptions
 
           --port NUMBER    another port than 9934
           --folder PATH    where it keeps its accounts and its certificate
+          --frames         log every frame, without passwords
           --background     no console; ends by itself a minute after the last player has left
         """;
 
     public int Port { get; private init; } = ServerSettings.Port;
     public string Folder { get; private init; } = HouseFolder.Usual;
     public bool IsInBackground { get; private init; }
+    public bool LogsFrames { get; private init; }
 
     public static HouseOptions Read(string[] arguments)
     {
@@ -28,6 +30,7 @@ sealed record HouseOptions
                     options with { Port = port },
                 "--folder" when arguments.ElementAtOrDefault(++i) is { } folder => options with { Folder = folder },
                 "--background" => options with { IsInBackground = true },
+                "--frames" => options with { LogsFrames = true },
                 _ => throw new HouseException(Usage),
             };
         }

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Microsoft.Data.Sqlite;
 
 namespace Salon.GameServer;
 
@@ -6,47 +7,59 @@ namespace Salon.GameServer;
 public static class HouseProgram
 {
     static readonly TimeSpan EmptyTime = TimeSpan.FromSeconds(60);
+    static readonly TimeSpan BetweenLooks = TimeSpan.FromSeconds(1);
     static readonly TimeSpan GoodbyeTime = TimeSpan.FromSeconds(1);
 
-    public static async Task<int> Run(string[] arguments, IEnumerable<Room> rooms)
+    public static async Task<int> Run(string[] arguments, IEnumerable<Room> rooms, Passwords? passwords = null)
     {
         try
         {
             var options = HouseOptions.Read(arguments);
             var folder = new HouseFolder(options.Folder);
             using var log = new HouseLog(options.IsInBackground ? folder.Log : null, TimeProvider.System);
-            await Serve(options, folder, rooms, log);
+            var setup = new HouseSetup
+            {
+                Log = log.Write,
+                FrameLog = options.LogsFrames ? log.Write : null,
+                Passwords = passwords ?? new(),
+            };
+            await Serve(options, folder, rooms, setup);
             return 0;
         }
-        catch (HouseException error)
+        catch (Exception error) when (error is HouseException or IOException or UnauthorizedAccessException
+            or SqliteException)
         {
             Console.Error.WriteLine(error.Message);
             return 1;
         }
     }
 
-    static async Task Serve(HouseOptions options, HouseFolder folder, IEnumerable<Room> rooms, HouseLog log)
+    static async Task Serve(HouseOptions options, HouseFolder folder, IEnumerable<Room> rooms, HouseSetup setup)
     {
-        var clock = TimeProvider.System;
-        // Port and ledger first: who has them is the only house here, and may make the certificate.
-        using var door = new Door(options.Port);
-        using var house = new House(rooms, new() { Ledger = Ledger.Open(folder.Accounts, clock), Log = log.Write });
-        using var certificate = Certificate.LoadOrMake(folder, clock);
-        door.Open(house, certificate);
-        log.Write($"open on port {door.Port}");
-
+        var clock = setup.Clock;
         using var stop = new CancellationTokenSource();
         using var terminate = On(PosixSignal.SIGTERM, stop.Cancel);
         // Ctrl+C in the terminal of a game must not end the house that other games play in.
         using var interrupt = On(PosixSignal.SIGINT, options.IsInBackground ? () => { } : stop.Cancel);
         using var hangUp = On(PosixSignal.SIGHUP, options.IsInBackground ? () => { } : stop.Cancel);
+
+        // Port and ledger first: who has them is the only house here, and may make the certificate.
+        using var door = new Door(options.Port);
+        folder.MakePrivately(folder.Accounts);
+        using var house = new House(rooms, setup with { Ledger = Ledger.Open(folder.Accounts, clock) });
+        using var certificate = Certificate.LoadOrMake(folder, clock);
+        door.Open(house, certificate);
+        setup.Log($"open on port {door.Port}");
+
         if (!options.IsInBackground)
             new Desk(house, Console.Out, stop.Cancel).Open(Console.In);
-        await UntilOver(() => door.Guests, options.IsInBackground ? EmptyTime : Timeout.InfiniteTimeSpan, clock, stop.Token);
+        while (!stop.IsCancellationRequested && !(options.IsInBackground && door.EmptyFor >= EmptyTime))
+            await Task.Delay(BetweenLooks, clock, stop.Token).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
 
+        door.Dispose();
         house.Dispose();
         await UntilEmpty(door, GoodbyeTime, clock);
-        log.Write("closed");
+        setup.Log("closed");
     }
 
     static PosixSignalRegistration On(PosixSignal signal, Action act) =>
@@ -55,20 +68,6 @@ public static class HouseProgram
             context.Cancel = true;
             act();
         });
-
-    internal static async Task UntilOver(
-        Func<int> guests, TimeSpan emptyAtMost, TimeProvider clock, CancellationToken stop)
-    {
-        var lastGuest = clock.GetTimestamp();
-        while (emptyAtMost == Timeout.InfiniteTimeSpan || clock.GetElapsedTime(lastGuest) < emptyAtMost)
-        {
-            if (guests() > 0)
-                lastGuest = clock.GetTimestamp();
-            await Task.Delay(TimeSpan.FromSeconds(1), clock, stop).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
-            if (stop.IsCancellationRequested)
-                return;
-        }
-    }
 
     static async Task UntilEmpty(Door door, TimeSpan atMost, TimeProvider clock)
     {

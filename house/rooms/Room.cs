@@ -8,6 +8,9 @@ namespace Salon.GameServer;
 /// </summary>
 public abstract class Room(string id)
 {
+    /// <summary>How long a player's table takes to stand after joining.</summary>
+    protected static readonly TimeSpan ArrivalTime = TimeSpan.FromSeconds(1);
+
     readonly Queue<string> arranged = [];
     readonly List<Seat> seats = [];
     House? house;
@@ -77,7 +80,7 @@ public abstract class Room(string id)
         state.PutDouble("realchips", (double)seat.Balance);
         Describe(seat, state);
         seat.Tell("LR", state);
-        seat.Arrival = After(TimeSpan.FromSeconds(1), () => Arrive(seat));
+        seat.Arrival = After(ArrivalTime, () => Arrive(seat));
     }
 
     internal void StandUp(Seat seat)

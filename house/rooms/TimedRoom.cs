@@ -36,7 +36,8 @@ public class TimedRoom(string id, Game game, Cycle cycle) : Room(id)
     protected override void Describe(Seat seat, NetObject state)
     {
         var untilNext = (TimeSpan.FromSeconds(cycle.Length) - SinceRoundBegan).TotalMilliseconds;
-        state.PutUtfString("resultToCome", IsDrawn ? "0" : "1");
+        var willHearResult = SinceRoundBegan + ArrivalTime < TimeSpan.FromSeconds(cycle.DrawAt);
+        state.PutUtfString("resultToCome", willHearResult ? "1" : "0");
         state.PutUtfString("takebtnflag", "0");
         state.PutUtfString("betssent", bets.ContainsKey(seat.Name) ? "1" : "0");
         state.PutUtfString("actualtime", Text(SinceRoundBegan.TotalMilliseconds));

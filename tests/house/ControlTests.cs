@@ -59,7 +59,7 @@ public class ControlTests
         desk.Obey("who");
         desk.Obey("cut ann");
         Assert.Equal("refreshChips MR ConnectionLost", ann.Heard());
-        foreach (var mistake in new[] { "cut ann", "next Coin edge", "next Bingo 1", "topup ann -1", "topup bob x", "" })
+        foreach (var mistake in new[] { "cut ann", "next Coin edge", "next Bingo 1", "topup ann -1", "topup ann 0.001", "topup ann 10000000000000", "topup bob x", "" })
             desk.Obey(mistake);
         desk.Obey("quit");
 
@@ -70,7 +70,9 @@ public class ControlTests
             "Nobody called 'ann' is here.",
             "'edge' is no result of Coin.",
             "There is no room 'Bingo'.",
-            "A top-up is above zero.",
+            "No account can take that.",
+            "0.001 chips is no whole number of hundredths.",
+            "No account can take that.",
             "That is no number.",
             "closing",
         ], lines);

@@ -32,6 +32,18 @@ public class SessionTests
     }
 
     [Fact]
+    public void Who_asks_for_a_room_that_is_not_there_stays_where_he_is()
+    {
+        using var test = new TestHouse();
+        var ann = test.Guest("ann", CoinRooms.Untimed);
+
+        ann.Say(new TransportMessage { Kind = MessageKind.JoinRoom, RoomName = "coin" });
+
+        Assert.Equal("coin", ann.Take(message => message.Kind == MessageKind.RoomJoinError).RoomName);
+        Assert.Equal(CoinRooms.Untimed, Assert.Single(test.House.WhoIsOn()).Room);
+    }
+
+    [Fact]
     public void A_house_without_rooms_lists_none()
     {
         using var house = new House([], new() { Passwords = new Passwords(1) });

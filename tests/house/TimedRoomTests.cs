@@ -131,4 +131,29 @@ public class TimedRoomTests
 
         Assert.Equal("refreshChips", ann.Heard());
     }
+
+    [Fact]
+    public void A_round_that_cannot_be_booked_never_was_and_the_next_one_comes()
+    {
+        var clock = new ManualClock();
+        var room = new TimedRoom(Room, new BrokenBank(), new Cycle(length: 30, drawAt: 20, payAt: 21));
+        using var house = new House([room], new() { Clock = clock, Passwords = new Passwords(rounds: 1) });
+        var ann = Guest.At(house, clock, "ann", Room);
+        var bob = Guest.At(house, clock, "bob", Room);
+        ann.Heard();
+        ann.Bet(("heads", 100));
+
+        clock.Advance(TimeSpan.FromSeconds(29));
+        Assert.Equal("INVALID_BET", ann.Heard());
+        Assert.Equal(10_000, ann.Chips());
+
+        clock.Advance(TimeSpan.FromSeconds(30));
+        Assert.Equal("PMR MR", ann.Heard().Replace("chips ", ""));
+        Assert.Equal(10_000, bob.Chips());
+    }
+
+    sealed class BrokenBank : CoinGame
+    {
+        public override Wager Accept(NetObject move) => base.Accept(move) with { PaysBack = _ => 1e20 };
+    }
 }

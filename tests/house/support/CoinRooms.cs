@@ -1,7 +1,7 @@
 namespace Salon.GameServer.Tests;
 
 /// <summary>Heads or tails, for double the stake: the plainest game that a room can play.</summary>
-sealed class CoinGame : Game
+class CoinGame : Game
 {
     const double Limit = 500;
 
@@ -21,6 +21,12 @@ sealed class CoinGame : Game
     public override string Draw(Random chance) => chance.Next(2) == 0 ? "heads" : "tails";
 
     public override bool CanCome(string result) => result is "heads" or "tails";
+}
+
+/// <summary>Always tails, so that a player who bets on heads pays exactly what he stakes.</summary>
+sealed class TailsGame : CoinGame
+{
+    public override string Draw(Random chance) => "tails";
 }
 
 static class CoinRooms

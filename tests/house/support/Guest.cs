@@ -1,9 +1,7 @@
-using System.Diagnostics;
-
 namespace Salon.GameServer.Tests;
 
 /// <summary>A player as the house sees him: frames in, frames out. Only over a socket do answers take a while.</summary>
-sealed class Guest(ITransport link, int patienceMs = 0)
+sealed class Guest(ITransport link, bool isPatient = false)
 {
     public const string Password = "open sesame";
 
@@ -19,7 +17,7 @@ sealed class Guest(ITransport link, int patienceMs = 0)
     public static Guest Over(HouseAddress house, string name)
     {
         var link = new NetworkTransport(house.Host, house.Port, house.CertSha256, null, TimeProvider.System);
-        var guest = new Guest(link, patienceMs: 10_000);
+        var guest = new Guest(link, isPatient: true);
         guest.Open();
         Assert.Equal(MessageKind.LoginOk, guest.SignIn(name).Kind);
         return guest;
@@ -46,6 +44,12 @@ sealed class Guest(ITransport link, int patienceMs = 0)
 
     public TransportMessage SignIn(string name, string password = Password, int version = 80)
     {
+        SayWhoIAm(name, password, version);
+        return Take(message => message.Kind is MessageKind.LoginOk or MessageKind.LoginError);
+    }
+
+    public void SayWhoIAm(string name, string password = Password, int version = 80)
+    {
         var parameters = new NetObject();
         parameters.PutUtfString("password", password);
         parameters.PutInt("uitype", 0);
@@ -54,7 +58,6 @@ sealed class Guest(ITransport link, int patienceMs = 0)
         {
             Kind = MessageKind.Login, UserName = name, Password = password, Zone = "checkingserver", Params = parameters,
         });
-        return Take(message => message.Kind is MessageKind.LoginOk or MessageKind.LoginError);
     }
 
     public NetObject Join(string room)
@@ -101,8 +104,11 @@ sealed class Guest(ITransport link, int patienceMs = 0)
     public TransportMessage Take(Predicate<TransportMessage> wanted)
     {
         var found = Read().Find(wanted);
-        for (var waited = Stopwatch.StartNew(); found == null && waited.ElapsedMilliseconds < patienceMs; Thread.Sleep(1))
+        for (var waits = 0; found == null && isPatient && waits < 5_000; waits++)
+        {
+            Thread.Sleep(1);
             found = Read().Find(wanted);
+        }
         Assert.True(found != null, $"Only heard: {string.Join(", ", unread.Select(message => message.Cmd ?? $"{message.Kind}"))}");
         unread.Remove(found);
         return found;

@@ -1,4 +1,6 @@
 using Salon.GameServer;
 using Salon.GameServer.Tests;
 
-return await HouseProgram.Run(args, CoinRooms.All());
+if (args is [PlayUntilKilled.Argument, var folder])
+    PlayUntilKilled.In(folder);
+return await HouseProgram.Run(args, CoinRooms.All(), new Passwords(rounds: 1));

@@ -1,0 +1,106 @@
+using System.Net.Security;
+using System.Net.Sockets;
+using System.Text;
+
+namespace Salon.GameServer.Tests;
+
+public sealed class DoorTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("house").FullName;
+    readonly House house = new(CoinRooms.All(), new() { Passwords = new Passwords(rounds: 1) });
+    readonly Door door = new(port: 0);
+    readonly HouseAddress address;
+
+    public DoorTests()
+    {
+        var certificate = Certificate.LoadOrMake(new HouseFolder(folder), TimeProvider.System);
+        door.Open(house, certificate);
+        address = new("127.0.0.1", door.Port, NetworkTransport.ComputeDigest(certificate));
+    }
+
+    [Fact]
+    public void Plays_over_a_socket_as_in_memory()
+    {
+        var ann = Guest.Over(address, "ann");
+        ann.Join(CoinRooms.Untimed);
+        house.NextResult(CoinRooms.Untimed, "heads");
+
+        ann.Bet(("heads", 100));
+
+        Assert.Equal("10100", ann.Take("MR").GetUtfString("realchips"));
+        house.SignOut("ann", "closing time");
+        Assert.Equal("closing time", ann.Take(message => message.Kind == MessageKind.ConnectionLost).Reason);
+        Assert.True(SpinWait.SpinUntil(() => door.Guests == 0, 5_000));
+    }
+
+    [Fact]
+    public void Knows_how_long_nobody_has_been_there()
+    {
+        var ann = Guest.Over(address, "ann");
+        Thread.Sleep(20);
+        Assert.Equal(TimeSpan.Zero, door.EmptyFor);
+
+        ann.Hang();
+
+        Assert.True(SpinWait.SpinUntil(() => door.EmptyFor > TimeSpan.FromMilliseconds(20), 5_000));
+    }
+
+    [Fact]
+    public async Task A_client_that_asks_and_never_reads_loses_its_link_and_nobody_waits_for_it()
+    {
+        var ann = Guest.Over(address, "ann");
+        using var deaf = await Secure();
+        await deaf.WriteAsync(Encoding.UTF8.GetBytes(
+            """{"t":"login","user":"eve","pass":"x","zone":"z","p":{"version":["i",80]}}""" + "\n"));
+        var questions = Encoding.UTF8.GetBytes(
+            string.Concat(Enumerable.Repeat("""{"t":"ext","cmd":"getchips"}""" + "\n", 1_000)));
+
+        await Assert.ThrowsAnyAsync<IOException>(async () =>
+        {
+            while (true)
+                await deaf.WriteAsync(questions);
+        });
+
+        Assert.True(SpinWait.SpinUntil(() => house.WhoIsOn().Count == 1, 5_000));
+        Assert.Equal(10_000, ann.Chips());
+    }
+
+    [Fact]
+    public void A_client_without_encryption_is_sent_away()
+    {
+        using var plain = new TcpClient("127.0.0.1", door.Port);
+        plain.ReceiveTimeout = 5_000;
+        plain.GetStream().Write("GET / HTTP/1.1\r\n\r\n"u8);
+
+        Assert.True(plain.GetStream().Read(new byte[100]) < 100);
+        Assert.Equal(10_000, Guest.Over(address, "ann").Chips());
+    }
+
+    [Fact]
+    public void Only_the_user_can_read_the_key()
+    {
+        var owner = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        if (OperatingSystem.IsWindows())
+            return;
+        Assert.Equal(owner, File.GetUnixFileMode(new HouseFolder(folder).Key));
+        Assert.Equal(address.CertSha256, File.ReadAllText(new HouseFolder(folder).Digest));
+        Assert.Equal(
+            address.CertSha256,
+            NetworkTransport.ComputeDigest(Certificate.LoadOrMake(new HouseFolder(folder), TimeProvider.System)));
+    }
+
+    public void Dispose()
+    {
+        house.Dispose();
+        door.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    async Task<SslStream> Secure()
+    {
+        var client = new TcpClient("127.0.0.1", door.Port);
+        var stream = new SslStream(client.GetStream(), false, (_, _, _, _) => true);
+        await stream.AuthenticateAsClientAsync("127.0.0.1");
+        return stream;
+    }
+}

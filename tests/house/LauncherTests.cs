@@ -1,0 +1,65 @@
+using System.Diagnostics;
+using System.Net;
+using System.Net.Sockets;
+
+namespace Salon.GameServer.Tests;
+
+public class LauncherTests
+{
+    [Fact]
+    public async Task Two_games_that_start_together_play_in_one_house()
+    {
+        using var process = new HouseProcess(isReal: true);
+        var addresses = await Task.WhenAll(process.FindOrStart(), process.FindOrStart());
+
+        Assert.Equal(addresses[0], addresses[1]);
+        var rooms = Guest.Over(addresses[0], "ann").Ask("getrooms", "availRooms").GetUtfString("listrooms");
+        Assert.Equal(RoomList.All().Select(room => room.Id), rooms!.Split('`'));
+        Assert.True(SpinWait.SpinUntil(() => process.Processes == 1, 5_000));
+    }
+
+    [Fact]
+    public async Task A_house_that_was_killed_comes_back_with_its_name_and_its_accounts()
+    {
+        using var process = new HouseProcess();
+        var before = await process.FindOrStart();
+        var ann = Guest.Over(before, "ann");
+        ann.Join(CoinRooms.Untimed);
+        ann.Bet(("heads", 100));
+        var balance = ann.Take("MR").GetUtfString("realchips");
+        process.Kill();
+
+        var after = await process.FindOrStart();
+
+        Assert.Equal(before, after);
+        Assert.Equal(balance, $"{Guest.Over(after, "ann").Chips()}");
+    }
+
+    [Fact]
+    public async Task Says_goodbye_and_ends_when_it_is_told_to()
+    {
+        using var process = new HouseProcess();
+        var ann = Guest.Over(await process.FindOrStart(), "ann");
+        var house = process.Running;
+
+        Process.Start("kill", $"-TERM {house.Id}").WaitForExit();
+
+        Assert.Equal("closing", ann.Take(message => message.Kind == MessageKind.ConnectionLost).Reason);
+        Assert.True(house.WaitForExit(5_000));
+        Assert.Equal(0, house.ExitCode);
+    }
+
+    [Fact]
+    public async Task A_stranger_on_the_port_gets_one_clear_sentence()
+    {
+        using var process = new HouseProcess();
+        using var stranger = new TcpListener(IPAddress.Loopback, process.Port);
+        stranger.Start();
+        _ = stranger.AcceptTcpClientAsync().ContinueWith(caller => caller.Result.GetStream().Write("Hello?\n"u8));
+
+        var error = await Assert.ThrowsAsync<HouseException>(process.FindOrStart);
+
+        Assert.Equal($"Another program uses port {process.Port}, which the game needs. Close it and try again.", error.Message);
+        Assert.Equal(0, process.Processes);
+    }
+}

@@ -1,0 +1,51 @@
+using System.Net;
+using System.Net.Sockets;
+
+namespace Salon.GameServer.Tests;
+
+/// <summary>A house in a process of its own, with a folder and a port of its own and, unless it is the real one, the coin rooms.</summary>
+sealed class HouseProcess(bool isReal = false) : IDisposable
+{
+    public static readonly string Program = Path.Combine(AppContext.BaseDirectory, "Salon.House.Tests");
+
+    readonly List<HouseLauncher> started = [];
+
+    public string Folder { get; } = Directory.CreateTempSubdirectory("house").FullName;
+    public int Port { get; } = FreePort();
+
+    public async Task<HouseAddress> FindOrStart()
+    {
+        var launcher = isReal
+            ? new HouseLauncher(TimeProvider.System) { Folder = Folder, Port = Port }
+            : new HouseLauncher(TimeProvider.System) { Folder = Folder, Port = Port, Program = [Program] };
+        started.Add(launcher);
+        return await launcher.FindOrStart();
+    }
+
+    public System.Diagnostics.Process Running => started.Select(launcher => launcher.Started).Single(house => house is { HasExited: false })!;
+
+    public int Processes => started.Count(launcher => launcher.Started is { HasExited: false });
+
+    public void Kill()
+    {
+        foreach (var house in started.Select(launcher => launcher.Started).OfType<System.Diagnostics.Process>())
+        {
+            house.Kill();
+            house.WaitForExit();
+        }
+        started.Clear();
+    }
+
+    public void Dispose()
+    {
+        Kill();
+        Directory.Delete(Folder, recursive: true);
+    }
+
+    static int FreePort()
+    {
+        using var listener = new TcpListener(IPAddress.Loopback, 0);
+        listener.Start();
+        return ((IPEndPoint)listener.LocalEndpoint).Port;
+    }
+}
