@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Salon.Engine.Text;
@@ -18,9 +19,12 @@ static class GlyphAtlas
     static readonly SKSurface table = SKSurface.Create(new SKImageInfo(2 * (int)Largest, 2 * (int)Largest, SKColorType.Alpha8, SKAlphaType.Premul));
 
     static readonly Dictionary<(FontFace, ushort, int), GlyphMask> masks = [];
+    static readonly ushort[] glyphs = new ushort[1];
+    static readonly SKPoint[] places = new SKPoint[1];
     static readonly float[] width = new float[1];
     static readonly SKRect[] box = new SKRect[1];
     static ShelfPacker shelves = new(FirstSize, FirstSize);
+    static (FontFace? Face, float Pixels, SKFont? Font) lastFont;
     static int clearedAt = -FramesBetweenClears;
 
     public static Texture Texture { get; private set; } = NewTexture(FirstSize);
@@ -36,45 +40,53 @@ static class GlyphAtlas
 
     static GlyphMask Paint(FontFace face, ushort glyph, float pixels)
     {
-        using var font = new SKFont(face.Typeface, pixels) { Hinting = SKFontHinting.Slight, Subpixel = true, Edging = SKFontEdging.Antialias };
-        font.GetGlyphWidths([glyph], width, box, ink);
+        var font = FontFor(face, pixels);
+        glyphs[0] = glyph;
+        font.GetGlyphWidths(glyphs, width, box, ink);
         var bounds = box[0];
         if (bounds.Width <= 0)
             return default;
         var steps = pixels < LargeFrom ? Steps : 1;
         int left = (int)MathF.Floor(bounds.Left) - 1, top = (int)MathF.Floor(bounds.Top) - 1;
         int wide = (int)MathF.Ceiling(bounds.Right + 1 - 1f / steps) + 1 - left, high = (int)MathF.Ceiling(bounds.Bottom) + 1 - top;
-        var (x, y) = Room(wide * steps, high);
+        using var builder = new SKTextBlobBuilder();
         for (var step = 0; step < steps; step++)
         {
-            Draw(font, glyph, (float)step / steps - left, -top);
-            Copy(x + step * wide, y, wide, high);
+            places[0] = new(step * (wide + 1f / steps) - left, -top);
+            builder.AddPositionedRun(glyphs, font, places);
         }
-        Texture.Touch(x, y, wide * steps, high);
+        using var letters = builder.Build();
+        table.Canvas.DrawText(letters, 0, 0, ink);
+        var (x, y) = Room(wide * steps, high);
+        Take(x, y, wide * steps, high);
         float size = Texture.Width;
         return new(left, top, wide, high, x / size, y / size, (x + wide) / size, (y + high) / size);
     }
 
-    static void Draw(SKFont font, ushort glyph, float x, float y)
+    static SKFont FontFor(FontFace face, float pixels)
     {
-        using var builder = new SKTextBlobBuilder();
-        builder.AddPositionedRun([glyph], font, [new SKPoint(x, y)]);
-        using var letter = builder.Build();
-        table.Canvas.Clear(SKColors.Transparent);
-        if (letter is not null)
-            table.Canvas.DrawText(letter, 0, 0, ink);
+        if (lastFont.Face == face && lastFont.Pixels == pixels)
+            return lastFont.Font!;
+        lastFont.Font?.Dispose();
+        lastFont = (face, pixels, new(face.Typeface, pixels) { Hinting = SKFontHinting.Slight, Subpixel = true, Edging = SKFontEdging.Antialias });
+        return lastFont.Font!;
     }
 
-    static unsafe void Copy(int x, int y, int wide, int high)
+    /// From the table into the atlas. The table is left clean.
+    static unsafe void Take(int x, int y, int wide, int high)
     {
         using var drawn = table.PeekPixels();
-        var from = (byte*)drawn.GetPixels();
+        var pixels = (byte*)drawn.GetPixels();
+        var texels = MemoryMarshal.Cast<byte, uint>(Texture.Pixels.AsSpan());
         for (var row = 0; row < high; row++)
         {
-            var to = Texture.Pixels.AsSpan(((y + row) * Texture.Width + x) * 4, wide * 4);
+            var from = new Span<byte>(pixels + row * drawn.RowBytes, wide);
+            var to = texels.Slice((y + row) * Texture.Width + x, wide);
             for (var column = 0; column < wide; column++)
-                to.Slice(column * 4, 4).Fill(from[row * drawn.RowBytes + column]);
+                to[column] = from[column] * 0x01010101u;
+            from.Clear();
         }
+        Texture.Touch(x, y, wide, high);
     }
 
     static (int X, int Y) Room(int wide, int high)

@@ -1,0 +1,14 @@
+using Salon.Engine;
+
+namespace Salon.Client.Session;
+
+public static class SessionScenes
+{
+    /// Before all tables: the sign-in is the scene of build index 0, the lobby that of index 1.
+    public static void Register()
+    {
+        Scenes.Register("Loading", LoadingScene.Build, onStage: false);
+        Scenes.Register("MainMenu", MainMenuScene.Build, onStage: false);
+        Scenes.Register("SfX", SoundScene.Build);
+    }
+}

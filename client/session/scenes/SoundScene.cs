@@ -1,0 +1,11 @@
+using Salon.Engine;
+
+namespace Salon.Client.Session;
+
+/// The sound panel over every table.
+static class SoundScene
+{
+    public static void Build()
+    {
+    }
+}
