@@ -17,7 +17,11 @@ public sealed class LightMap(Texture texture, float halfSize)
     {
         var heights = new RoundHeights(profiles.ToArray(), HeightSteps);
         var half = heights.Radius * (1 + Margin);
-        var lamps = LampAsPoints(lamp);
+        return new(new Texture(Texels, Texels, new Lazy<byte[]>(() => Paint(heights, half, LampAsPoints(lamp))), "light"), half);
+    }
+
+    static byte[] Paint(RoundHeights heights, float half, Vector3[] lamps)
+    {
         var pixels = new byte[Texels * Texels * 4];
         Parallel.For(0, Texels, row =>
         {
@@ -31,7 +35,7 @@ public sealed class LightMap(Texture texture, float halfSize)
                 pixels[at + 3] = 255;
             }
         });
-        return new(new Texture(Texels, Texels, pixels, "light"), half);
+        return pixels;
     }
 
     static Vector3[] LampAsPoints(Vector3 lamp)

@@ -7,9 +7,6 @@ namespace Salon.Client.Art;
 // radius is 1, it lies in the plane of x and z, y is up.
 public sealed class RouletteWheel
 {
-    static readonly SolidMaterial brass = new() { Tint = new(0.933f, 0.776f, 0.478f), Metal = 1, Roughness = 0.24f };
-    static readonly SolidMaterial ivory = new() { Tint = new(0.98f, 0.965f, 0.925f), Roughness = 0.06f };
-
     public const float BallRadius = WheelProfiles.BallRadius;
 
     public RouletteWheel(WheelPlan plan, Node? parent = null)
@@ -20,14 +17,11 @@ public sealed class RouletteWheel
         Rotor = new("Rotor", Root);
         Ball = new("Ball", Root);
 
-        Add(Bowl, WheelMeshes.TurnedWood(), new() { Paint = WheelPaint.TurnedWood(), Roughness = 0.06f }, still: true);
-        Add(Bowl, WheelMeshes.Apron(), new() { Paint = WheelPaint.Apron(), Roughness = 0.06f }, still: true);
-        Add(Bowl, WheelMeshes.BowlBrass(), brass, still: true);
-        Add(Rotor, WheelMeshes.Cone(), new() { Paint = WheelPaint.Cone(), Roughness = 0.06f });
-        Add(Rotor, WheelMeshes.NumberRing(), new() { Paint = WheelPaint.Numbers(plan), Roughness = 0.12f, Varnish = 0.5f });
-        Add(Rotor, WheelMeshes.PocketRing(), new() { Paint = WheelPaint.Pockets(plan), Roughness = 0.35f, Varnish = 0.15f });
-        Add(Rotor, WheelMeshes.RotorBrass(plan.Pockets.Count), brass);
-        Add(Ball, WheelMeshes.Ball(), ivory).ShadeRadius = BallRadius;
+        foreach (var part in WheelPart.Bowl)
+            Add(Bowl, part).Still = true;
+        foreach (var part in WheelPart.Rotor(plan))
+            Add(Rotor, part);
+        Add(Ball, WheelPart.Ball).ShadeRadius = BallRadius;
         Ball.Position = PocketPlace(0);
     }
 
@@ -47,14 +41,9 @@ public sealed class RouletteWheel
     public void ShowIn(SolidView view)
     {
         view.World = Root;
-        view.Light = LightMap.OfRound(WheelProfiles.All, view.Lamp);
+        view.Light = WheelPart.Light(view.Lamp);
         view.Ground = new(-0.035f, 1);
     }
 
-    static Solid Add(Node node, SolidMesh mesh, SolidMaterial material, bool still = false) => node.Add<Solid>(solid =>
-    {
-        solid.Mesh = mesh;
-        solid.Material = material;
-        solid.Still = still;
-    });
+    static Solid Add(Node node, WheelPart part) => node.Add<Solid>(solid => (solid.Mesh, solid.Material) = (part.Mesh, part.Material));
 }

@@ -25,7 +25,8 @@ sealed class Presenter
         Rlgl.ClearScreenBuffers();
     }
 
-    /// Draws the list into the window's back buffer. False where textures are still on their way: then nothing was drawn.
+    /// Draws the list into the window's back buffer. False where textures are still being painted or on their way: then
+    /// nothing was drawn.
     public bool Draw(DrawList list)
     {
         if (!Upload(list, patient: false))
@@ -74,6 +75,8 @@ sealed class Presenter
     static bool Upload(DrawList list, bool patient)
     {
         CardTexture.FreeUnused();
+        if (!patient && !ArePainted(list))
+            return false;
         var clock = TimeProvider.System;
         var began = clock.GetTimestamp();
         foreach (ref readonly var item in list.Items)
@@ -88,6 +91,29 @@ sealed class Presenter
                 return false;
         }
         return true;
+    }
+
+    /// Those that aren't are painted by workers meanwhile, all at once.
+    static bool ArePainted(DrawList list)
+    {
+        var painted = true;
+        foreach (ref readonly var item in list.Items)
+        {
+            if (item.Texture is { } texture)
+                painted &= IsPainted(texture);
+            if (item.Solids is not { OnCard: null } view)
+                continue;
+            foreach (var paint in view.Paints)
+                painted &= IsPainted(paint);
+        }
+        return painted;
+    }
+
+    static bool IsPainted(Texture texture)
+    {
+        if (!texture.IsPainted)
+            texture.PaintLater();
+        return texture.IsPainted;
     }
 
     /// They have targets of their own, so they are drawn before all else.
