@@ -22,10 +22,15 @@ public sealed partial class NetworkManager
     public string OriginalUser = "";
     public string Originalpass = "";
 
-    void StartSignInScreen()
+    /// Before the screen is first seen.
+    protected override void OnCreate()
     {
         showupdates = Find.ByTag("Disable");
         takeUpdates();
+    }
+
+    void StartSignInScreen()
+    {
         loginbutton = Find.ByTag("Ticket");
 
         userName.Text = password.Text = "";

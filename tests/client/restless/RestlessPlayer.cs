@@ -9,14 +9,14 @@ namespace Salon.Client.Tests.Restless;
 /// off. Whatever happened, at every rest the table shows what the house holds, and goes on.
 sealed class RestlessPlayer(string room, int seed) : IDisposable
 {
-    const string Name = "ann";
+    const string Name = Evening.Player;
     const double LongestRound = 80;
 
     static readonly Key[] keys = [Key.C, Key.D, Key.Enter, Key.Enter, Key.PadEnter];
     static readonly string?[] answers = ["MR", "MR", "PMR", "TIME"];
 
     readonly Random random = new(seed);
-    readonly CasinoEvening evening = new(Name);
+    readonly CasinoEvening evening = new();
 
     bool hasMissedAnswers;
 
