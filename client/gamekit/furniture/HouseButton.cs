@@ -5,7 +5,9 @@ using SkiaSharp;
 
 namespace Salon.Client.GameKit;
 
-public enum ButtonMake { Plate, Key, Gold }
+/// Gold: what the player will most likely want. Key: its word stands below the icon. Tab: hangs from under a rail.
+/// Small: no more than an icon.
+public enum ButtonMake { Plate, Gold, Key, Tab, Small }
 
 /// How a button of the house looks and sounds in each state. Its word is the label "Text", its icon the picture "Icon".
 public sealed class HouseButton : Component
@@ -24,12 +26,24 @@ public sealed class HouseButton : Component
         var button = node.Add<Button>();
         node.Add<HouseButton>(look => look.Make = make);
         if (icon is not null)
-            node.AddPainted("Icon", Painted.Get($"icon {icon}", density => IconPainter.Paint(icon, IconSize(make), density)));
+            node.AddPainted("Icon", Icon(icon, make));
         node.AddWords("Text", make == ButtonMake.Key ? Words.Key : Words.Button, Words.ButtonInk, word.ToUpperInvariant()).Wraps = false;
         return button;
     }
 
-    static float IconSize(ButtonMake make) => make == ButtonMake.Key ? 19 : 22;
+    public static PaintedThing Icon(string icon, ButtonMake make)
+    {
+        var size = IconSize(make);
+        return Painted.Get($"icon {icon} {size}", density => IconPainter.Paint(icon, size, density));
+    }
+
+    static float IconSize(ButtonMake make) => make switch
+    {
+        ButtonMake.Key => 19,
+        ButtonMake.Tab => 20,
+        ButtonMake.Small => 18,
+        _ => 22,
+    };
 
     protected override void OnCreate()
     {
@@ -56,7 +70,7 @@ public sealed class HouseButton : Component
     Color Ink(ControlState state, Color atRest) => state switch
     {
         ControlState.Disabled => atRest.WithAlpha(0.45f),
-        _ when Make == ButtonMake.Gold && state != ControlState.Pressed => Palette.TextOnGold.ToColor(),
+        _ when Make == ButtonMake.Gold => Palette.TextOnGold.ToColor(),
         ControlState.Hovered or ControlState.Selected => Palette.Gold50.ToColor(),
         ControlState.Pressed => Palette.Gold300.ToColor(),
         _ => atRest,
@@ -70,12 +84,15 @@ public sealed class HouseButton : Component
 
     PaintedThing Plate(ButtonState state)
     {
-        if (Make == ButtonMake.Gold && state is ButtonState.Idle or ButtonState.Hovered)
-            state = ButtonState.Offer;
         var size = new SKSize(MathF.Round(Rect.Width), MathF.Round(Rect.Height));
-        return Painted.Get($"{Make} {size.Width} × {size.Height} {state}", density => Make == ButtonMake.Key
-            ? ButtonPainter.PaintKey(size, state, density)
-            : ButtonPainter.Paint(size, state, density));
+        return Painted.Get($"{Make} {size.Width} × {size.Height} {state}", density => Make switch
+        {
+            ButtonMake.Gold when state != ButtonState.Disabled => ButtonPainter.PaintGold(size, state, density),
+            ButtonMake.Key => ButtonPainter.PaintKey(size, state, density),
+            ButtonMake.Tab => TabPainter.Paint(size, state, density),
+            ButtonMake.Small => ButtonPainter.Paint(size, state, density, cut: 6),
+            _ => ButtonPainter.Paint(size, state, density),
+        });
     }
 
     /// Keys have their word below the icon, other buttons beside it.
@@ -94,10 +111,17 @@ public sealed class HouseButton : Component
             text.Rect.OffsetMax = new(0, 22 - Rect.Height);
             return;
         }
-        const float gap = 8;
+        if (Make == ButtonMake.Tab)
+        {
+            icon.Rect.AnchoredPosition = new(26 - Rect.Width / 2, 0);
+            text.Rect.Stretch(left: 48);
+            text.Get<Label>()!.Anchor = Anchor.MiddleLeft;
+            return;
+        }
         var width = text.Get<Label>()!.PreferredWidth;
+        var gap = width > 0 ? 8 : 0;
         icon.Rect.AnchoredPosition = new(-(width + gap) / 2, 0);
-        text.Rect.Stretch(left: width > 0 ? size + gap : 0);
+        text.Rect.Stretch(left: size + gap);
     }
 
     public static void Click() => Sound("ModernUI/Audio/mirel_click");

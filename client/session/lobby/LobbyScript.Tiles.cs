@@ -9,6 +9,8 @@ public sealed partial class LobbyScript
     const float PanelStart = 350;
     const double SlideSeconds = 0.75;
 
+    static readonly ControlColors glowWhenPointedAt = new(Color.Clear, Color.White, Color.White.WithAlpha(0.7f), Color.White, Color.Clear);
+
     public Node pfCategory = null!;
     public Node pfGame = null!;
     public Node catLayout = null!;
@@ -77,17 +79,23 @@ public sealed partial class LobbyScript
         var tile = pfGame.Copy(gameGrid, room.stringID);
         tile.LocalScale = Vector3.One;
         tile.Active = true;
-        tile.GetInChildren<Label>()!.Text = room.name ?? "";
-        ShowPicture(tile.Get<Picture>(), room.imgPath);
+        var hasPicture = ShowPicture(tile.Get<Picture>(), room.imgPath);
+        tile.GetInChildren<Label>()!.Text = hasPicture ? room.name ?? "" : room.stringID;
         var clickArea = tile.Children[1];
         var join = clickArea.Add<JoinRoom>(join => (join.roomName, join.testRoomName) = (room.stringID, room.testRoom));
-        clickArea.Add<Button>().Clicked.Add(join.OnClick);
+        clickArea.Add<Button>(button =>
+        {
+            button.Colors = glowWhenPointedAt;
+            button.Clicked.Add(join.OnClick);
+        });
         return tile;
     }
 
-    static void ShowPicture(Picture? place, string path)
+    static bool ShowPicture(Picture? place, string path)
     {
-        if (Resources.Load<Sprite>(path) is { } sprite && place is not null)
-            place.Sprite = sprite;
+        if (Resources.Load<Sprite>(path) is not { } sprite || place is null)
+            return false;
+        place.Sprite = sprite;
+        return true;
     }
 }

@@ -9,14 +9,22 @@ public delegate void TurnOffOrOnWholeSysAudio(bool isMutedForAll);
 public sealed class LobbySfxManager : Component
 {
     const string Preference = "isMuted";
+    const double SlideSeconds = 0.35;
 
     public static bool isMutedForAll;
 
-    public Node? panel;
+    public Node panel = null!;
+
+    /// The panel's places while it is shut and open.
+    public NodeRect currentRectTransform = null!;
+    public NodeRect updateRectTransform = null!;
+
     public Picture Btn = null!;
     public Sprite? muteSprite;
     public Sprite? UnmuteSprite;
     public AudioSource maineMenuAudioSource = null!;
+
+    public bool isOpened { get; private set; }
 
     static LobbySfxManager() => Statics.OnReset(() => (isMutedForAll, sysAudioBrodcaster) = (false, null));
 
@@ -37,6 +45,14 @@ public sealed class LobbySfxManager : Component
         SwapSprite();
         Preferences.Set(Preference, isMutedForAll ? 1 : 0);
         Preferences.Save();
+    }
+
+    public void OpenAndClosedPanel()
+    {
+        isOpened = !isOpened;
+        Tweens.Kill(panel);
+        var place = isOpened ? updateRectTransform : currentRectTransform;
+        panel.Rect!.AnchoredTo(place.AnchoredPosition, SlideSeconds).Eased(Ease.OutCubic);
     }
 
     public void SwapSprite()

@@ -1,7 +1,7 @@
 namespace Salon.Client.Session;
 
 /// All rooms that a lobby can show, by category.
-static class RoomCatalogue
+public static class RoomCatalogue
 {
     /// Shown where the house names no rooms.
     public static readonly string[] BuiltIn =
