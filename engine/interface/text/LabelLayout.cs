@@ -53,7 +53,7 @@ public sealed partial class Label
         if (shaped)
             return;
         shaped = true;
-        letters.Shape(text, Face, rich, tabularDigits, tracking / size);
+        letters.Shape(drawn ?? text, Face, rich, tabularDigits, tracking / size);
     }
 
     void Measure(float limit)
