@@ -125,11 +125,24 @@ sealed class Presenter
         {
             if (item.Solids is not { } view || item.QuadCount == 0)
                 continue;
-            var (first, last) = (item.Vertices[0], item.Vertices[2]);
+            var (width, height) = WholeSize(item.Vertices.AsSpan(0, item.QuadCount * 4));
             if (view.OnCard is not SolidPicture picture)
                 view.OnCard = picture = new(solids, textureOf);
-            picture.Update(view, (int)MathF.Round(Math.Abs(last.X - first.X)), (int)MathF.Round(Math.Abs(last.Y - first.Y)));
+            picture.Update(view, (int)MathF.Round(width), (int)MathF.Round(height));
         }
+    }
+
+    /// In pixels, of a picture of which only a part may be left by a clip.
+    static (float Width, float Height) WholeSize(ReadOnlySpan<ScreenVertex> vertices)
+    {
+        var (least, most) = (new Vector4(float.MaxValue), new Vector4(float.MinValue));
+        foreach (ref readonly var vertex in vertices)
+        {
+            var corner = new Vector4(vertex.X, vertex.Y, vertex.U, vertex.V);
+            (least, most) = (Vector4.Min(least, corner), Vector4.Max(most, corner));
+        }
+        var reach = most - least;
+        return (reach.X / Math.Max(reach.Z, 1e-3f), reach.Y / Math.Max(reach.W, 1e-3f));
     }
 
     static CardTexture OnCard(Texture texture)

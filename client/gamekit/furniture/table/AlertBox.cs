@@ -6,7 +6,7 @@ namespace Salon.Client.GameKit;
 /// The box in which a table speaks to its player. It slides out from under the rail, and grows with its message.
 public sealed class AlertBox : Component
 {
-    const float Width = 372, Height = 88, WordsLeft = 84, WordsWidth = 264, Slide = 24;
+    const float Width = 372, Height = 88, Padding = 11, WordsLeft = 84, WordsWidth = 264, Slide = 24;
 
     Node look = null!;
     Label message = null!, caption = null!;
@@ -58,9 +58,9 @@ public sealed class AlertBox : Component
         caption.Text = Title.Text.ToUpperInvariant();
         message.Text = seen.Trim();
         var height = message.HeightAt(WordsWidth);
-        var grown = Math.Max(0, height - message.Size * 1.3f);
-        look.Rect!.SizeDelta = new(Width, Height + grown);
-        var top = (Height + grown - (height + 20)) / 2;
+        var whole = Math.Max(Height, height + 20 + 2 * Padding);
+        look.Rect!.SizeDelta = new(Width, whole);
+        var top = (whole - (height + 20)) / 2;
         caption.Rect.At(WordsLeft, top, WordsWidth, 16);
         message.Rect.At(WordsLeft, top + 20, WordsWidth, height);
     }

@@ -19,8 +19,11 @@ public sealed class ButtonFace : Component
 
     public Control Control { get; private set; } = null!;
 
-    /// How much of the gold is seen that says "take this": 0 to 1.
-    public float Offered { get; set; }
+    /// What beckons the player shines now and then: as if hovered, or all in gold.
+    public ButtonState Shine { get; set; } = ButtonState.Hovered;
+
+    /// How much of it is seen, 0 to 1.
+    public float Shining { get; set; }
 
     /// Set by whoever moves the whole face.
     public float Scale { get; set; } = 1;
@@ -62,14 +65,16 @@ public sealed class ButtonFace : Component
             ControlState.Disabled => ButtonState.Disabled,
             _ => ButtonState.Idle,
         });
-        Wear(light, ref shownLight, Offered > 0 ? ButtonState.Offer : ButtonState.Hovered);
-        light.DrawnAlpha = state is ControlState.Pressed or ControlState.Disabled ? 0 : Math.Max(hover, Offered);
+        Wear(light, ref shownLight, Shining > 0 ? Shine : ButtonState.Hovered);
+        light.DrawnAlpha = state is ControlState.Pressed or ControlState.Disabled ? 0 : Math.Max(hover, Shining);
+        var isGold = shownLight == ButtonState.Offer;
         foreach (var (graphic, ink) in marks)
             graphic.Color = state switch
             {
                 ControlState.Disabled => ink.WithAlpha(0.45f),
                 ControlState.Pressed => pressed,
-                _ => Color.Lerp(ink, Offered > 0 ? onGold : lit, light.DrawnAlpha),
+                _ when isGold => light.DrawnAlpha > 0.5f ? onGold : ink,
+                _ => Color.Lerp(ink, lit, light.DrawnAlpha),
             };
     }
 

@@ -45,7 +45,7 @@ public sealed class RollingNumber : Component
         if (elapsed >= length)
         {
             elapsed = double.PositiveInfinity;
-            label.Drawn = null;
+            (label.Drawn, label.TabularDigits) = (null, false);
             Arrived.Invoke();
             return;
         }
@@ -73,6 +73,8 @@ public sealed class RollingNumber : Component
         length = Seconds ?? Math.Clamp(0.3 + 0.12 * Math.Log10(Math.Max(1, Math.Abs(to - from))), 0.3, 0.9);
         elapsed = -delay;
         var point = seen.IndexOf('.');
+        // Digits of one width stand still while they change.
+        label.TabularDigits = true;
         format = point < 0 ? "0" : "00." + new string('0', seen.Length - point - 1);
         label.Drawn = Now.ToString(format, CultureInfo.InvariantCulture);
     }
@@ -82,7 +84,7 @@ public sealed class RollingNumber : Component
         seen = label.Text;
         to = Read(seen) ?? 0;
         elapsed = double.PositiveInfinity;
-        label.Drawn = seen.Length == 0 ? WhileEmpty : null;
+        (label.Drawn, label.TabularDigits) = (seen.Length == 0 ? WhileEmpty : null, false);
     }
 
     static double? Read(string text) =>

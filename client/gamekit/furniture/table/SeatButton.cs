@@ -7,7 +7,7 @@ namespace Salon.Client.GameKit;
 /// rises from its place and sinks back.
 public sealed class SeatButton : Component
 {
-    const float BlinkSeconds = 0.4f, FadeSeconds = 0.14f;
+    const float BlinkSeconds = 0.4f, FadeSeconds = 0.1f;
     const float SunkScale = 0.97f;
 
     /// At its full scale a button that pulses would cover its neighbours.
@@ -18,7 +18,7 @@ public sealed class SeatButton : Component
 
     float risen = 1, blinking;
 
-    /// Shines by turns while it is there.
+    /// Shines in gold by turns while it is there.
     public bool IsOffer;
 
     public Button Button { get; private set; } = null!;
@@ -58,7 +58,7 @@ public sealed class SeatButton : Component
     {
         blinking = IsOffer && Button.Node.Active ? (blinking + Time.Delta) % (2 * BlinkSeconds) : 0;
         var shines = IsOffer ? Button.Node.Active && blinking < BlinkSeconds : Button.Node.Get<Picture>()!.Sprite == Shining;
-        Face.Offered = Maths.MoveTowards(Face.Offered, shines ? 1 : 0, Time.Delta / FadeSeconds);
+        Face.Shining = Maths.MoveTowards(Face.Shining, shines ? 1 : 0, Time.Delta / FadeSeconds);
         Face.Scale = risen * (1 + (Button.Node.LocalScale.X - 1) * PulseShare);
     }
 }

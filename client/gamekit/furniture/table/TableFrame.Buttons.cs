@@ -17,7 +17,8 @@ public sealed partial class TableFrame
         usedSeats.Add(seat);
         seats.Add(new Seat(place, word.ToUpperInvariant(), icon, sign));
         var button = AddPlate(lower, name, place, word, clicked, icon, sign);
-        button.IsOffer = isOffer;
+        if (isOffer)
+            (button.IsOffer, button.Face.Shine) = (true, ButtonState.Offer);
         return button.Button.Node;
     }
 
@@ -71,6 +72,7 @@ public sealed partial class TableFrame
     public Node AddTopUp(string name, Action clicked)
     {
         var offer = AddPlate(upper, name, SKRect.Create(300, 10, 108, 38), "Top-up", clicked, "add", null, size: 14);
+        offer.Face.Shine = ButtonState.Offer;
         offer.Node.Get<Presence>()!.Came.Add(() => HouseButton.Sound("ModernUI/Audio/mirel_confirm"));
         return offer.Button.Node;
     }

@@ -32,7 +32,6 @@ public sealed partial class TableFrame
         upper.AddWords(name + "Caption", Words.Caption with { Tracking = 2 }, Words.CaptionInk, caption, Anchor.MiddleLeft).Rect.At(x, 10, width, 18);
         var label = upper.AddGilt(name, Words.Money, "", Anchor.MiddleLeft);
         label.Rect.At(x, 24, width, 32);
-        label.TabularDigits = true;
         (label.BestFit, label.BestFitMin, label.BestFitMax) = (true, 16, Words.Money.Size);
         label.Node.Add<RollingNumber>();
         return label;
@@ -42,6 +41,7 @@ public sealed partial class TableFrame
     {
         upper.AddWords(name + "Caption", Words.Caption, Words.CaptionInk, caption, Anchor.MiddleLeft).Rect.At(876, y - 10, 64, 20);
         var label = upper.AddWords(name, Words.Value, Words.ValueInk, "", Anchor.MiddleLeft);
+        label.Rect.Pivot = new(0, 0.5f);
         label.Rect.At(940, y - 10, 98, 20);
         label.Wraps = false;
         label.Node.Add<Squeeze>();

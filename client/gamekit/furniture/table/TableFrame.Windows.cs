@@ -48,7 +48,7 @@ static class RulesPage
     const float TextWidth = 232, TableLeft = 292, RowHeight = 32;
 
     static readonly (string Caption, float X, float Width, Anchor Anchor)[] columns =
-        [("BET", 10, 100, Anchor.MiddleLeft), ("COVERS", 112, 92, Anchor.MiddleLeft), ("PAYS", 204, 56, Anchor.MiddleRight), ("LIMITS", 264, 124, Anchor.MiddleRight)];
+        [("BET", 10, 90, Anchor.MiddleLeft), ("COVERS", 100, 110, Anchor.MiddleLeft), ("PAYS", 212, 56, Anchor.MiddleRight), ("LIMITS", 270, 118, Anchor.MiddleRight)];
 
     static readonly TextStyle cell = new(TextStyle.Body, 15, 0, true);
 
@@ -56,7 +56,7 @@ static class RulesPage
     {
         var words = panel.AddWords("Text", Words.Text with { Size = 15 }, Words.ValueInk, text, Anchor.UpperLeft);
         words.LineSpacing = 1.15f;
-        words.Rect.At(36, 100, TextWidth, 320);
+        words.Rect.At(36, 82, TextWidth, 340);
         foreach (var (caption, x, width, anchor) in columns)
             panel.AddWords(caption, Words.Caption, Words.CaptionInk, caption, anchor).Rect.At(TableLeft + x, 84, width, 18);
         for (var i = 0; i < bets.Length; i++)

@@ -8,7 +8,7 @@ namespace Salon.Client.GameKit;
 /// and counts up what was won.
 public sealed class TableSign : Component
 {
-    const float Width = 368, Height = 56, Gap = 14;
+    const float Width = 368, Height = 56, Gap = 14, MostNews = 340;
     const double LightSeconds = 0.25, CountSeconds = 0.8;
 
     static readonly TextStyle atRest = new(TextStyle.Display, 18, 5), caption = new(TextStyle.Strong, 16, 2), won = new(TextStyle.Display, 36, 1);
@@ -17,7 +17,7 @@ public sealed class TableSign : Component
     Node invitation = null!, news = null!, tablet = null!;
     Picture glow = null!;
     string seenWin = "", seenResult = "";
-    float lit;
+    float lit, size = 1;
 
     /// The table's own labels, which are not seen.
     public Label Win { get; private set; } = null!;
@@ -53,7 +53,7 @@ public sealed class TableSign : Component
         tablet.Rect!.SizeDelta = new(44, 44);
         words = news.AddWords("Caption", caption, Words.ButtonInk);
         amount = news.AddGilt("Amount", won, "", Anchor.MiddleLeft);
-        (words.Wraps, amount.TabularDigits) = (false, true);
+        words.Wraps = false;
         amount.Node.Add<RollingNumber>(number => number.Seconds = CountSeconds);
         amount.Node.Add<Sheen>();
     }
@@ -92,6 +92,7 @@ public sealed class TableSign : Component
         ResultTablet.Write(tablet, seenResult);
         (words.Text, amount.Text) = LabelTexts.Split(seenWin);
         Arrange();
+        Pose();
         var hasWon = LabelTexts.KindOf(seenWin) == ResultKind.Green;
         amount.DrawnTint = hasWon ? Color.White : new(0.72f, 0.7f, 0.68f);
         glow.DrawnAlpha = hasWon ? 1 : 0;
@@ -104,7 +105,9 @@ public sealed class TableSign : Component
     {
         var (tabletWidth, wordsWidth, amountWidth) = (seenResult.Length > 0 ? 44f : 0, words.PreferredWidth, amount.PreferredWidth);
         var gaps = (tabletWidth > 0 && wordsWidth > 0 ? Gap : 0) + (wordsWidth > 0 ? Gap : 0);
-        var x = -(tabletWidth + wordsWidth + amountWidth + gaps) / 2;
+        var whole = tabletWidth + wordsWidth + amountWidth + gaps;
+        size = Math.Min(1, MostNews / whole);
+        var x = -whole / 2;
         tablet.Rect!.AnchoredPosition = new(x + tabletWidth / 2, 0);
         x += tabletWidth > 0 ? tabletWidth + Gap : 0;
         words.Rect.SizeDelta = new(wordsWidth + 2, 40);
@@ -119,7 +122,8 @@ public sealed class TableSign : Component
         var alpha = Ease.OutCubic.At(lit);
         invitation.Get<FadeGroup>()!.Alpha = 1 - alpha;
         news.Get<FadeGroup>()!.Alpha = alpha;
-        news.LocalScale = new(0.94f + 0.06f * alpha, 0.94f + 0.06f * alpha, 1);
+        var scale = size * (0.94f + 0.06f * alpha);
+        news.LocalScale = new(scale, scale, 1);
     }
 
     Label AddUnseen(string name)

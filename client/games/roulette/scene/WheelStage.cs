@@ -33,12 +33,12 @@ public sealed class WheelStage
             view.Rect.At(80, 115, 462, 462);
             (view.Eye, view.LooksAt, view.FieldOfView) = (new(0, 3.32f, 1.98f), new(0, 0.03f, 0.03f), 32);
         });
-        var (closeView, closeScreen) = CloseUp.Add(stage, lens => AddView(lens, "CloseView", wheel, view => view.FieldOfView = 24));
+        var (closeView, closeScreen) = CloseUp.Add(stage, lens => AddView(lens, "CloseView", wheel, view => view.FieldOfView = 20));
         return new()
         {
             Panel = panel,
             Rig = rig,
-            CloseEye = new Node("CloseCamera", panel) { LocalPosition = new(0, 1.15f, 0.62f) },
+            CloseEye = new Node("CloseCamera", panel) { LocalPosition = new(0, 1.05f, 0.4f) },
             CloseView = closeView,
             CloseScreen = closeScreen,
         };
