@@ -38,6 +38,7 @@ public sealed partial class TableFrame
         lower = AddLayer("LowerRail");
         lower.Tag = "Disable";
         upper = AddLayer("UpperRail");
+        Air = AddLayer("Air");
         windows = AddLayer("Windows");
         messages = AddLayer("Messages");
     }
@@ -48,6 +49,9 @@ public sealed partial class TableFrame
 
     /// The game's own part of the table, 1280 × 720 units: place things in it with Rect.At.
     public Node Stage { get; }
+
+    /// What flies over the table, rails and all, is seen here.
+    public Node Air { get; }
 
     /// The table's logic, with the source of its sounds.
     public static T AddLogic<T>() where T : Component, new()

@@ -5,16 +5,16 @@ using Salon.Engine;
 
 namespace Salon.Client.Roulette;
 
-/// A chip on the cloth. The table lays it down at once; what one sees falls to its place.
+/// A chip on the cloth. The table lays it down at once; what one sees may still be falling to its place.
 public sealed class LyingChip : Component
 {
     const float FallSeconds = 0.18f, BounceSeconds = 0.08f;
     const float FallHeight = 26, FallScale = 1.25f, Bounce = 1;
 
     Picture face = null!, shade = null!;
-    float fallen;
+    float fallen = float.PositiveInfinity;
 
-    /// scale: by how much the table's logic enlarges what it lays.
+    /// What every chip on the cloth is a copy of. scale: by how much the table's logic enlarges it.
     public static Node Template(Node parent, float scale)
     {
         var node = Node.WithRect("Chip", parent);
@@ -28,8 +28,7 @@ public sealed class LyingChip : Component
             var dark = Painted.Get("chip shade", density => ChipPainter.PaintShade(1, density));
             chip.shade = look.AddPainted("Shade", dark);
             chip.shade.Rect.Hold(dark);
-            chip.face = look.AddPainted("Face", Thing(2));
-            chip.face.Rect.Hold(Thing(2));
+            chip.face = AddFace(look);
         });
         node.Active = false;
         return node;
@@ -43,11 +42,28 @@ public sealed class LyingChip : Component
         return sprite;
     }
 
+    public static Picture AddFace(Node parent)
+    {
+        var face = parent.AddPainted("Face", Thing(2));
+        face.Rect.Hold(Thing(2));
+        return face;
+    }
+
     static PaintedThing Thing(int value) => Painted.Get($"lying chip {value}", density => ChipPainter.PaintLying(value, density));
 
-    protected override void OnStart()
+    /// Shows which chip it is, lying.
+    public void Rest()
     {
         face.Sprite = Node.Get<Picture>()!.Sprite;
+        fallen = FallSeconds + BounceSeconds;
+        Pose();
+    }
+
+    /// Drops after so many seconds; until then it isn't seen.
+    public void Fall(float delay)
+    {
+        Rest();
+        fallen = -delay;
         Pose();
     }
 
@@ -66,6 +82,7 @@ public sealed class LyingChip : Component
         face.Rect.AnchoredPosition = new(0, FallHeight * (1 - share) - Bounce * MathF.Sin(bounced * MathF.PI));
         var scale = FallScale + (1 - FallScale) * share;
         face.Node.LocalScale = new(scale, scale, 1);
+        face.DrawnAlpha = fallen < 0 ? 0 : 1;
         shade.DrawnAlpha = share;
     }
 }

@@ -14,13 +14,14 @@ static class RouletteRules
         (BetType.COLUMN, "Column", "12 numbers"), (BetType.OTHER, "Outside", "18 numbers"),
     ];
 
-    public static string Text(bool isTimed) =>
+    public static string Text(RouletteCloth cloth, bool isTimed) =>
         "Choose a chip, then lay it on the cloth: on numbers, on the lines between them, or on the fields around them. " +
         "A right click takes a bet back.\n\n" +
         (isTimed
             ? "The ring counts the seconds that are left. When it turns red, bets are closed and the wheel spins for all players."
             : "Spin, or the Enter key, sends your bets to the wheel. Autoplay spins again with the same bets.") +
-        "\n\nWith zero, only bets on zero win.";
+        "\n\nWhen zero comes, only bets on zero win.\n\n" +
+        $"At most {Grouped(cloth.StraightMax)} may lie on one number, and {Grouped(cloth.TableMax)} on the table.";
 
     public static RuleLine[] Lines(RouletteCloth cloth) => [.. bets.Select(bet =>
     {
@@ -28,5 +29,5 @@ static class RouletteRules
         return new RuleLine(bet.Name, bet.Covers, $"{36 / spot.Numbers.Length - 1} : 1", $"{spot.MinBet} – {Grouped(spot.MaxBet)}");
     })];
 
-    static string Grouped(int amount) => amount.ToString("#,0", CultureInfo.InvariantCulture);
+    static string Grouped(double amount) => amount.ToString("#,0", CultureInfo.InvariantCulture);
 }

@@ -38,6 +38,7 @@ public sealed class RouletteScene<TTable> where TTable : RouletteTable, new()
         var scene = new RouletteScene<TTable>(title, felt);
         var wheel = WheelStage.Build<TWheel, TBall, TPocket>(scene.Frame.Stage, secondsOnRim);
         scene.AddWheel(wheel, scene.Table.Node.Add<TCamera>());
+        scene.AddNumbers();
         scene.AddCloth<TSpot, TResults>(chipScale);
         scene.AddFurniture();
         return scene;
@@ -48,7 +49,7 @@ public sealed class RouletteScene<TTable> where TTable : RouletteTable, new()
         Table.wheelPanel = wheel.Panel;
         Table.ballPosition = wheel.Rig.Carrier._ball;
         Table.innerWheel = Table.baseWheel = wheel.Rig.Turner;
-        (camera.camPosition, camera.targetPos) = (wheel.CloseEye, wheel.Rig.Turner.Node);
+        (camera.camPosition, camera.targetPos) = (wheel.CloseEye, wheel.NearPockets);
         (camera.view, camera.screen) = (wheel.CloseView, wheel.CloseScreen);
     }
 
@@ -66,16 +67,25 @@ public sealed class RouletteScene<TTable> where TTable : RouletteTable, new()
         var results = Node.WithRect("Results", Frame.Stage);
         results.Add<AudioSource>();
         lights.Results = results.Add<TResults>(results => (results.numParent, results.resultsAnim) = (cloth, FallingPawn.Template(templates)));
+        cloth.Add<ChipMotion>(motion =>
+        {
+            (motion.Table, motion.Results) = (Table, lights.Results);
+            (motion.Air, motion.Home) = (Frame.Air, Table.balanceLabel.Node);
+        });
+    }
+
+    void AddNumbers()
+    {
+        Table.balanceLabel = Frame.AddBalance();
+        Table.totalBetLabel = Frame.AddTotalBet();
+        Table.playerIDLabel = Frame.AddPlayer();
+        Table.hid = Frame.AddHand();
     }
 
     void AddFurniture()
     {
         Table.parentCanvas = Frame.Canvas;
         Table.m_CUICamera = Frame.Camera.Node;
-        Table.balanceLabel = Frame.AddBalance();
-        Table.totalBetLabel = Frame.AddTotalBet();
-        Table.playerIDLabel = Frame.AddPlayer();
-        Table.hid = Frame.AddHand();
         Table.previousResultsLabel = Frame.AddLastResults();
         Table.otherScript = Frame.AddPictures();
         Table.RefreshButton = Frame.AddTopUp("Refresh", Table.RefreshChips);
@@ -102,7 +112,7 @@ public sealed class RouletteScene<TTable> where TTable : RouletteTable, new()
         history.KindOf = KindOf;
         (Table.m_lNoLabel, Table.m_lHandIDLabel, Table.m_lBallPosLabel, Table.m_lPlayLabel, Table.m_lWonLabel) =
             (history.No, history.Hand, history.Result, history.Staked, history.Won);
-        Table.m_gRulesWindow = Frame.AddRules(Table.HideRules, RouletteRules.Text(Table is TimedRoulette), RouletteRules.Lines(RouletteCloth.European));
+        Table.m_gRulesWindow = Frame.AddRules(Table.HideRules, RouletteRules.Text(RouletteCloth.European, Table is TimedRoulette), RouletteRules.Lines(RouletteCloth.European));
     }
 
     static ResultKind KindOf(string result) => !int.TryParse(result, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? ResultKind.Green

@@ -15,6 +15,7 @@ public sealed class WheelStage
     public required Node Panel { get; init; }
     public required WheelRig Rig { get; init; }
     public required Node CloseEye { get; init; }
+    public required Node NearPockets { get; init; }
     public required SolidView CloseView { get; init; }
     public required Node CloseScreen { get; init; }
 
@@ -38,6 +39,8 @@ public sealed class WheelStage
         {
             Panel = panel,
             Rig = rig,
+            // Until there is a result, the pockets run by below the close camera.
+            NearPockets = new Node("NearPockets", panel) { LocalPosition = new(0, 0, WheelRig.PocketRadius) },
             CloseEye = new Node("CloseCamera", panel) { LocalPosition = new(0, 1.05f, 0.4f) },
             CloseView = closeView,
             CloseScreen = closeScreen,
