@@ -12,7 +12,7 @@ if (Display.Trouble() is { } trouble)
 if (args is ["shots", var folder, .. var names])
     return Shots.Take(folder, names);
 
-using var host = new DesktopHost("Salon");
-Pages.Register();
-host.Run(Pages.SceneOf(Pages.All[0]));
+GalleryScene.Register();
+using var host = new DesktopHost("Salon") { Elapse = GalleryBar.Elapse };
+host.Run(GalleryScene.SceneName);
 return 0;

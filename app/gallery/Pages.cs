@@ -22,14 +22,18 @@ static class Pages
         .Select(type => (GalleryPage)Activator.CreateInstance(type)!)
         .OrderBy(SceneOf);
 
-    static void Build(GalleryPage page)
+    public static Node Canvas(Color? background = null)
     {
         var canvas = Node.WithRect("Canvas");
         canvas.Add<CanvasScaler>();
         canvas.Add<Canvas>();
-        var background = Node.WithRect("Background", canvas);
-        background.Rect!.Stretch();
-        background.Add<Picture>(picture => picture.Color = page.Background);
-        page.Build(canvas);
+        if (background is not { } color)
+            return canvas;
+        var behind = Node.WithRect("Background", canvas);
+        behind.Rect!.Stretch();
+        behind.Add<Picture>(picture => picture.Color = color);
+        return canvas;
     }
+
+    static void Build(GalleryPage page) => page.Build(Canvas(page.Background));
 }

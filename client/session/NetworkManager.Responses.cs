@@ -123,7 +123,7 @@ public sealed partial class NetworkManager
             (_, 501) => "Required to fill all Fields",
             (_, 42) => "Invalid Old Password",
             (_, 40) => "Repeat Password Mismatched",
-            _ => "Password Not Updated",
+            _ => "Password not updated. Please try again.",
         };
         pwdStatusResponse = code;
     }

@@ -35,6 +35,9 @@ public sealed class DesktopHost : IDisposable
         Raylib.SwapScreenBuffer();
     }
 
+    /// How much of the time that passed the game may see.
+    public Func<TimeSpan, TimeSpan> Elapse { get; init; } = passed => passed;
+
     /// Until the player closes the window or the game ends itself.
     public void Run(string? scene = null)
     {
@@ -72,9 +75,9 @@ public sealed class DesktopHost : IDisposable
 
     void Collect()
     {
-        Raylib.PollInputEvents();
+        var togglesFullScreen = input.Collect();
         closing |= Raylib.WindowShouldClose();
-        if (input.Collect())
+        if (togglesFullScreen)
             window.ToggleFullScreen();
     }
 
@@ -85,7 +88,7 @@ public sealed class DesktopHost : IDisposable
         NoteWindow();
         sound.Follow();
         NoteSleep(began - lastFrame);
-        Game.Step(began - lastFrame);
+        Game.Step(Elapse(began - lastFrame));
         lastFrame = began;
 
         var shown = !window.Minimized && presenter.Draw(InterfaceDrawing.Draw());
@@ -124,6 +127,7 @@ public sealed class DesktopHost : IDisposable
     {
         Game.End();
         sound.Dispose();
+        input.Dispose();
         Raylib.CloseWindow();
     }
 }

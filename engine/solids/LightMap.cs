@@ -22,6 +22,9 @@ public sealed class LightMap(Texture texture, float halfSize)
 
     static byte[] Paint(RoundHeights heights, float half, Vector3[] lamps)
     {
+        // Round things hide the same share of the sky all round.
+        var open = new float[HeightSteps];
+        Parallel.For(0, HeightSteps, i => open[i] = Open(heights, i * heights.Radius / HeightSteps, 0));
         var pixels = new byte[Texels * Texels * 4];
         Parallel.For(0, Texels, row =>
         {
@@ -31,7 +34,7 @@ public sealed class LightMap(Texture texture, float halfSize)
                 var z = ((row + 0.5f) / Texels * 2 - 1) * half;
                 var at = (row * Texels + column) * 4;
                 pixels[at] = (byte)(Lit(heights, lamps, x, z) * 255);
-                pixels[at + 1] = (byte)(Open(heights, x, z) * 255);
+                pixels[at + 1] = (byte)(open[Math.Min((int)(MathF.Sqrt(x * x + z * z) / heights.Radius * HeightSteps), HeightSteps - 1)] * 255);
                 pixels[at + 3] = 255;
             }
         });

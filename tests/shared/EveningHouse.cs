@@ -9,7 +9,8 @@ public sealed class EveningHouse : IDisposable
 {
     readonly ManualClock clock;
     readonly TimeSpan openedAt;
-    readonly List<string> log = [];
+    readonly List<string> log = [], heard = [];
+    MemoryTransport? line;
 
     public EveningHouse(ManualClock clock, double balance, IEnumerable<GameServer.Room>? rooms)
     {
@@ -50,11 +51,19 @@ public sealed class EveningHouse : IDisposable
     /// Ends the link without a word, as a torn cable does.
     public void CutLink() => All.CutLink(Evening.Player);
 
+    /// Says something that the house itself would not say now.
+    public void Say(string command, NetObject parameters) =>
+        line!.Deliver(FrameSerializer.FormatFrame(new() { Kind = MessageKind.Extension, Cmd = command, Params = parameters }));
+
+    /// What the player's client has sent since it connected, frame by frame.
+    public IReadOnlyList<string> Heard => heard;
+
     internal ITransport Answer()
     {
-        if (IsClosed)
-            return new MemoryTransport(line => line.Cut(), clock);
-        return new MemoryTransport(All.Connect, clock);
+        heard.Clear();
+        line = new MemoryTransport(IsClosed ? line => line.Cut() : All.Connect, clock);
+        line.LineSent += heard.Add;
+        return line;
     }
 
     public void Dispose()

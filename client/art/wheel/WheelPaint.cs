@@ -3,8 +3,8 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-// The pictures on the wheel's parts. Each runs once round from left to right, and from the outer edge down to the inner
-// one. They are painted when first seen.
+/// The pictures on the wheel's parts. Each runs once round from left to right, and from the outer edge down to the inner
+/// one. They are painted when first seen.
 static class WheelPaint
 {
     const int Around = 4096;

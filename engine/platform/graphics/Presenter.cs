@@ -9,12 +9,9 @@ namespace Salon.Platform;
 /// Brings what the game shows onto the window, or into a picture.
 sealed class Presenter
 {
-    // Uploads that take longer are spread over frames; until all is there, the last picture stays.
-    const double UploadMilliseconds = 5;
-
     readonly FrameBatcher batcher = new();
     readonly SolidShader solids = new();
-    readonly Func<Texture, uint> textureOf = texture => OnCard(texture).Id;
+    readonly TextureUploads uploads = new();
 
     /// Draw calls of the last frame.
     public int Draws => batcher.Draws;
@@ -26,7 +23,7 @@ sealed class Presenter
     }
 
     /// Draws the list into the window's back buffer. False where textures are still being painted or on their way: then
-    /// nothing was drawn.
+    /// nothing was drawn, and the last picture stays.
     public bool Draw(DrawList list)
     {
         if (!Upload(list, patient: false))
@@ -64,7 +61,7 @@ sealed class Presenter
         {
             if (item.Texture is { Alive: false } || item.QuadCount == 0)
                 continue;
-            var texture = item.Solids is { } view ? ((SolidPicture)view.OnCard!).Texture : OnCard(item.Texture ?? Texture.White).Id;
+            var texture = item.Solids is { } view ? PictureOf(view).Texture : TextureUploads.IdOf(item.Texture ?? Texture.White);
             batcher.Add(new(texture, item.Material, item.Material.Version, item.Clip), item.Vertices.AsSpan(0, item.QuadCount * 4));
         }
         batcher.End();
@@ -72,22 +69,16 @@ sealed class Presenter
     }
 
     /// Whether all textures are on the card.
-    static bool Upload(DrawList list, bool patient)
+    bool Upload(DrawList list, bool patient)
     {
-        CardTexture.FreeUnused();
+        uploads.Begin(patient);
         if (!patient && !ArePainted(list))
             return false;
-        var clock = TimeProvider.System;
-        var began = clock.GetTimestamp();
         foreach (ref readonly var item in list.Items)
         {
-            if (item.Texture is not { Alive: true } texture)
-                continue;
-            if (texture.OnCard is CardTexture ready)
-                ready.Update(texture);
-            else if (patient || clock.GetElapsedTime(began).TotalMilliseconds < UploadMilliseconds)
-                texture.OnCard = new CardTexture(texture);
-            else
+            if (item.Texture is { Alive: true } texture && !uploads.Bring(texture))
+                return false;
+            if (item.Solids is { } view && !PictureOf(view).Upload(view, uploads))
                 return false;
         }
         return true;
@@ -126,13 +117,11 @@ sealed class Presenter
             if (item.Solids is not { } view || item.QuadCount == 0)
                 continue;
             var (width, height) = WholeSize(item.Vertices.AsSpan(0, item.QuadCount * 4));
-            if (view.OnCard is not SolidPicture picture)
-                view.OnCard = picture = new(solids, textureOf);
-            picture.Update(view, (int)MathF.Round(width), (int)MathF.Round(height));
+            PictureOf(view).Update(view, (int)MathF.Round(width), (int)MathF.Round(height));
         }
     }
 
-    /// In pixels, of a picture of which only a part may be left by a clip.
+    /// In pixels, of a picture of which a clip may have left only a part.
     static (float Width, float Height) WholeSize(ReadOnlySpan<ScreenVertex> vertices)
     {
         var (least, most) = (new Vector4(float.MaxValue), new Vector4(float.MinValue));
@@ -145,10 +134,10 @@ sealed class Presenter
         return (reach.X / Math.Max(reach.Z, 1e-3f), reach.Y / Math.Max(reach.W, 1e-3f));
     }
 
-    static CardTexture OnCard(Texture texture)
+    SolidPicture PictureOf(SolidView view)
     {
-        if (texture.OnCard is not CardTexture ready)
-            texture.OnCard = ready = new(texture);
-        return ready;
+        if (view.OnCard is not SolidPicture picture)
+            view.OnCard = picture = new(solids);
+        return picture;
     }
 }

@@ -2,24 +2,23 @@ using System.Numerics;
 using System.Text;
 using Raylib_cs;
 using Salon.Engine;
-using MouseButton = Raylib_cs.MouseButton;
 
 namespace Salon.Platform;
 
-/// Hands what the player did since the last look to the game. Raylib tells states, not events, so whoever looks rarely
-/// misses short clicks.
-sealed class InputPump
+/// Hands what the player did since the last look to the game.
+sealed class InputPump : IDisposable
 {
     static readonly Vector2 outside = new(-1, -1);
-    static readonly MouseButton[] buttons = [MouseButton.Left, MouseButton.Right, MouseButton.Middle];
 
-    readonly bool[] down = new bool[buttons.Length];
+    readonly MouseButtons buttons = new();
     readonly List<KeyboardKey> held = [];
     Vector2 pointer = outside;
 
     /// Returns whether Alt+Enter was pressed, which belongs to the window.
     public bool Collect()
     {
+        buttons.Count();
+        Raylib.PollInputEvents();
         CollectPointer();
         var togglesFullScreen = CollectKeys();
         while (Raylib.GetCharPressed() is > 0 and var character)
@@ -31,17 +30,12 @@ sealed class InputPump
     {
         var place = Raylib.GetMousePosition();
         place = new(place.X, Raylib.GetScreenHeight() - place.Y);
-        if (!Raylib.IsCursorOnScreen() && !down.Contains(true))
+        if (!Raylib.IsCursorOnScreen() && !buttons.AnyDown)
             place = outside;
         if (place != pointer)
             InputFeed.Move(pointer = place);
 
-        for (var i = 0; i < buttons.Length; i++)
-            if (Raylib.IsMouseButtonDown(buttons[i]) != down[i])
-            {
-                down[i] = !down[i];
-                InputFeed.Button((Engine.MouseButton)i, down[i]);
-            }
+        buttons.Collect();
 
         var turned = Raylib.GetMouseWheelMoveV();
         if (turned != Vector2.Zero)
@@ -94,4 +88,6 @@ sealed class InputPump
         foreach (var unit in units[..rune.EncodeToUtf16(units)])
             InputFeed.Text(unit);
     }
+
+    public void Dispose() => buttons.Dispose();
 }

@@ -11,7 +11,7 @@ sealed unsafe class SoundCard : IDisposable
     const int Channels = 2, BitsPerSample = 32;
 
     Task<bool> opening;
-    bool wanted;
+    bool wanted, told;
 
     // Sound systems take their time to answer, which the first picture need not wait for.
     public SoundCard() => opening = Task.Run(Open);
@@ -22,20 +22,32 @@ sealed unsafe class SoundCard : IDisposable
         if (wants && !wanted && opening is { IsCompleted: true, Result: false })
             opening = Task.Run(Open);
         wanted = wants;
+        if (told || opening is not { IsCompleted: true, Result: false })
+            return;
+        told = true;
+        Engine.Log.Info("No sound card was found: playing silently");
     }
 
     static bool Open()
     {
+        if (!MayExist())
+            return false;
         Raylib.InitAudioDevice();
         if (!Raylib.IsAudioDeviceReady())
-        {
-            Engine.Log.Info("No sound card was found: playing silently");
             return false;
-        }
         var stream = Raylib.LoadAudioStream(Mixer.Rate, BitsPerSample, Channels);
         Raylib.SetAudioStreamCallback(stream, &Fill);
         Raylib.PlayAudioStream(stream);
         return true;
+    }
+
+    /// Asking Linux's sound libraries for a card that isn't there fills the console with their complaints.
+    static bool MayExist()
+    {
+        if (!OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("PULSE_SERVER") is not null)
+            return true;
+        var server = Path.Combine(Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") ?? "/run", "pulse", "native");
+        return File.Exists(server) || Directory.Exists("/dev/snd") && Directory.EnumerateFiles("/dev/snd", "pcm*p").Any();
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]

@@ -29,9 +29,10 @@ public sealed class FieldPage : KitPage
         input.TextLabel = MirelWidgets.Rect("Text", cell).Node.Add<Label>();
         input.Placeholder = MirelWidgets.Rect("Placeholder", cell).Node.Add<Label>();
         input.Text = text;
-        var caption = MirelWidgets.Label("Caption", cell, password ? "Password" : "User name", MirelTheme.Label, MirelTheme.TextSecondary, Anchor.LowerLeft);
+        string name = password ? "Password" : "User name";
+        var caption = MirelWidgets.Label("Caption", cell, name, MirelTheme.Label, MirelTheme.TextSecondary, Anchor.LowerLeft);
         caption.Rect.At(0, -28, 320, 20);
-        return MirelField.Adopt(input, password ? MirelIcon.Key : MirelIcon.Person, password ? "Password" : "User name", password, caption);
+        return MirelField.Adopt(input, password ? MirelIcon.Key : MirelIcon.Person, name, password, caption);
     }
 
     /// Somebody who is about to write.

@@ -27,7 +27,8 @@ public class OrnamentPage : KitPage
         var live = MirelWidgets.Diamond(Cell(page, "live", 980, 490, 60, 60), 12, MirelTheme.Live);
         live.Node.Add<MirelLiveDot>();
 
-        var title = MirelWidgets.Label("Foil", Cell(page, "foil title", 60, 600, 340, 50), "Belmora", MirelTheme.DisplayM, Color.White, Anchor.MiddleCenter);
+        var place = Cell(page, "foil title", 60, 600, 340, 50);
+        var title = MirelWidgets.Label("Foil", place, "Belmora", MirelTheme.DisplayM, Color.White, Anchor.MiddleCenter);
         MirelWidgets.Stretch(title.Rect, 0);
         MirelFx.Foil(title, 1).Sweep();
         MirelFx.DropShadow(title, Color.Black.WithAlpha(0.6f), new(0, -2));

@@ -12,7 +12,8 @@ public sealed class StatusPage : KitPage
         Slot(page, "second step done", 0, 1).ShowProgress(2, true, "Checking your name", instant: true);
         Slot(page, "all done", 1, 1).ShowProgress(3, true, "Welcome", instant: true);
         Slot(page, "error", 0, 2).ShowMessage(StatusTone.Error, MirelIcon.None, "Wrong password", null, instant: true);
-        Slot(page, "error with a second line", 1, 2).ShowMessage(StatusTone.Error, MirelIcon.Lock, "Account blocked", "Ask the house for help", instant: true);
+        Slot(page, "error with a second line", 1, 2).ShowMessage(
+            StatusTone.Error, MirelIcon.Lock, "Account blocked", "Ask the house for help", instant: true);
         Slot(page, "warning", 0, 3).ShowMessage(StatusTone.Warn, MirelIcon.None, "This takes longer than usual", null, instant: true);
         Slot(page, "success", 1, 3).ShowMessage(StatusTone.Success, MirelIcon.None, "Password changed", null, instant: true);
         Slot(page, "information", 0, 4).ShowMessage(StatusTone.Info, MirelIcon.None, "Your session has ended", null, instant: true);

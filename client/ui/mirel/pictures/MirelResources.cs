@@ -27,6 +27,13 @@ public static class MirelResources
         SoundMakers.Register();
     }
 
+    /// Paints the badge in the background, while the first screen still opens.
+    public static void PaintAhead()
+    {
+        foreach (string path in MirelLiteTier.Active ? MirelAssets.BadgeLite : MirelAssets.Badge)
+            Resources.LoadLater<Texture>(path, _ => { });
+    }
+
     /// As sharp as the screen shows the badge, and a larger window may still come.
     static float BadgeDensity => Math.Clamp(MirelArt.ScreenScale, 1.5f, 2) * 372.4585f / BadgeFrame.Radius;
 

@@ -28,7 +28,8 @@ public static partial class MirelTheme
         if (missing.Length > 0)
             Log.Warning("[Mirel] missing resources:" + missing);
         else
-            Log.Info($"[Mirel] resources ok: {MirelAssets.Fonts.Length} fonts, {icons.Length} icons, wheel, {MirelAssets.Sounds.Length} sounds, badge {badge.Length} + shader");
+            Log.Info($"[Mirel] resources ok: {MirelAssets.Fonts.Length} fonts, {icons.Length} icons, wheel, "
+                + $"{MirelAssets.Sounds.Length} sounds, badge {badge.Length} + shader");
     }
 
     static void Check<T>(StringBuilder missing, params string[] paths) where T : class

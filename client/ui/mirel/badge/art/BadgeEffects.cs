@@ -52,7 +52,9 @@ static class BadgeEffects
                 canvas.FillPolygon(Ink.Round(0, 0, reach, Falloff(1)), -reach, 0, 0, -waist, reach, 0, 0, waist);
         }
         using (canvas.At(0, 0, 45, 0.45f))
-            canvas.FillPolygon(Ink.Round(0, 0, reach, Falloff(0.8f)), -reach, 0, -waist, -waist, 0, -reach, waist, -waist, reach, 0, waist, waist, 0, reach, -waist, waist);
+            canvas.FillPolygon(
+                Ink.Round(0, 0, reach, Falloff(0.8f)),
+                -reach, 0, -waist, -waist, 0, -reach, waist, -waist, reach, 0, waist, waist, 0, reach, -waist, waist);
         canvas.FillCircle(0, 0, waist * 1.6f, ((Ink)SKColors.White).Blurred(waist * 0.5f));
     }
 
@@ -77,9 +79,9 @@ static class BadgeEffects
 
     static void DrawPill(SKCanvas canvas)
     {
-        var body = new Gradient((0, Palette.Hex(0x1C1A18).Faded(0.93f)), (0.5f, Palette.Hex(0x0E0D0C).Faded(0.93f)), (1, Palette.Hex(0x070606).Faded(0.93f)));
+        var body = new Gradient((0, Palette.Hex(0x1C1A18)), (0.5f, Palette.Hex(0x0E0D0C)), (1, Palette.Hex(0x070606)));
         using var pill = Capsule(0);
-        canvas.Fill(pill, Ink.Down(-15, 15, body));
+        canvas.Fill(pill, Ink.Down(-15, 15, body).Faded(0.93f));
     }
 
     static void DrawPillRing(SKCanvas canvas)

@@ -11,13 +11,9 @@ static class BadgeRotor
     const float Pockets = 291;
     const float Floor = 256;
     const float Dish = 222;
-    const float Pocket = 360f / 37;
 
-    static readonly int[] order =
-    [
-        0, 32, 15, 19, 4, 21, 2, 25, 17, 34, 6, 27, 13, 36, 11, 30, 8, 23, 10,
-        5, 24, 16, 33, 1, 20, 14, 31, 9, 22, 18, 29, 7, 28, 12, 35, 3, 26,
-    ];
+    static readonly IReadOnlyList<WheelPocket> plan = WheelPlan.European.Pockets;
+    static readonly float pocket = WheelPlan.European.DegreesPerPocket;
 
     static readonly TextStyle numeral = new(TextStyle.Display, 32);
 
@@ -32,13 +28,13 @@ static class BadgeRotor
     public static void Draw(SKCanvas canvas, bool numerals = true)
     {
         canvas.FillCircle(0, 0, Edge, Palette.Hex(0x0B0B0D));
-        for (int i = 0; i < order.Length; i++)
+        for (int i = 0; i < plan.Count; i++)
             DrawPocket(canvas, i);
         canvas.FillCircle(0, 0, Numbers, Ink.Round(0, 0, Numbers, slope));
         canvas.FillCircle(0, 0, Pockets, Ink.Round(0, 0, Pockets, pit));
-        for (int i = 0; i < order.Length; i++)
+        for (int i = 0; i < plan.Count; i++)
             DrawFret(canvas, i);
-        for (int i = 0; i < order.Length && numerals; i++)
+        for (int i = 0; i < plan.Count && numerals; i++)
             DrawNumeral(canvas, i);
         BadgeWheel.GoldHoop(canvas, 346, 4.4f);
         BadgeWheel.GoldHoop(canvas, Pockets, 2.2f);
@@ -67,19 +63,19 @@ static class BadgeRotor
 
     static void DrawPocket(SKCanvas canvas, int i)
     {
-        var colour = Salon.Client.Art.Pockets.ColorOf(order[i]) switch
+        var colour = plan[i].Color switch
         {
             PocketColor.Red => Palette.Hex(0x9E1329),
             PocketColor.Green => Palette.Hex(0x0F8A45),
             _ => Palette.Hex(0x17161B),
         };
-        using var sector = Shapes.Sector(0, 0, Floor, Numbers + 1, (i - 0.5f) * Pocket - 90, Pocket + 0.1f);
+        using var sector = Shapes.Sector(0, 0, Floor, Numbers + 1, (i - 0.5f) * pocket - 90, pocket + 0.1f);
         canvas.Fill(sector, colour);
     }
 
     static void DrawFret(SKCanvas canvas, int i)
     {
-        using (canvas.At(0, 0, (i + 0.5f) * Pocket - 90))
+        using (canvas.At(0, 0, (i + 0.5f) * pocket - 90))
         {
             canvas.StrokeLine(Floor, 0, Numbers, 0, Palette.Gold700, 1.8f);
             canvas.StrokeLine(Floor, 0, Pockets, 0, Palette.Gold300, 2.6f);
@@ -88,8 +84,8 @@ static class BadgeRotor
 
     static void DrawNumeral(SKCanvas canvas, int i)
     {
-        using (canvas.At(0, 0, i * Pocket))
-            canvas.Text(order[i].ToString(), 0, -317, numeral, Palette.Gold50);
+        using (canvas.At(0, 0, i * pocket))
+            canvas.Text(plan[i].Label, 0, -317, numeral, Palette.Gold50);
     }
 
     static void DrawDish(SKCanvas canvas)

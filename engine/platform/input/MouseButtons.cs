@@ -1,0 +1,65 @@
+using Raylib_cs;
+using Salon.Engine;
+
+namespace Salon.Platform;
+
+/// Hands presses and releases to the game, also those of clicks so short that Raylib shows no trace of them.
+sealed class MouseButtons : IDisposable
+{
+    static readonly Raylib_cs.MouseButton[] buttons = [Raylib_cs.MouseButton.Left, Raylib_cs.MouseButton.Right, Raylib_cs.MouseButton.Middle];
+
+    readonly bool[] down = new bool[buttons.Length];
+    readonly int[] told = new int[buttons.Length], counted = new int[buttons.Length], sure = new int[buttons.Length];
+    readonly PressCounter? counter = PressCounter.Open();
+
+    public bool AnyDown => down[0] || down[1] || down[2];
+
+    /// Before Raylib looks: what is counted by now, it will know.
+    public void Count()
+    {
+        counter?.Look();
+        for (var i = 0; i < buttons.Length; i++)
+            counted[i] = counter?[(Engine.MouseButton)i] ?? 0;
+    }
+
+    /// After Raylib looked.
+    public void Collect()
+    {
+        var ours = Raylib.IsCursorOnScreen();
+        for (var i = 0; i < buttons.Length; i++)
+        {
+            var isDown = Raylib.IsMouseButtonDown(buttons[i]);
+            if (isDown && !down[i])
+                told[i]++;
+            if (isDown != down[i])
+                Tell(i, isDown);
+            if (!ours)
+                told[i] = counted[i];
+            if (!isDown && told[i] < counted[i])
+                TellMissed(i);
+        }
+    }
+
+    /// Raylib's own connection may be a moment behind, and a click must never count twice. Once the server has answered us,
+    /// its next look shows all that it will ever show of these presses.
+    void TellMissed(int button)
+    {
+        for (; told[button] < sure[button]; told[button]++)
+        {
+            Tell(button, true);
+            Tell(button, false);
+        }
+        if (sure[button] == counted[button])
+            return;
+        counter!.Settle();
+        sure[button] = counted[button];
+    }
+
+    void Tell(int button, bool isDown)
+    {
+        down[button] = isDown;
+        InputFeed.Button((Engine.MouseButton)button, isDown);
+    }
+
+    public void Dispose() => counter?.Dispose();
+}
