@@ -12,9 +12,7 @@ sealed class Sitting<TTable> : IDisposable where TTable : RouletteTable
     public Sitting(string room, double balance = 10_000, double second = 0, double stay = 1.1)
     {
         Room = room;
-        Casino.Register();
-        BareTable.Register();
-        Host = Evening.At(room, balance, second, stay);
+        Host = Evening.At(room, balance, second, stay, BareTable.Register);
     }
 
     public Evening Host { get; }
