@@ -2,22 +2,12 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// The pictures of a scene by their names.
-public sealed class BingoAtlas : Component
+/// The pictures of a scene by their names. They can be exchanged while it is open.
+public sealed class BingoAtlas : NamedSprites
 {
     public List<Sprite> Textures = [];
 
-    Dictionary<string, Sprite> atlasDictionary = [];
+    public void AssignData(List<Sprite> allSprites) => Take(allSprites);
 
-    public Sprite? GetSpriteOfName(string textureName) => atlasDictionary.GetValueOrDefault(textureName);
-
-    /// Replaces all pictures.
-    public void AssignData(List<Sprite> allSprites)
-    {
-        atlasDictionary = [];
-        foreach (var sprite in allSprites)
-            atlasDictionary.Add(sprite.Name, sprite);
-    }
-
-    protected override void OnCreate() => AssignData(Textures);
+    protected override void OnCreate() => Take(Textures);
 }

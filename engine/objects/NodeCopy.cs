@@ -51,6 +51,7 @@ public sealed partial class Node
             if (!component.Alive)
                 continue;
             var duplicate = (Component)Activator.CreateInstance(component.GetType())!;
+            duplicate.Enabled = component.Enabled;
             copy.Attach(duplicate);
             map[component] = duplicate;
         }

@@ -18,6 +18,9 @@ public sealed class LightMap(Texture texture, float halfSize)
         var heights = new RoundHeights(profiles.ToArray(), HeightSteps);
         var half = heights.Radius * (1 + Margin);
         var lamps = LampAsPoints(lamp);
+        // Round things hide the same share of the sky all round.
+        var open = new float[HeightSteps];
+        Parallel.For(0, HeightSteps, i => open[i] = Open(heights, i * heights.Radius / HeightSteps, 0));
         var pixels = new byte[Texels * Texels * 4];
         Parallel.For(0, Texels, row =>
         {
@@ -27,7 +30,7 @@ public sealed class LightMap(Texture texture, float halfSize)
                 var z = ((row + 0.5f) / Texels * 2 - 1) * half;
                 var at = (row * Texels + column) * 4;
                 pixels[at] = (byte)(Lit(heights, lamps, x, z) * 255);
-                pixels[at + 1] = (byte)(Open(heights, x, z) * 255);
+                pixels[at + 1] = (byte)(open[Math.Min((int)(MathF.Sqrt(x * x + z * z) / heights.Radius * HeightSteps), HeightSteps - 1)] * 255);
                 pixels[at + 3] = 255;
             }
         });

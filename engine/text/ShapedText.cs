@@ -14,7 +14,7 @@ sealed class ShapedText
     public int Count { get; private set; }
     public ReadOnlySpan<ShapedLetter> Letters => letters.AsSpan(0, Count);
 
-    public void Shape(string text, FontFace face, bool tags, bool tabular)
+    public void Shape(string text, FontFace face, bool tags, bool tabular, float tracking = 0)
     {
         plain.Read(text, tags);
         Count = 0;
@@ -33,15 +33,15 @@ sealed class ShapedText
                 to++;
             if (isBold && bold == face)
                 bold = BoldOf(face);
-            x = AddRun(isBold ? bold : face, from, to, x, tabular);
+            x = AddRun(isBold ? bold : face, from, to, x, tabular, tracking);
             from = to;
         }
     }
 
-    float AddRun(FontFace face, int from, int to, float x, bool tabular)
+    float AddRun(FontFace face, int from, int to, float x, bool tabular, float tracking)
     {
         var end = x;
-        foreach (var letter in new GlyphRun(face, plain.Characters[from..to], 1, 0, tabular))
+        foreach (var letter in new GlyphRun(face, plain.Characters[from..to], 1, tracking, tabular))
         {
             var at = from + letter.Index;
             var kind = char.IsWhiteSpace(plain.Characters[at]) ? LetterKind.Blank : LetterKind.Ink;

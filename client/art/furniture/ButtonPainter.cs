@@ -10,8 +10,12 @@ public static class ButtonPainter
     static readonly Edges room = Light.Room(6, OfferGlow);
 
     public static Painting Paint(SKSize size, ButtonState state, float density, float cut = Cut) => state == ButtonState.Offer
-        ? Easel.PaintSliced(size, room, new Edges(cut + 4), density, canvas => DrawOffer(canvas, SKRect.Create(size), cut))
+        ? PaintGold(size, ButtonState.Idle, density, cut)
         : Plate(state, cut).Paint(size, density, room);
+
+    /// A plate of gold foil, in the states that a player can bring it into.
+    public static Painting PaintGold(SKSize size, ButtonState state, float density, float cut = Cut) =>
+        Easel.PaintSliced(size, room, new Edges(cut + 4), density, canvas => DrawGold(canvas, SKRect.Create(size), state, cut));
 
     /// The house keys in the upper rail stand a little lower.
     public static Painting PaintKey(SKSize size, ButtonState state, float density) =>
@@ -26,12 +30,20 @@ public static class ButtonPainter
         _ => new Panel(cut, 4),
     };
 
-    static void DrawOffer(SKCanvas canvas, SKRect box, float cut)
+    static void DrawGold(SKCanvas canvas, SKRect box, ButtonState state, float cut)
     {
         using var shape = Shapes.Cut(box, cut);
-        canvas.Glow(shape, Palette.Gold300.Faded(0.42f), OfferGlow);
-        canvas.Shade(shape, 4);
+        var isPressed = state == ButtonState.Pressed;
+        canvas.Glow(shape, Palette.Gold300.Faded(state == ButtonState.Hovered ? 0.85f : isPressed ? 0.2f : 0.42f), OfferGlow);
+        canvas.Shade(shape, isPressed ? 1 : 4);
         canvas.Fill(shape, Ink.Down(box.Top, box.Bottom, Gradient.Foil));
+        if (state == ButtonState.Hovered)
+            canvas.Fill(shape, Palette.White(0.14f));
+        if (isPressed)
+        {
+            canvas.Fill(shape, Palette.Black(0.12f));
+            canvas.InnerShade(shape, 1, 2, 3, 0.6f);
+        }
         using var edge = Shapes.CutInside(box, cut, 0.6f);
         canvas.Stroke(edge, Ink.Down(box.Top, box.Bottom, new Gradient(Palette.White(0.9f), Palette.Gold900.Faded(0.8f))), 1.2f);
     }

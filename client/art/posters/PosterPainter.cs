@@ -33,6 +33,15 @@ public static class PosterPainter
         canvas.Stroke(line, Palette.Gold500.Faded(0.4f), 0.9f);
     });
 
+    /// Lies round the tile that the player points at.
+    public static Painting Glow(float density) => Easel.Paint(Size, new Edges(22), density, canvas =>
+    {
+        using var edge = Shapes.CutInside(SKRect.Create(Size), 12, 1);
+        using (var ring = ((Ink)Palette.Gold300.Faded(0.8f)).Blurred(8).Paint(6))
+            canvas.DrawPath(edge, ring);
+        canvas.Stroke(edge, Palette.Gold50, 2.4f);
+    });
+
     static void DrawWindow(SKCanvas canvas, Poster poster)
     {
         using var glass = Shapes.Cut(Window, 10);

@@ -13,10 +13,10 @@ static class Rails
         new(824, 88), new(840, 72), new(848, 72), new(856, 64), new(TablePlan.Width + Beyond, 64),
     ];
 
-    static readonly Gradient body = new(
+    internal static readonly Gradient Body = new(
         (0, Palette.Hex(0x222127)), (0.2f, Palette.Hex(0x141417)), (0.6f, Palette.Hex(0x0B0B0D)), (1, Palette.Hex(0x070708)));
 
-    static readonly Gradient lampSpot = new(
+    internal static readonly Gradient LampSpot = new(
         (0, Palette.LampLight.Faded(0.13f)), (0.5f, Palette.LampLight.Faded(0.04f)), (1, Palette.LampLight.Faded(0)));
 
     /// The bead of gold shines brightest below the lamp.
@@ -40,8 +40,8 @@ static class Rails
 
     static void DrawBody(SKCanvas canvas, SKPath shape, float top, float bottom)
     {
-        canvas.Fill(shape, Ink.Down(top, bottom, body));
-        canvas.Fill(shape, Ink.Round(420, top - 30, 520, lampSpot));
+        canvas.Fill(shape, Ink.Down(top, bottom, Body));
+        canvas.Fill(shape, Ink.Round(420, top - 30, 520, LampSpot));
     }
 
     static void DrawBead(SKCanvas canvas, Action<SKPathBuilder> edge, Action<SKPathBuilder> inner)

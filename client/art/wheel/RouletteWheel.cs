@@ -1,16 +1,16 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 using Salon.Engine;
 
 namespace Salon.Client.Art;
 
-// A roulette wheel as a thing of nodes: the bowl stands, the rotor's node is turned, the ball's node is moved. Its outer
-// radius is 1, it lies in the plane of x and z, y is up.
+/// A roulette wheel as a thing of nodes: the bowl stands, the rotor's node is turned, the ball's node is moved. Its outer
+/// radius is 1, it lies in the plane of x and z, y is up. The first pocket is centred on the far side, at -z.
 public sealed class RouletteWheel
 {
-    static readonly SolidMaterial brass = new() { Tint = new(0.933f, 0.776f, 0.478f), Metal = 1, Roughness = 0.24f };
-    static readonly SolidMaterial ivory = new() { Tint = new(0.98f, 0.965f, 0.925f), Roughness = 0.06f };
-
     public const float BallRadius = WheelProfiles.BallRadius;
+
+    static readonly ConcurrentDictionary<Vector3, Lazy<LightMap>> lights = new();
 
     public RouletteWheel(WheelPlan plan, Node? parent = null)
     {
@@ -20,15 +20,13 @@ public sealed class RouletteWheel
         Rotor = new("Rotor", Root);
         Ball = new("Ball", Root);
 
-        Add(Bowl, WheelMeshes.TurnedWood(), new() { Paint = WheelPaint.TurnedWood(), Roughness = 0.06f }, still: true);
-        Add(Bowl, WheelMeshes.Apron(), new() { Paint = WheelPaint.Apron(), Roughness = 0.06f }, still: true);
-        Add(Bowl, WheelMeshes.BowlBrass(), brass, still: true);
-        Add(Rotor, WheelMeshes.Cone(), new() { Paint = WheelPaint.Cone(), Roughness = 0.06f });
-        Add(Rotor, WheelMeshes.NumberRing(), new() { Paint = WheelPaint.Numbers(plan), Roughness = 0.12f, Varnish = 0.5f });
-        Add(Rotor, WheelMeshes.PocketRing(), new() { Paint = WheelPaint.Pockets(plan), Roughness = 0.35f, Varnish = 0.15f });
-        Add(Rotor, WheelMeshes.RotorBrass(plan.Pockets.Count), brass);
-        Add(Ball, WheelMeshes.Ball(), ivory).ShadeRadius = BallRadius;
-        Ball.Position = PocketPlace(0);
+        var parts = WheelParts.Of(plan);
+        foreach (var part in parts.Bowl)
+            Add(Bowl, part).Still = true;
+        foreach (var part in parts.Rotor)
+            Add(Rotor, part);
+        Add(Ball, WheelParts.Ball).ShadeRadius = BallRadius;
+        Ball.LocalPosition = BallAt(TrackRadius, 0);
     }
 
     public WheelPlan Plan { get; }
@@ -37,24 +35,38 @@ public sealed class RouletteWheel
     public Node Rotor { get; }
     public Node Ball { get; }
 
-    /// Where a ball lies that fell into the pocket, from the rotor's own point of view.
-    public Vector3 PocketPlace(int index)
+    /// Where the ball runs before it falls, and where it lies in a pocket.
+    public static float TrackRadius => WheelProfiles.TrackMiddle;
+    public static float PocketRadius => WheelProfiles.PocketMiddle;
+
+    /// Paints and turns everything beforehand, on any thread, so that the table opens at once.
+    public static void Prepare(WheelPlan plan)
     {
-        var (sin, cos) = MathF.SinCos((index + 0.5f) * MathF.Tau / Plan.Pockets.Count);
-        return new(cos * WheelProfiles.PocketMiddle, WheelProfiles.PocketFloor + BallRadius, sin * WheelProfiles.PocketMiddle);
+        WheelParts.Of(plan);
+        LightFrom(new SolidView().Lamp);
     }
+
+    /// Middle of a pocket, clockwise from the far side as seen from above. Add the rotor's own turn.
+    public float DegreesOf(int pocket) => pocket * Plan.DegreesPerPocket;
+
+    /// The middle of a ball that lies or runs there: on the wheel's surface, so many degrees clockwise from the far side.
+    public static Vector3 BallAt(float radius, float degrees)
+    {
+        var (sin, cos) = MathF.SinCos(degrees * Maths.DegreesToRadians);
+        return new(sin * radius, WheelProfiles.HeightAt(radius) + BallRadius, -cos * radius);
+    }
+
+    /// Turns the rotor so many degrees clockwise.
+    public float Turned { get; set { field = value; Rotor.LocalRotation = Maths.Turn(-value, Vector3.UnitY); } }
 
     public void ShowIn(SolidView view)
     {
         view.World = Root;
-        view.Light = LightMap.OfRound(WheelProfiles.All, view.Lamp);
-        view.Ground = new(-0.035f, 1);
+        view.Light = LightFrom(view.Lamp);
+        view.Ground = new(WheelProfiles.Foot, 1);
     }
 
-    static Solid Add(Node node, SolidMesh mesh, SolidMaterial material, bool still = false) => node.Add<Solid>(solid =>
-    {
-        solid.Mesh = mesh;
-        solid.Material = material;
-        solid.Still = still;
-    });
+    static LightMap LightFrom(Vector3 lamp) => lights.GetOrAdd(lamp, _ => new(() => LightMap.OfRound(WheelProfiles.All, lamp))).Value;
+
+    static Solid Add(Node node, WheelPart part) => node.Add<Solid>(solid => (solid.Mesh, solid.Material) = (part.Mesh, part.Material));
 }

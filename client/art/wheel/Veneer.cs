@@ -2,8 +2,8 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-// Mahogany, pixel by pixel: long fibres with slow waves, fine pores, and leaves laid as mirror images of each other, as
-// they come off the knife.
+/// Mahogany, pixel by pixel: long fibres with slow waves, fine pores, and leaves laid as mirror images of each other, as
+/// they come off the knife.
 static class Veneer
 {
     static readonly Gradient mahogany = new(

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Art;
 
-// The wheel's parts as solids: one mesh for each material, still parts apart from turning ones.
+/// The wheel's parts as solids: one mesh for each material, still parts apart from turning ones.
 static class WheelMeshes
 {
     const int FretSteps = 6;
@@ -36,8 +36,11 @@ static class WheelMeshes
         return shape.ToMesh();
     }
 
-    public static SolidMesh NumberRing() => new SolidShape().Turn(WheelProfiles.Numbers, Skin.All).ToMesh();
-    public static SolidMesh PocketRing() => new SolidShape().Turn(WheelProfiles.Pocket, Skin.All).ToMesh();
+    // The first pocket's middle stands on the far side.
+    static Matrix4x4 FirstPocket(int pockets) => Matrix4x4.CreateRotationY(MathF.PI / 2 + MathF.PI / pockets);
+
+    public static SolidMesh NumberRing(int pockets) => new SolidShape().At(FirstPocket(pockets)).Turn(WheelProfiles.Numbers, Skin.All).ToMesh();
+    public static SolidMesh PocketRing(int pockets) => new SolidShape().At(FirstPocket(pockets)).Turn(WheelProfiles.Pocket, Skin.All).ToMesh();
 
     public static SolidMesh RotorBrass(int pockets)
     {
@@ -49,7 +52,7 @@ static class WheelMeshes
             shape.At(Matrix4x4.CreateTranslation(WheelProfiles.KnobPlace, WheelProfiles.ArmHeight, 0) * turn).Ellipsoid(new(WheelProfiles.KnobRadius), plain, 24, 16);
         }
         for (var i = 0; i < pockets; i++)
-            AddFret(shape.At(Matrix4x4.CreateRotationY(-i * MathF.Tau / pockets)));
+            AddFret(shape.At(Matrix4x4.CreateRotationY(-i * MathF.Tau / pockets) * FirstPocket(pockets)));
         return shape.ToMesh();
     }
 

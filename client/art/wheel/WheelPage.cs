@@ -16,8 +16,8 @@ public sealed class WheelPage : GalleryPage
     static void Show(Node canvas, float x, float y, float width, float height, Action<SolidView> look)
     {
         var wheel = new RouletteWheel(WheelPlan.European);
-        wheel.Ball.SetParent(wheel.Rotor, keepPlace: false);
-        wheel.Ball.LocalPosition = wheel.PocketPlace(9);
+        wheel.Turned = 170;
+        wheel.Ball.LocalPosition = RouletteWheel.BallAt(RouletteWheel.PocketRadius, wheel.Turned + wheel.DegreesOf(wheel.Plan.IndexOf("17")));
         var node = Node.WithRect("View", canvas);
         node.Rect!.At(x, y, width, height);
         node.Add<SolidView>(view =>

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-// The pictures on the wheel's parts. Each runs once round from left to right, and from the outer edge down to the inner one.
+/// The pictures on the wheel's parts. Each runs once round from left to right, and from the outer edge down to the inner one.
 static class WheelPaint
 {
     const int Around = 4096;

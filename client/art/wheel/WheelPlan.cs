@@ -1,6 +1,6 @@
 namespace Salon.Client.Art;
 
-// The pockets of a wheel, clockwise seen from above.
+/// The pockets of a wheel, clockwise seen from above.
 public sealed record WheelPlan(params IReadOnlyList<WheelPocket> Pockets)
 {
     public static readonly WheelPlan European = Numbers(

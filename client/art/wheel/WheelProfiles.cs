@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Salon.Client.Art;
 
-// What the wheel is turned from: radius and height of each part, from the outer foot inwards. The outer radius is 1.
+/// What the wheel is turned from: radius and height of each part, from the outer foot inwards. The outer radius is 1.
 static class WheelProfiles
 {
     public static readonly Vector2[]
@@ -33,6 +33,19 @@ static class WheelProfiles
     public static readonly Vector2[] Arm = [new(0.011f, 0.03f), new(0.0085f, 0.07f), new(0.0085f, 0.125f), new(0.012f, 0.132f), new(0.0085f, 0.139f)];
     public const float ArmHeight = 0.212f, KnobRadius = 0.019f, KnobPlace = 0.152f;
 
-    public const float PocketFloor = -0.042f, PocketInner = 0.396f, PocketOuter = 0.501f, PocketMiddle = 0.452f, FretHeight = -0.0045f;
-    public const float BallRadius = 0.026f, TrackHeight = 0.106f, TrackMiddle = 0.882f;
+    public const float Foot = -0.035f, PocketFloor = -0.042f, PocketInner = 0.396f, PocketOuter = 0.501f, PocketMiddle = 0.452f, FretHeight = -0.0045f;
+    public const float BallRadius = 0.026f, TrackMiddle = 0.882f;
+
+    /// Of the upper surface.
+    public static float HeightAt(float radius)
+    {
+        foreach (var profile in All)
+            for (var i = 1; i < profile.Length; i++)
+            {
+                var (outer, inner) = (profile[i - 1], profile[i]);
+                if (radius <= outer.X && radius >= inner.X && outer.X > inner.X)
+                    return outer.Y + (inner.Y - outer.Y) * (outer.X - radius) / (outer.X - inner.X);
+            }
+        return 0;
+    }
 }

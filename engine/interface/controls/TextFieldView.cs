@@ -68,7 +68,7 @@ public sealed partial class TextField
     }
 
     static bool Fits(Label label, ReadOnlySpan<char> part) =>
-        GlyphRun.Width(label.Face, part, label.Size, 0, label.TabularDigits) <= label.Rect.Width;
+        GlyphRun.Width(label.Face, part, label.Size, label.Tracking, label.TabularDigits) <= label.Rect.Width;
 
     void ShowCaret()
     {

@@ -8,12 +8,13 @@ public sealed partial class Picture
 
     internal override PixelFit PixelFit => style == PictureStyle.Filled && fill == FillKind.Radial ? PixelFit.None : PixelFit.Edges;
 
-    /// Where the sprite is drawn: the rectangle, or what of it keeps the sprite's aspect.
+    /// Where the sprite is drawn: the rectangle with its overhang, or what of it keeps the sprite's aspect.
     Area Shown
     {
         get
         {
             var area = Rect.Area;
+            area = Area.Between(area.Left - overhang.Left, area.Bottom - overhang.Bottom, area.Right + overhang.Right, area.Top + overhang.Top);
             if (!keepsAspect || Drawn is not { } sprite || area.Width <= 0 || area.Height <= 0)
                 return area;
             var (own, pivot) = (sprite.Size, Rect.Pivot);

@@ -10,7 +10,7 @@ public sealed partial class Label : Graphic
 {
     string text = "";
     Font? font;
-    float size = 20, lineSpacing = 1, bestFitMin = 10, bestFitMax = 40;
+    float size = 20, tracking, lineSpacing = 1, bestFitMin = 10, bestFitMax = 40;
     Anchor anchor = Anchor.MiddleCenter;
     bool wraps = true, cuts, rich = true, bestFit, tabularDigits;
 
@@ -18,7 +18,18 @@ public sealed partial class Label : Graphic
     /// None: the default one.
     public Font? Font { get => font; set => SetText(ref font, value); }
     /// In canvas units.
-    public float Size { get => size; set => Set(ref size, value); }
+    public float Size
+    {
+        get => size;
+        set
+        {
+            shaped &= tracking == 0 || size == value;
+            Set(ref size, value);
+        }
+    }
+
+    /// Room between letters, in canvas units at its size.
+    public float Tracking { get => tracking; set => SetText(ref tracking, value); }
     public float LineSpacing { get => lineSpacing; set => Set(ref lineSpacing, value); }
     public Anchor Anchor { get => anchor; set => Set(ref anchor, value); }
     /// Breaks lines at the rectangle's width; otherwise they run over it.

@@ -9,12 +9,9 @@ namespace Salon.Platform;
 /// Brings what the game shows onto the window, or into a picture.
 sealed class Presenter
 {
-    // Uploads that take longer are spread over frames; until all is there, the last picture stays.
-    const double UploadMilliseconds = 5;
-
     readonly FrameBatcher batcher = new();
     readonly SolidShader solids = new();
-    readonly Func<Texture, uint> textureOf = texture => OnCard(texture).Id;
+    readonly TextureUploads uploads = new();
 
     /// Draw calls of the last frame.
     public int Draws => batcher.Draws;
@@ -25,7 +22,8 @@ sealed class Presenter
         Rlgl.ClearScreenBuffers();
     }
 
-    /// Draws the list into the window's back buffer. False where textures are still on their way: then nothing was drawn.
+    /// Draws the list into the window's back buffer. False where textures are still on their way: then nothing was drawn, and
+    /// the last picture stays.
     public bool Draw(DrawList list)
     {
         if (!Upload(list, patient: false))
@@ -63,7 +61,7 @@ sealed class Presenter
         {
             if (item.Texture is { Alive: false } || item.QuadCount == 0)
                 continue;
-            var texture = item.Solids is { } view ? ((SolidPicture)view.OnCard!).Texture : OnCard(item.Texture ?? Texture.White).Id;
+            var texture = item.Solids is { } view ? PictureOf(view).Texture : TextureUploads.IdOf(item.Texture ?? Texture.White);
             batcher.Add(new(texture, item.Material, item.Material.Version, item.Clip), item.Vertices.AsSpan(0, item.QuadCount * 4));
         }
         batcher.End();
@@ -71,20 +69,14 @@ sealed class Presenter
     }
 
     /// Whether all textures are on the card.
-    static bool Upload(DrawList list, bool patient)
+    bool Upload(DrawList list, bool patient)
     {
-        CardTexture.FreeUnused();
-        var clock = TimeProvider.System;
-        var began = clock.GetTimestamp();
+        uploads.Begin(patient);
         foreach (ref readonly var item in list.Items)
         {
-            if (item.Texture is not { Alive: true } texture)
-                continue;
-            if (texture.OnCard is CardTexture ready)
-                ready.Update(texture);
-            else if (patient || clock.GetElapsedTime(began).TotalMilliseconds < UploadMilliseconds)
-                texture.OnCard = new CardTexture(texture);
-            else
+            if (item.Texture is { Alive: true } texture && !uploads.Bring(texture))
+                return false;
+            if (item.Solids is { } view && !PictureOf(view).Upload(view, uploads))
                 return false;
         }
         return true;
@@ -100,16 +92,14 @@ sealed class Presenter
             if (item.Solids is not { } view || item.QuadCount == 0)
                 continue;
             var (first, last) = (item.Vertices[0], item.Vertices[2]);
-            if (view.OnCard is not SolidPicture picture)
-                view.OnCard = picture = new(solids, textureOf);
-            picture.Update(view, (int)MathF.Round(Math.Abs(last.X - first.X)), (int)MathF.Round(Math.Abs(last.Y - first.Y)));
+            PictureOf(view).Update(view, (int)MathF.Round(Math.Abs(last.X - first.X)), (int)MathF.Round(Math.Abs(last.Y - first.Y)));
         }
     }
 
-    static CardTexture OnCard(Texture texture)
+    SolidPicture PictureOf(SolidView view)
     {
-        if (texture.OnCard is not CardTexture ready)
-            texture.OnCard = ready = new(texture);
-        return ready;
+        if (view.OnCard is not SolidPicture picture)
+            view.OnCard = picture = new(solids);
+        return picture;
     }
 }

@@ -1,4 +1,3 @@
-using Salon.Client.GameKit;
 using Salon.Client.Tests.Roulette;
 using Salon.Engine;
 using Salon.GameServer;
@@ -6,65 +5,43 @@ using Salon.Net;
 
 namespace Salon.Client.Tests.Restless;
 
-/// A house and a player who always finds the way back to his table.
+/// An evening whose player always finds the way back to his table.
 sealed class CasinoEvening : IDisposable
 {
-    readonly string player;
-    readonly List<string> houseErrors = [];
+    NetClient? counted;
 
-    public CasinoEvening(string player)
+    public CasinoEvening()
     {
-        this.player = player;
-        Host = new TestHost(framesPerSecond: 30);
-        House = new House(RoomList.All(), new HouseSetup
-        {
-            Clock = Host.Clock,
-            Chance = new Random(1),
-            Passwords = new Passwords(rounds: 1),
-            Log = line =>
-            {
-                if (line.StartsWith("ERROR", StringComparison.Ordinal))
-                    houseErrors.Add(line);
-            },
-        });
+        Casino.Register();
         BareTable.Register();
-        Scenes.Register("Loading", () => { });
-        Scenes.Register("MainMenu", () => { });
-        Host.Open("Loading");
+        Host = new Evening { Frame = TimeSpan.FromSeconds(1 / 30.0) };
     }
 
-    public TestHost Host { get; }
-    public House House { get; }
+    public Evening Host { get; }
+    public House House => Host.House.All;
     public int HandsPlayed { get; private set; }
 
     public void ComeTo(string room)
     {
-        for (var tries = 0; Scenes.Active.Name != room; tries++)
+        for (var tries = 0; Evening.Scene != room; tries++)
         {
             Assert.True(tries < 10, $"The way to {room} is barred.");
-            if (Scenes.Active.Name == "Loading")
-                SignIn();
-            Session.Join(room);
+            if (Evening.Scene == "Loading")
+                Host.SignIn();
+            Host.Session.JoinGameRoom(room);
             Host.Seconds(1.5);
         }
+        Count(Host.Session.netServer);
     }
 
-    public void Dispose()
-    {
-        Host.Dispose();
-        House.Dispose();
-        Assert.Empty(houseErrors);
-    }
+    public void Dispose() => Host.Dispose();
 
-    TestSession Session => Find.ByType<TestSession>()!;
-
-    void SignIn()
+    void Count(NetClient client)
     {
-        if (Find.ByType<NetworkManager>() is { } old)
-            old.Node.Destroy();
-        var session = new Node("Session") { Tag = "NetworkManager" }.Add<TestSession>(session => session.Open(House, Host.Clock, player));
-        session.Node.KeepAcrossScenes();
-        session.netServer.AddEventListener(NetEvent.EXTENSION_RESPONSE, CountHand);
+        if (client == counted)
+            return;
+        counted = client;
+        client.AddEventListener(NetEvent.EXTENSION_RESPONSE, CountHand);
     }
 
     void CountHand(BaseEvent evt)

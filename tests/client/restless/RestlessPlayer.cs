@@ -9,14 +9,14 @@ namespace Salon.Client.Tests.Restless;
 /// off. Whatever happened, at every rest the table shows what the house holds, and goes on.
 sealed class RestlessPlayer(string room, int seed) : IDisposable
 {
-    const string Name = "ann";
+    const string Name = Evening.Player;
     const double LongestRound = 80;
 
     static readonly Key[] keys = [Key.C, Key.D, Key.Enter, Key.Enter, Key.PadEnter];
     static readonly string?[] answers = ["MR", "MR", "PMR", "TIME"];
 
     readonly Random random = new(seed);
-    readonly CasinoEvening evening = new(Name);
+    readonly CasinoEvening evening = new();
 
     bool hasMissedAnswers;
 
@@ -29,7 +29,7 @@ sealed class RestlessPlayer(string room, int seed) : IDisposable
         var until = Time.Now + time.TotalSeconds;
         while (Time.Now < until)
         {
-            for (var i = random.Next(20, 200); i > 0; i--)
+            for (var i = random.Next(100, 600); i > 0; i--)
                 Fidget();
             Rest();
             PlayOneHand();
@@ -55,11 +55,17 @@ sealed class RestlessPlayer(string room, int seed) : IDisposable
             case < 88:
                 Host.Stall(random.NextDouble() * 12);
                 break;
-            case < 92:
+            case < 90:
                 House.TopUp(Name, random.Next(1, 500));
                 break;
-            default:
+            case < 94:
                 Disturb();
+                break;
+            case < 96:
+                Find.AllByType<Toggle>().ForEach(toggle => toggle.On = !toggle.On);
+                break;
+            default:
+                Press(Key.Enter);
                 break;
         }
     }
@@ -92,11 +98,19 @@ sealed class RestlessPlayer(string room, int seed) : IDisposable
 
     void Click()
     {
-        var buttons = Find.AllByType<Button>();
+        var spots = Find.ByName("BetRegion")?.GetAllInChildren<Button>() ?? [];
+        var others = Find.AllByType<Button>().Except(spots).ToList();
+        var isLeaving = random.Next(50) == 0;
+        var buttons = isLeaving ? others.FindAll(IsWayOut)
+            : random.Next(2) == 0 ? spots
+            : others.Find(button => button.Name == "Refresh") is { } offer && random.Next(2) == 0 ? [offer]
+            : others.FindAll(button => !IsWayOut(button));
         if (buttons.Count > 0)
             buttons[random.Next(buttons.Count)].Press();
         Host.Step();
     }
+
+    static bool IsWayOut(Button button) => button.Name is "Leave" or "CloseTab";
 
     void Press(Key key)
     {

@@ -164,7 +164,7 @@ public sealed class OnDemandTests : IDisposable
         Bet();
         sitting.House.CutLink("ann");
         sitting.Host.Until(() => Scenes.Active.Name == "Loading", within: 1);
-        Assert.True(sitting.Session.HasEnded);
+        Assert.False(sitting.Session.loginFlag);
     }
 
     [Fact]

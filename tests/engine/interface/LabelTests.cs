@@ -77,6 +77,18 @@ public class LabelTests
     }
 
     [Fact]
+    public void Tracking_stands_between_letters_whatever_the_size()
+    {
+        Label label = null!;
+        using var host = new InterfaceScene(root => label = root.Text("SALON", 0, 0, 400, 40).Set(l => l.Size = 10));
+        var width = label.PreferredWidth;
+        label.Tracking = 3;
+        Assert.Equal(width + 12, label.PreferredWidth, 0.01f);
+        label.Size = 20;
+        Assert.Equal(2 * width + 12, label.PreferredWidth, 0.01f);
+    }
+
+    [Fact]
     public void Rolling_digits_keep_their_places()
     {
         Label label = null!;

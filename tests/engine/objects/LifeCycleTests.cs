@@ -163,7 +163,9 @@ public class LifeCycleTests
         chip.Face = new("face", template);
         chip.Parts.Add(chip.Face);
         chip.Clicked.Wire(chip.Press);
+        template.Get<Chip>()!.Enabled = false;
         var copy = template.Copy().Get<Chip>()!;
+        Assert.False(copy.Enabled);
         Assert.NotSame(chip.Face, copy.Face);
         Assert.Same(copy.Node, copy.Face!.Parent);
         Assert.Same(copy.Face, copy.Parts[0]);

@@ -6,7 +6,7 @@ namespace Salon.Platform.Graphics;
 
 /// What a view of solids showed last: drawn with 2 × 2 texels a pixel, so that edges and numerals come out smooth. Still
 /// things are kept in a picture of their own.
-sealed class SolidPicture(SolidShader shader, Func<Engine.Texture, uint> textures) : IDisposable
+sealed class SolidPicture(SolidShader shader) : IDisposable
 {
     const int TexelsPerPixel = 2;
     const float Nearest = 0.05f, Farthest = 50;
@@ -23,9 +23,15 @@ sealed class SolidPicture(SolidShader shader, Func<Engine.Texture, uint> texture
     /// Its first row is the upper one.
     public uint Texture => shown?.Texture ?? 0;
 
-    public void Update(SolidView view, int width, int height)
+    /// Whether all that its things are painted with is on the card.
+    public bool Upload(SolidView view, TextureUploads uploads)
     {
         stage.Look(view);
+        return uploads.Bring(view.Room) && (view.Light is null || uploads.Bring(view.Light.Texture)) && stage.Upload(uploads);
+    }
+
+    public void Update(SolidView view, int width, int height)
+    {
         var fits = FitTargets(width, height);
         if (fits && !stage.Changed)
             return;
@@ -39,10 +45,11 @@ sealed class SolidPicture(SolidShader shader, Func<Engine.Texture, uint> texture
         shown!.CopyFrom(still!);
         shown.Use();
         shader.UseLit(view, toScreen, stage.Balls);
-        stage.Draw(shader, textures, still: false);
+        stage.Draw(shader, still: false);
         foreach (var ball in stage.Balls)
             DrawShade(view, toScreen, ball);
         End();
+        stage.Drawn();
     }
 
     /// While the size changes from frame to frame, as when a window opens, the old picture is stretched.
@@ -76,9 +83,9 @@ sealed class SolidPicture(SolidShader shader, Func<Engine.Texture, uint> texture
         Rlgl.DisableBackfaceCulling();
         Rlgl.DisableColorBlend();
         Rlgl.ActiveTextureSlot(1);
-        Rlgl.EnableTexture(textures(view.Room));
+        Rlgl.EnableTexture(TextureUploads.IdOf(view.Room));
         Rlgl.ActiveTextureSlot(2);
-        Rlgl.EnableTexture(textures(view.Light?.Texture ?? Engine.Texture.White));
+        Rlgl.EnableTexture(TextureUploads.IdOf(view.Light?.Texture ?? Engine.Texture.White));
         Rlgl.ActiveTextureSlot(0);
     }
 
@@ -108,7 +115,7 @@ sealed class SolidPicture(SolidShader shader, Func<Engine.Texture, uint> texture
             Rlgl.EnableDepthMask();
         }
         shader.UseLit(view, toScreen, balls);
-        stage.Draw(shader, textures, still: true);
+        stage.Draw(shader, still: true);
     }
 
     /// Draws still things anew round a ball, now with its shade.

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Raylib_cs;
 using Salon.Engine;
 
 namespace Salon.Platform.Graphics;
@@ -29,9 +30,9 @@ sealed class SolidStage
     /// Middle and radius of each thing that shades others.
     public ReadOnlySpan<Vector4> Balls => balls.AsSpan(0, ballCount);
 
+    /// Changes add up until they are Drawn.
     public void Look(SolidView view)
     {
-        Changed = StillChanged = false;
         if (view.World != world || treeVersion != Scenes.TreeVersion)
             Gather(view.World);
         var now = new Light(view.Eye, view.LooksAt, view.FieldOfView, view.Lamp, view.Room, view.Light, view.Ground);
@@ -57,6 +58,8 @@ sealed class SolidStage
         }
     }
 
+    public void Drawn() => Changed = StillChanged = false;
+
     void Gather(Node? root)
     {
         treeVersion = Scenes.TreeVersion;
@@ -68,13 +71,21 @@ sealed class SolidStage
         Changed = StillChanged = true;
     }
 
-    public void Draw(SolidShader shader, Func<Texture, uint> textures, bool still)
+    public bool Upload(TextureUploads uploads)
+    {
+        foreach (ref readonly var actor in actors.AsSpan())
+            if (!uploads.Bring(actor.Material.Paint))
+                return false;
+        return true;
+    }
+
+    public void Draw(SolidShader shader, bool still)
     {
         foreach (ref readonly var actor in actors.AsSpan())
         {
             if (!actor.Shown || actor.Solid.Still != still || actor.Mesh is null)
                 continue;
-            Raylib_cs.Rlgl.EnableTexture(textures(actor.Material.Paint));
+            Rlgl.EnableTexture(TextureUploads.IdOf(actor.Material.Paint));
             shader.SetMaterial(actor.Material);
             shader.SetPlace(actor.Place);
             CardMesh.Of(actor.Mesh).Draw();

@@ -1,0 +1,43 @@
+using System.Collections.Concurrent;
+using Salon.Engine;
+
+namespace Salon.Client.Art;
+
+/// One part of a wheel: its shape and what it is made of.
+sealed record WheelPart(SolidMesh Mesh, SolidMaterial Material);
+
+/// What all wheels have in common, and what each plan adds. Made once, on any thread.
+sealed class WheelParts
+{
+    static readonly SolidMaterial brass = new() { Tint = new(0.933f, 0.776f, 0.478f), Metal = 1, Roughness = 0.24f };
+    static readonly SolidMaterial ivory = new() { Tint = new(0.98f, 0.965f, 0.925f), Roughness = 0.06f };
+
+    static readonly Lazy<WheelPart>
+        turnedWood = new(() => new(WheelMeshes.TurnedWood(), Polished(WheelPaint.TurnedWood()))),
+        apron = new(() => new(WheelMeshes.Apron(), Polished(WheelPaint.Apron()))),
+        cone = new(() => new(WheelMeshes.Cone(), Polished(WheelPaint.Cone()))),
+        bowlBrass = new(() => new(WheelMeshes.BowlBrass(), brass)),
+        ball = new(() => new(WheelMeshes.Ball(), ivory));
+
+    static readonly ConcurrentDictionary<WheelPlan, Lazy<WheelParts>> made = new();
+
+    WheelParts(WheelPlan plan)
+    {
+        Bowl = [turnedWood.Value, apron.Value, bowlBrass.Value];
+        Rotor =
+        [
+            cone.Value,
+            new(WheelMeshes.NumberRing(plan.Pockets.Count), new() { Paint = WheelPaint.Numbers(plan), Roughness = 0.12f, Varnish = 0.5f }),
+            new(WheelMeshes.PocketRing(plan.Pockets.Count), new() { Paint = WheelPaint.Pockets(plan), Roughness = 0.35f, Varnish = 0.15f }),
+            new(WheelMeshes.RotorBrass(plan.Pockets.Count), brass),
+        ];
+    }
+
+    public static WheelPart Ball => ball.Value;
+    public WheelPart[] Bowl { get; }
+    public WheelPart[] Rotor { get; }
+
+    public static WheelParts Of(WheelPlan plan) => made.GetOrAdd(plan, _ => new(() => new(plan))).Value;
+
+    static SolidMaterial Polished(Texture paint) => new() { Paint = paint, Roughness = 0.06f };
+}

@@ -1,0 +1,68 @@
+using System.Numerics;
+using Salon.Engine;
+
+namespace Salon.Client.GameKit;
+
+/// A spot that can tell what lies on it.
+public interface IBetRegion
+{
+    double getTotalBetAmount();
+}
+
+/// The one tooltip of a scene: what is staked on the spot under the pointer.
+public sealed class GlobalToolTip : Component
+{
+    static GlobalToolTip? _instance;
+
+    public Canvas? _canvas;
+
+    Tooltip? gToolTip;
+    bool bToolStatus;
+
+    static GlobalToolTip() => Statics.OnReset(() => _instance = null);
+
+    public static GlobalToolTip? instance
+    {
+        get
+        {
+            _instance = _instance.IfAlive() ?? Find.ByType<GlobalToolTip>();
+            if (_instance is null)
+                Log.Error("Global Tool Tip Object is not loaded in the scene");
+            return _instance;
+        }
+    }
+
+    public void showToolTip(IBetRegion bet, int betType, string betPos, Vector3 position)
+    {
+        var amount = bet.getTotalBetAmount();
+        if (amount <= 1 || gToolTip is null)
+            return;
+        gToolTip.Node.Active = true;
+        gToolTip.Text = NumberText.Of(amount);
+        Place(new(position.X, position.Y));
+        bToolStatus = true;
+    }
+
+    public void hideToolTip()
+    {
+        if (!bToolStatus)
+            return;
+        gToolTip!.Text = "";
+        gToolTip.Node.Active = false;
+        bToolStatus = false;
+    }
+
+    protected override void OnStart()
+    {
+        _canvas ??= Find.ByType<Canvas>();
+        gToolTip = new Tooltip(_canvas!.Node);
+    }
+
+    protected override void OnFrame()
+    {
+        if (bToolStatus)
+            Place(Input.Pointer);
+    }
+
+    void Place(Vector2 onScreen) => gToolTip!.Node.MoveTo(_canvas!, onScreen);
+}

@@ -1,0 +1,47 @@
+using Salon.Client.Art;
+using Salon.Engine;
+using SkiaSharp;
+
+namespace Salon.Client.GameKit;
+
+/// How a text field of the house looks.
+public sealed class HouseField : Component
+{
+    const float Inset = 16;
+
+    [NotCopied] bool lit;
+
+    public static TextField Add(Node parent, string name, string placeholder, TextKind kind = TextKind.Standard)
+    {
+        var node = Node.WithRect(name, parent);
+        node.Add<Picture>();
+        var field = node.Add<TextField>();
+        field.Kind = kind;
+        field.Transition = Transition.None;
+        field.CaretColor = Words.IconInk;
+        field.CaretWidth = 1.5f;
+        field.SelectionColor = Palette.Gold500.ToColor().WithAlpha(0.45f);
+        field.Placeholder = node.AddWords("Placeholder", Words.Text, Words.QuietInk.WithAlpha(0.6f), placeholder, Anchor.MiddleLeft);
+        field.TextLabel = node.AddWords("Text", Words.Text, Words.ValueInk, "", Anchor.MiddleLeft);
+        foreach (var text in (Graphic[])[field.Placeholder, field.TextLabel])
+            text.Rect.Stretch(Inset, 0, Inset, 0);
+        node.Add<HouseField>();
+        return field;
+    }
+
+    protected override void OnCreate() => Show(false);
+
+    protected override void OnFrame()
+    {
+        var editing = Node.Get<TextField>()!.Editing;
+        if (editing != lit)
+            Show(editing);
+    }
+
+    void Show(bool lit)
+    {
+        this.lit = lit;
+        var size = new SKSize(MathF.Round(Rect.Width), MathF.Round(Rect.Height));
+        Node.Get<Picture>()!.Wear(Painted.Get($"field {size.Width} × {size.Height} {lit}", density => FieldPainter.Paint(size, lit, density)));
+    }
+}

@@ -1,0 +1,53 @@
+using Salon.Client.Art;
+using Salon.Engine;
+using SkiaSharp;
+
+namespace Salon.Client.GameKit;
+
+/// The house's type, by what it is used for.
+public static class Words
+{
+    public static readonly TextStyle
+        Money = new(TextStyle.Display, 28, 1),
+        Title = new(TextStyle.Display, 24, 4),
+        Button = new(TextStyle.Strong, 16, 1.5f),
+        Key = new(TextStyle.Strong, 12),
+        Message = new(TextStyle.Strong, 19),
+        Text = new(TextStyle.Body, 16),
+        Value = new(TextStyle.Strong, 14),
+        Caption = new(TextStyle.Strong, 12, 1.5f);
+
+    /// On lacquer.
+    public static readonly Color
+        CaptionInk = Palette.Gold500.ToColor(),
+        ButtonInk = Palette.Gold100.ToColor(),
+        IconInk = Palette.Gold300.ToColor(),
+        ValueInk = Palette.TextPrimary.ToColor(),
+        QuietInk = Palette.TextSecondary.ToColor();
+
+    public static Color ToColor(this SKColor color) => new(color.Red / 255f, color.Green / 255f, color.Blue / 255f, color.Alpha / 255f);
+
+    public static Label AddWords(this Node parent, string name, TextStyle style, Color ink, string text = "", Anchor anchor = Anchor.MiddleCenter)
+    {
+        var label = Node.WithRect(name, parent).Add<Label>();
+        label.Font = Resources.Load<Font>(style.Font);
+        label.Size = style.Size;
+        label.Tracking = style.Tracking;
+        label.TabularDigits = style.Tabular;
+        label.Color = ink;
+        label.Text = text;
+        label.Anchor = anchor;
+        label.TakesPointer = false;
+        return label;
+    }
+
+    /// Letters of gold leaf.
+    public static Label AddGilt(this Node parent, string name, TextStyle style, string text = "", Anchor anchor = Anchor.MiddleCenter)
+    {
+        var label = parent.AddWords(name, style, Color.White, text, anchor);
+        label.Wraps = false;
+        label.Node.Add<Gilt>();
+        label.Node.Add<Shadow>(shade => (shade.Color, shade.Distance) = (Color.Black.WithAlpha(0.8f), new(style.Size * 0.02f, style.Size * -0.05f)));
+        return label;
+    }
+}

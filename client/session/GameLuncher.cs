@@ -1,0 +1,11 @@
+using System.Text.Json;
+
+namespace Salon.Client.Session;
+
+/// The answer to a game-launch request.
+public sealed class GameLuncher
+{
+    public string gameUrl { get; set; } = "";
+
+    public static GameLuncher CreateFromJSON(string jsonString) => JsonSerializer.Deserialize<GameLuncher>(jsonString) ?? new();
+}

@@ -1,0 +1,57 @@
+using System.Text.Json;
+using Salon.Engine;
+
+namespace Salon.Client.Session;
+
+/// A table whose stakes can be kept from one start of the program to the next.
+public interface IKeptTable
+{
+    double totalBet { get; set; }
+}
+
+/// Keeps the stakes of the open table in the preferences. The first one serves the whole run.
+public sealed class GameStateManager : Component
+{
+    const string PlayerPrefsKey = "GameState";
+
+    static GameStateManager() => Statics.OnReset(() => Instance = null);
+
+    public static GameStateManager? Instance { get; private set; }
+
+    protected override void OnCreate()
+    {
+        if (Instance.IfAlive() is not null)
+        {
+            Node.Destroy();
+            return;
+        }
+        Instance = this;
+        Node.KeepAcrossScenes();
+    }
+
+    public void SaveState()
+    {
+        var state = new GameState { totalBet = Find.ByType<IKeptTable>()?.totalBet ?? 0 };
+        Preferences.Set(PlayerPrefsKey, JsonSerializer.Serialize(state));
+        Preferences.Save();
+        Log.Info("[GameStateManager] State saved.");
+    }
+
+    public void LoadState()
+    {
+        if (!Preferences.Has(PlayerPrefsKey))
+        {
+            Log.Info("[GameStateManager] No saved state found.");
+            return;
+        }
+        var state = JsonSerializer.Deserialize<GameState>(Preferences.GetString(PlayerPrefsKey));
+        if (Find.ByType<IKeptTable>() is { } table)
+            table.totalBet = state!.totalBet;
+        Log.Info("[GameStateManager] State loaded.");
+    }
+}
+
+public sealed class GameState
+{
+    public double totalBet { get; set; }
+}

@@ -1,0 +1,9 @@
+namespace Salon.Client.Session;
+
+/// Takes result texts apart.
+public static class HelperFunction
+{
+    public static List<string> SplitResult(string? text) => [.. (text ?? "").Split('`')];
+
+    public static List<string> SplitResult2(string? text) => [.. (text ?? "").Split('-')];
+}

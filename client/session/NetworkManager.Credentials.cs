@@ -1,0 +1,106 @@
+using Salon.Engine;
+
+namespace Salon.Client.Session;
+
+// The sign-in screen's fields, and what is remembered of them.
+public sealed partial class NetworkManager
+{
+    public TextField userName = null!;
+    public TextField password = null!;
+    public Toggle rememberMeToggle = null!;
+    public Label errorLabel = null!;
+
+    /// The parts of a notice that an update is there.
+    public Node? updateslabel;
+    public Node? buttonok;
+    public Node? quitapp;
+
+    public Node? showupdates;
+    public Node? loginbutton;
+
+    /// What was filled in from memory.
+    public string OriginalUser = "";
+    public string Originalpass = "";
+
+    /// Before the screen is first seen.
+    protected override void OnCreate()
+    {
+        showupdates = Find.ByTag("Disable");
+        takeUpdates();
+    }
+
+    void StartSignInScreen()
+    {
+        loginbutton = Find.ByTag("Ticket");
+
+        userName.Text = password.Text = "";
+        rememberMeToggle.Interactable = false;
+        foreach (var field in (TextField[])[userName, password])
+            field.Changed.Add(_ => OnInputChanged());
+        userName.Changed.Add(OnUserChanged);
+        password.Changed.Add(OnPassChanged);
+
+        userName.Text = Preferences.GetString("userID");
+        password.Text = RememberedPassword();
+        OriginalUser = userName.Text;
+        Originalpass = password.Text;
+        if (Preferences.GetInt("remember") == 1)
+            rememberMeToggle.On = true;
+    }
+
+    /// Keeps what is in the fields for the next start, or forgets it.
+    public void RememberMe()
+    {
+        if (rememberMeToggle.On)
+        {
+            Preferences.Set("userID", userName.Text);
+            Preferences.Set("passWord", Secrets.Seal(password.Text));
+            Preferences.Set("remember", 1);
+        }
+        else
+        {
+            Preferences.Delete("userID");
+            Preferences.Delete("passWord");
+            Preferences.Delete("remember");
+        }
+        Preferences.Save();
+    }
+
+    static string RememberedPassword()
+    {
+        var kept = Preferences.GetString("passWord");
+        if (kept == "" || Secrets.IsSealed(kept))
+            return Secrets.Open(kept) ?? "";
+        // Earlier versions kept it in clear.
+        Preferences.Set("passWord", Secrets.Seal(kept));
+        Preferences.Save();
+        return kept;
+    }
+
+    void OnInputChanged() => rememberMeToggle.Interactable = userName.Text != "" && password.Text != "";
+
+    void OnUserChanged(string text)
+    {
+        if (text != OriginalUser)
+            rememberMeToggle.On = false;
+    }
+
+    void OnPassChanged(string text)
+    {
+        if (text != Originalpass)
+            rememberMeToggle.On = false;
+    }
+
+    public void checkNowNet()
+    {
+        takeUpdates();
+        if (loginbutton is { Alive: true })
+            loginbutton.Active = true;
+    }
+
+    public void takeUpdates()
+    {
+        if (showupdates is { Alive: true })
+            showupdates.Active = false;
+    }
+}

@@ -1,0 +1,50 @@
+using Salon.Engine;
+using Salon.Net;
+
+namespace Salon.Client.Session;
+
+// What the session asks the house for, on behalf of any scene.
+public sealed partial class NetworkManager
+{
+    public void RequestForGamesList() => AskRoom("getrooms");
+
+    /// The answer leads to the lobby.
+    public void getChips() => netServer.Send(new ExtensionRequest("getchips", new NetObject()));
+
+    public void RequestBetDetails() => AskRoom("BETDETAILS_REQ");
+
+    public void RequestPayoutDetails() => AskRoom("PAYOUTDETAILS_REQ");
+
+    /// For a table whose scene has started.
+    public void OnPostInitGame()
+    {
+        RequestBetDetails();
+        RequestPayoutDetails();
+    }
+
+    public void RequestSessionID()
+    {
+        Log.Info("request sent session");
+        AskRoom("getssid");
+    }
+
+    public void SendBetDetails(NetArray bets)
+    {
+        var move = new NetObject();
+        move.PutNetArray("MDOS", bets);
+        AskRoom("MD", move);
+    }
+
+    public void sendChangePasswordRequest(string user, string oldpassword, string newpwd, string repeatPwd)
+    {
+        var change = new NetObject();
+        change.PutUtfString("UN", user);
+        change.PutUtfString("UP", oldpassword);
+        change.PutUtfString("NP1", newpwd);
+        change.PutUtfString("NP2", repeatPwd);
+        netServer.Send(new ExtensionRequest("CHANGE_PWD", change));
+    }
+
+    void AskRoom(string command, NetObject? parameters = null) =>
+        netServer.Send(new ExtensionRequest(command, parameters ?? new NetObject(), netServer.LastJoinedRoom));
+}

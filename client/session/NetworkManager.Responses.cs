@@ -1,0 +1,175 @@
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Net;
+
+namespace Salon.Client.Session;
+
+// What the house says. The session hears each command before the scenes do, so they find its fields up to date.
+public sealed partial class NetworkManager
+{
+    const char ListSeparator = '`';
+
+    public double dRealChips;
+
+    /// Parameters of the last command that was no heartbeat: a table reads its room's state from here.
+    public INetObject? dataobject;
+
+    public string sessionurl = "";
+
+    /// Of the last password change; -1 once the lobby has shown it.
+    public int pwdStatusResponse = -1;
+    public string updatePassRes = "";
+
+    public double DRealChips { get => dRealChips; set => dRealChips = value; }
+
+    void OnExtensionResponse(BaseEvent evt)
+    {
+        var command = (string)evt.Params["cmd"];
+        var parameters = (INetObject)evt.Params["params"];
+        if (command != "CHTBT")
+            dataobject = parameters;
+        CheckServerResponse(evt);
+        switch (command)
+        {
+            case "CHTBT":
+                netServer.Send(new ExtensionRequest("HTBT", new NetObject()));
+                break;
+            case "LR":
+                TakeRoomState(parameters);
+                OpenRoom();
+                break;
+            case "JOINROOM_RES":
+                dRealChips = parameters.GetDouble("realchips");
+                OpenRoom();
+                break;
+            case "MR":
+                runTimer = false;
+                break;
+            case "chips":
+                runTimer = false;
+                dRealChips = parameters.GetDouble("realchips");
+                if (dRealChips >= 0)
+                    Scenes.Load("MainMenu");
+                break;
+            case "refreshChips":
+                dRealChips = parameters.GetDouble("realchips");
+                break;
+            case "availRooms":
+                TakeRooms(parameters.GetUtfString("listrooms") ?? "");
+                break;
+            case "payoutdetails":
+                TakePayouts(parameters);
+                break;
+            case "ssid":
+                sessionurl = parameters.GetUtfString("id") + "&pid=" + parameters.GetUtfString("username");
+                break;
+            case "CHANGE_PWD_RES":
+                updatedPassword(parameters.GetBool("success"), parameters.GetInt("status_code"));
+                break;
+        }
+    }
+
+    void TakeRoomState(INetObject state)
+    {
+        Log.Info("LR dump" + state.GetDump());
+        if (currentRoomName == wheelOfRiches)
+        {
+            dRealChips = state.GetNetObject("userinfo")!.GetDouble("realchips");
+            return;
+        }
+        dRealChips = state.GetDouble("realchips");
+        shouldWait = state.GetUtfString("resultToCome");
+        winTaken = state.GetUtfString("takebtnflag");
+        betSent = state.GetUtfString("betssent");
+        actualTimeAtJoining = state.GetUtfString("actualtime");
+        nextHandStart = state.GetUtfString("nextHandStart");
+        Try("past result got issue: ", () => TakePastResults(state));
+        Try("timer got issue: ", () => TakeRoundTime(state));
+    }
+
+    void TakePastResults(INetObject state)
+    {
+        if (!state.ContainsKey("pastresults"))
+            return;
+        gamePastResult = [];
+        var results = state.GetUtfString("pastresults");
+        if (!string.IsNullOrEmpty(results))
+            gamePastResult = [.. results.Split(ListSeparator)];
+    }
+
+    void TakeRooms(string rooms)
+    {
+        rooms = rooms.Trim();
+        if (rooms is not ("" or "NOROOM"))
+            games = [.. rooms.Split(ListSeparator)];
+    }
+
+    static void TakePayouts(INetObject payouts)
+    {
+        if (!payouts.ContainsKey("aw"))
+            return;
+        WheelGamesPayoutDetails.amwheel = payouts.GetBool("aw");
+        WheelGamesPayoutDetails.wheeltype = payouts.GetInt("wt");
+        WheelGamesPayoutDetails.insidebets = payouts.GetNetObject("insideBets") ?? new NetObject();
+        WheelGamesPayoutDetails.outsidebets = payouts.GetNetObject("outsideBets") ?? new NetObject();
+        WheelGamesPayoutDetails.handlPayoutDetails();
+    }
+
+    void updatedPassword(bool status, int code)
+    {
+        updatePassRes = (status, code) switch
+        {
+            (true, _) => "Successfully New Password Updated",
+            (_, 501) => "Required to fill all Fields",
+            (_, 42) => "Invalid Old Password",
+            (_, 40) => "Repeat Password Mismatched",
+            _ => "Password not updated. Please try again.",
+        };
+        pwdStatusResponse = code;
+    }
+
+    /// What can be done without: a room opens though a part of its state is broken.
+    static void Try(string complaint, Action read)
+    {
+        try
+        {
+            read();
+        }
+        catch (Exception e)
+        {
+            Log.Warning(complaint + e.Message);
+        }
+    }
+
+    /// Tells of values that can't be read as what they are sent as.
+    public static void CheckServerResponse(BaseEvent e)
+    {
+        var command = e.Params.GetValueOrDefault("cmd");
+        if (e.Params.GetValueOrDefault("params") is not INetObject parameters)
+        {
+            Log.Warning("No net object exist: " + command);
+            return;
+        }
+        Log.Info($"Command: {command} | Keys: {string.Join(", ", parameters.GetKeys())}");
+        Check(parameters);
+    }
+
+    static void Check(INetObject parameters)
+    {
+        foreach (var key in parameters.GetKeys())
+        {
+            try
+            {
+                if (parameters.GetClass(key) is INetObject)
+                    Check(parameters.GetNetObject(key)!);
+                else if (parameters.GetClass(key) is INetArray array)
+                    for (var i = 0; i < array.Size(); i++)
+                        Check(array.GetNetObject(i)!);
+            }
+            catch (Exception e)
+            {
+                Log.Warning("ERROR - Server Response: " + e.Message);
+            }
+        }
+    }
+}

@@ -1,0 +1,71 @@
+using Salon.Engine;
+using Salon.Net;
+
+namespace Salon.Client.Session;
+
+// Into a room and out of it. The house answers a join with the room's state, and that opens the table.
+public sealed partial class NetworkManager
+{
+    public const string wheelOfRiches = "WheelOfRiches";
+    public const string joloRoulette = "JoloRouletteTimer";
+    public const string joloTarget = "JoloTargetTimer";
+
+    /// The house's rooms, in its order.
+    public List<string> games = [];
+
+    /// The scene that opens with the next room state.
+    public string currentRoomName = "";
+
+    public string sceneName = "";
+    public CategoryInfo? lastcat;
+    public string tid = "";
+
+    /// Of the three-card table.
+    public static string tableid = "";
+
+    public static event Action<bool>? shouldMute;
+
+    public string TableId { get => tid.Trim(); set => tid = value; }
+
+    public void JoinGameRoom(string roomName)
+    {
+        Log.Info(" Room name :" + roomName);
+        Join(roomName, roomName);
+    }
+
+    /// For a room whose scene has another name.
+    public void JoinGameRoom(string roomName, string slotName) => Join(roomName, slotName);
+
+    public void LastJoinRoom() => Join(currentRoomName, currentRoomName);
+
+    /// Leads back to the lobby.
+    public void LeaveRoom()
+    {
+        netServer.Send(new LeaveRoomRequest());
+        getChips();
+    }
+
+    public void LeaveRoom(string roomname) => netServer.Send(new LeaveRoomRequest(netServer.GetRoomByName(roomname)));
+
+    void Join(string room, string scene)
+    {
+        // While another join is under way the client drops this one, and that room's state must open that room's scene.
+        var isSent = netServer.IsConnected && !netServer.IsJoining;
+        netServer.Send(new JoinRoomRequest(room));
+        if (isSent)
+            currentRoomName = scene;
+    }
+
+    void OpenRoom()
+    {
+        if (!Scenes.Exists(currentRoomName))
+        {
+            Log.Error($"There is no table for the room {currentRoomName}");
+            netServer.Send(new LeaveRoomRequest());
+            return;
+        }
+        Scenes.Load(currentRoomName);
+        Scenes.Load(Scenes.Exists("SfX") ? "SfX" : "SFX", additive: true);
+        shouldMute?.Invoke(isMuted);
+    }
+}

@@ -1,0 +1,164 @@
+using Salon.Engine;
+using Salon.Net;
+
+namespace Salon.Client.Session;
+
+// The round of a timed room: where it stands when the player sits down, and the seconds since.
+public sealed partial class NetworkManager
+{
+    /// These tables count for themselves, from timeValue on.
+    static readonly string[] countedByTable =
+        [joloRoulette, joloTarget, "SpecialAmRouletteTimer", "DoubleChanceTimer", "KivoCricketTimer"];
+
+    /// Running since the room's state came, or since the round began anew.
+    public static Stopwatch st = new();
+    public static Stopwatch st2 = new();
+    public static Action<int>? SendTimeValueUpdate;
+
+    public int timeValue = -1;
+    public int gametime = -1;
+    public int effectstime;
+    public string? shouldWait;
+    public string? actualTimeAtJoining;
+    public string? nextHandStart;
+    public string? winTaken;
+    public string? betSent;
+    public List<string> gamePastResult = [];
+    public bool waitFlag = true;
+    public bool totflag;
+    public int correction;
+
+    readonly int amtimervalue = 59;
+    readonly int amtimervalueForDoubleChance = 69;
+    readonly int kivo36timervalue = 64;
+    readonly int qelkivo36timervalue = 69;
+    readonly int specialroulette12value = 44;
+    readonly int rouletteminitimervalue = 49;
+    readonly int m_kivoChanceTimerValue = 49;
+    readonly int tripletimervalue = 99;
+
+    bool runTimer;
+    Stopwatch? counter;
+    int counted;
+
+    static NetworkManager() => Statics.OnReset(() =>
+    {
+        (st, st2) = (new(), new());
+        (SendTimeValueUpdate, shouldMute) = (null, null);
+        (tableid, isMuted) = ("", false);
+    });
+
+    public int getTimeValue => timeValue;
+    public int GameTime => gametime;
+    public int EffectsTime => effectstime;
+    public string? isWaitFlag { get => shouldWait; set => shouldWait = value; }
+    public string? actualTime { get => actualTimeAtJoining; set => actualTimeAtJoining = value; }
+    public string? nextHandStartTime { get => nextHandStart; set => nextHandStart = value; }
+    public string? isWinAmtTaken { get => winTaken; set => winTaken = value; }
+    public string? isBetSent { get => betSent; set => betSent = value; }
+
+    public int Amtimervalue => amtimervalue;
+    public int AmtimervalueForDoubleChance => amtimervalueForDoubleChance;
+    public int Kivo36timervalue => kivo36timervalue;
+    public int QelKivo36timervalue => qelkivo36timervalue;
+    public int Specialroulette12value => specialroulette12value;
+    public int Rouletteminitimervalue => rouletteminitimervalue;
+    public int KivoChanceTimerValue => m_kivoChanceTimerValue;
+    public int Tripletimervalue => tripletimervalue;
+
+    void TakeRoundTime(INetObject state)
+    {
+        if (!state.ContainsKey("timer"))
+            return;
+        timeValue = state.GetInt("timer");
+        st2.Start();
+        StartCounter();
+        if (state.ContainsKey("gametime"))
+        {
+            gametime = state.GetInt("gametime");
+            effectstime = state.GetInt("effectstime");
+        }
+        ResetStopwatch();
+    }
+
+    /// Takes the place of a counter that still runs.
+    void StartCounter()
+    {
+        counter = null;
+        runTimer = shouldWait != "0";
+        if (!runTimer || countedByTable.Contains(currentRoomName))
+            return;
+        counter = Stopwatch.StartNew();
+        counted = 0;
+    }
+
+    /// The first second is over 400 ms after the room's state.
+    void CountSeconds()
+    {
+        if (!runTimer)
+            counter = null;
+        if (counter is null)
+            return;
+        var due = (int)((counter.ElapsedMilliseconds + 600) / 1000);
+        timeValue += due - counted;
+        counted = due;
+    }
+
+    public void setTimeValue(int v) => SetTimerValue(v, amtimervalue);
+    public void setTimeValueForDouble(int v) => SetTimerValue(v, amtimervalueForDoubleChance);
+    public void SetKivoChanceTimerValue(int v) => SetTimerValue(v, m_kivoChanceTimerValue);
+    public void setKivo36TimerValue(int v) => SetTimerValue(v, kivo36timervalue);
+    public void setTimeValue12(int v) => SetTimerValue(v, specialroulette12value);
+    public void setTripleTimeValue(int v) => SetTimerValue(v, tripletimervalue);
+
+    public void setQelKivo36TimerValue(int v)
+    {
+        if (timeValue < 0 && v + timeValue == 0)
+            BeginRound();
+        else
+            SetTimerValue(v, qelkivo36timervalue);
+    }
+
+    /// Begins the round anew when its length is reached. v: the table's correction and the seconds on the stopwatch.
+    public void SetTimerValue(int v, int timerValue)
+    {
+        waitFlag = false;
+        if (v + timeValue >= timerValue)
+            BeginRound();
+        waitFlag = true;
+    }
+
+    void BeginRound()
+    {
+        timeValue = 0;
+        ResetStopwatch();
+        totflag = false;
+    }
+
+    public void setMiniTimerValue(int v)
+    {
+        waitFlag = false;
+        if (v >= rouletteminitimervalue)
+            (timeValue, totflag) = (0, false);
+        else if (v == 0 && timeValue < 0)
+            (timeValue, totflag) = (timeValue % rouletteminitimervalue, false);
+        waitFlag = true;
+    }
+
+    public void setCorrection(int v)
+    {
+        timeValue = v - (int)st.Elapsed.TotalSeconds;
+        correction = 0;
+    }
+
+    public void ResetStopwatch() => st = Stopwatch.StartNew();
+
+    public long PauseStopWatch()
+    {
+        var elapsed = st2.ElapsedMilliseconds;
+        st2.Reset();
+        return elapsed;
+    }
+
+    public void UpdateTimer(int timeValue) => SendTimeValueUpdate?.Invoke(timeValue);
+}

@@ -1,0 +1,87 @@
+using Salon.Engine;
+using Salon.Net;
+
+namespace Salon.Client.Session;
+
+/// The player's session: the link to the house, the balance, the room and its round. It is made by the sign-in screen and
+/// outlives every scene until it is ended. Scenes find it by the tag "NetworkManager"; it hears the house before they do.
+public sealed partial class NetworkManager : Component
+{
+    public NetClient netServer = new(debug: true);
+    public Player player = new();
+    public string userID = "";
+
+    /// From a successful sign-in until the session is ended.
+    public bool loginFlag;
+
+    /// The link is up and usable.
+    public bool gamePlayState;
+
+    public NetClient NetServer => netServer;
+    public Player Player => player;
+    public bool getGamePlayState => gamePlayState;
+    public bool IsConnectedToNet => true;
+
+    protected override void OnEnable() => LobbySfxManager.sysAudioBrodcaster += CacheTheAudioTriggerdValue;
+
+    protected override void OnDisable()
+    {
+        LobbySfxManager.sysAudioBrodcaster -= CacheTheAudioTriggerdValue;
+        runTimer = false;
+    }
+
+    protected override void OnStart()
+    {
+        Node.KeepAcrossScenes();
+        st2 = new Stopwatch();
+        StartSignInScreen();
+    }
+
+    protected override void OnStep()
+    {
+        CountSeconds();
+        netServer.ProcessEvents();
+    }
+
+    protected override void OnFrame()
+    {
+        var isEnter = Input.WentDown(Key.Enter) || Input.WentDown(Key.PadEnter);
+        if (isEnter && !netServer.IsConnected)
+            reconnect();
+    }
+
+    protected override void OnPause(bool paused) => Log.Info($"The machine {(paused ? "went to sleep" : "woke")}");
+
+    protected override void OnQuit() => OnApplicationQuit();
+
+    /// Ends the session and returns to the sign-in.
+    public void reLoadLoginScreen()
+    {
+        loginFlag = false;
+        Log.Info("reLoadLoginScreen ");
+        try
+        {
+            netServer.Disconnect();
+            reset(false);
+            Node.Destroy();
+            Scenes.Load(0);
+        }
+        catch (Exception e)
+        {
+            Log.Error(e.Message);
+        }
+        Tell("Network is not Responded Properly..Please try to login Again");
+    }
+
+    public void OnApplicationQuit()
+    {
+        netServer.Disconnect();
+        Node.Destroy();
+    }
+
+    public void quitApp()
+    {
+        OnApplicationQuit();
+        Game.Quit();
+    }
+}

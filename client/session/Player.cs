@@ -1,0 +1,28 @@
+namespace Salon.Client.Session;
+
+/// Who is signed in. The card tables keep their balance here.
+public sealed class Player
+{
+    double balance;
+
+    /// Carries the value that the call was given, not the balance that came of it.
+    public event Action<double>? BalanceChanged;
+
+    public string PlayerName { get; set; } = "";
+
+    public void SetPlayerName(string name) => PlayerName = name;
+
+    public double GetBalance() => balance;
+
+    public void SetBalance(double _balance)
+    {
+        balance = _balance;
+        BalanceChanged?.Invoke(_balance);
+    }
+
+    public void SetBalance(double _balance, bool bAdd)
+    {
+        balance += bAdd ? _balance : -_balance;
+        BalanceChanged?.Invoke(_balance);
+    }
+}

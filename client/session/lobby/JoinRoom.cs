@@ -1,0 +1,33 @@
+using Salon.Engine;
+
+namespace Salon.Client.Session;
+
+/// Opens a room: the one place where that is done.
+public sealed class JoinRoom : Component
+{
+    static readonly string[] webGames = ["Tamber", "Hexmoor"];
+    static readonly string[] slotRooms = ["SarvothSlots", "TeenPatti"];
+
+    public string roomName = "";
+
+    /// The scene of a slot room.
+    public string testRoomName = "";
+
+    NetworkManager networkManager = null!;
+
+    protected override void OnStart()
+    {
+        networkManager = Find.ByTag("NetworkManager")!.Get<NetworkManager>()!;
+        networkManager.sceneName = "";
+    }
+
+    public void OnClick()
+    {
+        if (webGames.Contains(roomName, StringComparer.OrdinalIgnoreCase))
+            TamberInAppController.Open();
+        else if (slotRooms.Contains(roomName))
+            networkManager.JoinGameRoom(roomName, testRoomName);
+        else
+            networkManager.JoinGameRoom(roomName);
+    }
+}

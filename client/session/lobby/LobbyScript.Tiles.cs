@@ -1,0 +1,101 @@
+using System.Numerics;
+using Salon.Engine;
+
+namespace Salon.Client.Session;
+
+// Buttons of the categories, and tiles of the rooms in the chosen one.
+public sealed partial class LobbyScript
+{
+    const float PanelStart = 350;
+    const double SlideSeconds = 0.75;
+
+    static readonly ControlColors glowWhenPointedAt = new(Color.Clear, Color.White, Color.White.WithAlpha(0.7f), Color.White, Color.Clear);
+
+    public Node pfCategory = null!;
+    public Node pfGame = null!;
+    public Node catLayout = null!;
+    public Node gameGrid = null!;
+    public ScrollBar _ScrollBar = null!;
+
+    readonly Dictionary<string, List<Node>> DictRoom = [];
+    bool isItFirstTime = true;
+    Tween? myTween;
+
+    void MakeCategories()
+    {
+        foreach (var category in menu)
+        {
+            var button = pfCategory.Copy(catLayout, category.stringID);
+            button.LocalScale = Vector3.One;
+            button.Active = true;
+            button.GetInChildren<Label>()!.Text = category.stringID;
+            ShowPicture(button.Child("catIcon")?.Get<Picture>(), category.imgPath);
+            var script = button.Get<CategoryBtnScript>()!;
+            script.SetLobby(this, category);
+            button.GetOrAdd<Button>().Clicked.Add(script.CategoryBtnClicked);
+
+            var last = Preferences.GetString("cat");
+            if (last == button.Name || last == "" && isItFirstTime)
+            {
+                isItFirstTime = false;
+                script.CategoryBtnClicked();
+            }
+        }
+    }
+
+    internal void Choose(CategoryBtnScript chosen)
+    {
+        var panel = gameGrid.Parent!;
+        panel.LocalPosition = panel.LocalPosition with { Y = PanelStart, Z = 0 };
+        foreach (var other in catLayout.Children)
+            Light(other, false);
+        _ScrollBar.Value = 1;
+        Light(chosen.Node, true);
+        networkManager.lastcat = chosen.category;
+        ShowRooms(chosen.category);
+    }
+
+    static void Light(Node categoryButton, bool lit)
+    {
+        if (categoryButton.Get<Picture>() is { } highlight)
+            highlight.Enabled = lit;
+    }
+
+    void ShowRooms(CategoryInfo category)
+    {
+        myTween?.Kill();
+        myTween = gameGrid.Parent!.MoveLocalYTo(0, SlideSeconds).Eased(Ease.Linear);
+        foreach (var tile in gameGrid.Children)
+            tile.Active = false;
+        if (!DictRoom.TryGetValue(category.stringID, out var tiles))
+            DictRoom[category.stringID] = tiles = [.. category.rooms.Select(MakeTile)];
+        foreach (var tile in tiles)
+            tile.Active = true;
+        Preferences.Set("cat", category.stringID);
+    }
+
+    Node MakeTile(RoomInfo room)
+    {
+        var tile = pfGame.Copy(gameGrid, room.stringID);
+        tile.LocalScale = Vector3.One;
+        tile.Active = true;
+        var hasPicture = ShowPicture(tile.Get<Picture>(), room.imgPath);
+        tile.GetInChildren<Label>()!.Text = hasPicture ? room.name ?? "" : room.stringID;
+        var clickArea = tile.Children[1];
+        var join = clickArea.Add<JoinRoom>(join => (join.roomName, join.testRoomName) = (room.stringID, room.testRoom));
+        clickArea.Add<Button>(button =>
+        {
+            button.Colors = glowWhenPointedAt;
+            button.Clicked.Add(join.OnClick);
+        });
+        return tile;
+    }
+
+    static bool ShowPicture(Picture? place, string path)
+    {
+        if (Resources.Load<Sprite>(path) is not { } sprite || place is null)
+            return false;
+        place.Sprite = sprite;
+        return true;
+    }
+}

@@ -1,0 +1,73 @@
+using Salon.Engine;
+using Salon.Engine.Audio;
+
+namespace Salon.Client.Session;
+
+public delegate void TurnOffOrOnWholeSysAudio(bool isMutedForAll);
+
+/// The one switch for all sound, and the lobby's music.
+public sealed class LobbySfxManager : Component
+{
+    const string Preference = "isMuted";
+    const double SlideSeconds = 0.35;
+
+    public static bool isMutedForAll;
+
+    public Node panel = null!;
+
+    /// The panel's places while it is shut and open.
+    public NodeRect currentRectTransform = null!;
+    public NodeRect updateRectTransform = null!;
+
+    public Picture Btn = null!;
+    public Sprite? muteSprite;
+    public Sprite? UnmuteSprite;
+    public AudioSource maineMenuAudioSource = null!;
+
+    public bool isOpened { get; private set; }
+
+    static LobbySfxManager() => Statics.OnReset(() => (isMutedForAll, sysAudioBrodcaster) = (false, null));
+
+    public static event TurnOffOrOnWholeSysAudio? sysAudioBrodcaster;
+
+    /// As the player left it. Counts from the first sound on.
+    public static void Restore() => Mute(Preferences.GetInt(Preference) == 1);
+
+    protected override void OnStart()
+    {
+        Restore();
+        SwapSprite();
+    }
+
+    public void TurnAudioOnOrOff()
+    {
+        Mute(!isMutedForAll);
+        SwapSprite();
+        Preferences.Set(Preference, isMutedForAll ? 1 : 0);
+        Preferences.Save();
+    }
+
+    public void OpenAndClosedPanel()
+    {
+        isOpened = !isOpened;
+        Tweens.Kill(panel);
+        var place = isOpened ? updateRectTransform : currentRectTransform;
+        panel.Rect!.AnchoredTo(place.AnchoredPosition, SlideSeconds).Eased(Ease.OutCubic);
+    }
+
+    public void SwapSprite()
+    {
+        Btn.Sprite = isMutedForAll ? muteSprite : UnmuteSprite;
+        if (isMutedForAll)
+            maineMenuAudioSource.Stop();
+        else
+            maineMenuAudioSource.Play();
+    }
+
+    static void Mute(bool mute)
+    {
+        isMutedForAll = mute;
+        AudioListener.Volume = mute ? 0 : 1;
+        sysAudioBrodcaster?.Invoke(mute);
+    }
+}

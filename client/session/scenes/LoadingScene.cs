@@ -1,0 +1,142 @@
+using Salon.Client.Art;
+using Salon.Client.GameKit;
+using Salon.Engine;
+
+namespace Salon.Client.Session;
+
+/// The sign-in. Its parts bear the names by which others find them.
+static class LoadingScene
+{
+    const float CardWidth = 428, CardHeight = 456, Side = 44;
+
+    static readonly System.Numerics.Vector2 middle = new(0.5f, 0.5f), lowerLeft = default, lowerRight = new(1, 0), upperRight = new(1, 1), foot = new(0.5f, 0);
+
+    public static void Build()
+    {
+        var session = new Node("NetworkManager") { Tag = "NetworkManager" }.Add<NetworkManager>();
+        var canvas = Hall.Open(Felts.Emerald, new(640, 344));
+        AddName(canvas);
+        AddCard(canvas, session);
+        AddExit(canvas, session);
+        AddSmallPrint(canvas);
+        AddUpdateNotice(canvas, session);
+    }
+
+    static void AddName(Node canvas)
+    {
+        var name = canvas.AddGilt("Name", new TextStyle(TextStyle.Display, 44, 18), "SALON");
+        name.Rect.Place(middle, 9, 300, 400, 60);
+    }
+
+    static void AddCard(Node canvas, NetworkManager session)
+    {
+        var card = Node.WithRect("userinfobg", canvas);
+        card.Rect!.Place(middle, 0, 8, CardWidth, CardHeight);
+        card.Add<Picture>().Wear(Painted.Get("sign-in card", density => WindowPainter.Paint(new(CardWidth, CardHeight), density)));
+        var keystone = card.AddPainted("avatar", Painted.Get("keystone", KeystonePainter.Paint));
+        keystone.Rect.At(CardWidth / 2 - 32, -32, 64, 64);
+
+        card.AddGilt("Title", Words.Title, "SIGN IN").Rect.At(0, 34, CardWidth, 36);
+        card.AddPainted("Rule", Painted.Get("rule 240", density => OrnamentPainter.Rule(240, density))).Rect.At(CardWidth / 2 - 120, 76, 240, 2);
+
+        session.userName = AddField(card, "username", "NAME", 92, TextKind.Standard);
+        session.password = AddField(card, "password", "PASSWORD", 166, TextKind.Password);
+        session.rememberMeToggle = HouseToggle.Add<RememberSwitch>(card, "rememberme", "Remember me");
+        session.rememberMeToggle.Rect.At(Side, 244, 200, 28);
+
+        var submit = HouseButton.Add(card, "Submit", "Sign in", make: ButtonMake.Gold);
+        submit.Node.Tag = "Ticket";
+        submit.Rect.At(Side, 288, CardWidth - 2 * Side, 54);
+        submit.Clicked.Wire(session.LoginUser);
+
+        session.errorLabel = card.AddWords("status", Words.Value, Words.QuietInk);
+        session.errorLabel.Rect.At(Side - 12, 354, CardWidth - 2 * Side + 24, 76);
+        session.errorLabel.LineSpacing = 1.1f;
+        card.Add<SignInFocus>(focus => focus.Session = session);
+    }
+
+    static TextField AddField(Node card, string name, string caption, float y, TextKind kind)
+    {
+        card.AddWords(name + "Caption", Words.Caption, Words.CaptionInk, caption, Anchor.MiddleLeft).Rect.At(Side + 2, y, 200, 16);
+        var field = HouseField.Add(card, name, "", kind);
+        field.Rect.At(Side, y + 20, CardWidth - 2 * Side, 44);
+        return field;
+    }
+
+    static void AddExit(Node canvas, NetworkManager session)
+    {
+        var corner = Node.WithRect("logout", canvas);
+        corner.Rect!.Place(upperRight, -50, -38, 68, 44);
+        var exit = HouseButton.Add(corner, "exit", "Exit", "close", ButtonMake.Key);
+        exit.Rect.Stretch();
+        exit.Clicked.Wire(session.quitApp);
+    }
+
+    static void AddSmallPrint(Node canvas)
+    {
+        var age = Node.WithRect("age18+", canvas);
+        age.Rect!.Place(lowerLeft, 148, 40, 260, 40);
+        age.AddGilt("18+", new TextStyle(TextStyle.Display, 24), "18+", Anchor.MiddleLeft).Rect.At(0, 0, 60, 40);
+        age.AddWords("red_Label", Words.Caption, Words.CaptionInk, "FOR ADULTS ONLY", Anchor.MiddleLeft).Rect.At(60, 2, 200, 18);
+        age.AddWords("white_Label", Words.Key, Words.QuietInk, "Play for the pleasure of it", Anchor.MiddleLeft).Rect.At(60, 20, 200, 18);
+
+        canvas.AddWords("Version_Text", Words.Key, Words.QuietInk, $"Version {typeof(LoadingScene).Assembly.GetName().Version?.ToString(2)}", Anchor.MiddleRight)
+            .Rect.Place(lowerRight, -118, 32, 200, 20);
+
+        var notices = Node.WithRect("textbg", canvas);
+        notices.Rect!.Place(foot, 0, 52, 720, 44);
+        notices.AddWords("Text", Words.Text, Words.ButtonInk, SessionScenes.Notices.Replace('#', '\n')).Rect.Stretch();
+    }
+
+    static void AddUpdateNotice(Node canvas, NetworkManager session)
+    {
+        var notice = Node.WithRect("updating", canvas);
+        notice.Tag = "Disable";
+        notice.Rect!.Place(middle, 0, 0, 440, 240);
+        notice.Add<Picture>().Wear(Painted.Get("update notice", density => WindowPainter.Paint(new(440, 240), density)));
+        notice.AddGilt("Label", Words.Title, "UPDATE").Rect.At(0, 30, 440, 36);
+        var text = notice.AddWords("updatelabel", Words.Text, Words.ValueInk, "A new version is there.");
+        text.Rect.At(40, 80, 360, 60);
+        var take = HouseButton.Add(notice, "ok", "OK", make: ButtonMake.Gold);
+        take.Rect.At(130, 160, 180, 48);
+        take.Clicked.Wire(session.takeUpdates);
+        var quit = HouseButton.Add(notice, "quitapp", "Quit");
+        quit.Rect.At(130, 160, 180, 48);
+        quit.Clicked.Wire(session.quitApp);
+        quit.Node.Active = false;
+        (session.updateslabel, session.buttonok, session.quitapp) = (text.Node, take.Node, quit.Node);
+    }
+}
+
+/// Enter signs in, wherever the keyboard is. Only Space turns the switch.
+sealed class RememberSwitch : Toggle
+{
+    public override void OnSubmit()
+    {
+        if (Input.WentDown(Key.Space))
+            base.OnSubmit();
+    }
+}
+
+/// Lets the player write at once, in the first field that is empty.
+sealed class SignInFocus : Component
+{
+    public NetworkManager Session = null!;
+
+    protected override void OnStart()
+    {
+        Begin();
+        // A refused sign-in empties the fields.
+        Session.userName.Changed.Add(text =>
+        {
+            if (text == "" && !Session.userName.Editing)
+                Session.userName.BeginEdit();
+        });
+    }
+
+    void Begin()
+    {
+        var empty = Session.userName.Text == "" ? Session.userName : Session.password.Text == "" ? Session.password : null;
+        empty?.BeginEdit();
+    }
+}

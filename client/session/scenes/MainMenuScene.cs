@@ -1,0 +1,159 @@
+using System.Numerics;
+using Salon.Client.Art;
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Engine.Audio;
+
+namespace Salon.Client.Session;
+
+/// The lobby. What scrolls and slides stands before the header, which covers it.
+static class MainMenuScene
+{
+    const float CategoryWidth = 196, Margin = 16, KeyWidth = 92, KeyGap = 8;
+    const float SoundPlace = -Margin - KeyWidth / 2 - 2 * (KeyWidth + KeyGap);
+
+    static readonly Vector2 upperLeft = new(0, 1), upperMiddle = new(0.5f, 1), upperRight = new(1, 1);
+
+    public static void Build()
+    {
+        var canvas = Hall.Open(Felts.Emerald, new(740, 760));
+        var lobby = new Node("Lobby").Add<LobbyScript>();
+        AddCategories(canvas, lobby);
+        AddTiles(canvas, lobby);
+        var sound = AddSoundPanel(canvas);
+        AddHeader(canvas, lobby, sound);
+        PasswordPanel.Add(canvas, lobby);
+    }
+
+    static void AddCategories(Node canvas, LobbyScript lobby)
+    {
+        lobby.catLayout = Node.WithRect("Categories", canvas);
+        lobby.catLayout.Rect!.At(Margin, HallPainter.RailHeight + Margin, CategoryWidth, 400);
+        lobby.catLayout.Add<LineLayout>(line => (line.IsVertical, line.Spacing) = (true, 8));
+
+        var template = lobby.pfCategory = Node.WithRect("CategoryTemplate", canvas);
+        template.Rect!.SizeDelta = new(CategoryWidth, 60);
+        template.Add<Picture>().Wear(Painted.Get("category", density => ButtonPainter.Paint(new(CategoryWidth, 60), ButtonState.Hovered, density))).Enabled = false;
+        template.Add<HitArea>();
+        var name = template.AddWords("Text", Words.Button, Words.ButtonInk, "", Anchor.MiddleLeft);
+        name.Rect.Stretch(left: 66);
+        var icon = Node.WithRect("catIcon", template);
+        icon.Rect!.At(10, 9, 42, 42);
+        icon.Add<Picture>().TakesPointer = false;
+        template.Add<Button>(button =>
+        {
+            button.Target = name;
+            button.Colors = ControlColors.Default with { Normal = Color.White.WithAlpha(0.8f), Hovered = Color.White, Selected = Color.White };
+            button.Clicked.Wire(HouseButton.Click);
+        });
+        template.Add<CategoryBtnScript>();
+        template.Active = false;
+    }
+
+    static void AddTiles(Node canvas, LobbyScript lobby)
+    {
+        const float left = 2 * Margin + CategoryWidth, barWidth = 6, glow = 12;
+        var list = Node.WithRect("GameList", canvas);
+        list.Rect!.Stretch(left - glow, 0, 2 * barWidth, HallPainter.RailHeight);
+        list.Add<ClipArea>();
+        var panel = Node.WithRect("Panel", list);
+        panel.Rect!.Stretch();
+        panel.Add<HitArea>();
+
+        lobby.gameGrid = Node.WithRect("Grid", panel);
+        var grid = lobby.gameGrid.Rect!;
+        (grid.AnchorMin, grid.AnchorMax, grid.Pivot) = (upperLeft, upperRight, upperMiddle);
+        (grid.AnchoredPosition, grid.SizeDelta) = (default, default);
+        lobby.gameGrid.Add<GridLayout>(layout =>
+        {
+            layout.CellSize = new(PosterPainter.Size.Width, PosterPainter.Size.Height);
+            layout.Spacing = new(8, 8);
+            layout.Padding = new(glow, Margin, 0, Margin);
+        });
+        lobby.gameGrid.Add<SizeFitter>().FitsHeight = true;
+
+        lobby._ScrollBar = AddScrollBar(canvas, barWidth);
+        panel.Add<ScrollView>(view => (view.Content, view.VerticalBar, view.WheelStep) = (grid, lobby._ScrollBar, 104));
+        lobby.pfGame = AddTileTemplate(canvas);
+    }
+
+    static Node AddTileTemplate(Node canvas)
+    {
+        var tile = Node.WithRect("TileTemplate", canvas);
+        tile.Rect!.SizeDelta = new(PosterPainter.Size.Width, PosterPainter.Size.Height);
+        tile.Add<Picture>().Wear(Painted.Get("blank poster", density => PosterPainter.Paint(new("", "", Felts.Onyx, _ => { }), density)));
+        var name = tile.AddWords("Text", Words.Button, Words.ButtonInk);
+        name.Rect.At(30, 146, 190, 30);
+        (name.Wraps, name.BestFit, name.BestFitMin, name.BestFitMax) = (false, true, 12, 16);
+        tile.AddPainted("Play", Painted.Get("tile glow", PosterPainter.Glow)).TakesPointer = true;
+        tile.Child("Play")!.Rect!.Stretch();
+        tile.Active = false;
+        return tile;
+    }
+
+    static ScrollBar AddScrollBar(Node canvas, float width)
+    {
+        var track = Node.WithRect("ScrollBar", canvas);
+        (track.Rect!.AnchorMin, track.Rect.AnchorMax) = (new(1, 0), new(1, 1));
+        (track.Rect.OffsetMin, track.Rect.OffsetMax) = (new(-width - 4, 12), new(-4, -HallPainter.RailHeight - 12));
+        var bar = track.Add<ScrollBar>();
+        var handle = Node.WithRect("Handle", track);
+        handle.Rect!.Stretch();
+        handle.Add<Picture>().Color = Palette.Gold500.ToColor().WithAlpha(0.6f);
+        bar.Target = handle.Get<Picture>();
+        bar.Handle = handle.Rect;
+        return bar;
+    }
+
+    static LobbySfxManager AddSoundPanel(Node canvas)
+    {
+        var button = HouseButton.Add(canvas, "SoundSwitch", "Sound", "volume_up", ButtonMake.Tab);
+        button.Rect.Place(upperRight, SoundPlace, -HallPainter.RailHeight + 24, 152, 38);
+        var sound = button.Node.Add<LobbySfxManager>();
+        sound.panel = button.Node;
+        sound.currentRectTransform = AddPlace(canvas, "SoundShut", button.Rect.AnchoredPosition);
+        sound.updateRectTransform = AddPlace(canvas, "SoundOpen", new(SoundPlace, -HallPainter.RailHeight - 28));
+        sound.Btn = button.Node.Child("Icon")!.Get<Picture>()!;
+        sound.UnmuteSprite = sound.Btn.Sprite;
+        sound.muteSprite = HouseButton.Icon("volume_off", ButtonMake.Tab).Sprite;
+        sound.maineMenuAudioSource = button.Node.Add<AudioSource>(music =>
+        {
+            music.Clip = Resources.Load<AudioClip>("ModernUI/Audio/mirel_lobby");
+            music.Loop = true;
+            music.Volume = 0.5f;
+        });
+        button.Clicked.Wire(sound.TurnAudioOnOrOff);
+        return sound;
+    }
+
+    static NodeRect AddPlace(Node canvas, string name, Vector2 place) =>
+        Node.WithRect(name, canvas).Rect!.Place(upperRight, place.X, place.Y, 0, 0);
+
+    static void AddHeader(Node canvas, LobbyScript lobby, LobbySfxManager sound)
+    {
+        var header = Node.WithRect("Header", canvas);
+        (header.Rect!.AnchorMin, header.Rect.AnchorMax) = (upperLeft, upperRight);
+        (header.Rect.OffsetMin, header.Rect.OffsetMax) = (new(0, -HallPainter.RailHeight), default);
+        header.Add<Picture>().Wear(Painted.Get("hall rail", HallPainter.Rail));
+
+        header.AddWords("BalanceCaption", Words.Caption, Words.CaptionInk, "BALANCE", Anchor.MiddleLeft).Rect.At(Margin, 13, 160, 16);
+        lobby.realChips = header.AddGilt("Balance", Words.Money, "", Anchor.MiddleLeft);
+        lobby.realChips.Rect.At(Margin, 28, 220, 34);
+        header.AddWords("PlayerCaption", Words.Caption, Words.CaptionInk, "PLAYER", Anchor.MiddleLeft).Rect.At(252, 13, 160, 16);
+        lobby.playerName = header.AddWords("PlayerName", Words.Message, Words.ValueInk, "", Anchor.MiddleLeft);
+        lobby.playerName.Rich = lobby.playerName.Wraps = false;
+        lobby.playerName.Rect.At(252, 30, 220, 30);
+        header.AddGilt("Name", new TextStyle(TextStyle.Display, 30, 14), "SALON").Rect.Place(new(0.5f, 0.5f), 7, -1, 260, 44);
+
+        AddKey(header, "SoundBg", 2, "Sound", "volume_up").Clicked.Wire(sound.OpenAndClosedPanel);
+        AddKey(header, "Password", 1, "Password", "lock").Clicked.Wire(lobby.changePassword);
+        AddKey(header, "Exit", 0, "Exit", "logout").Clicked.Wire(lobby.Exit);
+    }
+
+    static Button AddKey(Node header, string name, int fromRight, string word, string icon)
+    {
+        var key = HouseButton.Add(header, name, word, icon, ButtonMake.Key);
+        key.Rect.Place(upperRight, -Margin - KeyWidth / 2 - (KeyWidth + KeyGap) * fromRight, -35, KeyWidth, 44);
+        return key;
+    }
+}

@@ -1,0 +1,66 @@
+using Salon.Client.Art;
+using Salon.Client.GameKit;
+using Salon.Engine;
+
+namespace Salon.Client.Session;
+
+/// The lobby's window in which a player changes his password.
+static class PasswordPanel
+{
+    const float Width = 428, Height = 464, Side = 44;
+
+    public static void Add(Node canvas, LobbyScript lobby)
+    {
+        var panel = lobby.changepass = Node.WithRect("changepass", canvas);
+        panel.Rect!.Stretch();
+        panel.Add<Picture>().Color = Color.Black.WithAlpha(0.62f);
+        panel.Add<Dialog>(dialog => dialog.Cancel = lobby.cancelPass);
+
+        var window = Node.WithRect("bg", panel);
+        window.Rect!.SizeDelta = new(Width, Height);
+        window.Add<Picture>().Wear(Painted.Get("password window", density => WindowPainter.Paint(new(Width, Height), density)));
+        window.AddGilt("title", Words.Title, "PASSWORD").Rect.At(0, 32, Width, 36);
+        window.AddPainted("Rule", Painted.Get("rule 240", density => OrnamentPainter.Rule(240, density))).Rect.At(Width / 2 - 120, 74, 240, 2);
+
+        lobby.currentpassword = AddRow(window, "currentpassword", "CURRENT PASSWORD", 90);
+        lobby.newpassword = AddRow(window, "newpassword", "NEW PASSWORD", 164);
+        lobby.confirmnewpassword = AddRow(window, "confirmnewpassword", "REPEAT THE NEW PASSWORD", 238);
+        foreach (var field in (TextField[])[lobby.currentpassword, lobby.newpassword, lobby.confirmnewpassword])
+            field.Submitted.Wire(_ => lobby.updatePassword());
+
+        lobby.passupdatetext = window.AddWords("passupdatetext", Words.Value, Words.ValueInk);
+        lobby.passupdatetext.Rect.At(Side - 10, 312, Width - 2 * Side + 20, 44);
+
+        var update = HouseButton.Add(window, "updateButton", "Update", make: ButtonMake.Gold);
+        update.Rect.At(Side, 366, 164, 52);
+        update.Clicked.Wire(lobby.updatePassword);
+        var cancel = HouseButton.Add(window, "cancelButton", "Cancel");
+        cancel.Rect.At(Width - Side - 164, 366, 164, 52);
+        cancel.Clicked.Wire(lobby.cancelPass);
+        panel.Active = false;
+    }
+
+    static TextField AddRow(Node window, string name, string caption, float y)
+    {
+        var row = Node.WithRect(name + "Row", window);
+        row.Rect!.At(Side, y, Width - 2 * Side, 64);
+        row.AddWords("Caption", Words.Caption, Words.CaptionInk, caption, Anchor.MiddleLeft).Rect.At(2, 0, 300, 16);
+        var field = HouseField.Add(row, name, "", TextKind.Password);
+        field.Rect.At(0, 20, Width - 2 * Side, 44);
+        return field;
+    }
+}
+
+/// A window over the screen: the keyboard begins in its first field, and Escape closes it.
+sealed class Dialog : Component
+{
+    public Action Cancel = null!;
+
+    protected override void OnEnable() => Node.GetInChildren<TextField>()?.BeginEdit();
+
+    protected override void OnFrame()
+    {
+        if (Input.WentDown(Key.Escape))
+            Cancel();
+    }
+}

@@ -1,0 +1,17 @@
+using Salon.Engine;
+
+namespace Salon.Client.Session;
+
+public static class SessionScenes
+{
+    /// Notices on the sign-in, separated by "#".
+    public static string Notices { get; set; } = "";
+
+    /// Before all tables: the sign-in is the scene of build index 0, the lobby that of index 1.
+    public static void Register()
+    {
+        Scenes.Register("Loading", LoadingScene.Build, onStage: false);
+        Scenes.Register("MainMenu", MainMenuScene.Build, onStage: false);
+        Scenes.Register("SfX", SoundScene.Build);
+    }
+}

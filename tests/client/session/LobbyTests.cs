@@ -1,0 +1,120 @@
+using Salon.Engine;
+using Salon.GameServer;
+using Salon.Net;
+
+namespace Salon.Client.Tests.Session;
+
+public class LobbyTests
+{
+    static LobbyScript Lobby => Find.ByType<LobbyScript>()!;
+
+    static string Menu => string.Join(" | ", Lobby.Menu.Select(category => $"{category.stringID}: {string.Join(' ', category.rooms.Select(room => room.stringID))}"));
+
+    [Theory]
+    [InlineData("ERoulette`Bingo`ERouletteTimer", "ROULETTE: ERoulette ERouletteTimer | OTHERS: Bingo")]
+    [InlineData("SicBo`SicBo", "OTHERS: SicBo SicBo")]
+    [InlineData("OTHERS`eroulette`Nowhere", "")]
+    [InlineData("NOROOM", BuiltIn)]
+    [InlineData("", BuiltIn)]
+    public void The_house_says_which_rooms_there_are(string rooms, string menu)
+    {
+        using var evening = Evening.InLobby();
+        evening.Session.games.Clear();
+        evening.House.Say("availRooms", With("listrooms", rooms));
+        evening.Session.getChips();
+        evening.Seconds(0.2);
+        Assert.Equal(menu, Menu);
+    }
+
+    const string BuiltIn = "ROULETTE: ERouletteMiniTimer ERouletteTimer ERoulette RavoZedaviro RavoZedaviroTimer RouletteNeighboursTimer"
+        + " | DRAW: Tamber SingleChance SingleChanceTimer KivoCricket"
+        + " | OTHERS: WheelOfRiches DiceTwister DiceTwisterTimer SicBo CasinoWar Blackjack AndarBaharTimer";
+
+    [Fact]
+    public void The_last_category_opens_again_after_a_table()
+    {
+        Roulette.BareTable.Register();
+        using var evening = Evening.InLobby(rooms: Rooms.Named("ERoulette", "SicBo", "Bingo"));
+        Assert.Equal("ERoulette", Tiles);
+        evening.Click("OTHERS");
+        evening.Seconds(1);
+        Assert.Equal("SicBo Bingo", Tiles);
+        evening.Click("ROULETTE");
+        evening.Seconds(1);
+        evening.Click("OTHERS");
+        evening.Seconds(1);
+        Assert.Equal("SicBo Bingo", Tiles);
+
+        evening.SitDown("ERoulette");
+        evening.Session.LeaveRoom();
+        evening.UntilScene("MainMenu");
+        Assert.Equal("SicBo Bingo", Tiles);
+    }
+
+    static string Tiles => string.Join(' ', Lobby.gameGrid.Children.Where(tile => tile.Active).Select(tile => tile.Name));
+
+    [Fact]
+    public void Two_taps_open_the_room_that_was_joined()
+    {
+        Roulette.BareTable.Register();
+        using var evening = Evening.InLobby();
+        evening.Seconds(1);
+        evening.House.Delay("LR", 0.5);
+        Tile("ERoulette").OnClick();
+        Tile("ERouletteTimer").OnClick();
+        evening.UntilScene("ERoulette");
+        Assert.Equal("ERoulette", evening.House.All.WhoIsOn().Single().Room);
+    }
+
+    [Fact]
+    public void A_refused_player_may_try_another_room()
+    {
+        Roulette.BareTable.Register();
+        using var evening = Evening.InLobby();
+        evening.House.All.RefuseNextJoin(1);
+        Tile("ERoulette").OnClick();
+        evening.Seconds(1);
+        Assert.Equal("MainMenu", Evening.Scene);
+        Tile("ERouletteTimer").OnClick();
+        evening.UntilScene("ERouletteTimer");
+    }
+
+    static JoinRoom Tile(string room) => Lobby.gameGrid.Child(room)!.GetInChildren<JoinRoom>()!;
+
+    [Fact]
+    public void A_room_without_a_table_is_left_again()
+    {
+        using var evening = Evening.InLobby(rooms: Rooms.Named("Bingo"));
+        Tile("Bingo").OnClick();
+        evening.Seconds(0.5);
+        Assert.Equal(("MainMenu", null), (Evening.Scene, evening.House.All.WhoIsOn().Single().Room));
+    }
+
+    [Fact]
+    public void A_lost_link_leads_back_to_the_sign_in()
+    {
+        using var evening = Evening.InLobby();
+        evening.House.Delay("LR", 5);
+        Tile("ERoulette").OnClick();
+        evening.House.CutLink();
+        evening.UntilScene("Loading");
+        Assert.Single(Find.AllByTag("NetworkManager"));
+        evening.SignIn();
+    }
+
+    [Fact]
+    public void A_top_up_shows_at_once()
+    {
+        using var evening = Evening.InLobby(balance: 10);
+        evening.House.TopUp(5.25);
+        evening.Frames(3);
+        Assert.Equal("15.25", TestHost.Text("Balance"));
+    }
+
+    internal static NetObject With(string key, string value)
+    {
+        var parameters = new NetObject();
+        parameters.PutUtfString(key, value);
+        return parameters;
+    }
+}

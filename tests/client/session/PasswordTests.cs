@@ -1,0 +1,70 @@
+using Salon.Engine;
+using Salon.Net;
+
+namespace Salon.Client.Tests.Session;
+
+public class PasswordTests
+{
+    static string Answer => TestHost.Text("passupdatetext");
+
+    [Theory]
+    [InlineData("", "", "", "Enter Current Password")]
+    [InlineData("old", "12345", "", "Enter New Password Minimum 6 Characters")]
+    [InlineData("old", " 12345  ", "123456", "Enter New Password Minimum 6 Characters")]
+    [InlineData("old", "123456", " ", "Enter Confirm Password")]
+    [InlineData("old", "123456", "1234567", "New Password and Confirm Password Need to be Same")]
+    [InlineData("wrong", "123456", "123456", "Invalid Old Password")]
+    public void What_is_wrong_is_said_and_nothing_changes(string old, string chosen, string repeated, string answer)
+    {
+        using var evening = Evening.InLobby();
+        Change(evening, old, chosen, repeated);
+        Assert.Equal((answer, old), (Answer, TestHost.Text("currentpassword")));
+        SignInAgain(evening, Evening.Password);
+    }
+
+    [Fact]
+    public void The_new_password_counts_from_now_on()
+    {
+        using var evening = Evening.InLobby();
+        Change(evening, $" {Evening.Password} ", "new one", " new one");
+        Assert.Equal(("<color=#11F02EFF>Successfully New Password Updated</color>", ""), (Answer, TestHost.Text("currentpassword")));
+        evening.Press(Key.Escape);
+        Assert.False(TestHost.Sees("changepass"));
+        SignInAgain(evening, "new one");
+    }
+
+    [Theory]
+    [InlineData(501, "Required to fill all Fields")]
+    [InlineData(40, "Repeat Password Mismatched")]
+    [InlineData(7, "Password not updated. Please try again.")]
+    public void Every_refusal_of_the_house_has_words(int code, string answer)
+    {
+        using var evening = Evening.InLobby();
+        evening.Click("Password");
+        var parameters = new NetObject();
+        parameters.PutBool("success", false);
+        parameters.PutInt("status_code", code);
+        evening.House.Say("CHANGE_PWD_RES", parameters);
+        evening.Frames(3);
+        Assert.Equal(answer, Answer);
+    }
+
+    static void Change(Evening evening, string old, string chosen, string repeated)
+    {
+        evening.Click("Password");
+        foreach (var text in (string[])[old, chosen, repeated])
+        {
+            evening.Type(text);
+            evening.Press(Key.Tab);
+        }
+        evening.Press(Key.Enter);
+        evening.Frames(3);
+    }
+
+    static void SignInAgain(Evening evening, string password)
+    {
+        evening.Session.reLoadLoginScreen();
+        evening.UntilScene("Loading");
+        evening.SignIn(password: password);
+    }
+}

@@ -1,0 +1,18 @@
+using Salon.GameServer;
+using Salon.Rules;
+
+namespace Salon.Client.Tests.Session;
+
+/// Rooms for a lobby. Nobody plays in them.
+static class Rooms
+{
+
+    public static Room[] Named(params string[] ids) => [.. ids.Select(id => new UntimedRoom(id, new RouletteGame(RouletteCloth.European)))];
+
+    public static Room[] Some(int count) => count switch
+    {
+        3 => Named("ERoulette", "ERouletteTimer", "ERouletteMiniTimer"),
+        _ => Named([.. RoomCatalogue.All().SelectMany(category => category.rooms).Select(room => room.stringID)
+            .Where(id => count > 17 || RoomCatalogue.BuiltIn.Contains(id))]),
+    };
+}

@@ -1,0 +1,50 @@
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Engine.Audio;
+
+namespace Salon.Client.Tests.Session;
+
+public class SoundTests
+{
+    static bool Plays => Find.ByType<LobbySfxManager>()!.maineMenuAudioSource.IsPlaying;
+
+    [Fact]
+    public void Switched_off_in_the_lobby_it_stays_off_everywhere()
+    {
+        using var folder = new TemporaryFolder();
+        Casino.Register();
+        Roulette.BareTable.Register();
+        using (var evening = new Evening(folder: folder.Path))
+        {
+            evening.SignIn();
+            Assert.True(Plays);
+            evening.Click("SoundBg");
+            evening.Seconds(1);
+            evening.Click("SoundSwitch");
+            Assert.Equal((false, 0f), (Plays, AudioListener.Volume));
+        }
+        using (var evening = new Evening(folder: folder.Path))
+        {
+            Assert.Equal(0, AudioListener.Volume);
+            evening.SignIn();
+            Assert.False(Plays);
+            evening.SitDown("ERoulette");
+            evening.Seconds(1);
+            Assert.True(Find.ByType<SfXManager>()!.isMuted);
+
+            evening.Click("SoundKey");
+            evening.Seconds(1);
+            evening.Click("SoundOn");
+            evening.Seconds(1);
+            Assert.Equal((1, false), (AudioListener.Volume, TestHost.Sees("SoundPanel")));
+
+            evening.Session.LeaveRoom();
+            evening.UntilScene("MainMenu");
+            Assert.Equal(0, AudioListener.Volume);
+            evening.Click("SoundBg");
+            evening.Seconds(1);
+            evening.Click("SoundSwitch");
+            Assert.Equal((true, 1f), (Plays, AudioListener.Volume));
+        }
+    }
+}

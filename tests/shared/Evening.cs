@@ -1,0 +1,98 @@
+using Salon.Client;
+using Salon.Client.Session;
+using Salon.Engine;
+using Salon.Engine.Audio;
+using Salon.Net;
+
+namespace Salon.Tests;
+
+/// A player's evening: the game, with a house of its own at the other end of the line. All of it moves with the host's clock.
+public sealed partial class Evening : TestHost
+{
+    public const string Player = "ann";
+    public const string Password = "open sesame";
+
+    /// Begins at the sign-in, where nothing is filled in yet. Names that the house doesn't know open an account.
+    /// rooms: those of the house, by default all that there are. folder: where this machine keeps the player's settings.
+    public Evening(double balance = 10_000, IEnumerable<GameServer.Room>? rooms = null, string? folder = null)
+    {
+        if (folder is not null)
+        {
+            Preferences.OpenFile(Path.Combine(folder, "preferences.json"));
+            Secrets.UseKeyFile(Path.Combine(folder, "key"));
+        }
+        Casino.Register();
+        foreach (var sounds in (string[])["Table", "AudioClips", "ModernUI/Audio"])
+            Resources.RegisterFolder(sounds, name => new AudioClip(name, () => [new AudioTake([0], [0])]));
+        (NetLog.Info, NetLog.Warn, NetLog.Error) = (Log.Info, Log.Warning, Log.Error);
+        House = new EveningHouse(Clock, balance, rooms);
+        NetTransportFactory.Dial = (_, _) => House.Answer();
+        Open("Loading");
+        Step();
+    }
+
+    /// Signed in, in the lobby.
+    public static Evening InLobby(double balance = 10_000, IEnumerable<GameServer.Room>? rooms = null)
+    {
+        var evening = new Evening(balance, rooms);
+        evening.SignIn();
+        return evening;
+    }
+
+    /// Signed in and seated. second: of the room's round, when the player comes. stay: how long he has been sitting; in the
+    /// first second the house doesn't speak to him yet.
+    public static Evening At(string room, double balance = 10_000, double second = 0, double stay = 1.1)
+    {
+        var evening = InLobby(balance);
+        evening.Seconds(Math.Max(0, second - evening.House.Seconds));
+        evening.SitDown(room);
+        evening.Seconds(stay);
+        return evening;
+    }
+
+    public EveningHouse House { get; }
+
+    public NetworkManager Session => Find.ByTag("NetworkManager")!.Get<NetworkManager>()!;
+
+    public static string Scene => Scenes.Active.Name;
+
+    public void SignIn(string name = Player, string password = Password)
+    {
+        (Session.userName.Text, Session.password.Text) = (name, password);
+        Session.LoginUser();
+        UntilScene("MainMenu");
+    }
+
+    public void SitDown(string room)
+    {
+        Session.JoinGameRoom(room);
+        UntilScene(room);
+    }
+
+    public void UntilScene(string name, double within = 5)
+    {
+        Until(() => Scene == name, within, $"the scene {name}");
+        Step();
+    }
+
+    /// The machine sleeps for so long. Its own clock stands still meanwhile; the house's goes on.
+    public void Sleep(double seconds)
+    {
+        Game.Pause(true);
+        Clock.Advance(TimeSpan.FromSeconds(seconds));
+        Game.Pause(false);
+    }
+
+    /// What a label or field says: by the name that the table's logic has for it, or by that of its node.
+    public new string Text(string name)
+    {
+        var logic = Find.ByTag("GameController")?.Components.FirstOrDefault(component => component.GetType().GetField(name) is not null);
+        return logic?.GetType().GetField(name)!.GetValue(logic) is Label label ? label.Text : TestHost.Text(name);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        House.Dispose();
+    }
+}
