@@ -10,13 +10,18 @@ public sealed class Texture
     const int MostChanges = 64;
 
     readonly List<(int X, int Y, int Width, int Height)> changed = [];
+    readonly Lazy<byte[]> pixels;
+    bool isAsked;
 
-    public Texture(int width, int height, byte[] pixels, string name = "")
+    public Texture(int width, int height, byte[] pixels, string name = "") : this(width, height, new Lazy<byte[]>(pixels), name)
     {
         if (pixels.Length != width * height * 4)
             throw new ArgumentException($"{width} × {height} needs {width * height * 4} bytes, not {pixels.Length}");
-        (Width, Height, Pixels, Name) = (width, height, pixels, name);
     }
+
+    /// Painted when somebody first looks at the pixels, on any thread.
+    public Texture(int width, int height, Lazy<byte[]> pixels, string name = "") =>
+        (Width, Height, this.pixels, Name) = (width, height, pixels, name);
 
     /// From straight colours, lower row first, as drawing code fills them.
     public static Texture FromColors(
@@ -45,7 +50,18 @@ public sealed class Texture
     public string Name { get; set; }
     public int Width { get; }
     public int Height { get; }
-    public byte[] Pixels { get; }
+    public byte[] Pixels => pixels.Value;
+    public bool IsPainted => pixels.IsValueCreated;
+
+    /// Has it painted by a worker, if nobody has done so yet.
+    public void PaintLater()
+    {
+        if (IsPainted || isAsked)
+            return;
+        isAsked = true;
+        Workers.Run(() => Pixels, static _ => { });
+    }
+
     public Filter Filter { get; init; } = Filter.Bilinear;
     public Wrapping Wrapping { get; init; } = Wrapping.Clamp;
     public bool Mipmaps { get; init; }

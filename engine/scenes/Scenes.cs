@@ -49,14 +49,14 @@ public static class Scenes
     internal static bool IsBuilding { get; private set; }
 
     /// Tells how a scene is built. Its place in the order of registering is its index. onStage: drawn on the fixed 16:9 stage.
-    public static void Register(string name, Action build, bool onStage = true)
+    /// index: a place that must be its own, whatever was registered before.
+    public static void Register(string name, Action build, bool onStage = true, int? index = null)
     {
         var plan = new Plan(name, build, onStage);
         var old = plans.FindIndex(p => p.Name == name);
-        if (old < 0)
-            plans.Add(plan);
-        else
-            plans[old] = plan;
+        if (old >= 0)
+            plans.RemoveAt(old);
+        plans.Insert(index ?? (old < 0 ? plans.Count : old), plan);
     }
 
     public static IEnumerable<string> Names => plans.Select(plan => plan.Name);

@@ -10,8 +10,8 @@ public static class SessionScenes
     /// Before all tables: the sign-in is the scene of build index 0, the lobby that of index 1.
     public static void Register()
     {
-        Scenes.Register("Loading", LoadingScene.Build, onStage: false);
-        Scenes.Register("MainMenu", MainMenuScene.Build, onStage: false);
+        Scenes.Register("Loading", LoadingScene.Build, onStage: false, index: 0);
+        Scenes.Register("MainMenu", MainMenuScene.Build, onStage: false, index: 1);
         Scenes.Register("SfX", SoundScene.Build);
     }
 }

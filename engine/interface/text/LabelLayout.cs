@@ -54,7 +54,7 @@ public sealed partial class Label
             return;
         shaped = true;
         measuredFor = -1;
-        letters.Shape(text, Face, rich, tabularDigits, tracking / size);
+        letters.Shape(drawn ?? text, Face, rich, tabularDigits, tracking / size);
     }
 
     void Measure(float limit)
