@@ -1,4 +1,5 @@
 using Salon.Client.Art;
+using Salon.Client.RouletteEuropean;
 using Salon.Engine;
 
 namespace Salon.Client;
@@ -13,5 +14,6 @@ public static class Casino
         StartUp.Before(ResumeSync.Install);
         StartUp.Before(LobbySfxManager.Restore);
         SessionScenes.Register();
+        EuropeanRoulettes.Register();
     }
 }

@@ -36,7 +36,7 @@ public static class InterfaceDrawing
                 continue;
             list.Add(new()
             {
-                Vertices = mesh.Placed,
+                Vertices = mesh.Shown,
                 QuadCount = mesh.QuadCount,
                 Texture = graphic.Texture,
                 Material = graphic.Material,

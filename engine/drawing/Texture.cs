@@ -7,14 +7,21 @@ public enum Wrapping { Clamp, Repeat }
 /// drawn, and again the parts that changed.
 public sealed class Texture
 {
-    readonly List<(int X, int Y, int Width, int Height)> changed = [];
+    const int MostChanges = 64;
 
-    public Texture(int width, int height, byte[] pixels, string name = "")
+    readonly List<(int X, int Y, int Width, int Height)> changed = [];
+    readonly Lazy<byte[]> pixels;
+    bool isAsked;
+
+    public Texture(int width, int height, byte[] pixels, string name = "") : this(width, height, new Lazy<byte[]>(pixels), name)
     {
         if (pixels.Length != width * height * 4)
             throw new ArgumentException($"{width} × {height} needs {width * height * 4} bytes, not {pixels.Length}");
-        (Width, Height, Pixels, Name) = (width, height, pixels, name);
     }
+
+    /// Painted when somebody first looks at the pixels, on any thread.
+    public Texture(int width, int height, Lazy<byte[]> pixels, string name = "") =>
+        (Width, Height, this.pixels, Name) = (width, height, pixels, name);
 
     /// From straight colours, lower row first, as drawing code fills them.
     public static Texture FromColors(
@@ -43,7 +50,18 @@ public sealed class Texture
     public string Name { get; set; }
     public int Width { get; }
     public int Height { get; }
-    public byte[] Pixels { get; }
+    public byte[] Pixels => pixels.Value;
+    public bool IsPainted => pixels.IsValueCreated;
+
+    /// Has it painted by a worker, if nobody has done so yet.
+    public void PaintLater()
+    {
+        if (IsPainted || isAsked)
+            return;
+        isAsked = true;
+        Workers.Run(() => Pixels, static _ => { });
+    }
+
     public Filter Filter { get; init; } = Filter.Bilinear;
     public Wrapping Wrapping { get; init; } = Wrapping.Clamp;
     public bool Mipmaps { get; init; }
@@ -53,7 +71,17 @@ public sealed class Texture
     public object? OnCard { get; set; }
 
     /// Tells that these pixels were written anew.
-    public void Touch(int x, int y, int width, int height) => changed.Add((x, y, width, height));
+    public void Touch(int x, int y, int width, int height)
+    {
+        if (changed.Count == MostChanges)
+        {
+            var (left, top) = (changed.Min(part => part.X), changed.Min(part => part.Y));
+            var (right, bottom) = (changed.Max(part => part.X + part.Width), changed.Max(part => part.Y + part.Height));
+            changed.Clear();
+            changed.Add((left, top, right - left, bottom - top));
+        }
+        changed.Add((x, y, width, height));
+    }
 
     public IReadOnlyList<(int X, int Y, int Width, int Height)> Changed => changed;
     public void ChangesTaken() => changed.Clear();

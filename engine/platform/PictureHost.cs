@@ -8,24 +8,28 @@ namespace Salon.Platform;
 /// Plays by a clock of its own and takes pictures as the graphics card draws them: the same ones at each run.
 public sealed class PictureHost : TestHost
 {
-    static Presenter? presenter;
+    public PictureHost(int width, int height) => Screen.Window = new(width, height);
 
-    public PictureHost(int width, int height)
+    public void Save(string file) => CardPicture.Save(file);
+}
+
+/// What any game shows now, as the graphics card draws it.
+public static class CardPicture
+{
+    static readonly Lazy<Presenter> presenter = new(Open);
+
+    static Presenter Open()
     {
-        if (presenter is null)
-        {
-            Raylib.SetTraceLogLevel(TraceLogLevel.Error);
-            Raylib.SetConfigFlags(ConfigFlags.HiddenWindow);
-            Raylib.InitWindow(64, 64, "Pictures");
-            presenter = new();
-        }
-        Screen.Window = new(width, height);
+        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
+        Raylib.SetConfigFlags(ConfigFlags.HiddenWindow);
+        Raylib.InitWindow(64, 64, "Pictures");
+        return new();
     }
 
-    public void Save(string file)
+    public static void Save(string file)
     {
         var (width, height) = ((int)Screen.Window.X, (int)Screen.Window.Y);
-        var pixels = presenter!.Picture(InterfaceDrawing.Draw());
+        var pixels = presenter.Value.Picture(InterfaceDrawing.Draw());
         using var image = SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque), pixels);
         using var png = image.Encode(SKEncodedImageFormat.Png, 100);
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);

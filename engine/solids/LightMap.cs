@@ -17,7 +17,11 @@ public sealed class LightMap(Texture texture, float halfSize)
     {
         var heights = new RoundHeights(profiles.ToArray(), HeightSteps);
         var half = heights.Radius * (1 + Margin);
-        var lamps = LampAsPoints(lamp);
+        return new(new Texture(Texels, Texels, new Lazy<byte[]>(() => Paint(heights, half, LampAsPoints(lamp))), "light"), half);
+    }
+
+    static byte[] Paint(RoundHeights heights, float half, Vector3[] lamps)
+    {
         // Round things hide the same share of the sky all round.
         var open = new float[HeightSteps];
         Parallel.For(0, HeightSteps, i => open[i] = Open(heights, i * heights.Radius / HeightSteps, 0));
@@ -34,7 +38,7 @@ public sealed class LightMap(Texture texture, float halfSize)
                 pixels[at + 3] = 255;
             }
         });
-        return new(new Texture(Texels, Texels, pixels, "light"), half);
+        return pixels;
     }
 
     static Vector3[] LampAsPoints(Vector3 lamp)

@@ -24,6 +24,12 @@ public static class DiePainter
     public static Painting Paint(DiePose pose, float edge, float density)
     {
         var size = (int)MathF.Ceiling(Span * edge * density);
+        var pivot = new Vector2(1 - middle.X / Span, 1 + middle.Z * up.Z / Span) / 2;
+        return new Painting(size, size, new Lazy<byte[]>(() => Paint(pose, size)), density) { Pivot = pivot };
+    }
+
+    static byte[] Paint(DiePose pose, int size)
+    {
         var cube = new RoundedCube(pose.Yaw * MathF.PI / 180);
         var light = new DieLight(cube, pose.Faces(), toEye);
         var shade = new DieShade(cube);
@@ -34,8 +40,7 @@ public static class DiePainter
             for (var x = 0; x < size; x++)
                 Write(pixels.AsSpan((y * size + x) * 4, 4), Sample(cube, light, shades, x, y, size));
         });
-        var pivot = new Vector2(1 - middle.X / Span, 1 + middle.Z * up.Z / Span) / 2;
-        return new Painting(size, size, pixels, density) { Pivot = pivot };
+        return pixels;
     }
 
     static Vector4 Sample(RoundedCube cube, DieLight light, float[,] shades, int x, int y, int size)

@@ -12,7 +12,7 @@ public static class HallPainter
     public static Painting Ground(SKColor felt, SKPoint sun, float density)
     {
         int width = (int)MathF.Round(TablePlan.Width * density), height = (int)MathF.Round(TablePlan.Height * density);
-        return new Painting(width, height, Cloth.Paint(width, height, density, felt, canvas => DrawSun(canvas, sun)), density);
+        return new Painting(width, height, new Lazy<byte[]>(() => Cloth.Paint(width, height, density, felt, canvas => DrawSun(canvas, sun))), density);
     }
 
     static void DrawSun(SKCanvas canvas, SKPoint middle)

@@ -13,12 +13,12 @@ public static class Easel
         int left = Whole(margin.Left * density), top = Whole(margin.Top * density);
         int width = left + Whole((size.Width + margin.Right) * density), height = top + Whole((size.Height + margin.Bottom) * density);
 
-        var pixels = Draw(width, height, canvas =>
+        var pixels = new Lazy<byte[]>(() => Draw(width, height, canvas =>
         {
             canvas.Translate(left, top);
             canvas.Scale(density);
             draw(canvas);
-        });
+        }));
         var drawn = new Edges(left / density, top / density, (width - left) / density - size.Width, (height - top) / density - size.Height);
         return new Painting(width, height, pixels, density) { Margin = drawn }.HeldAt(size.Width / 2, size.Height / 2);
     }

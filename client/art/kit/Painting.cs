@@ -2,9 +2,12 @@ using System.Numerics;
 
 namespace Salon.Client.Art;
 
-/// A finished picture: premultiplied RGBA, row by row from the top. Density is its pixels a unit.
-public sealed record Painting(int Width, int Height, byte[] Pixels, float Density)
+/// A picture: premultiplied RGBA, row by row from the top. Its size is known at once; it is painted when somebody first
+/// looks at the pixels, on any thread. Density is its pixels a unit.
+public sealed record Painting(int Width, int Height, Lazy<byte[]> Paint, float Density)
 {
+    public byte[] Pixels => Paint.Value;
+
     /// How far shade and glow reach beyond the thing itself.
     public Edges Margin { get; init; }
 

@@ -9,7 +9,7 @@ public static class PaintingSprites
     public static Sprite ToSprite(this Painting painting, string name)
     {
         var (border, density) = (painting.Border, painting.Density);
-        var texture = new Texture(painting.Width, painting.Height, painting.Pixels, name);
+        var texture = new Texture(painting.Width, painting.Height, painting.Paint, name);
         return new Sprite(
             texture,
             pivot: new Vector2(painting.Pivot.X, 1 - painting.Pivot.Y),

@@ -33,6 +33,9 @@ public sealed record ClothPlan(string Title)
 
     public SKPoint ZeroChipSeat(int index) => new(ZeroMiddle.X, ZeroMiddle.Y + ZeroOffset(index) + 24);
 
+    /// The box round the pointed field.
+    public static SKRect ZeroBounds => new(Left, Top, NumbersLeft, DozensTop);
+
     /// The 2:1 field at the end of a row, counted from above.
     public SKRect Row(int index) => SKRect.Create(NumbersRight, Top + index * RowHeight, Right - NumbersRight, RowHeight);
 

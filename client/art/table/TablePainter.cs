@@ -8,6 +8,11 @@ public static class TablePainter
     public static Painting Paint(TableLook look, float density)
     {
         int width = (int)MathF.Round(TablePlan.Width * density), height = (int)MathF.Round(TablePlan.Height * density);
+        return new Painting(width, height, new Lazy<byte[]>(() => Paint(look, width, height, density)), density);
+    }
+
+    static byte[] Paint(TableLook look, int width, int height, float density)
+    {
         var pixels = Cloth.Paint(width, height, density, look.Felt, look.Print);
         Easel.DrawOver(pixels, width, height, canvas =>
         {
@@ -15,7 +20,7 @@ public static class TablePainter
             Rails.Draw(canvas);
             DrawPlaces(canvas, look);
         });
-        return new Painting(width, height, pixels, density);
+        return pixels;
     }
 
     static void DrawPlaces(SKCanvas canvas, TableLook look)

@@ -3,7 +3,8 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// The pictures on the wheel's parts. Each runs once round from left to right, and from the outer edge down to the inner one.
+/// The pictures on the wheel's parts. Each runs once round from left to right, and from the outer edge down to the inner
+/// one. They are painted when first seen.
 static class WheelPaint
 {
     const int Around = 4096;
@@ -14,9 +15,12 @@ static class WheelPaint
     public static Texture Apron() => Inlaid("apron", 16, 3, 0.07f, 0.9f);
     public static Texture Cone() => Inlaid("cone", 16, 9, 0.08f, 0.88f);
 
-    public static Texture TurnedWood() => new(Around / 2, 256, Veneer.Turned(Around / 2, 256, 5), "turned wood") { Mipmaps = true, Wrapping = Wrapping.Repeat };
+    public static Texture TurnedWood() => Later("turned wood", Around / 2, 256, () => Veneer.Turned(Around / 2, 256, 5));
 
-    static Texture Inlaid(string name, int leaves, uint seed, float outer, float inner)
+    static Texture Inlaid(string name, int leaves, uint seed, float outer, float inner) =>
+        Later(name, Around, 256, () => Inlaid(leaves, seed, outer, inner));
+
+    static byte[] Inlaid(int leaves, uint seed, float outer, float inner)
     {
         const int height = 256;
         var pixels = Veneer.Sunburst(Around, height, leaves, seed);
@@ -33,7 +37,7 @@ static class WheelPaint
                 canvas.Fill(new SKRect(0, line * height - 1.4f, Around, line * height + 1.4f), maple);
             }
         });
-        return new(Around, height, pixels, name) { Mipmaps = true, Wrapping = Wrapping.Repeat };
+        return pixels;
     }
 
     public static Texture Numbers(WheelPlan plan) => Paint("numbers", Around, 256, canvas =>
@@ -73,5 +77,8 @@ static class WheelPaint
     };
 
     static Texture Paint(string name, int width, int height, Action<SKCanvas> draw) =>
-        new(width, height, Easel.Draw(width, height, draw), name) { Mipmaps = true, Wrapping = Wrapping.Repeat };
+        Later(name, width, height, () => Easel.Draw(width, height, draw));
+
+    static Texture Later(string name, int width, int height, Func<byte[]> paint) =>
+        new(width, height, new Lazy<byte[]>(paint), name) { Mipmaps = true, Wrapping = Wrapping.Repeat };
 }

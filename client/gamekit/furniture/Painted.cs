@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Numerics;
 using Salon.Client.Art;
 using Salon.Engine;
 
@@ -34,6 +35,15 @@ public static class Painted
         picture.Overhang = thing.Overhang;
         picture.Style = thing.Sprite.Border == default ? PictureStyle.Simple : PictureStyle.Sliced;
         return picture;
+    }
+
+    /// Gives a picture the thing's own size, and the pivot by which the thing is held.
+    public static void Hold(this NodeRect rect, PaintedThing thing)
+    {
+        var (sprite, overhang) = (thing.Sprite, thing.Overhang);
+        var size = sprite.Size - new Vector2(overhang.Left + overhang.Right, overhang.Top + overhang.Bottom);
+        rect.SizeDelta = size;
+        rect.Pivot = (sprite.Pivot * sprite.Size - new Vector2(overhang.Left, overhang.Bottom)) / size;
     }
 
     public static Picture AddPainted(this Node parent, string name, PaintedThing thing)

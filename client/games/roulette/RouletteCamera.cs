@@ -12,8 +12,11 @@ public abstract class RouletteCamera : Component
     public Node camPosition = null!;
     public Node targetPos = null!;
 
-    /// What it sees lies here, and is shown while the camera is on.
+    /// What it sees lies here.
     public SolidView? view;
+
+    /// Shown while the camera is on.
+    public Node? screen;
 
     Vector3 gaze = -Vector3.UnitY;
 
@@ -54,7 +57,7 @@ public abstract class RouletteCamera : Component
 
     void Switch(bool on)
     {
-        if (view is not null)
-            view.Node.Active = on;
+        if (screen is not null)
+            screen.Active = on;
     }
 }

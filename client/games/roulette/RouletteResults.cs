@@ -27,9 +27,13 @@ public abstract class RouletteResults : Component
     /// A result is marked on the cloth.
     public bool isAnim { get; private set; }
 
+    /// The one marked last.
+    public int MarkedNumber { get; private set; }
+
     public void ShowNumber(int num)
     {
         Tell(num);
+        MarkedNumber = num;
         Mark(numParent.Children[num]);
         CallOut(numParent.Children[num].Name);
         isAnim = true;

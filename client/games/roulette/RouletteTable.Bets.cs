@@ -58,6 +58,9 @@ public abstract partial class RouletteTable
 
     public bool BIsWheelRotating() => isWheelRotating;
 
+    /// New bets would be taken now.
+    public virtual bool TakesBets => !isWheelRotating;
+
     /// A double has reached the maximum of the table: no more chips.
     public virtual bool BIsTableMaxBetLimit() => false;
 

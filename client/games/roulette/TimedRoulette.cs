@@ -27,6 +27,8 @@ public abstract partial class TimedRoulette : RouletteTable
 
     public bool BetAcceptFlag => clock.TakesBets;
 
+    public override bool TakesBets => BetAcceptFlag && base.TakesBets;
+
     protected override void OnStart()
     {
         base.OnStart();

@@ -11,12 +11,15 @@ public readonly record struct TextLine(int FirstCharacter, float Width, float To
 public sealed partial class Label : Graphic
 {
     string text = "";
+    string? drawn;
     Font? font;
     float size = 20, tracking, lineSpacing = 1, bestFitMin = 10, bestFitMax = 40;
     Anchor anchor = Anchor.MiddleCenter;
     bool wraps = true, cuts, rich = true, bestFit, tabularDigits;
 
     public string Text { get => text; set => SetText(ref text, value ?? ""); }
+    /// Stands on the screen in place of the text: a number on the way to its value, or nothing where something else shows it.
+    public string? Drawn { get => drawn; set => SetText(ref drawn, value); }
     /// None: the default one.
     public Font? Font { get => font; set => SetText(ref font, value); }
     /// In canvas units.

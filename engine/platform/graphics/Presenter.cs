@@ -22,8 +22,8 @@ sealed class Presenter
         Rlgl.ClearScreenBuffers();
     }
 
-    /// Draws the list into the window's back buffer. False where textures are still on their way: then nothing was drawn, and
-    /// the last picture stays.
+    /// Draws the list into the window's back buffer. False where textures are still being painted or on their way: then
+    /// nothing was drawn, and the last picture stays.
     public bool Draw(DrawList list)
     {
         if (!Upload(list, patient: false))
@@ -72,6 +72,8 @@ sealed class Presenter
     bool Upload(DrawList list, bool patient)
     {
         uploads.Begin(patient);
+        if (!patient && !ArePainted(list))
+            return false;
         foreach (ref readonly var item in list.Items)
         {
             if (item.Texture is { Alive: true } texture && !uploads.Bring(texture))
@@ -80,6 +82,29 @@ sealed class Presenter
                 return false;
         }
         return true;
+    }
+
+    /// Those that aren't are painted by workers meanwhile, all at once.
+    static bool ArePainted(DrawList list)
+    {
+        var painted = true;
+        foreach (ref readonly var item in list.Items)
+        {
+            if (item.Texture is { } texture)
+                painted &= IsPainted(texture);
+            if (item.Solids is not { OnCard: null } view)
+                continue;
+            foreach (var paint in view.Paints)
+                painted &= IsPainted(paint);
+        }
+        return painted;
+    }
+
+    static bool IsPainted(Texture texture)
+    {
+        if (!texture.IsPainted)
+            texture.PaintLater();
+        return texture.IsPainted;
     }
 
     /// They have targets of their own, so they are drawn before all else.
@@ -91,9 +116,22 @@ sealed class Presenter
         {
             if (item.Solids is not { } view || item.QuadCount == 0)
                 continue;
-            var (first, last) = (item.Vertices[0], item.Vertices[2]);
-            PictureOf(view).Update(view, (int)MathF.Round(Math.Abs(last.X - first.X)), (int)MathF.Round(Math.Abs(last.Y - first.Y)));
+            var (width, height) = WholeSize(item.Vertices.AsSpan(0, item.QuadCount * 4));
+            PictureOf(view).Update(view, (int)MathF.Round(width), (int)MathF.Round(height));
         }
+    }
+
+    /// In pixels, of a picture of which a clip may have left only a part.
+    static (float Width, float Height) WholeSize(ReadOnlySpan<ScreenVertex> vertices)
+    {
+        var (least, most) = (new Vector4(float.MaxValue), new Vector4(float.MinValue));
+        foreach (ref readonly var vertex in vertices)
+        {
+            var corner = new Vector4(vertex.X, vertex.Y, vertex.U, vertex.V);
+            (least, most) = (Vector4.Min(least, corner), Vector4.Max(most, corner));
+        }
+        var reach = most - least;
+        return (reach.X / Math.Max(reach.Z, 1e-3f), reach.Y / Math.Max(reach.W, 1e-3f));
     }
 
     SolidPicture PictureOf(SolidView view)

@@ -87,8 +87,10 @@ public class SignInTests
         {
             Assert.False(evening.Session.rememberMeToggle.Interactable);
             (evening.Session.userName.Text, evening.Session.password.Text) = ("Ann", Evening.Password);
-            evening.Click("rememberme");
-            evening.Click("Submit");
+            evening.Click("password");
+            evening.Press(Key.Tab);
+            evening.Press(Key.Space);
+            evening.Press(Key.Enter);
             evening.UntilScene("MainMenu");
         }
         Assert.DoesNotContain(Evening.Password, folder.Read("preferences.json"));

@@ -23,7 +23,7 @@ static class BadgeBlur
             for (int x = 0; x < side; x++)
                 Read(smeared, rings, x + 0.5f - side / 2f, y + 0.5f - side / 2f, pixels.AsSpan((y * side + x) * 4, 4));
         });
-        return sharp with { Pixels = pixels };
+        return sharp with { Paint = new(pixels) };
     }
 
     /// Every place of the ring becomes the mean of its neighbours: a window slides round.

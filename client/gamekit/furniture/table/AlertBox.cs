@@ -1,0 +1,69 @@
+using Salon.Client.Art;
+using Salon.Engine;
+
+namespace Salon.Client.GameKit;
+
+/// The box in which a table speaks to its player. It slides out from under the rail, and grows with its message.
+public sealed class AlertBox : Component
+{
+    const float Width = 372, Height = 88, Padding = 11, WordsLeft = 84, WordsWidth = 264, Slide = 24;
+
+    Node look = null!;
+    Label message = null!, caption = null!;
+    string seen = "";
+
+    /// The table's own labels, which are not seen.
+    public Label Title { get; private set; } = null!;
+    public Label Message { get; private set; } = null!;
+
+    /// The table finds the box as "AlertBox" and its words as "AlertMsg".
+    internal static AlertBox Add(Node parent, float middle)
+    {
+        var node = Node.WithRect("Alert", parent);
+        node.Rect!.At(middle - Width / 2, 102, Width, Height);
+        return node.Add<AlertBox>(alert => alert.Build());
+    }
+
+    void Build()
+    {
+        var box = Node.WithRect("AlertBox", Node);
+        Title = AddUnseen(Node.WithRect("Title", box));
+        Message = AddUnseen(Node.WithRect("AlertMsg", box));
+
+        look = Node.WithRect("Look", Node);
+        look.Rect!.Pivot = new(0.5f, 1);
+        look.Rect.At(0, 0, Width, Height);
+        var fade = look.Add<FadeGroup>(fade => fade.TakesPointer = false);
+        look.AddPainted("Plate", Painted.Get("alert", density => AlertPainter.Paint(new(Width, Height), density))).Rect.Stretch();
+        var sign = look.AddPainted("Sign", Painted.Get("alert sign", AlertPainter.Sign));
+        sign.Rect.AnchorMin = sign.Rect.AnchorMax = new(0, 0.5f);
+        (sign.Rect.SizeDelta, sign.Rect.AnchoredPosition) = (new(44, 44), new(46, 0));
+        caption = look.AddWords("Caption", Words.Caption with { Tracking = 2.5f }, Words.CaptionInk, "", Anchor.MiddleLeft);
+        message = look.AddWords("Words", Words.Message, Words.ValueInk, "", Anchor.MiddleLeft);
+        (caption.Rect.Pivot, message.Rect.Pivot) = (new(0, 1), new(0, 1));
+
+        Node.Add<Presence>(presence =>
+        {
+            (presence.Switch, presence.Seen) = (box, look);
+            presence.Pose = share => (fade.Alpha, look.Rect.AnchoredPosition) = (share, new(Width / 2, Slide * (1 - share)));
+        });
+    }
+
+    protected override void OnLateFrame()
+    {
+        // What it said stays on it while it leaves.
+        if (Message.Text == seen || Message.Text.Length == 0)
+            return;
+        seen = Message.Text;
+        caption.Text = Title.Text.ToUpperInvariant();
+        message.Text = seen.Trim();
+        var height = message.HeightAt(WordsWidth);
+        var whole = Math.Max(Height, height + 20 + 2 * Padding);
+        look.Rect!.SizeDelta = new(Width, whole);
+        var top = (whole - (height + 20)) / 2;
+        caption.Rect.At(WordsLeft, top, WordsWidth, 16);
+        message.Rect.At(WordsLeft, top + 20, WordsWidth, height);
+    }
+
+    static Label AddUnseen(Node node) => node.Add<Label>(label => (label.Drawn, label.TakesPointer) = ("", false));
+}

@@ -1,0 +1,95 @@
+using Salon.Client.Art;
+using Salon.Engine;
+
+namespace Salon.Client.GameKit;
+
+/// What one sees of a button whose own node isn't seen: its plate, its words, and how they answer the pointer.
+public sealed class ButtonFace : Component
+{
+    const float HoverSeconds = 0.12f, DownSeconds = 0.06f, UpSeconds = 0.14f;
+    const float Lift = 1, Sink = 1.2f, PressedScale = 0.97f;
+
+    static readonly Color onGold = Palette.TextOnGold.ToColor(), lit = Palette.Gold50.ToColor(), pressed = Palette.Gold300.ToColor();
+
+    [NotCopied] readonly List<(Graphic Graphic, Color Ink)> marks = [];
+    Picture plate = null!, light = null!;
+    Func<ButtonState, PaintedThing> paint = null!;
+    ButtonState shown, shownLight;
+    float hover, press;
+
+    public Control Control { get; private set; } = null!;
+
+    /// What beckons the player shines now and then: as if hovered, or all in gold.
+    public ButtonState Shine { get; set; } = ButtonState.Hovered;
+
+    /// How much of it is seen, 0 to 1.
+    public float Shining { get; set; }
+
+    /// Set by whoever moves the whole face.
+    public float Scale { get; set; } = 1;
+
+    internal static ButtonFace Add(Node parent, Control control, Func<ButtonState, PaintedThing> paint)
+    {
+        var node = Node.WithRect("Face", parent);
+        node.Rect!.Stretch();
+        return node.Add<ButtonFace>(face =>
+        {
+            (face.Control, face.paint) = (control, paint);
+            face.plate = node.AddPainted("Plate", paint(ButtonState.Idle));
+            face.light = node.AddPainted("Light", paint(face.shownLight = ButtonState.Hovered));
+            face.light.DrawnAlpha = 0;
+            face.plate.Rect.Stretch();
+            face.light.Rect.Stretch();
+        });
+    }
+
+    /// Words and icons take the colour that fits the plate's state.
+    internal void AddMark(Graphic graphic) => marks.Add((graphic, graphic.Color));
+
+    protected override void OnLateFrame()
+    {
+        var state = Control.State;
+        var isPressed = state == ControlState.Pressed;
+        var isHovered = isPressed || state is ControlState.Hovered or ControlState.Selected;
+        hover = Maths.MoveTowards(hover, isHovered ? 1 : 0, Time.Delta / HoverSeconds);
+        press = Maths.MoveTowards(press, isPressed ? 1 : 0, Time.Delta / (isPressed ? DownSeconds : UpSeconds));
+        Dress(state);
+        Move(isPressed ? press : 1 - Ease.OutBack.At(1 - press));
+    }
+
+    void Dress(ControlState state)
+    {
+        Wear(plate, ref shown, state switch
+        {
+            ControlState.Pressed => ButtonState.Pressed,
+            ControlState.Disabled => ButtonState.Disabled,
+            _ => ButtonState.Idle,
+        });
+        Wear(light, ref shownLight, Shining > 0 ? Shine : ButtonState.Hovered);
+        light.DrawnAlpha = state is ControlState.Pressed or ControlState.Disabled ? 0 : Math.Max(hover, Shining);
+        var isGold = shownLight == ButtonState.Offer;
+        foreach (var (graphic, ink) in marks)
+            graphic.Color = state switch
+            {
+                ControlState.Disabled => ink.WithAlpha(0.45f),
+                ControlState.Pressed => pressed,
+                _ when isGold => light.DrawnAlpha > 0.5f ? onGold : ink,
+                _ => Color.Lerp(ink, lit, light.DrawnAlpha),
+            };
+    }
+
+    void Wear(Picture picture, ref ButtonState worn, ButtonState state)
+    {
+        if (worn == state)
+            return;
+        worn = state;
+        picture.Wear(paint(state));
+    }
+
+    void Move(float pushed)
+    {
+        var scale = Scale * (1 - (1 - PressedScale) * pushed);
+        Node.LocalScale = new(scale, scale, 1);
+        Rect.AnchoredPosition = new(0, Lift * hover * (1 - pushed) - Sink * pushed);
+    }
+}

@@ -1,0 +1,41 @@
+using System.Numerics;
+using Salon.Client.Art;
+using Salon.Engine;
+
+namespace Salon.Client.GameKit;
+
+/// A few words on a small plate beside the pointer. Code shows it, moves it to the pointer and writes on it.
+public sealed class PointerTip : Component
+{
+    const float Padding = 24;
+
+    static readonly Vector2 away = new(18, 24);
+
+    Label words = null!;
+    NodeRect plate = null!;
+
+    internal static Node Add(Node parent, string name)
+    {
+        var node = Node.WithRect(name, parent);
+        node.Rect!.SizeDelta = Vector2.Zero;
+        node.Add<PointerTip>(tip => tip.Build());
+        return node;
+    }
+
+    void Build()
+    {
+        plate = Node.AddPainted("Plate", Painted.Get("tip", density => TipPainter.Paint(60, density))).Rect;
+        words = plate.Node.AddWords("Words", new TextStyle(TextStyle.Strong, 16, 0, true), Palette.Gold50.ToColor());
+        words.Wraps = false;
+        words.Rect.Stretch();
+    }
+
+    protected override void OnLateFrame()
+    {
+        var width = words.PreferredWidth + Padding;
+        plate.SizeDelta = new(width, TipPainter.Height);
+        // At the right end of the table it changes sides.
+        var toLeft = Node.LocalPosition.X + away.X + width > TablePlan.Width / 2 - 16;
+        plate.AnchoredPosition = new((away.X + width / 2) * (toLeft ? -1 : 1), away.Y);
+    }
+}

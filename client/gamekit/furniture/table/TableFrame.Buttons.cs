@@ -1,0 +1,108 @@
+using Salon.Client.Art;
+using Salon.Engine;
+using SkiaSharp;
+
+namespace Salon.Client.GameKit;
+
+// What the player's hands do: the four seats and the heart of the round.
+public sealed partial class TableFrame
+{
+    const string HeartSound = "Table/heart";
+
+    /// A button in one of the four seats, with an icon or a sign such as "×2" before its word. Answers the node that the
+    /// logic shows and hides; while it is hidden, one sees the word engraved there. An offer shines by turns.
+    public Node AddSeat(int seat, string name, string word, Action clicked, string? icon = null, string? sign = null, bool isOffer = false)
+    {
+        var place = TablePlan.Seat(seat);
+        usedSeats.Add(seat);
+        seats.Add(new Seat(place, word.ToUpperInvariant(), icon, sign));
+        var button = AddPlate(lower, name, place, word, clicked, icon, sign);
+        if (isOffer)
+            (button.IsOffer, button.Face.Shine) = (true, ButtonState.Offer);
+        return button.Button.Node;
+    }
+
+    /// The large round button. While the logic hides it, it is dark.
+    public Node AddHeart(string name, string word, Action clicked)
+    {
+        var place = Shapes.Around(TablePlan.HeartX, TablePlan.HeartY, TablePlan.HeartRadius);
+        var dark = lower.AddPainted(name + "Dark", Heart(ButtonState.Disabled));
+        dark.Rect.At(place.Left, place.Top, place.Width, place.Height);
+        var heart = SeatButton.Add(lower, name, place, Heart);
+        heart.Button.Clicked.Wire(clicked);
+        heart.Button.Clicked.Add(() => HouseButton.Sound(HeartSound, 1));
+        return heart.Button.Node;
+
+        PaintedThing Heart(ButtonState state) =>
+            Painted.Get($"heart {word} {state}", density => HeartPainter.Paint(word.ToUpperInvariant(), state, density));
+    }
+
+    /// A switch and a count in the fourth seat, for rounds that repeat themselves.
+    public (Toggle Toggle, Label Count) AddAutoplay(Action fewer, Action more)
+    {
+        usedSeats.Add(3);
+        var seat = Node.WithRect("Autoplay", lower);
+        seat.Rect!.At(982, 632, 128, 72);
+        seat.AddWords("Caption", Words.Caption with { Tracking = 0.5f }, Words.CaptionInk, "AUTOPLAY", Anchor.MiddleLeft).Rect.At(0, 3, 80, 20);
+        var toggle = HouseToggle.Add(seat, "Toggle", "");
+        toggle.Rect.At(80, 1, 48, 24);
+        AddStep("Fewer", "remove", 0, fewer);
+        AddStep("More", "add", 92, more);
+        var count = seat.AddGilt("Count", new TextStyle(TextStyle.Display, 24));
+        count.Rect.At(36, 36, 56, 34);
+        return (toggle, count);
+
+        void AddStep(string name, string icon, float x, Action clicked)
+        {
+            var button = HouseButton.Add(seat, name, "", icon, ButtonMake.Small);
+            button.Rect.At(x, 36, 36, 34);
+            button.Clicked.Wire(clicked);
+        }
+    }
+
+    /// Pictures that tables look up by name.
+    public Node AddPictures()
+    {
+        var node = new Node("Pictures");
+        node.Add<BingoAtlas>(atlas => atlas.Textures = [SeatButton.Shining, SeatButton.Resting]);
+        return node;
+    }
+
+    /// Chips that the house has added: a button that blinks over "paid".
+    public Node AddTopUp(string name, Action clicked)
+    {
+        var offer = AddPlate(upper, name, SKRect.Create(300, 10, 108, 38), "Top-up", clicked, "add", null, size: 14);
+        offer.Face.Shine = ButtonState.Offer;
+        offer.Node.Get<Presence>()!.Came.Add(() => HouseButton.Sound("ModernUI/Audio/mirel_confirm"));
+        return offer.Button.Node;
+    }
+
+    static SeatButton AddPlate(Node parent, string name, SKRect place, string word, Action clicked, string? icon, string? sign, float size = 16)
+    {
+        var button = SeatButton.Add(parent, name, place, state =>
+            Painted.Get($"plate {place.Width} × {place.Height} {state}", density => ButtonPainter.Paint(place.Size, state, density)));
+        button.Button.Clicked.Wire(clicked);
+        button.Button.Clicked.Add(HouseButton.Click);
+        AddWords(button.Face, word.ToUpperInvariant(), icon, sign, size);
+        return button;
+    }
+
+    /// Icon and word stand in the middle as one group.
+    static void AddWords(ButtonFace face, string word, string? icon, string? sign, float size)
+    {
+        var (markSize, gap) = size < 16 ? (18f, 5f) : (22f, 8f);
+        var text = face.Node.AddWords("Text", Words.Button with { Size = size }, Words.ButtonInk, word);
+        text.Wraps = false;
+        text.Rect.Stretch(left: markSize + gap);
+        face.AddMark(text);
+        Graphic mark = icon is not null
+            ? face.Node.AddPainted("Icon", Painted.Get($"icon {icon} {markSize}", density => IconPainter.Paint(icon, markSize, density)))
+            : face.Node.AddWords("Sign", new TextStyle(TextStyle.Bold, 18), Words.IconInk, sign ?? "");
+        if (icon is not null)
+            mark.Color = Words.IconInk;
+        mark.Rect.SizeDelta = new(markSize, markSize);
+        mark.Rect.AnchoredPosition = new(-(text.PreferredWidth + gap) / 2, 0);
+        (mark as Label)?.Wraps = false;
+        face.AddMark(mark);
+    }
+}

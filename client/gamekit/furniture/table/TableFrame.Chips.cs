@@ -1,0 +1,23 @@
+using Salon.Client.Art;
+using Salon.Engine;
+
+namespace Salon.Client.GameKit;
+
+public sealed partial class TableFrame
+{
+    const string ChipSound = "Table/chip";
+
+    /// The tray of chips, each with what choosing it does. Code finds them by name, such as "50-Chip".
+    public Button[] AddChips(params ReadOnlySpan<(int Value, Action Choose)> row)
+    {
+        chips = row.Length;
+        var buttons = new Button[row.Length];
+        for (var i = 0; i < row.Length; i++)
+        {
+            buttons[i] = ChipButton.Add(lower, row[i].Value, TablePlan.Chip(i, row.Length), TablePlan.ChipRadius(row.Length));
+            buttons[i].Clicked.Wire(row[i].Choose);
+            buttons[i].Clicked.Add(() => HouseButton.Sound(ChipSound, 1));
+        }
+        return buttons;
+    }
+}

@@ -1,0 +1,66 @@
+using Salon.Client.Art;
+using Salon.Engine;
+
+namespace Salon.Client.GameKit;
+
+// The keys of the house at the right of the upper rail.
+public sealed partial class TableFrame
+{
+    const float KeyWidth = 68, KeyHeight = 44, FirstKey = 1044, KeyPitch = 76;
+
+    /// place: 0, 1 or 2 from the left.
+    public Button AddKey(int place, string name, string word, string icon, Action clicked)
+    {
+        var key = HouseButton.Add(upper, name, word, icon, ButtonMake.Key);
+        key.Rect.At(FirstKey + place * KeyPitch, 7, KeyWidth, KeyHeight);
+        key.Clicked.Wire(clicked);
+        return key;
+    }
+
+    public Button AddHistoryKey(Action clicked) => AddKey(0, "History", "History", "history", clicked);
+
+    public Button AddRulesKey(Action clicked) => AddKey(1, "Rules", "Rules", "menu_book", clicked);
+
+    public Button AddLeaveKey(Action clicked) => AddKey(2, "Leave", "Leave", "logout", clicked);
+
+    /// One key, and below it tabs for the three things that other tables have keys for.
+    public TableMenu AddMenu(Action turn, Action history, Action rules, Action leave)
+    {
+        var hung = Node.WithRect("Tabs", menu);
+        hung.Rect!.At(1112, -4, 152, 0);
+        top.AddCover(menu, 1104, 0, TablePlan.Width - 1104, TablePlan.UpperRail + 2.5f);
+        var blocker = Node.WithRect("MenuBlocker", menu);
+        blocker.Rect!.At(1104, TablePlan.UpperRail, TablePlan.Width - 1104, 140);
+        blocker.Add<HitArea>();
+        return new(
+            AddKey(2, "Menu", "Menu", "menu", turn), blocker,
+            AddTab("HistoryTab", "History", "history", history),
+            AddTab("RulesTab", "Rules", "menu_book", rules),
+            AddTab("LeaveTab", "Leave", "logout", leave));
+
+        MenuTabButton AddTab(string name, string word, string icon, Action clicked)
+        {
+            var tab = HouseButton.Add(hung, name, word, icon, ButtonMake.Tab);
+            tab.Rect.SizeDelta = new(152, 38);
+            tab.Rect.AnchoredPosition = new(0, -30);
+            tab.Clicked.Wire(clicked);
+            var state = Node.WithRect(name + "State", hung).Add<Button>();
+            tab.Node.Add<SameState>(same => same.Of = state);
+            return new(tab.Node, state);
+        }
+    }
+}
+
+/// Blocker: takes clicks while the tabs move.
+public sealed record TableMenu(Button Key, Node Blocker, MenuTabButton History, MenuTabButton Rules, MenuTabButton Leave);
+
+/// Tab: what moves. State: a button that code switches off and on, and with it the tab.
+public sealed record MenuTabButton(Node Tab, Button State);
+
+/// Can be used whenever another control could be.
+sealed class SameState : Component
+{
+    public Control Of = null!;
+
+    protected override void OnFrame() => Node.Get<Control>()!.Interactable = Of.Interactable;
+}

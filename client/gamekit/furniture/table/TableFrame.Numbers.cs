@@ -1,0 +1,83 @@
+using Salon.Client.Art;
+using Salon.Engine;
+
+namespace Salon.Client.GameKit;
+
+// What the upper rail tells the player.
+public sealed partial class TableFrame
+{
+    public Label AddBalance() => AddNumber("Balance", "BALANCE", 16, 156);
+
+    public Label AddTotalBet()
+    {
+        var label = AddNumber("TotalBet", "TOTAL BET", 184, 108);
+        label.Node.Get<RollingNumber>()!.WhileEmpty = "0";
+        return label;
+    }
+
+    /// Its caption is there only while there is an amount.
+    public Label AddPaid()
+    {
+        var label = AddNumber("Paid", "PAID", 300, 108);
+        upper.Child("PaidCaption")!.Add<CaptionOf>(caption => caption.Words = label);
+        return label;
+    }
+
+    public Label AddPlayer() => AddPair("Player", "PLAYER", 20);
+
+    public Label AddHand() => AddPair("Hand", "HAND", 41);
+
+    Label AddNumber(string name, string caption, float x, float width)
+    {
+        upper.AddWords(name + "Caption", Words.Caption with { Tracking = 2 }, Words.CaptionInk, caption, Anchor.MiddleLeft).Rect.At(x, 10, width, 18);
+        var label = upper.AddGilt(name, Words.Money, "", Anchor.MiddleLeft);
+        label.Rect.At(x, 24, width, 32);
+        (label.BestFit, label.BestFitMin, label.BestFitMax) = (true, 16, Words.Money.Size);
+        label.Node.Add<RollingNumber>();
+        return label;
+    }
+
+    Label AddPair(string name, string caption, float y)
+    {
+        upper.AddWords(name + "Caption", Words.Caption, Words.CaptionInk, caption, Anchor.MiddleLeft).Rect.At(876, y - 10, 64, 20);
+        var label = upper.AddWords(name, Words.Value, Words.ValueInk, "", Anchor.MiddleLeft);
+        label.Rect.Pivot = new(0, 0.5f);
+        label.Rect.At(940, y - 10, 98, 20);
+        label.Wraps = false;
+        label.Node.Add<Squeeze>();
+        return label;
+    }
+}
+
+/// Shows a caption only while there is something to be captioned.
+sealed class CaptionOf : Component
+{
+    public Label Words = null!;
+
+    protected override void OnLateFrame() => Node.Get<Label>()!.DrawnAlpha = Words.Text.Length > 0 ? 1 : 0;
+}
+
+/// Keeps a line of text in its room: first the letters get smaller, then narrower. None is lost.
+sealed class Squeeze : Component
+{
+    const float Smallest = 12;
+
+    string seen = "";
+    float size;
+
+    protected override void OnCreate() => size = Node.Get<Label>()!.Size;
+
+    protected override void OnLateFrame()
+    {
+        var label = Node.Get<Label>()!;
+        if (label.Text == seen)
+            return;
+        seen = label.Text;
+        label.Size = size;
+        var share = label.Rect.Width / Math.Max(1, label.PreferredWidth);
+        if (share < 1)
+            label.Size = Math.Max(Smallest, size * share);
+        share = label.Rect.Width / Math.Max(1, label.PreferredWidth);
+        Node.LocalScale = new(Math.Min(1, share), 1, 1);
+    }
+}

@@ -1,0 +1,70 @@
+using Salon.Client.Art;
+using Salon.Engine;
+using Salon.Engine.Audio;
+using SkiaSharp;
+
+namespace Salon.Client.GameKit;
+
+/// A table as all games know it: felt between two rails, and the furniture at its places. A scene makes one, fills its
+/// stage and adds furniture, a line each. What a method answers is what the table's logic works with.
+public sealed partial class TableFrame
+{
+    readonly List<Seat> seats = [];
+    readonly List<int> usedSeats = [];
+    readonly Tabletop top;
+    readonly Node menu, upper, lower, windows, messages;
+    int chips;
+
+    /// print: what is printed on the felt, in the units of the stage.
+    public TableFrame(SKColor felt, Action<SKCanvas> print)
+    {
+        var camera = new Node("TableCamera") { Tag = "MainCamera" };
+        Camera = camera.Add<Camera>();
+        camera.Add<AudioListener>();
+
+        var root = Node.WithRect("Table");
+        root.Add<CanvasScaler>();
+        // Seen by a camera, a unit of the canvas is small in the world: chips rise by hundredths.
+        Canvas = root.Add<Canvas>(canvas => (canvas.Mode, canvas.Camera) = (CanvasMode.Camera, Camera));
+
+        top = AddLayer("Tabletop").Add<Tabletop>(top => top.Look = () => new TableLook(felt, print)
+        {
+            Seats = seats,
+            UnusedSeats = [.. Enumerable.Range(0, 4).Except(usedSeats)],
+            Chips = chips,
+        });
+        Stage = AddLayer("Stage");
+        menu = AddLayer("Menu");
+        lower = AddLayer("LowerRail");
+        lower.Tag = "Disable";
+        upper = AddLayer("UpperRail");
+        Air = AddLayer("Air");
+        windows = AddLayer("Windows");
+        messages = AddLayer("Messages");
+    }
+
+    public Camera Camera { get; }
+
+    public Canvas Canvas { get; }
+
+    /// The game's own part of the table, 1280 × 720 units: place things in it with Rect.At.
+    public Node Stage { get; }
+
+    /// What flies over the table, rails and all, is seen here.
+    public Node Air { get; }
+
+    /// The table's logic, with the source of its sounds.
+    public static T AddLogic<T>() where T : Component, new()
+    {
+        var node = new Node("GameLogic") { Tag = "GameController" };
+        node.Add<AudioSource>();
+        return node.Add<T>();
+    }
+
+    Node AddLayer(string name)
+    {
+        var layer = Node.WithRect(name, Canvas.Node);
+        layer.Rect!.Stretch();
+        return layer;
+    }
+}

@@ -1,0 +1,89 @@
+using Salon.Client.Art;
+using Salon.Engine;
+
+namespace Salon.Client.GameKit;
+
+/// A window over the felt. Code shows and hides it as one node; the player closes it by its key, by Escape, or by a click
+/// beside it.
+public sealed class TableWindow : Component
+{
+    const float ScrimAlpha = 0.62f, SmallScale = 0.94f, LeavingScale = 0.96f;
+    const float TitleDrop = 48, RuleDrop = 70;
+
+    Presence presence = null!;
+    Action close = null!;
+
+    /// What code shows and hides.
+    public Node Switch { get; private set; } = null!;
+
+    /// Where its content stands, below the title.
+    public Node Panel { get; private set; } = null!;
+
+    internal float Darkness { get; private set; }
+
+    internal static TableWindow Add(Node layer, string name, string title, float width, float height, Action close)
+    {
+        var node = Node.WithRect(name + "Place", layer);
+        node.Rect!.Stretch();
+        return node.Add<TableWindow>(window => window.Build(name, title, width, height, close));
+    }
+
+    void Build(string name, string title, float width, float height, Action close)
+    {
+        this.close = close;
+        Switch = Node.WithRect(name, Node);
+        Switch.Rect!.At(0, TablePlan.UpperRail, TablePlan.Width, TablePlan.LowerRail - TablePlan.UpperRail);
+        Switch.Add<HitArea>();
+        var beside = Switch.Add<Button>();
+        beside.Navigation.Automatic = false;
+        beside.Clicked.Wire(close);
+
+        Panel = Node.WithRect("Panel", Node);
+        Panel.Rect!.At(640 - width / 2, 356 - height / 2, width, height);
+        var fade = Panel.Add<FadeGroup>();
+        Panel.Add<Picture>().Wear(Painted.Get($"window {width} × {height}", density => WindowPainter.Paint(new(width, height), density)));
+        var keystone = Panel.AddPainted("Keystone", Painted.Get("keystone", KeystonePainter.Paint));
+        keystone.Rect.At(width / 2 - 32, -32, 64, 64);
+        Panel.AddGilt("Title", Words.Title, title.ToUpperInvariant()).Rect.At(0, TitleDrop - 18, width, 36);
+        Panel.AddPainted("Rule", Painted.Get("rule 280", density => OrnamentPainter.Rule(280, density))).Rect.At(width / 2 - 140, RuleDrop - 1, 280, 2);
+        var key = HouseButton.Add(Panel, "Close", "", "close", ButtonMake.Small);
+        key.Rect.At(width - 58, 30, 34, 34);
+        key.Clicked.Wire(close);
+
+        presence = Node.Add<Presence>(presence =>
+        {
+            (presence.Switch, presence.Seen, presence.SecondsIn, presence.SecondsOut) = (Switch, Panel, 0.26, 0.18);
+            presence.Pose = share =>
+            {
+                Darkness = ScrimAlpha * share;
+                fade.Alpha = share;
+                var small = Switch.Active ? SmallScale : LeavingScale;
+                var scale = small + (1 - small) * share;
+                Panel.LocalScale = new(scale, scale, 1);
+            };
+            presence.Came.Add(() => HouseButton.Sound("Table/turn", 1));
+        });
+    }
+
+    protected override void OnFrame()
+    {
+        if (presence.IsWanted && Input.WentDown(Key.Escape))
+            close();
+    }
+}
+
+/// As dark as the darkest of the windows wants it, so that one may follow another.
+sealed class WindowScrim : Component
+{
+    readonly List<TableWindow> windows = [];
+
+    public void Add(TableWindow window) => windows.Add(window);
+
+    protected override void OnLateFrame()
+    {
+        var darkness = 0f;
+        foreach (var window in windows)
+            darkness = Math.Max(darkness, window.Darkness);
+        Node.Get<Scrim>()!.DrawnAlpha = darkness;
+    }
+}

@@ -1,0 +1,63 @@
+using Salon.Client.Art;
+using Salon.Engine;
+
+namespace Salon.Client.GameKit;
+
+/// Felt, print and rails, painted for just the pixels that the window has. When its size has changed, they are painted anew.
+sealed class Tabletop : Component
+{
+    const float SettledAfter = 0.3f;
+
+    readonly List<TextureView> views = [];
+    Texture? shown, next;
+    float height, changedFor;
+
+    public Func<TableLook> Look = null!;
+
+    /// Shows a part of the same picture once more, over what must vanish behind it.
+    public void AddCover(Node layer, float x, float y, float width, float height)
+    {
+        var node = Node.WithRect("Cover", layer);
+        node.Rect!.At(x, y, width, height);
+        views.Add(node.Add<TextureView>(view => view.Part = new(
+            x / TablePlan.Width, 1 - (y + height) / TablePlan.Height, width / TablePlan.Width, height / TablePlan.Height)));
+    }
+
+    protected override void OnCreate()
+    {
+        views.Add(Node.Add<TextureView>());
+        Show(Paint());
+    }
+
+    protected override void OnFrame()
+    {
+        if (next is { IsPainted: true })
+            Show(next);
+        changedFor = Screen.Height == height ? 0 : changedFor + Time.RealDelta;
+        if (changedFor < SettledAfter)
+            return;
+        next?.Destroy();
+        next = Paint();
+        next.PaintLater();
+    }
+
+    protected override void OnDestroy()
+    {
+        shown?.Destroy();
+        next?.Destroy();
+    }
+
+    Texture Paint()
+    {
+        (height, changedFor) = (Screen.Height, 0);
+        return TablePainter.Paint(Look(), height / TablePlan.Height).ToSprite("table").Texture;
+    }
+
+    void Show(Texture texture)
+    {
+        shown?.Destroy();
+        (shown, next) = (texture, null);
+        foreach (var view in views)
+            view.Shown = texture;
+    }
+}

@@ -1,0 +1,41 @@
+using Salon.Client.Art;
+using Salon.Client.GameKit;
+using Salon.Engine;
+
+namespace Salon.Client.Roulette;
+
+/// A round brass frame beside the wheel that shows the ball and its pocket from nearby. It grows when the
+/// table switches the close camera on.
+static class CloseUp
+{
+    const float X = 500, Y = 512, Radius = 74;
+
+    /// Answers the view, and the node that the camera shows and hides.
+    public static (SolidView View, Node Switch) Add(Node stage, Func<Node, SolidView> addView)
+    {
+        var place = Node.WithRect("CloseUp", stage);
+        place.Rect!.At(X - Radius, Y - Radius, 2 * Radius, 2 * Radius);
+        var lens = Node.WithRect("Lens", place);
+        lens.Rect!.Stretch();
+        var fade = lens.Add<FadeGroup>(fade => fade.TakesPointer = false);
+        lens.AddPainted("Shade", Painted.Get("lens shade", density => LensPainter.Shade(Radius, density))).Rect.Stretch();
+        var glass = Node.WithRect("Glass", lens);
+        glass.Rect!.Stretch(3, 3, 3, 3);
+        glass.Add<ClipArea>(clip => (clip.Corner, clip.RoundCorners) = (Radius - 3, true));
+        var view = addView(glass);
+        view.Rect.Stretch();
+        lens.AddPainted("Frame", Painted.Get("lens frame", density => LensPainter.Frame(Radius, density))).Rect.Stretch();
+
+        var isOn = Node.WithRect("CloseCameraOn", place);
+        place.Add<Presence>(presence =>
+        {
+            (presence.Switch, presence.Seen, presence.SecondsIn, presence.EaseIn) = (isOn, lens, 0.3, Ease.OutBack);
+            presence.Pose = share =>
+            {
+                fade.Alpha = Math.Clamp(share, 0, 1);
+                lens.LocalScale = new(0.7f + 0.3f * share, 0.7f + 0.3f * share, 1);
+            };
+        });
+        return (view, isOn);
+    }
+}
