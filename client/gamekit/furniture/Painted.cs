@@ -37,6 +37,15 @@ public static class Painted
         return picture;
     }
 
+    /// Gives a picture the thing's own size, and the pivot by which the thing is held.
+    public static void Hold(this NodeRect rect, PaintedThing thing)
+    {
+        var (sprite, overhang) = (thing.Sprite, thing.Overhang);
+        var size = sprite.Size - new Vector2(overhang.Left + overhang.Right, overhang.Top + overhang.Bottom);
+        rect.SizeDelta = size;
+        rect.Pivot = (sprite.Pivot * sprite.Size - new Vector2(overhang.Left, overhang.Bottom)) / size;
+    }
+
     /// For large pictures: painted away from the game's thread, and hidden until they are there.
     public static void WearLater(this Picture picture, string name, Func<float, Painting> paint)
     {
@@ -46,15 +55,6 @@ public static class Painted
             if (picture.Alive)
                 picture.Wear(thing).Enabled = true;
         });
-    }
-
-    /// Gives a picture the thing's own size, and the pivot by which the thing is held.
-    public static void Hold(this NodeRect rect, PaintedThing thing)
-    {
-        var (sprite, overhang) = (thing.Sprite, thing.Overhang);
-        var size = sprite.Size - new Vector2(overhang.Left + overhang.Right, overhang.Top + overhang.Bottom);
-        rect.SizeDelta = size;
-        rect.Pivot = (sprite.Pivot * sprite.Size - new Vector2(overhang.Left, overhang.Bottom)) / size;
     }
 
     public static Picture AddPainted(this Node parent, string name, PaintedThing thing)
