@@ -118,20 +118,23 @@ sealed class RememberSwitch : Toggle
     }
 }
 
-/// Lets the player write at once, in the first field that is empty.
+/// Lets the player write at once, in the first field that is empty, and again when an attempt has ended.
 sealed class SignInFocus : Component
 {
     public NetworkManager Session = null!;
 
-    protected override void OnStart()
+    string status = "";
+
+    protected override void OnStart() => Begin();
+
+    protected override void OnFrame()
     {
-        Begin();
-        // A refused sign-in empties the fields.
-        Session.userName.Changed.Add(text =>
-        {
-            if (text == "" && !Session.userName.Editing)
-                Session.userName.BeginEdit();
-        });
+        if (Session.errorLabel.Text == status)
+            return;
+        status = Session.errorLabel.Text;
+        var isUnderWay = status.EndsWith("..", StringComparison.Ordinal);
+        if (!isUnderWay)
+            Begin();
     }
 
     void Begin()

@@ -82,8 +82,8 @@ static class MainMenuScene
         var tile = Node.WithRect("TileTemplate", canvas);
         tile.Rect!.SizeDelta = new(PosterPainter.Size.Width, PosterPainter.Size.Height);
         tile.Add<Picture>().Wear(Painted.Get("blank poster", density => PosterPainter.Paint(new("", "", Felts.Onyx, _ => { }), density)));
-        var name = tile.AddWords("Text", Words.Button, Words.ButtonInk);
-        name.Rect.At(30, 146, 190, 30);
+        var name = tile.AddWords("Text", new TextStyle(TextStyle.Strong, 16), Words.ButtonInk);
+        name.Rect.At(16, 146, 218, 30);
         (name.Wraps, name.BestFit, name.BestFitMin, name.BestFitMax) = (false, true, 12, 16);
         tile.AddPainted("Play", Painted.Get("tile glow", PosterPainter.Glow)).TakesPointer = true;
         tile.Child("Play")!.Rect!.Stretch();

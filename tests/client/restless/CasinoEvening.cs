@@ -26,6 +26,7 @@ sealed class CasinoEvening : IDisposable
         for (var tries = 0; Evening.Scene != room; tries++)
         {
             Assert.True(tries < 10, $"The way to {room} is barred.");
+            Host.Step();
             if (Evening.Scene == "Loading")
                 Host.SignIn();
             Host.Session.JoinGameRoom(room);
