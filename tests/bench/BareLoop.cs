@@ -14,6 +14,7 @@ static class BareLoop
         Rlgl.ClearColor(0, 0, 0, 255);
         Rlgl.ClearScreenBuffers();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        Rlgl.DisableBackfaceCulling();
         foreach (ref readonly var item in list.Items)
         {
             var texture = item.Solids?.OnCard is SolidPicture picture ? picture.Texture : TextureUploads.IdOf(item.Texture ?? Engine.Texture.White);
@@ -30,6 +31,7 @@ static class BareLoop
         }
         Rlgl.SetTexture(0);
         Rlgl.DrawRenderBatchActive();
+        Rlgl.EnableBackfaceCulling();
         Rlgl.SetBlendMode(BlendMode.Alpha);
     }
 
