@@ -12,8 +12,6 @@ sealed class CasinoEvening : IDisposable
 
     public CasinoEvening()
     {
-        Casino.Register();
-        BareTable.Register();
         Host = new Evening { Frame = TimeSpan.FromSeconds(1 / 30.0) };
     }
 

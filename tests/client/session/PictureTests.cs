@@ -18,7 +18,6 @@ public class PictureTests
     [Fact]
     public void Sound_over_a_table()
     {
-        Roulette.BareTable.Register();
         using var evening = Evening.At("ERoulette");
         evening.Click("SoundKey");
         evening.Seconds(1);

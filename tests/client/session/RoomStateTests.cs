@@ -131,7 +131,6 @@ public class RoomStateTests
     public void After_a_nap_a_timed_table_is_joined_again(string room, double away, bool again)
     {
         Casino.Register();
-        Roulette.BareTable.Register();
         using var evening = Evening.At(room);
         var handle = Scenes.Active.Handle;
         evening.Sleep(away);

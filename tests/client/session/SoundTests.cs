@@ -13,7 +13,6 @@ public class SoundTests
     {
         using var folder = new TemporaryFolder();
         Casino.Register();
-        Roulette.BareTable.Register();
         using (var evening = new Evening(folder: folder.Path))
         {
             evening.SignIn();
