@@ -2,17 +2,26 @@ using Salon.App;
 using Salon.Engine;
 using Salon.Platform;
 
-Log.Written += line => Console.Error.WriteLine(line.Text);
+Log.Written += line =>
+{
+    if (line.Level != LogLevel.Info || Environment.GetEnvironmentVariable("SALON_LOG") == "info")
+        Console.Error.WriteLine(line.Text);
+};
 
 if (Display.Trouble() is { } trouble)
 {
     Console.Error.WriteLine(trouble);
     return 1;
 }
-if (args is ["shots", var folder, .. var names])
-    return Shots.Take(folder, names);
-
-GalleryScene.Register();
-using var host = new DesktopHost("Salon") { Elapse = GalleryBar.Elapse };
-host.Run(GalleryScene.SceneName);
-return 0;
+switch (args)
+{
+    case ["shots", var folder, .. var names]:
+        return Shots.Take(folder, names);
+    case ["gallery"]:
+        GalleryScene.Register();
+        using (var host = new DesktopHost("Salon") { Elapse = GalleryBar.Elapse })
+            host.Run(GalleryScene.SceneName);
+        return 0;
+    default:
+        return CasinoProgram.Run(args);
+}

@@ -32,11 +32,9 @@ need_packages() {
         become=sudo
     fi
     echo "Installing ${missing[*]} ..."
-    # Simulated first: either all of them come, or nothing is changed.
-    if ! apt-get install -s "${missing[@]}" > /dev/null 2>&1; then
-        $become apt-get update -qq || fail "The package lists could not be fetched; still missing: ${missing[*]}"
-    fi
-    quietly $become env DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends "${missing[@]}" ||
+    local install="$become env DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends ${missing[*]}"
+    # Package lists may be missing or too old.
+    quietly $install 2> /dev/null || { quietly $become apt-get update && quietly $install; } ||
         fail "These packages could not be installed: ${missing[*]}"
 }
 

@@ -16,7 +16,7 @@ public sealed class GlobalToolTip : Component
 
     public Canvas? _canvas;
 
-    Node? gToolTip;
+    Tooltip? gToolTip;
     bool bToolStatus;
 
     static GlobalToolTip() => Statics.OnReset(() => _instance = null);
@@ -37,8 +37,8 @@ public sealed class GlobalToolTip : Component
         var amount = bet.getTotalBetAmount();
         if (amount <= 1 || gToolTip is null)
             return;
-        gToolTip.Active = true;
-        Write(NumberText.Of(amount));
+        gToolTip.Node.Active = true;
+        gToolTip.Text = NumberText.Of(amount);
         Place(new(position.X, position.Y));
         bToolStatus = true;
     }
@@ -47,16 +47,15 @@ public sealed class GlobalToolTip : Component
     {
         if (!bToolStatus)
             return;
-        Write("");
-        gToolTip!.Active = false;
+        gToolTip!.Text = "";
+        gToolTip.Node.Active = false;
         bToolStatus = false;
     }
 
     protected override void OnStart()
     {
         _canvas ??= Find.ByType<Canvas>();
-        gToolTip = Tooltip.Build(_canvas!.Node);
-        gToolTip.Active = false;
+        gToolTip = new Tooltip(_canvas!.Node);
     }
 
     protected override void OnFrame()
@@ -65,7 +64,5 @@ public sealed class GlobalToolTip : Component
             Place(Input.Pointer);
     }
 
-    void Write(string text) => gToolTip!.GetInChildren<Label>(hidden: true)!.Text = text;
-
-    void Place(Vector2 onScreen) => gToolTip!.MoveTo(_canvas!, onScreen);
+    void Place(Vector2 onScreen) => gToolTip!.Node.MoveTo(_canvas!, onScreen);
 }

@@ -4,13 +4,34 @@ using Salon.Engine;
 namespace Salon.Client.GameKit;
 
 /// A small plate with a number, beside the pointer.
-public static class Tooltip
+public sealed class Tooltip
 {
-    public static Node Build(Node canvas)
+    const float Margin = 12, PaintedWidth = 46;
+
+    readonly Label label;
+
+    public Tooltip(Node canvas)
     {
-        var tip = Node.WithRect("tooltip", canvas);
-        tip.Rect!.SizeDelta = new(60, TipPainter.Height);
-        tip.Add<Label>(label => (label.Size, label.TakesPointer) = (16, false));
-        return tip;
+        Node = Node.WithRect("tooltip", canvas);
+        Node.Rect!.Pivot = new(0, 0);
+        var plate = Node.AddPainted("Plate", Painted.Get("tooltip", density => TipPainter.Paint(PaintedWidth, density)));
+        plate.Rect.Stretch();
+        label = Node.AddWords("Text", Words.Button, Palette.Gold50.ToColor());
+        label.Tracking = 0;
+        label.Wraps = false;
+        label.Rect.Stretch();
+        Node.Active = false;
+    }
+
+    public Node Node { get; }
+
+    public string Text
+    {
+        get => label.Text;
+        set
+        {
+            label.Text = value;
+            Node.Rect!.SizeDelta = new(Math.Max(PaintedWidth, label.PreferredWidth + 2 * Margin), TipPainter.Height);
+        }
     }
 }

@@ -1,4 +1,4 @@
-using System.Diagnostics;
+using Salon.Client.GameKit;
 using Salon.Engine;
 
 namespace Salon.Client.Session;
@@ -36,15 +36,8 @@ public sealed partial class NetworkManager
     {
         if (gl)
             return;
-        if (!Uri.TryCreate(url, UriKind.Absolute, out var address) || address.Scheme is not ("http" or "https"))
-        {
+        gl = WebPage.Open(url);
+        if (!gl)
             Log.Error("This is no address of a game: " + url);
-            return;
-        }
-        gl = true;
-        var start = OperatingSystem.IsLinux()
-            ? new ProcessStartInfo("xdg-open", [address.AbsoluteUri])
-            : new ProcessStartInfo(address.AbsoluteUri) { UseShellExecute = true };
-        Try("No browser: ", () => Process.Start(start)?.Dispose());
     }
 }

@@ -33,7 +33,7 @@ public sealed partial class NetworkManager : Component
     protected override void OnStart()
     {
         Node.KeepAcrossScenes();
-        st2 = new Stopwatch();
+        st2 = new GameStopwatch();
         StartSignInScreen();
     }
 

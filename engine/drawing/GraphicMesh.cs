@@ -6,49 +6,73 @@ namespace Salon.Engine;
 /// What the drawing keeps of a graphic: its mesh as quads in its own coordinates, and the same as the card takes it.
 sealed class GraphicMesh
 {
+    // Of larger meshes only what is in sight goes to the card: a night's history has more letters than a frame has room.
+    const int LargeMesh = 1000;
+
     static readonly MeshBuilder builder = new();
 
-    Vertex[] filled = [], cut = [], corners = [];
-    ScreenVertex[] placed = [];
-    int filledCount, quadCount, meshVersion, placeVersion = -1, viewVersion, shapeVersion;
+    Vertex[] corners = [];
+    ScreenVertex[] placed = [], trimmed = [];
+    int quadCount, trimmedCount, meshVersion, placeVersion = -1, viewVersion;
+    bool isTrimmed;
+    (CornerCut? Corners, int Version, Clip Clip) trimmedBy;
     Matrix3x2 toPixels;
     bool moving, drifting, rising, isFeathered;
     Vector2 filledSize, least, most;
     float filledFactor, alpha;
     Color tint;
 
-    public ScreenVertex[] Placed => placed;
-    public int QuadCount => quadCount;
+    public ScreenVertex[] Shown => isTrimmed ? trimmed : placed;
+    public int QuadCount => isTrimmed ? trimmedCount : quadCount;
 
     public bool IsSeen(in Clip clip) =>
-        quadCount > 0 && alpha > 0 && tint.A > 0 && most.X > clip.Left && least.X < clip.Right && most.Y > clip.Top && least.Y < clip.Bottom;
+        QuadCount > 0 && alpha > 0 && tint.A > 0 && most.X > clip.Left && least.X < clip.Right && most.Y > clip.Top && least.Y < clip.Bottom;
 
     /// Does next to nothing where nothing changed since the last frame.
     public void Update(Graphic graphic, Surroundings around)
     {
         var place = graphic.Node.PlaceVersion;
         var view = around.Root.ViewVersion;
-        var shape = around.Corners?.Node.PlaceVersion ?? 0;
-        if (moving || shape != shapeVersion || place != placeVersion || view != viewVersion || meshVersion != graphic.MeshVersion || !graphic.MeshServes)
+        if (moving || place != placeVersion || view != viewVersion || meshVersion != graphic.MeshVersion || !graphic.MeshServes)
         {
             var isNew = placeVersion < 0;
-            (placeVersion, viewVersion, shapeVersion) = (place, view, shape);
+            (placeVersion, viewVersion) = (place, view);
             (alpha, tint) = (around.Alpha, graphic.DrawnTint);
-            var now = graphic.Node.ToPlane() * around.Root.ToPixels;
+            var now = Upright(graphic.Node.ToPlane() * around.Root.ToPixels);
             moving = !isNew && now != toPixels;
             rising = moving && !IsWhole(now.M32 - toPixels.M32);
             drifting = rising || moving && !IsWhole(now.M31 - toPixels.M31);
             toPixels = now;
             Fill(graphic, around.Root.DrawnFactor);
-            Shape(graphic is Label ? null : around.Corners, graphic.Node);
             Place(graphic.PixelFit);
             Paint();
+            Trim(graphic, around);
         }
         else if (alpha != around.Alpha || tint != graphic.DrawnTint)
         {
             (alpha, tint) = (around.Alpha, graphic.DrawnTint);
             Paint();
+            Trim(graphic, around);
         }
+        else if ((isTrimmed || around.Corners is not null) && trimmedBy != (around.Corners, around.Corners?.Version ?? 0, around.Clip))
+            Trim(graphic, around);
+    }
+
+    void Trim(Graphic graphic, Surroundings around)
+    {
+        var quads = placed.AsSpan(0, quadCount * 4);
+        trimmedBy = (around.Corners, around.Corners?.Version ?? 0, around.Clip);
+        isTrimmed = around.Corners is not null || quadCount > LargeMesh;
+        if (isTrimmed)
+            trimmedCount = around.Corners?.Cut(quads, ref trimmed) ?? Quads.InSight(quads, around.Clip, ref trimmed);
+    }
+
+    /// What rounding left of a turn that is over would keep it from standing on whole pixels.
+    static Matrix3x2 Upright(Matrix3x2 place)
+    {
+        if (MathF.Abs(place.M12) < 1e-5f && MathF.Abs(place.M21) < 1e-5f)
+            place.M12 = place.M21 = 0;
+        return place;
     }
 
     static bool IsWhole(float way) => MathF.Abs(way - MathF.Round(way)) < 0.01f;
@@ -56,38 +80,27 @@ sealed class GraphicMesh
     void Fill(Graphic graphic, float factor)
     {
         var size = graphic.Node.Rect?.Size ?? Vector2.Zero;
-        var turned = graphic.PixelFit == PixelFit.Edges && !IsUpright;
+        var turned = graphic.PixelFit == PixelFit.Edges && !IsUpright && graphic is not SolidView;
         var refitted = graphic is Label label && label.PaintFor(new Vector2(toPixels.M21, toPixels.M22).Length(), factor, moving);
         if (!refitted && meshVersion == graphic.MeshVersion && size == filledSize && factor == filledFactor && turned == isFeathered && graphic.MeshServes)
             return;
         (meshVersion, filledSize, filledFactor, isFeathered) = (graphic.MeshVersion, size, factor, turned);
         graphic.Build(builder);
-        filledCount = Quads.From(builder, ref filled);
-        if (turned && filledCount == 1)
+        quadCount = Quads.From(builder, ref corners);
+        if (turned && quadCount == 1)
             FeatherEdges();
-    }
-
-    void Shape(ClipArea? area, Node node)
-    {
-        (corners, quadCount) = (filled, filledCount);
-        if (area is not null)
-        {
-            Span<Vector3> lines = stackalloc Vector3[ClipArea.MostLines];
-            quadCount = ShapeCut.Cut(filled.AsSpan(0, filledCount * 4), area.CornerLines(node, lines), ref cut);
-            corners = cut;
-        }
         if (placed.Length < quadCount * 4)
             placed = new ScreenVertex[corners.Length];
     }
 
     void FeatherEdges()
     {
-        filledCount = Feather.Quads;
-        if (filled.Length < filledCount * 4)
-            Array.Resize(ref filled, filledCount * 4);
+        quadCount = Feather.Quads;
+        if (corners.Length < quadCount * 4)
+            Array.Resize(ref corners, quadCount * 4);
         var across = new Vector2(toPixels.M11, toPixels.M12).Length();
         var up = new Vector2(toPixels.M21, toPixels.M22).Length();
-        Feather.Edge(filled, new(1 / Math.Max(across, 1e-3f), 1 / Math.Max(up, 1e-3f)));
+        Feather.Edge(corners, new(1 / Math.Max(across, 1e-3f), 1 / Math.Max(up, 1e-3f)));
     }
 
     bool IsUpright => toPixels is { M12: 0, M21: 0, M11: > 0, M22: < 0 };

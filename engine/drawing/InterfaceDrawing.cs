@@ -9,6 +9,9 @@ public static class InterfaceDrawing
 
     static InterfaceDrawing() => Statics.OnReset(list.Clear);
 
+    /// What was drawn last.
+    public static DrawList Current => list;
+
     /// The current frame, back to front. Hosts call it after Game.Step; the list serves until the next call.
     public static DrawList Draw()
     {
@@ -36,7 +39,7 @@ public static class InterfaceDrawing
                 continue;
             list.Add(new()
             {
-                Vertices = mesh.Placed,
+                Vertices = mesh.Shown,
                 QuadCount = mesh.QuadCount,
                 Texture = graphic.Texture,
                 Material = graphic.Material,

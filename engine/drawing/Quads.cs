@@ -46,4 +46,21 @@ static class Quads
             return e;
         return d == a && e == c ? f : -1;
     }
+
+    /// Copies those that reach into the clip and the screen.
+    public static int InSight(ReadOnlySpan<ScreenVertex> quads, in Clip clip, ref ScreenVertex[] seen)
+    {
+        var sight = clip.Within(new(0, 0, Screen.Width, Screen.Height, 0, 0));
+        if (seen.Length < quads.Length)
+            seen = new ScreenVertex[quads.Length];
+        var count = 0;
+        for (var at = 0; at + 4 <= quads.Length; at += 4)
+        {
+            var quad = quads.Slice(at, 4);
+            if (Math.Max(Math.Max(quad[0].Y, quad[1].Y), Math.Max(quad[2].Y, quad[3].Y)) > sight.Top
+                && Math.Min(Math.Min(quad[0].Y, quad[1].Y), Math.Min(quad[2].Y, quad[3].Y)) < sight.Bottom)
+                quad.CopyTo(seen.AsSpan(count++ * 4));
+        }
+        return count;
+    }
 }

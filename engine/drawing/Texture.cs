@@ -7,6 +7,8 @@ public enum Wrapping { Clamp, Repeat }
 /// drawn, and again the parts that changed.
 public sealed class Texture
 {
+    const int MostChanges = 64;
+
     readonly List<(int X, int Y, int Width, int Height)> changed = [];
     readonly Lazy<byte[]> pixels;
     bool isAsked;
@@ -69,7 +71,17 @@ public sealed class Texture
     public object? OnCard { get; set; }
 
     /// Tells that these pixels were written anew.
-    public void Touch(int x, int y, int width, int height) => changed.Add((x, y, width, height));
+    public void Touch(int x, int y, int width, int height)
+    {
+        if (changed.Count == MostChanges)
+        {
+            var (left, top) = (changed.Min(part => part.X), changed.Min(part => part.Y));
+            var (right, bottom) = (changed.Max(part => part.X + part.Width), changed.Max(part => part.Y + part.Height));
+            changed.Clear();
+            changed.Add((left, top, right - left, bottom - top));
+        }
+        changed.Add((x, y, width, height));
+    }
 
     public IReadOnlyList<(int X, int Y, int Width, int Height)> Changed => changed;
     public void ChangesTaken() => changed.Clear();

@@ -5,6 +5,8 @@ namespace Salon.Engine;
 /// A volume that notices moving bodies: those that come in, stay and leave are told to the components of both nodes.
 public abstract class Collider : Component
 {
+    (Collider? Mover, int MoverPlace, int Place) seen;
+
     public Vector3 Center { get; set; }
 
     public Vector3 WorldCenter => Node.ToWorld(Center);
@@ -14,6 +16,16 @@ public abstract class Collider : Component
 
     /// Half its extent, for its part as the moving one.
     protected internal abstract float Reach { get; }
+
+    /// Against the mover, since this was asked last.
+    internal bool HasMoved(Collider mover)
+    {
+        var now = (mover, mover.Node.PlaceVersion, Node.PlaceVersion);
+        if (seen == now)
+            return false;
+        seen = now;
+        return true;
+    }
 
     internal bool Touches(Collider mover)
     {

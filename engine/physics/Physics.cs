@@ -7,6 +7,10 @@ static class Physics
     static readonly List<Collider> colliders = [];
     static readonly HashSet<(Collider Volume, Collider Mover)> inside = [];
 
+    // What is looped over while hooks may add and remove members.
+    static readonly List<Body> movers = [];
+    static readonly List<Collider> volumes = [];
+
     static Physics() => Statics.OnReset(() =>
     {
         bodies.Clear();
@@ -28,21 +32,25 @@ static class Physics
     {
         if (bodies.Count == 0)
             return;
-        foreach (var body in bodies.ToArray())
+        movers.Clear();
+        movers.AddRange(bodies);
+        foreach (var body in movers)
             body.Move(Time.StepLength);
-        foreach (var body in bodies.ToArray())
+        foreach (var body in movers)
             if (body.Running && body.Node.Get<Collider>() is { Running: true } mover)
                 Notice(mover);
     }
 
     static void Notice(Collider mover)
     {
-        foreach (var volume in colliders.ToArray())
+        volumes.Clear();
+        volumes.AddRange(colliders);
+        foreach (var volume in volumes)
         {
             if (volume == mover || !volume.Running || !mover.Running)
                 continue;
             var pair = (volume, mover);
-            if (volume.Touches(mover))
+            if (volume.HasMoved(mover) ? volume.Touches(mover) : inside.Contains(pair))
             {
                 if (inside.Add(pair))
                     Tell(volume, mover, static (component, other) => component.CallTriggerEnter(other));
@@ -56,11 +64,14 @@ static class Physics
 
     static void Tell(Collider volume, Collider mover, Action<Component, Collider> call)
     {
-        foreach (var component in volume.Node.Components.ToArray())
-            if (component.Ready)
-                call(component, mover);
-        foreach (var component in mover.Node.Components.ToArray())
-            if (component.Ready)
-                call(component, volume);
+        Tell(volume.Node, mover, call);
+        Tell(mover.Node, volume, call);
+    }
+
+    static void Tell(Node node, Collider other, Action<Component, Collider> call)
+    {
+        for (var i = 0; i < node.Components.Count; i++)
+            if (node.Components[i].Ready)
+                call(node.Components[i], other);
     }
 }

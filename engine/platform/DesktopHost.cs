@@ -1,4 +1,6 @@
+using System.Diagnostics;
 using System.Runtime;
+using System.Runtime.InteropServices;
 using Raylib_cs;
 using Salon.Engine;
 
@@ -18,7 +20,9 @@ public sealed class DesktopHost : IDisposable
     readonly InputPump input = new();
     readonly FramePacer pacer = new();
     readonly SoundCard sound = new();
-    bool closing, focused = true;
+    readonly PosixSignalRegistration[] signals;
+    volatile bool closing;
+    bool focused = true, painted;
     TimeSpan lastFrame;
     DateTimeOffset lastLook;
 
@@ -28,6 +32,7 @@ public sealed class DesktopHost : IDisposable
     {
         start = clock.GetTimestamp();
         lastLook = clock.GetUtcNow();
+        signals = [PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close), PosixSignalRegistration.Create(PosixSignal.SIGINT, Close)];
         GCSettings.LatencyMode = GCLatencyMode.SustainedLowLatency;
         window = new(title);
         presenter = new();
@@ -56,6 +61,13 @@ public sealed class DesktopHost : IDisposable
         window.Remember();
         Preferences.Save();
         Game.End();
+    }
+
+    /// The system asks the program to end, as when the player logs out.
+    void Close(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        closing = true;
     }
 
     TimeSpan Now => clock.GetElapsedTime(start);
@@ -97,8 +109,17 @@ public sealed class DesktopHost : IDisposable
         var swapped = Now;
         if (shown)
             Raylib.SwapScreenBuffer();
+        if (shown && !painted)
+            TellStart();
         var interval = TimeSpan.FromSeconds(1 / window.FramesPerSecond);
         pacer.End(swapped, Now, focused && shown || interval > backgroundFrame ? interval : backgroundFrame);
+    }
+
+    void TellStart()
+    {
+        painted = true;
+        var sinceStart = DateTime.Now - Process.GetCurrentProcess().StartTime;
+        Log.Info($"First picture after {sinceStart.TotalMilliseconds:F0} ms");
     }
 
     void NoteWindow()
@@ -128,6 +149,8 @@ public sealed class DesktopHost : IDisposable
         Game.End();
         sound.Dispose();
         input.Dispose();
+        foreach (var signal in signals)
+            signal.Dispose();
         Raylib.CloseWindow();
     }
 }

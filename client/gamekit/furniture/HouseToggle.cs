@@ -13,11 +13,13 @@ public sealed class HouseToggle : Component, IPointerClick
     [NotCopied] bool? shown;
 
     /// The switch stands at the left of its node, its caption beside it.
-    public static Toggle Add(Node parent, string name, string caption)
+    public static Toggle Add(Node parent, string name, string caption) => Add<Toggle>(parent, name, caption);
+
+    public static Toggle Add<TToggle>(Node parent, string name, string caption) where TToggle : Toggle, new()
     {
         var node = Node.WithRect(name, parent);
         node.Add<HitArea>();
-        var toggle = node.Add<Toggle>();
+        var toggle = node.Add<TToggle>();
         toggle.Transition = Transition.None;
         var track = Node.WithRect("Track", node);
         track.Rect!.Pivot = new(0, 0.5f);

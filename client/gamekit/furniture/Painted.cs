@@ -46,6 +46,17 @@ public static class Painted
         rect.Pivot = (sprite.Pivot * sprite.Size - new Vector2(overhang.Left, overhang.Bottom)) / size;
     }
 
+    /// For large pictures: painted away from the game's thread, and hidden until they are there.
+    public static void WearLater(this Picture picture, string name, Func<float, Painting> paint)
+    {
+        picture.Enabled = false;
+        Workers.Run(() => Get(name, paint), thing =>
+        {
+            if (picture.Alive)
+                picture.Wear(thing).Enabled = true;
+        });
+    }
+
     public static Picture AddPainted(this Node parent, string name, PaintedThing thing)
     {
         var picture = Node.WithRect(name, parent).Add<Picture>();

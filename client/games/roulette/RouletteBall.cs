@@ -90,6 +90,7 @@ public abstract class RouletteBall : Component
         rotSpeed = 0;
         Ball.Kinematic = true;
         Ball.RotationLocked = true;
+        Node.Get<Body>()!.Kinematic = true;
         _ball.SetParent(pocket);
         _ball.Position = pocket.Position;
     }

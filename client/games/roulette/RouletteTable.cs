@@ -71,6 +71,7 @@ public abstract partial class RouletteTable : Component
 
         placement = Find.ByTag("BetRegion")!;
         TopUps = new TopUpOffer(this, RefreshButton, otherScript?.Get<BingoAtlas>());
+        StartSceneActions();
         StartAlerts();
         StartWindows();
         StartWheel();

@@ -15,8 +15,14 @@ public sealed partial class LobbyScript : Component
 
     protected override void OnStart()
     {
-        networkManager = Find.ByTag("NetworkManager")!.Get<NetworkManager>()!;
-        netServer = networkManager.netServer;
+        if (Find.ByTag("NetworkManager")?.Get<NetworkManager>() is not { } session)
+        {
+            Enabled = false;
+            Scenes.Load("Loading");
+            return;
+        }
+        networkManager = session;
+        netServer = session.netServer;
         networkManager.sceneName = "";
         netServer.AddEventListener(NetEvent.EXTENSION_RESPONSE, OnGameMoveResponse);
         playerName.Text = networkManager.userID;

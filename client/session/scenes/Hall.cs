@@ -20,8 +20,9 @@ static class Hall
         canvas.Add<Canvas>();
         var ground = Node.WithRect("Background", canvas);
         ground.Rect!.Stretch();
-        ground.Add<Backdrop>(backdrop => backdrop.Paint = () =>
-            Painted.Get($"hall {felt} {sun}", density => HallPainter.Ground(felt, sun, density)));
+        var picture = ground.Add<Picture>();
+        (picture.Covers, picture.TakesPointer) = (true, false);
+        picture.WearLater($"hall {felt} {sun}", density => HallPainter.Ground(felt, sun, density));
         return canvas;
     }
 
@@ -32,26 +33,5 @@ static class Hall
         rect.SizeDelta = new(width, height);
         rect.AnchoredPosition = new(x, y);
         return rect;
-    }
-}
-
-/// A large picture that is painted away from the game's thread and shown when it is there.
-sealed class Backdrop : Component
-{
-    public Func<PaintedThing> Paint = null!;
-
-    protected override void OnCreate()
-    {
-        var picture = Node.Add<Picture>();
-        picture.TakesPointer = false;
-        picture.Covers = true;
-        picture.Color = Color.Hex(0x0C0C0E);
-        Workers.Run(Paint, thing =>
-        {
-            if (!picture.Alive)
-                return;
-            picture.Wear(thing);
-            picture.Color = Color.White;
-        });
     }
 }

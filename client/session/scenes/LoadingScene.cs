@@ -9,9 +9,6 @@ static class LoadingScene
 {
     const float CardWidth = 428, CardHeight = 456, Side = 44;
 
-    /// Notices below the card, separated by "#".
-    public static string Notices = "";
-
     static readonly System.Numerics.Vector2 middle = new(0.5f, 0.5f), lowerLeft = default, lowerRight = new(1, 0), upperRight = new(1, 1), foot = new(0.5f, 0);
 
     public static void Build()
@@ -44,8 +41,7 @@ static class LoadingScene
 
         session.userName = AddField(card, "username", "NAME", 92, TextKind.Standard);
         session.password = AddField(card, "password", "PASSWORD", 166, TextKind.Password);
-        session.userName.MostCharacters = session.password.MostCharacters = 64;
-        session.rememberMeToggle = HouseToggle.Add(card, "rememberme", "Remember me");
+        session.rememberMeToggle = HouseToggle.Add<RememberSwitch>(card, "rememberme", "Remember me");
         session.rememberMeToggle.Rect.At(Side, 244, 200, 28);
 
         var submit = HouseButton.Add(card, "Submit", "Sign in", make: ButtonMake.Gold);
@@ -88,8 +84,8 @@ static class LoadingScene
             .Rect.Place(lowerRight, -118, 32, 200, 20);
 
         var notices = Node.WithRect("textbg", canvas);
-        notices.Rect!.Place(foot, 0, 52, 620, 44);
-        notices.AddWords("Text", Words.Text, Words.ButtonInk, Notices.Replace('#', '\n')).Rect.Stretch();
+        notices.Rect!.Place(foot, 0, 52, 720, 44);
+        notices.AddWords("Text", Words.Text, Words.ButtonInk, SessionScenes.Notices.Replace('#', '\n')).Rect.Stretch();
     }
 
     static void AddUpdateNotice(Node canvas, NetworkManager session)
@@ -112,20 +108,33 @@ static class LoadingScene
     }
 }
 
-/// Lets the player write at once, in the first field that is empty.
+/// Enter signs in, wherever the keyboard is. Only Space turns the switch.
+sealed class RememberSwitch : Toggle
+{
+    public override void OnSubmit()
+    {
+        if (Input.WentDown(Key.Space))
+            base.OnSubmit();
+    }
+}
+
+/// Lets the player write at once, in the first field that is empty, and again when an attempt has ended.
 sealed class SignInFocus : Component
 {
     public NetworkManager Session = null!;
 
-    protected override void OnStart()
+    string status = "";
+
+    protected override void OnStart() => Begin();
+
+    protected override void OnFrame()
     {
-        Begin();
-        // A refused sign-in empties the fields.
-        Session.userName.Changed.Add(text =>
-        {
-            if (text == "" && !Session.userName.Editing)
-                Session.userName.BeginEdit();
-        });
+        if (Session.errorLabel.Text == status)
+            return;
+        status = Session.errorLabel.Text;
+        var isUnderWay = status.EndsWith("..", StringComparison.Ordinal);
+        if (!isUnderWay)
+            Begin();
     }
 
     void Begin()

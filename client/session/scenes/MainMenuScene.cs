@@ -10,7 +10,7 @@ namespace Salon.Client.Session;
 static class MainMenuScene
 {
     const float CategoryWidth = 196, Margin = 16, KeyWidth = 92, KeyGap = 8;
-    const float SoundPlace = -Margin - KeyWidth / 2 - 2 * (KeyWidth + KeyGap);
+    const float TabWidth = 152, SoundPlace = -Margin - TabWidth / 2;
 
     static readonly Vector2 upperLeft = new(0, 1), upperMiddle = new(0.5f, 1), upperRight = new(1, 1);
 
@@ -82,8 +82,8 @@ static class MainMenuScene
         var tile = Node.WithRect("TileTemplate", canvas);
         tile.Rect!.SizeDelta = new(PosterPainter.Size.Width, PosterPainter.Size.Height);
         tile.Add<Picture>().Wear(Painted.Get("blank poster", density => PosterPainter.Paint(new("", "", Felts.Onyx, _ => { }), density)));
-        var name = tile.AddWords("Text", Words.Button, Words.ButtonInk);
-        name.Rect.At(30, 146, 190, 30);
+        var name = tile.AddWords("Text", new TextStyle(TextStyle.Strong, 16), Words.ButtonInk);
+        name.Rect.At(16, 146, 218, 30);
         (name.Wraps, name.BestFit, name.BestFitMin, name.BestFitMax) = (false, true, 12, 16);
         tile.AddPainted("Play", Painted.Get("tile glow", PosterPainter.Glow)).TakesPointer = true;
         tile.Child("Play")!.Rect!.Stretch();
@@ -108,7 +108,7 @@ static class MainMenuScene
     static LobbySfxManager AddSoundPanel(Node canvas)
     {
         var button = HouseButton.Add(canvas, "SoundSwitch", "Sound", "volume_up", ButtonMake.Tab);
-        button.Rect.Place(upperRight, SoundPlace, -HallPainter.RailHeight + 24, 152, 38);
+        button.Rect.Place(upperRight, SoundPlace, -HallPainter.RailHeight + 24, TabWidth, 38);
         var sound = button.Node.Add<LobbySfxManager>();
         sound.panel = button.Node;
         sound.currentRectTransform = AddPlace(canvas, "SoundShut", button.Rect.AnchoredPosition);
@@ -145,9 +145,10 @@ static class MainMenuScene
         lobby.playerName.Rect.At(252, 30, 220, 30);
         header.AddGilt("Name", new TextStyle(TextStyle.Display, 30, 14), "SALON").Rect.Place(new(0.5f, 0.5f), 7, -1, 260, 44);
 
-        AddKey(header, "SoundBg", 2, "Sound", "volume_up").Clicked.Wire(sound.OpenAndClosedPanel);
+        // The exit keeps away from the corner, where a second click on a table's Leave would meet it.
+        AddKey(header, "Exit", 2, "Exit", "logout").Clicked.Wire(lobby.Exit);
         AddKey(header, "Password", 1, "Password", "lock").Clicked.Wire(lobby.changePassword);
-        AddKey(header, "Exit", 0, "Exit", "logout").Clicked.Wire(lobby.Exit);
+        AddKey(header, "SoundBg", 0, "Sound", "volume_up").Clicked.Wire(sound.OpenAndClosedPanel);
     }
 
     static Button AddKey(Node header, string name, int fromRight, string word, string icon)

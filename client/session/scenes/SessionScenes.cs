@@ -4,6 +4,9 @@ namespace Salon.Client.Session;
 
 public static class SessionScenes
 {
+    /// Notices on the sign-in, separated by "#".
+    public static string Notices { get; set; } = "";
+
     /// Before all tables: the sign-in is the scene of build index 0, the lobby that of index 1.
     public static void Register()
     {

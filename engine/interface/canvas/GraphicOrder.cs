@@ -8,8 +8,8 @@ sealed class Surroundings
     public FadeGroup? Fade;
     public ClipArea? Area;
 
-    /// The nearest clip area that takes off corners.
-    public ClipArea? Corners => Area is { Corner: > 0 } ? Area : Outer?.Corners;
+    /// Of the nearest clip area that takes off corners.
+    public CornerCut? Corners { get; private set; }
 
     public float Alpha { get; private set; }
     public bool TakesPointer { get; private set; }
@@ -25,8 +25,11 @@ sealed class Surroundings
             TakesPointer &= Fade.TakesPointer;
         }
         Clip = Outer?.Clip ?? Root.ViewClip;
-        if (Area is not null)
-            Clip = Clip.Within(Area.InPixels(Root));
+        Corners = Outer?.Corners;
+        if (Area is null)
+            return;
+        Clip = Area.InPixels(Root).Within(Clip);
+        Corners = Area.Corners ?? Corners;
     }
 }
 
@@ -135,7 +138,10 @@ static class GraphicOrder
         if (layer is not null)
             foreach (var component in node.ComponentList)
                 if (component is Graphic { Enabled: true, Alive: true } graphic)
+                {
+                    node.EnsureRect();
                     layer.Entries.Add(new(graphic, around!));
+                }
         foreach (var child in node.ChildList)
             Walk(child, around, layer);
     }

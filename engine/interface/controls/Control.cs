@@ -98,7 +98,10 @@ public abstract partial class Control : Component, IPointerEnter, IPointerExit, 
         if (on)
             all.Add(this);
         else
+        {
             all.Remove(this);
+            Selection.Forget(Node);
+        }
         hovered = held = flashing = false;
         State = on && !CanInteract ? ControlState.Disabled : ControlState.Normal;
         Show(atOnce: true);

@@ -20,15 +20,18 @@ public sealed partial class TextField
 
     protected override void OnCreate()
     {
+        var node = Node.ChildList.Find(child => child.Get<CaretView>() is not null);
+        if (node is null)
+        {
+            node = Node.WithRect("", Node);
+            node.ToBack();
+            node.Rect!.Stretch();
+        }
         // Found by this name by those who want to give it another material.
-        caret = Node.Child($"{Name} Input Caret")?.Get<CaretView>();
-        if (caret is not null)
-            return;
-        var node = Node.WithRect($"{Name} Input Caret", Node);
-        node.ToBack();
-        node.Rect!.Stretch();
-        caret = node.Add<CaretView>();
+        node.Name = $"{Name} Input Caret";
+        caret = node.GetOrAdd<CaretView>();
         caret.TakesPointer = false;
+        ShowCaret();
     }
 
     protected override void OnLateFrame()

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Salon.Engine;
 
 public enum PictureStyle { Simple, Sliced, Tiled, Filled }

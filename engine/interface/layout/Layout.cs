@@ -67,20 +67,3 @@ public sealed class LayoutHints : Component
         InterfaceLayout.Ask();
     }
 }
-
-/// Makes its node as large as its text or layout asks.
-public sealed class SizeFitter : Component
-{
-    public bool FitsWidth { get; set { field = value; InterfaceLayout.Ask(); } }
-    public bool FitsHeight { get; set { field = value; InterfaceLayout.Ask(); } }
-
-    internal void Fit()
-    {
-        if (FitsWidth)
-            Rect.Width = ChildSize.Preferred(Rect, 0);
-        if (FitsHeight)
-            Rect.Height = ChildSize.Preferred(Rect, 1);
-    }
-
-    internal override void Switched(bool on) => InterfaceLayout.Ask();
-}

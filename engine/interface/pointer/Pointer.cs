@@ -54,6 +54,8 @@ sealed class Pointer(bool isTouch)
 
     public void Press(MouseButton button)
     {
+        // Its release went elsewhere, as when the player changed to another window meanwhile.
+        Release(button, clicks: false);
         Hover();
         var met = hover.Met;
         if (button == MouseButton.Left && PointerEvents.Taker<ISelected>(met) != Selection.Current)

@@ -26,6 +26,12 @@ public static class Selection
 
     internal static bool ChangedInFrame => changedAt == Time.FrameCount;
 
+    internal static void Forget(Node node)
+    {
+        if (current == node)
+            Select(null, byKeys: false);
+    }
+
     internal static void Select(Node? node, bool byKeys)
     {
         ByKeys = byKeys && node is not null;

@@ -26,6 +26,8 @@ public sealed class SolidView : Graphic
     public IEnumerable<Texture> Paints =>
         (World?.GetAllInChildren<Solid>(hidden: true) ?? []).Select(solid => solid.Material.Paint).Append(Room).Append(Light?.Texture ?? Texture.White);
 
+    internal override PixelFit PixelFit => PixelFit.Edges;
+
     protected internal override void Fill(MeshBuilder mesh) => mesh.AddQuad(Rect.Area, Color, new(0, 1), new(1, 0));
 
     protected override void OnDestroy()

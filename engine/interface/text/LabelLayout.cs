@@ -11,7 +11,7 @@ public sealed partial class Label
     [NotCopied] readonly List<TextLine> lines = [];
     [NotCopied] bool shaped, arranged;
     [NotCopied] Vector2 arrangedFor;
-    [NotCopied] float fittedSize;
+    [NotCopied] float fittedSize, measuredFor = -1;
 
     /// Width of its longest line if none is wrapped.
     public float PreferredWidth
@@ -53,12 +53,16 @@ public sealed partial class Label
         if (shaped)
             return;
         shaped = true;
+        measuredFor = -1;
         letters.Shape(drawn ?? text, Face, rich, tabularDigits, tracking / size);
     }
 
     void Measure(float limit)
     {
         Shape();
+        if (limit == measuredFor)
+            return;
+        measuredFor = limit;
         LineBreaks.Find(letters, limit, measured);
     }
 

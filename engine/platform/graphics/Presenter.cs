@@ -10,7 +10,7 @@ namespace Salon.Platform;
 sealed class Presenter
 {
     readonly FrameBatcher batcher = new();
-    readonly SolidShader solids = new();
+    readonly Lazy<SolidShader> solids = new(() => new());
     readonly TextureUploads uploads = new();
 
     /// Draw calls of the last frame.
@@ -137,7 +137,7 @@ sealed class Presenter
     SolidPicture PictureOf(SolidView view)
     {
         if (view.OnCard is not SolidPicture picture)
-            view.OnCard = picture = new(solids);
+            view.OnCard = picture = new(solids.Value);
         return picture;
     }
 }

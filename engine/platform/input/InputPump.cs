@@ -20,10 +20,7 @@ sealed class InputPump : IDisposable
         buttons.Count();
         Raylib.PollInputEvents();
         CollectPointer();
-        var togglesFullScreen = CollectKeys();
-        while (Raylib.GetCharPressed() is > 0 and var character)
-            Type(character);
-        return togglesFullScreen;
+        return CollectKeys();
     }
 
     void CollectPointer()
@@ -42,9 +39,27 @@ sealed class InputPump : IDisposable
             InputFeed.Wheel(turned);
     }
 
+    /// Presses and characters are queued, each in their order; releases show in the keys' states only.
     bool CollectKeys()
     {
         var togglesFullScreen = false;
+        while ((KeyboardKey)Raylib.GetKeyPressed() is not KeyboardKey.Null and var key)
+        {
+            if (key == KeyboardKey.Enter && (held.Contains(KeyboardKey.LeftAlt) || held.Contains(KeyboardKey.RightAlt)))
+            {
+                togglesFullScreen = true;
+                continue;
+            }
+            if (held.Contains(key))
+                Send(key, false);
+            else
+                held.Add(key);
+            Send(key, true);
+            if (Writes(key))
+                Type(Raylib.GetCharPressed());
+        }
+        while (Raylib.GetCharPressed() is > 0 and var character)
+            Type(character);
         for (var i = held.Count - 1; i >= 0; i--)
         {
             var key = held[i];
@@ -55,22 +70,10 @@ sealed class InputPump : IDisposable
             held.RemoveAt(i);
             Send(key, false);
         }
-        // Presses are queued, so a key that is up again by now is in here, too; it goes up at the next look.
-        while ((KeyboardKey)Raylib.GetKeyPressed() is not KeyboardKey.Null and var key)
-        {
-            if (key == KeyboardKey.Enter && (Raylib.IsKeyDown(KeyboardKey.LeftAlt) || Raylib.IsKeyDown(KeyboardKey.RightAlt)))
-            {
-                togglesFullScreen = true;
-                continue;
-            }
-            if (held.Contains(key))
-                Send(key, false);
-            else
-                held.Add(key);
-            Send(key, true);
-        }
         return togglesFullScreen;
     }
+
+    static bool Writes(KeyboardKey key) => key is >= KeyboardKey.Space and < KeyboardKey.Escape or >= KeyboardKey.Kp0 and <= KeyboardKey.KpEqual and not KeyboardKey.KpEnter;
 
     void Send(KeyboardKey key, bool goesDown)
     {
@@ -83,7 +86,7 @@ sealed class InputPump : IDisposable
     static void Type(int character)
     {
         Span<char> units = stackalloc char[2];
-        if (!Rune.TryCreate(character, out var rune))
+        if (character == 0 || !Rune.TryCreate(character, out var rune))
             return;
         foreach (var unit in units[..rune.EncodeToUtf16(units)])
             InputFeed.Text(unit);

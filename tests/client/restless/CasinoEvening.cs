@@ -1,4 +1,3 @@
-using Salon.Client.Tests.Roulette;
 using Salon.Engine;
 using Salon.GameServer;
 using Salon.Net;
@@ -10,12 +9,7 @@ sealed class CasinoEvening : IDisposable
 {
     NetClient? counted;
 
-    public CasinoEvening()
-    {
-        Host = new Evening { Frame = TimeSpan.FromSeconds(1 / 30.0) };
-    }
-
-    public Evening Host { get; }
+    public Evening Host { get; } = new() { Frame = TimeSpan.FromSeconds(1 / 30.0) };
     public House House => Host.House.All;
     public int HandsPlayed { get; private set; }
 
@@ -24,6 +18,7 @@ sealed class CasinoEvening : IDisposable
         for (var tries = 0; Evening.Scene != room; tries++)
         {
             Assert.True(tries < 10, $"The way to {room} is barred.");
+            Host.Step();
             if (Evening.Scene == "Loading")
                 Host.SignIn();
             Host.Session.JoinGameRoom(room);

@@ -51,7 +51,11 @@ public class SignInTests
 
         Assert.Equal((status, ("", "")), (Status, Fields));
         Assert.False(evening.Session.netServer.IsConnected);
-        evening.SignIn();
+        evening.Type("ann");
+        evening.Press(Key.Tab);
+        evening.Type(Evening.Password);
+        evening.Press(Key.Enter);
+        evening.UntilScene("MainMenu");
     }
 
     [Theory]
@@ -87,8 +91,10 @@ public class SignInTests
         {
             Assert.False(evening.Session.rememberMeToggle.Interactable);
             (evening.Session.userName.Text, evening.Session.password.Text) = ("Ann", Evening.Password);
-            evening.Click("rememberme");
-            evening.Click("Submit");
+            evening.Click("password");
+            evening.Press(Key.Tab);
+            evening.Press(Key.Space);
+            evening.Press(Key.Enter);
             evening.UntilScene("MainMenu");
         }
         Assert.DoesNotContain(Evening.Password, folder.Read("preferences.json"));

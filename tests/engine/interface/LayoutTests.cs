@@ -60,6 +60,28 @@ public class LayoutTests
         Assert.Equal((places, height), (Places(grid.Node), grid.Rect.Height));
     }
 
+    [Theory]
+    [InlineData(0, 1, 0.5f, 0.5f, "100 100")]    // as placed by At
+    [InlineData(0.5f, 0.5f, 0.5f, 0.5f, "50 75")]
+    [InlineData(0.5f, 0, 0.5f, 1, "50 100")]     // hangs below a point
+    [InlineData(1, 0, 0.5f, 0.5f, "0 50")]
+    public void What_fits_its_content_grows_the_way_it_hangs(float anchorX, float anchorY, float pivotX, float pivotY, string corner)
+    {
+        NodeRect rect = null!;
+        using var host = new InterfaceScene(root =>
+        {
+            rect = root.At("plate", 0, 0, 100, 50).Rect!;
+            rect.AnchorMin = rect.AnchorMax = new(anchorX, anchorY);
+            rect.Pivot = new(pivotX, pivotY);
+            var place = new Vector2(100 + 100 * pivotX, 720 - 100 - 50 * (1 - pivotY));
+            rect.AnchoredPosition = place - new Vector2(1280 * anchorX, 720 * anchorY);
+            rect.Node.Add<SizeFitter>().Set(fitter => fitter.FitsWidth = fitter.FitsHeight = true);
+            rect.Node.Add<LayoutHints>().Set(hints => (hints.PreferredWidth, hints.PreferredHeight) = (200, 100));
+        });
+        var middle = rect.Node.ToWorld(new(rect.Area.Left, rect.Area.Top, 0));
+        Assert.Equal((corner, 200, 100), ($"{middle.X:0} {720 - middle.Y:0}", rect.Width, rect.Height));
+    }
+
     class Listener : Component
     {
         public readonly List<float> Heights = [];

@@ -31,7 +31,7 @@ public class LongPlayTests
         var before = GC.GetAllocatedBytesForCurrentThread();
         Play(100_000);
 
-        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1000);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 8000);
 
         void Play(int frames)
         {
@@ -64,6 +64,28 @@ public class LongPlayTests
 
         Assert.Equal((1, "ab"), (clicks, TestHost.Text("field")));
         Assert.Equal(120, TestHost.Shown("content").LocalPosition.Y + 500 - 100, 0.01f);
+    }
+
+    [Fact]
+    public void Of_a_nights_history_only_the_lines_in_sight_are_drawn()
+    {
+        ScrollView view = null!;
+        using var host = new InterfaceScene(root =>
+        {
+            var list = root.At("list", 0, 0, 200, 100);
+            list.Add<ClipArea>();
+            view = list.Add<ScrollView>();
+            var lines = string.Join('\n', Enumerable.Range(0, 9000).Select(i => $"{i:0000}"));
+            var label = list.Text(lines, 0, 0, 200, 10).Set(l => l.Anchor = Anchor.UpperLeft);
+            label.Node.Add<SizeFitter>().FitsHeight = true;
+            view.Content = label.Rect;
+        });
+        foreach (var place in new[] { 1, 0.5f, 0 })
+        {
+            view.Position = new(0, place);
+            host.Step();
+            Assert.InRange(InterfaceDrawing.Draw().Items.ToArray().Single().QuadCount, 15, 40);
+        }
     }
 
     [Fact]

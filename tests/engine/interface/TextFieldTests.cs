@@ -141,6 +141,23 @@ public class TextFieldTests
     }
 
     [Fact]
+    public void A_copy_has_its_own_caret_and_writes_on_its_own_label()
+    {
+        var (host, field) = One();
+        using var _ = host;
+        host.Type("one");
+        var copy = field.Node.Copy(field.Node.Parent, "second");
+        copy.Rect!.AnchoredPosition += new System.Numerics.Vector2(0, -100);
+        host.Click("second");
+        host.Type("two");
+
+        Assert.Equal(("one", "onetwo"), (field.TextLabel!.Text, copy.Get<TextField>()!.TextLabel!.Text));
+        Assert.Equal(["second Input Caret"], copy.Children.Where(child => child.Get<CaretView>() is not null).Select(child => child.Name));
+        copy.Active = false;
+        Assert.Null(Selection.Current);
+    }
+
+    [Fact]
     public void The_caret_blinks_beside_the_last_letter()
     {
         var (host, field) = One();

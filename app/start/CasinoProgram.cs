@@ -1,0 +1,53 @@
+using Salon.Client;
+using Salon.Client.Art.Sounds;
+using Salon.Client.Session;
+using Salon.Engine;
+using Salon.Net;
+using Salon.Platform;
+
+namespace Salon.App;
+
+/// Plays: the player's settings, the server or a house, the window, the sign-in.
+static class CasinoProgram
+{
+    public static int Run(string[] arguments)
+    {
+        if (StartOptions.Read(arguments) is not { } options)
+        {
+            Console.Error.WriteLine(StartOptions.Usage);
+            return 1;
+        }
+        CultureBootstrap.Apply();
+        ChooseServer(options);
+        OpenSettings();
+        using var host = new DesktopHost("Salon");
+        SoundMakers.Register();
+        Casino.Register();
+        StartUp.After(() => SoundMakers.Prepare("ModernUI/Audio/mirel_click", "ModernUI/Audio/mirel_lobby"));
+        if (options.Room is { } room)
+            StartUp.After(() => StraightToTable.Begin(room, allowsGuests: options.Server is null));
+        host.Run();
+        return 0;
+    }
+
+    static void ChooseServer(StartOptions options)
+    {
+        if (options.Server is null)
+        {
+            (NetLog.Info, NetLog.Warn, NetLog.Error) = (Log.Info, Log.Warning, Log.Error);
+            SessionScenes.Notices = "New here? Choose a name and a password, and the house opens your account.";
+            OwnHouse.Open();
+            return;
+        }
+        (ServerSettings.Host, ServerSettings.CertSha256) = (options.Server, options.Pin!);
+        ServerBootstrap.Boot(Log.Info, Log.Warning, Log.Error, TimeProvider.System);
+    }
+
+    static void OpenSettings()
+    {
+        var data = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
+        var folder = Path.Combine(data, "salon");
+        Preferences.OpenFile(Path.Combine(folder, "preferences.json"));
+        Secrets.UseKeyFile(Path.Combine(folder, "key"));
+    }
+}

@@ -1,0 +1,49 @@
+using System.Diagnostics.CodeAnalysis;
+using Salon.Engine;
+using Salon.Net;
+
+namespace Salon.App;
+
+/// A link to a server that has yet to be found.
+sealed class LateLink(Func<Task<ITransport>> find) : ITransport
+{
+    ITransport? link;
+    TransportMessage? failure;
+    bool closed;
+
+    /// Goes on with the game's own frames.
+    public async void Open()
+    {
+        try
+        {
+            var found = await find();
+            if (closed)
+                return;
+            link = found;
+            link.Open();
+        }
+        catch (Exception e)
+        {
+            Log.Error(e.Message);
+            failure = new() { Kind = MessageKind.ConnectResult, Reason = "connect" };
+            if (Find.ByName("textbg")?.GetInChildren<Label>() is { } notice)
+                notice.Text = e.Message;
+        }
+    }
+
+    public void Send(TransportMessage message) => link?.Send(message);
+
+    public bool TryReceive([NotNullWhen(true)] out TransportMessage? message)
+    {
+        if (link is not null)
+            return link.TryReceive(out message);
+        (message, failure) = (failure, null);
+        return message is not null;
+    }
+
+    public void Close()
+    {
+        closed = true;
+        link?.Close();
+    }
+}

@@ -1,0 +1,50 @@
+using Salon.Client.GameKit;
+using Salon.Engine;
+
+namespace Salon.Client.Roulette;
+
+/// What a scene may bind besides the table's own buttons.
+public abstract partial class RouletteTable
+{
+    readonly List<Node> m_gDisableClick = [];
+    readonly List<Node> m_gBetRegion = [];
+
+    /// Where the game can be had for other machines; none: the link is hidden.
+    public string downloadAddress = "";
+
+    public void downloadApp() => WebPage.Open(downloadAddress);
+
+    /// Switches all that can be clicked off, and the spots away.
+    public void DisableClick() => SetClickable(false);
+
+    public void EnableClick() => SetClickable(true);
+
+    public void AnimateChipClear() => StartRoutine(WaitAndClear());
+
+    public void RestorePreviousResults() => previousResultsLabel.Text = "";
+
+    public void reLoadLoginScreen()
+    {
+        ShowTweenLabel("ReLogin Again");
+        Scenes.Load(0);
+    }
+
+    void StartSceneActions()
+    {
+        m_gDisableClick.AddRange(Find.AllByTag("Disable"));
+        m_gBetRegion.AddRange(Find.AllByTag("BetRegion"));
+    }
+
+    void SetClickable(bool clickable)
+    {
+        foreach (var button in m_gDisableClick.SelectMany(node => node.GetAllInChildren<Button>(hidden: true)))
+            button.Enabled = clickable;
+        m_gBetRegion.ForEach(region => region.Active = clickable);
+    }
+
+    IEnumerator<Wait> WaitAndClear()
+    {
+        yield return Wait.Frame;
+        ClearAllBetOnTable();
+    }
+}

@@ -1,0 +1,23 @@
+namespace Salon.Platform.Tests;
+
+[Collection(OnScreen.Name)]
+public class ProgramTests(VirtualScreen screen)
+{
+    [Fact]
+    public void It_reaches_its_first_screen_and_closes_cleanly()
+    {
+        using var program = new StartedProgram("salon.dll", screen.Name);
+        program.WaitFor("First picture");
+        Assert.Equal(0, program.Close());
+    }
+
+    [Theory]
+    [InlineData(null, "There is no display to open a window on: DISPLAY is not set.")]
+    [InlineData(":4711", "The display \":4711\" does not answer, so no window can be opened.")]
+    public void Without_a_display_it_says_so_in_one_sentence(string? display, string sentence)
+    {
+        using var program = new StartedProgram("salon.dll", display);
+        Assert.Equal(1, program.ExitCode());
+        Assert.Equal([sentence], program.Lines);
+    }
+}

@@ -1,0 +1,53 @@
+using System.Globalization;
+using Salon.Engine;
+
+namespace Salon.Platform.Tests;
+
+/// A window that tells on the console what reaches the game: the tests read it.
+static class TriedWindow
+{
+    static int Main(string[] args)
+    {
+        CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+        Preferences.OpenFile(args[0]);
+        Scenes.Register("Tried", Build);
+        using var host = new DesktopHost("Tried");
+        host.Run("Tried");
+        Console.WriteLine("closed");
+        return 0;
+    }
+
+    static void Build()
+    {
+        var canvas = Node.WithRect("Canvas");
+        canvas.Add<CanvasScaler>();
+        canvas.Add<Canvas>();
+        canvas.Add<Teller>();
+
+        var plate = Node.WithRect("Button", canvas);
+        plate.Rect!.At(0, 0, 1280, 400);
+        plate.Add<Picture>(picture => picture.Color = Color.Hex(0x11683A));
+        var clicks = 0;
+        plate.Add<Button>().Clicked.Wire(() => Console.WriteLine($"click {++clicks}"));
+
+        var line = Node.WithRect("Field", canvas);
+        line.Rect!.At(0, 400, 1280, 320);
+        line.Add<Picture>(picture => picture.Color = Color.Hex(0x17161A));
+        var field = line.Add<TextField>();
+        field.TextLabel = Node.WithRect("Text", line).Add<Label>(label => label.Font = Resources.Load<Font>("Montserrat-Medium"));
+        field.Submitted.Wire(text => Console.WriteLine($"text {text}"));
+    }
+
+    sealed class Teller : Component
+    {
+        System.Numerics.Vector2 window;
+
+        protected override void OnFrame()
+        {
+            if (Screen.Window == window)
+                return;
+            window = Screen.Window;
+            Console.WriteLine($"window {window.X} × {window.Y}, stage {Screen.Width} × {Screen.Height}");
+        }
+    }
+}
