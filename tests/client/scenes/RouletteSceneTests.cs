@@ -78,7 +78,7 @@ public class RouletteSceneTests
         Assert.True(TestHost.Sees("RulesWindow"));
         evening.Seconds(0.5);
         evening.Click("Close");
-        evening.Click("CloseTab");
+        evening.Click("LeaveTab");
         evening.UntilScene("MainMenu");
     }
 
