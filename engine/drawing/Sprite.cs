@@ -8,6 +8,8 @@ public readonly record struct Border(float Left, float Bottom, float Right, floa
 /// A part of a texture, as pictures show it.
 public sealed class Sprite
 {
+    Inset overhang;
+
     /// area: in pixels, from the texture's lower left corner; none means all of it.
     public Sprite(Texture texture, Area? area = null, Vector2? pivot = null, float pixelsPerUnit = 1, Border border = default, string? name = null)
     {
@@ -20,13 +22,26 @@ public sealed class Sprite
     }
 
     public string Name { get; set; }
-    public Texture Texture { get; }
-    public Area Area { get; }
-    public Vector2 Pivot { get; }
+    public Texture Texture { get; private set; }
+    public Area Area { get; private set; }
+    public Vector2 Pivot { get; private set; }
     /// Pixels a canvas unit: the density that it was painted at.
-    public float PixelsPerUnit { get; }
-    public Border Border { get; }
+    public float PixelsPerUnit { get; private set; }
+    public Border Border { get; private set; }
+    /// How far it is drawn beyond a picture's rectangle, in canvas units: there lie the shade and the glow of a painted thing.
+    public Inset Overhang { get => overhang; init => overhang = value; }
     public bool Alive => Texture.Alive;
+
+    /// Changes when it becomes another one.
+    internal int Version { get; private set; }
+
+    /// Shows another picture from now on, wherever it is shown. The old texture is given up.
+    public void Become(Sprite other)
+    {
+        Texture.Destroy();
+        (Texture, Area, Pivot, PixelsPerUnit, Border, overhang) = (other.Texture, other.Area, other.Pivot, other.PixelsPerUnit, other.Border, other.Overhang);
+        Version++;
+    }
 
     /// Its own size in canvas units.
     public Vector2 Size => Area.Size / PixelsPerUnit;

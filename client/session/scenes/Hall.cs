@@ -17,6 +17,7 @@ static class Hall
 
         var canvas = Node.WithRect("Canvas");
         canvas.Add<CanvasScaler>();
+        canvas.Add<WindowFit>();
         canvas.Add<Canvas>();
         var ground = Node.WithRect("Background", canvas);
         ground.Rect!.Stretch();

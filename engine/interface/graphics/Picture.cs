@@ -10,7 +10,7 @@ public sealed partial class Picture : Graphic
     [NotCopied] Sprite? stateSprite;
     PictureStyle style;
     FillKind fill = FillKind.Radial;
-    Inset overhang;
+    [NotCopied] int drawnVersion;
     float fillAmount = 1, pixelsPerUnitMultiplier = 1;
     bool keepsAspect, covers, fillsCenter = true, clockwise = true;
 
@@ -27,12 +27,11 @@ public sealed partial class Picture : Graphic
     public bool Covers { get => covers; set => Set(ref covers, value); }
     /// Sliced: whether the middle is drawn too.
     public bool FillsCenter { get => fillsCenter; set => Set(ref fillsCenter, value); }
-    /// How far it is drawn beyond its rectangle: there lie the shade and the glow of a painted thing.
-    public Inset Overhang { get => overhang; set => Set(ref overhang, value); }
     /// Sliced and tiled: higher makes borders and tiles smaller.
     public float PixelsPerUnitMultiplier { get => pixelsPerUnitMultiplier; set => Set(ref pixelsPerUnitMultiplier, value); }
 
     public override Texture? Texture => Drawn?.Texture;
+    internal override bool MeshServes => drawnVersion == (Drawn?.Version ?? 0);
 
     Sprite? Drawn => stateSprite ?? sprite;
 

@@ -13,7 +13,7 @@ public sealed partial class Picture
     {
         get
         {
-            var area = Rect.Area;
+            var (area, overhang) = (Rect.Area, Drawn?.Overhang ?? default);
             area = Area.Between(area.Left - overhang.Left, area.Bottom - overhang.Bottom, area.Right + overhang.Right, area.Top + overhang.Top);
             if (!keepsAspect || Drawn is not { } sprite || area.Width <= 0 || area.Height <= 0)
                 return area;
@@ -28,6 +28,7 @@ public sealed partial class Picture
     protected internal override void Fill(MeshBuilder mesh)
     {
         var sprite = Drawn;
+        drawnVersion = sprite?.Version ?? 0;
         if (sprite is { Alive: false })
             return;
         var area = Shown;

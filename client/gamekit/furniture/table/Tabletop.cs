@@ -3,14 +3,11 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// Felt, print and rails, painted for just the pixels that the window has. When its size has changed, they are painted anew.
+/// Felt, print and rails, painted for just the pixels that the window has.
 sealed class Tabletop : Component
 {
-    const float SettledAfter = 0.3f;
-
     readonly List<TextureView> views = [];
-    Texture? shown, next;
-    float height, changedFor;
+    Texture? shown;
 
     public Func<TableLook> Look = null!;
 
@@ -26,38 +23,17 @@ sealed class Tabletop : Component
     protected override void OnCreate()
     {
         views.Add(Node.Add<TextureView>());
-        Show(Paint());
+        Node.GetInParents<WindowFit>()!.Fitted.Add(Show);
+        Show();
     }
 
-    protected override void OnFrame()
-    {
-        if (next is { IsPainted: true })
-            Show(next);
-        changedFor = Screen.Height == height ? 0 : changedFor + Time.RealDelta;
-        if (changedFor < SettledAfter)
-            return;
-        next?.Destroy();
-        next = Paint();
-        next.PaintLater();
-    }
+    protected override void OnDestroy() => shown?.Destroy();
 
-    protected override void OnDestroy()
+    void Show()
     {
         shown?.Destroy();
-        next?.Destroy();
-    }
-
-    Texture Paint()
-    {
-        (height, changedFor) = (Screen.Height, 0);
-        return TablePainter.Paint(Look(), height / TablePlan.Height).ToSprite("table").Texture;
-    }
-
-    void Show(Texture texture)
-    {
-        shown?.Destroy();
-        (shown, next) = (texture, null);
+        shown = TablePainter.Paint(Look(), Screen.Height / TablePlan.Height).ToSprite("table").Texture;
         foreach (var view in views)
-            view.Shown = texture;
+            view.Shown = shown;
     }
 }
