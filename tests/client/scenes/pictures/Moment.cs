@@ -21,7 +21,7 @@ sealed record Moment(string Room, string Name, Action<Evening> Play, double Seco
         new("ERoulette", "alert", evening => { Click(evening, BetType.STRAIGHT, 5); evening.Seconds(0.5); }),
         new("ERoulette", "top-up", evening => { Bets(evening); evening.House.TopUp(250); evening.Seconds(0.5); }),
         new("ERouletteTimer", "betting", Bets, Second: 3),
-        new("ERouletteTimer", "red", evening => { Bets(evening); evening.Seconds(48 - 6); }, Second: 4),
+        new("ERouletteTimer", "red", evening => { Bets(evening); evening.Seconds(46); }, Second: 4),
         new("ERouletteTimer", "result", evening => { Bets(evening); evening.House.NextResult(17); evening.Seconds(65); }, Second: 3),
         new("ERouletteTimer", "menu", evening => { evening.Click("Menu"); evening.Seconds(1); }, Second: 35),
         new("ERouletteMiniTimer", "betting", Bets, Second: 3),
