@@ -1,4 +1,5 @@
 using System.Numerics;
+using Salon.Client.GameKit;
 using Salon.Engine;
 
 namespace Salon.Client.Session;
@@ -87,6 +88,7 @@ public sealed partial class LobbyScript
         clickArea.Add<Button>(button =>
         {
             button.Colors = glowWhenPointedAt;
+            button.Clicked.Add(HouseButton.Click);
             button.Clicked.Add(join.OnClick);
         });
         return tile;

@@ -10,7 +10,7 @@ namespace Salon.Client.Session;
 static class MainMenuScene
 {
     const float CategoryWidth = 196, Margin = 16, KeyWidth = 92, KeyGap = 8;
-    const float SoundPlace = -Margin - KeyWidth / 2 - 2 * (KeyWidth + KeyGap);
+    const float TabWidth = 152, SoundPlace = -Margin - TabWidth / 2;
 
     static readonly Vector2 upperLeft = new(0, 1), upperMiddle = new(0.5f, 1), upperRight = new(1, 1);
 
@@ -108,7 +108,7 @@ static class MainMenuScene
     static LobbySfxManager AddSoundPanel(Node canvas)
     {
         var button = HouseButton.Add(canvas, "SoundSwitch", "Sound", "volume_up", ButtonMake.Tab);
-        button.Rect.Place(upperRight, SoundPlace, -HallPainter.RailHeight + 24, 152, 38);
+        button.Rect.Place(upperRight, SoundPlace, -HallPainter.RailHeight + 24, TabWidth, 38);
         var sound = button.Node.Add<LobbySfxManager>();
         sound.panel = button.Node;
         sound.currentRectTransform = AddPlace(canvas, "SoundShut", button.Rect.AnchoredPosition);
@@ -145,9 +145,10 @@ static class MainMenuScene
         lobby.playerName.Rect.At(252, 30, 220, 30);
         header.AddGilt("Name", new TextStyle(TextStyle.Display, 30, 14), "SALON").Rect.Place(new(0.5f, 0.5f), 7, -1, 260, 44);
 
-        AddKey(header, "SoundBg", 2, "Sound", "volume_up").Clicked.Wire(sound.OpenAndClosedPanel);
+        // The exit keeps away from the corner, where a second click on a table's Leave would meet it.
+        AddKey(header, "Exit", 2, "Exit", "logout").Clicked.Wire(lobby.Exit);
         AddKey(header, "Password", 1, "Password", "lock").Clicked.Wire(lobby.changePassword);
-        AddKey(header, "Exit", 0, "Exit", "logout").Clicked.Wire(lobby.Exit);
+        AddKey(header, "SoundBg", 0, "Sound", "volume_up").Clicked.Wire(sound.OpenAndClosedPanel);
     }
 
     static Button AddKey(Node header, string name, int fromRight, string word, string icon)

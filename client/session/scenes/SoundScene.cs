@@ -7,7 +7,7 @@ namespace Salon.Client.Session;
 /// A small sound switch in the upper rail, laid over every table.
 static class SoundScene
 {
-    const float KeyX = 834, KeyY = 13, KeySize = 30;
+    const float KeyX = 831, KeyY = 13, KeySize = 30;
     const float TabWidth = 176, TabHeight = 38, PanelX = KeyX + KeySize / 2 - TabWidth / 2;
 
     public static void Build()

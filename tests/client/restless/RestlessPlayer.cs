@@ -1,5 +1,4 @@
 using System.Globalization;
-using Salon.Client.Tests.Roulette;
 using Salon.Engine;
 using Salon.GameServer;
 
@@ -11,6 +10,7 @@ sealed class RestlessPlayer(string room, int seed) : IDisposable
 {
     const string Name = Evening.Player;
     const double LongestRound = 80;
+    const double LongestDelay = 6;
 
     static readonly Key[] keys = [Key.C, Key.D, Key.Enter, Key.Enter, Key.PadEnter];
     static readonly string?[] answers = ["MR", "MR", "PMR", "TIME"];
@@ -18,9 +18,10 @@ sealed class RestlessPlayer(string room, int seed) : IDisposable
     readonly Random random = new(seed);
     readonly CasinoEvening evening = new();
 
+    bool answersMayGetLost;
     bool hasMissedAnswers;
 
-    TestHost Host => evening.Host;
+    Evening Host => evening.Host;
 
     House House => evening.House;
 
@@ -29,7 +30,8 @@ sealed class RestlessPlayer(string room, int seed) : IDisposable
         var until = Time.Now + time.TotalSeconds;
         while (Time.Now < until)
         {
-            for (var i = random.Next(100, 600); i > 0; i--)
+            answersMayGetLost = random.Next(3) == 0;
+            for (var i = random.Next(100, 400); i > 0; i--)
                 Fidget();
             Rest();
             PlayOneHand();
@@ -47,7 +49,7 @@ sealed class RestlessPlayer(string room, int seed) : IDisposable
                 Click();
                 break;
             case < 55:
-                Press(keys[random.Next(keys.Length)]);
+                Host.Press(keys[random.Next(keys.Length)]);
                 break;
             case < 85:
                 Host.Seconds(random.NextDouble() * (random.Next(10) == 0 ? 60 : 3));
@@ -65,7 +67,7 @@ sealed class RestlessPlayer(string room, int seed) : IDisposable
                 Find.AllByType<Toggle>().ForEach(toggle => toggle.On = !toggle.On);
                 break;
             default:
-                Press(Key.Enter);
+                Host.Press(Key.Enter);
                 break;
         }
     }
@@ -80,7 +82,7 @@ sealed class RestlessPlayer(string room, int seed) : IDisposable
             case 0:
                 House.CutLink(Name);
                 break;
-            case < 3:
+            case < 3 when answersMayGetLost:
                 House.DropNextAnswer(Name, answer);
                 hasMissedAnswers = true;
                 break;
@@ -96,6 +98,7 @@ sealed class RestlessPlayer(string room, int seed) : IDisposable
         }
     }
 
+    /// Wherever a button is, be it covered or switched off.
     void Click()
     {
         var spots = Find.ByName("BetRegion")?.GetAllInChildren<Button>() ?? [];
@@ -105,37 +108,37 @@ sealed class RestlessPlayer(string room, int seed) : IDisposable
             : random.Next(2) == 0 ? spots
             : others.Find(button => button.Name == "Refresh") is { } offer && random.Next(2) == 0 ? [offer]
             : others.FindAll(button => !IsWayOut(button));
-        if (buttons.Count > 0)
-            buttons[random.Next(buttons.Count)].Press();
-        Host.Step();
+        if (buttons.Count == 0)
+            return;
+        var rect = buttons[random.Next(buttons.Count)].Rect;
+        var canvas = rect.Node.GetInParents<Canvas>()!;
+        Host.Click(canvas.ToScreen(rect.Node.ToWorld(new(rect.Area.Center, 0))));
     }
 
-    static bool IsWayOut(Button button) => button.Name is "Leave" or "CloseTab";
-
-    void Press(Key key)
-    {
-        InputFeed.Key(key, true);
-        Host.Step();
-        InputFeed.Key(key, false);
-        Host.Step();
-    }
+    static bool IsWayOut(Button button) => button.Name.StartsWith("Leave", StringComparison.Ordinal);
 
     /// Takes everything off the table and waits until all that is under way has come.
     void Rest()
     {
-        for (var round = 0; round < 3; round++)
+        var quiet = 0;
+        for (var seconds = 0; quiet < LongestDelay; seconds++)
         {
+            if (seconds > 2 * LongestRound)
+            {
+                Assert.True(hasMissedAnswers, $"{room} never comes to rest: {Alert}");
+                LeaveAndReturn();
+                seconds = 0;
+            }
             evening.ComeTo(room);
-            foreach (var name in new[] { "Refresh", "HistoryWindow", "RulesWindow", "Clear" })
-                Find.ByName(name)?.Get<Button>()?.Press();
-            Host.Seconds(LongestRound);
+            Find.AllByType<Toggle>().ForEach(toggle => toggle.On = false);
+            foreach (var name in (string[])["Refresh", "Close", "Rebet", "Clear"])
+                Press(name);
+            Host.Seconds(1);
+            quiet = Evening.Scene == room && IsCleared ? quiet + 1 : 0;
         }
-        evening.ComeTo(room);
-        if (hasMissedAnswers && BalanceShown != BalanceHeld)
-            LeaveAndReturn();
         hasMissedAnswers = false;
         Assert.DoesNotContain(Log.Recent, line => line.Level == LogLevel.Error);
-        Assert.Equal(BalanceHeld, BalanceShown);
+        Assert.Equal(BalanceHeld, double.Parse(Host.Text("balanceLabel"), CultureInfo.InvariantCulture));
     }
 
     /// Answers may still be lost, so it may take more than one try.
@@ -144,26 +147,33 @@ sealed class RestlessPlayer(string room, int seed) : IDisposable
         var before = evening.HandsPlayed;
         for (var tries = 0; evening.HandsPlayed == before; tries++)
         {
-            Assert.True(tries < 10, $"{room} is stuck: {Find.ByName("AlertMsg")?.Get<Label>()?.Text}");
+            Assert.True(tries < 10, $"{room} is stuck: {Alert}");
             if (tries > 0)
                 LeaveAndReturn();
-            Find.ByName("2-Chip")!.Get<Button>()!.Press();
+            Press("2-Chip");
             Find.ByName("BetRegion")!.Children[7].Get<Button>()!.Press();
             Host.Step();
-            Press(Key.Enter);
+            Host.Press(Key.Enter);
             Host.Seconds(LongestRound);
         }
     }
 
     void LeaveAndReturn()
     {
-        Find.ByName("Leave")?.Get<Button>()?.Press();
-        Find.ByName("CloseTab")?.Get<Button>()?.Press();
-        Host.Seconds(1);
+        for (var tries = 0; Evening.Scene == room; tries++)
+        {
+            Assert.True(tries < LongestRound, $"{room} can't be left: {Alert}");
+            Find.AllByType<Button>().Find(IsWayOut)?.Press();
+            Host.Seconds(1);
+        }
         evening.ComeTo(room);
     }
 
+    bool IsCleared => Host.Text("totalBetLabel") is "" or "0" && !TestHost.Sees("Refresh");
+
     double BalanceHeld => (double)House.BalanceOf(Name);
 
-    static double BalanceShown => double.Parse(Find.ByName("Balance")!.Get<Label>()!.Text, CultureInfo.InvariantCulture);
+    static string Alert => Find.ByName("AlertMsg")?.Get<Label>()?.Text ?? "";
+
+    static void Press(string name) => Find.ByName(name)?.Get<Button>()?.Press();
 }

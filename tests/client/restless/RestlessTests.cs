@@ -1,5 +1,8 @@
+using System.Globalization;
+
 namespace Salon.Client.Tests.Restless;
 
+/// A new table joins with a line. The command ./restless plays for nights.
 public class RestlessTests
 {
     [Theory]
@@ -8,8 +11,10 @@ public class RestlessTests
     [InlineData("ERouletteMiniTimer")]
     public void Nothing_gets_lost_or_stuck(string room)
     {
-        var hours = double.Parse(Environment.GetEnvironmentVariable("SALON_RESTLESS_HOURS") ?? "2");
-        using var player = new RestlessPlayer(room, seed: 1);
-        player.Play(TimeSpan.FromHours(hours));
+        using var player = new RestlessPlayer(room, (int)Setting("SALON_RESTLESS_SEED", 1));
+        player.Play(TimeSpan.FromHours(Setting("SALON_RESTLESS_HOURS", 2)));
     }
+
+    static double Setting(string name, double otherwise) =>
+        Environment.GetEnvironmentVariable(name) is { } value ? double.Parse(value, CultureInfo.InvariantCulture) : otherwise;
 }

@@ -33,7 +33,6 @@ public class LobbyTests
     [Fact]
     public void The_last_category_opens_again_after_a_table()
     {
-        Roulette.BareTable.Register();
         using var evening = Evening.InLobby(rooms: Rooms.Named("ERoulette", "SicBo", "Bingo"));
         Assert.Equal("ERoulette", Tiles);
         evening.Click("OTHERS");
@@ -56,7 +55,6 @@ public class LobbyTests
     [Fact]
     public void Two_taps_open_the_room_that_was_joined()
     {
-        Roulette.BareTable.Register();
         using var evening = Evening.InLobby();
         evening.Seconds(1);
         evening.House.Delay("LR", 0.5);
@@ -69,7 +67,6 @@ public class LobbyTests
     [Fact]
     public void A_refused_player_may_try_another_room()
     {
-        Roulette.BareTable.Register();
         using var evening = Evening.InLobby();
         evening.House.All.RefuseNextJoin(1);
         Tile("ERoulette").OnClick();

@@ -48,8 +48,6 @@ public class LookTests
     [Fact]
     public void Sound_switch()
     {
-        Casino.Register();
-        Roulette.BareTable.Register();
         using var evening = Evening.At("ERoulette");
         evening.Click("SoundKey");
         evening.Seconds(1);

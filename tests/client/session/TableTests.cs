@@ -9,10 +9,8 @@ public class TableTests
     [Fact]
     public void Sit_down_play_leave_and_come_back()
     {
-        Casino.Register();
-        Roulette.BareTable.Register();
         using var table = Evening.At("ERoulette", balance: 1000);
-        Find.ByType<RouletteTable>()!.AddChip10();
+        table.Chip(10);
         table.Bet(STRAIGHT, "17");
         table.House.NextResult(17);
         table.Press(Key.Enter);
@@ -30,8 +28,6 @@ public class TableTests
     [Fact]
     public void A_link_lost_at_the_table_leads_to_the_sign_in_and_back()
     {
-        Casino.Register();
-        Roulette.BareTable.Register();
         using var table = Evening.At("ERoulette", balance: 1000);
         table.House.CutLink();
         table.UntilScene("Loading");
@@ -48,8 +44,6 @@ public class TableTests
         using var folder = new TemporaryFolder();
         if (isRemembered)
             folder.Write("preferences.json", $$"""{ "userID": "Ann", "passWord": "{{Evening.Password}}", "remember": 1 }""");
-        Casino.Register();
-        Roulette.BareTable.Register();
         string guest;
         using (var evening = new Evening(folder: folder.Path))
         {
