@@ -1,4 +1,5 @@
 using System.Reflection;
+using Salon.Client.Mirel;
 using Salon.Engine;
 
 namespace Salon.App;
@@ -12,6 +13,7 @@ static class Pages
 
     public static void Register()
     {
+        MirelResources.Register();
         foreach (var page in All)
             Scenes.Register(SceneOf(page), () => Build(page), page.OnStage);
     }

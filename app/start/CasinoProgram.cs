@@ -1,5 +1,6 @@
 using Salon.Client;
 using Salon.Client.Art.Sounds;
+using Salon.Client.Mirel;
 using Salon.Client.Session;
 using Salon.Engine;
 using Salon.Net;
@@ -21,7 +22,7 @@ static class CasinoProgram
         ChooseServer(options);
         OpenSettings();
         using var host = new DesktopHost("Salon");
-        SoundMakers.Register();
+        MirelResources.Register();
         Casino.Register();
         StartUp.After(() => SoundMakers.Prepare("ModernUI/Audio/mirel_click", "ModernUI/Audio/mirel_lobby"));
         if (options.Room is { } room)
