@@ -16,4 +16,11 @@ public static class Casino
         SessionScenes.Register();
         EuropeanRoulettes.Register();
     }
+
+    /// Makes what takes long and many tables need, so that the first one opens as fast as the next.
+    public static void Prepare() => Workers.Run(() =>
+    {
+        RouletteWheel.Prepare(WheelPlan.European);
+        return true;
+    }, _ => { });
 }
