@@ -32,7 +32,7 @@ public sealed class HouseButton : Component
         return button;
     }
 
-    public static PaintedThing Icon(string icon, ButtonMake make)
+    public static Sprite Icon(string icon, ButtonMake make)
     {
         var size = IconSize(make);
         return Painted.Get($"icon {icon} {size}", density => IconPainter.Paint(icon, size, density));
@@ -50,9 +50,9 @@ public sealed class HouseButton : Component
         var button = Node.Get<Button>()!;
         Node.Get<Picture>()!.Wear(Plate(ButtonState.Idle));
         button.Transition = Transition.Sprite;
-        button.HoveredSprite = button.SelectedSprite = Plate(ButtonState.Hovered).Sprite;
-        button.PressedSprite = Plate(ButtonState.Pressed).Sprite;
-        button.DisabledSprite = Plate(ButtonState.Disabled).Sprite;
+        button.HoveredSprite = button.SelectedSprite = Plate(ButtonState.Hovered);
+        button.PressedSprite = Plate(ButtonState.Pressed);
+        button.DisabledSprite = Plate(ButtonState.Disabled);
         button.Clicked.Add(Click);
         PlaceWords();
     }
@@ -82,7 +82,7 @@ public sealed class HouseButton : Component
             graphic.Color = ink;
     }
 
-    PaintedThing Plate(ButtonState state)
+    Sprite Plate(ButtonState state)
     {
         var size = new SKSize(MathF.Round(Rect.Width), MathF.Round(Rect.Height));
         return Painted.Get($"{Make} {size.Width} × {size.Height} {state}", density => Make switch

@@ -25,7 +25,7 @@ static class Hall
         ground.Rect!.Stretch();
         var picture = ground.Add<Picture>();
         (picture.Covers, picture.TakesPointer) = (true, false);
-        picture.WearLater($"hall {felt} {sun}", density => HallPainter.Ground(felt, sun, density));
+        picture.Wear(Painted.Get($"hall {felt} {sun}", density => HallPainter.Ground(felt, sun, density)));
         return canvas;
     }
 

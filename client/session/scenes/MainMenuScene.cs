@@ -61,7 +61,7 @@ static class MainMenuScene
         sound.updateRectTransform = AddPlace(canvas, "SoundOpen", new(SoundPlace, -HallPainter.RailHeight - 28));
         sound.Btn = button.Node.Child("Icon")!.Get<Picture>()!;
         sound.UnmuteSprite = sound.Btn.Sprite;
-        sound.muteSprite = HouseButton.Icon("volume_off", ButtonMake.Tab).Sprite;
+        sound.muteSprite = HouseButton.Icon("volume_off", ButtonMake.Tab);
         sound.maineMenuAudioSource = button.Node.Add<AudioSource>(music =>
         {
             music.Clip = Resources.Load<AudioClip>("ModernUI/Audio/mirel_lobby");

@@ -19,7 +19,7 @@ static class PasswordPanel
 
         var window = Node.WithRect("bg", panel);
         window.Rect!.SizeDelta = new(Width, Height);
-        window.Add<Picture>().WearLater("password window", density => WindowPainter.Paint(new(Width, Height), density));
+        window.Add<Picture>().Wear(Painted.Get("password window", density => WindowPainter.Paint(new(Width, Height), density)));
         window.AddGilt("title", Words.Title, "PASSWORD").Rect.At(0, 32, Width, 36);
         window.AddPainted("Rule", Painted.Get("rule 240", density => OrnamentPainter.Rule(240, density))).Rect.At(Width / 2 - 120, 74, 240, 2);
 
