@@ -1,4 +1,5 @@
 using Salon.Client.Art;
+using Salon.Client.GameKit;
 using Salon.Client.RouletteEuropean;
 using Salon.Engine;
 
@@ -13,6 +14,7 @@ public static class Casino
         StartUp.Clear();
         StartUp.Before(ResumeSync.Install);
         StartUp.Before(LobbySfxManager.Restore);
+        StartUp.Before(Sharpness.Install);
         SessionScenes.Register();
         EuropeanRoulettes.Register();
     }

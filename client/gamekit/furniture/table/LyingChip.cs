@@ -36,7 +36,7 @@ public sealed class LyingChip : Component
     /// The pictures that the table chooses from, each named by its chip's value.
     public static Sprite Paint(int value)
     {
-        var sprite = Thing(value).Sprite;
+        var sprite = Thing(value);
         sprite.Name = $"{value}";
         return sprite;
     }
@@ -48,7 +48,7 @@ public sealed class LyingChip : Component
         return face;
     }
 
-    static PaintedThing Thing(int value) => Painted.Get($"lying chip {value}", density => ChipPainter.PaintLying(value, density));
+    static Sprite Thing(int value) => Painted.Get($"lying chip {value}", density => ChipPainter.PaintLying(value, density));
 
     /// Shows which chip it is, lying.
     public void Rest()
