@@ -1,4 +1,5 @@
 using Salon.Client.Art;
+using Salon.Client.Mirel;
 using Salon.Client.RouletteEuropean;
 using Salon.Engine;
 
@@ -9,11 +10,18 @@ public static class Casino
 {
     public static void Register()
     {
-        LobbyPictures.Register();
+        RegisterPictures();
         StartUp.Clear();
         StartUp.Before(ResumeSync.Install);
         StartUp.Before(LobbySfxManager.Restore);
         SessionScenes.Register();
         EuropeanRoulettes.Register();
+    }
+
+    /// What scenes load by path; the gallery's pages do, too.
+    public static void RegisterPictures()
+    {
+        LobbyPictures.Register();
+        MirelResources.Register();
     }
 }
