@@ -20,7 +20,8 @@ static class Pages
             Scenes.Register(SceneOf(page), () => Build(page), page.OnStage);
     }
 
-    static IEnumerable<GalleryPage> Find() => Directory.GetFiles(AppContext.BaseDirectory, "Salon.*.dll")
+    static IEnumerable<GalleryPage> Find() => Directory
+        .GetFiles(AppContext.BaseDirectory, "Salon*.dll", new EnumerationOptions { MatchCasing = MatchCasing.CaseInsensitive })
         .SelectMany(file => Assembly.LoadFrom(file).GetTypes())
         .Where(type => type.IsSubclassOf(typeof(GalleryPage)) && !type.IsAbstract)
         .Select(type => (GalleryPage)Activator.CreateInstance(type)!)

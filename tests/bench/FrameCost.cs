@@ -49,10 +49,11 @@ sealed class FrameCost : IDisposable
             Show(table);
     }
 
-    void Show(TestHost table)
+    /// Whether a picture was drawn: while textures are on their way, there is none.
+    public bool Show(TestHost table)
     {
         table.Step();
-        presenter.Draw(InterfaceDrawing.Draw());
+        return presenter.Draw(InterfaceDrawing.Draw());
     }
 
     static TimeSpan Spent(Action frame)

@@ -20,6 +20,7 @@ sealed class KitScene : TestHost
         Screen.Window = new Vector2(width, height);
         MirelLiteTier.SystemMemory = 0;
         MirelTheme.IsMobile = false;
+        Game.InDevelopment = true;
         Scenes.Register("Kit", () => MirelTheme.NewCanvas("Canvas", 0, null), onStage: false);
         Open("Kit");
         Step();
