@@ -1,5 +1,6 @@
 using Salon.Client.Art;
 using Salon.Client.GameKit;
+using Salon.Client.Mirel;
 using Salon.Client.RouletteEuropean;
 using Salon.Engine;
 
@@ -10,7 +11,7 @@ public static class Casino
 {
     public static void Register()
     {
-        LobbyPictures.Register();
+        RegisterPictures();
         StartUp.Clear();
         StartUp.Before(ResumeSync.Install);
         StartUp.Before(LobbySfxManager.Restore);
@@ -25,4 +26,11 @@ public static class Casino
         RouletteWheel.Prepare(WheelPlan.European);
         return true;
     }, _ => { });
+
+    /// What scenes load by path; the gallery's pages do, too.
+    public static void RegisterPictures()
+    {
+        LobbyPictures.Register();
+        MirelResources.Register();
+    }
 }
