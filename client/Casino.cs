@@ -1,4 +1,6 @@
 using Salon.Client.Art;
+using Salon.Client.GameKit;
+using Salon.Client.Mirel;
 using Salon.Client.RouletteEuropean;
 using Salon.Engine;
 
@@ -9,10 +11,11 @@ public static class Casino
 {
     public static void Register()
     {
-        LobbyPictures.Register();
+        RegisterPictures();
         StartUp.Clear();
         StartUp.Before(ResumeSync.Install);
         StartUp.Before(LobbySfxManager.Restore);
+        StartUp.Before(Sharpness.Install);
         SessionScenes.Register();
         EuropeanRoulettes.Register();
     }
@@ -23,4 +26,11 @@ public static class Casino
         RouletteWheel.Prepare(WheelPlan.European);
         return true;
     }, _ => { });
+
+    /// What scenes load by path; the gallery's pages do, too.
+    public static void RegisterPictures()
+    {
+        LobbyPictures.Register();
+        MirelResources.Register();
+    }
 }

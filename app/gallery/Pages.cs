@@ -1,4 +1,6 @@
 using System.Reflection;
+using Salon.Client;
+using Salon.Client.Art.Sounds;
 using Salon.Engine;
 
 namespace Salon.App;
@@ -12,6 +14,8 @@ static class Pages
 
     public static void Register()
     {
+        Casino.RegisterPictures();
+        SoundMakers.Register();
         foreach (var page in All)
             Scenes.Register(SceneOf(page), () => Build(page), page.OnStage);
     }

@@ -8,16 +8,15 @@ public readonly record struct Border(float Left, float Bottom, float Right, floa
 /// A part of a texture, as pictures show it.
 public sealed class Sprite
 {
-    Inset overhang;
-
     /// area: in pixels, from the texture's lower left corner; none means all of it.
-    public Sprite(Texture texture, Area? area = null, Vector2? pivot = null, float pixelsPerUnit = 1, Border border = default, string? name = null)
+    public Sprite(Texture texture, Area? area = null, Vector2? pivot = null, float pixelsPerUnit = 1, Border border = default, string? name = null, Inset overhang = default)
     {
         Texture = texture;
         Area = area ?? new(0, 0, texture.Width, texture.Height);
         Pivot = pivot ?? new(0.5f, 0.5f);
         PixelsPerUnit = pixelsPerUnit;
         Border = border;
+        Overhang = overhang;
         Name = name ?? texture.Name;
     }
 
@@ -28,23 +27,24 @@ public sealed class Sprite
     /// Pixels a canvas unit: the density that it was painted at.
     public float PixelsPerUnit { get; private set; }
     public Border Border { get; private set; }
-    /// How far it is drawn beyond a picture's rectangle, in canvas units: there lie the shade and the glow of a painted thing.
-    public Inset Overhang { get => overhang; init => overhang = value; }
+    /// In canvas units, how far it is drawn beyond a picture's rectangle: there lie the shade and the glow of a painted thing.
+    public Inset Overhang { get; private set; }
     public bool Alive => Texture.Alive;
-
-    /// Changes when it becomes another one.
-    internal int Version { get; private set; }
-
-    /// Shows another picture from now on, wherever it is shown. The old texture is given up.
-    public void Become(Sprite other)
-    {
-        Texture.Destroy();
-        (Texture, Area, Pivot, PixelsPerUnit, Border, overhang) = (other.Texture, other.Area, other.Pivot, other.PixelsPerUnit, other.Border, other.Overhang);
-        Version++;
-    }
 
     /// Its own size in canvas units.
     public Vector2 Size => Area.Size / PixelsPerUnit;
+
+    /// Changes when it is painted anew.
+    internal int Version { get; private set; }
+
+    /// Takes over another painting of the same thing, wherever it is shown.
+    public void Renew(Sprite painted)
+    {
+        Texture.Destroy();
+        (Texture, Area, Pivot) = (painted.Texture, painted.Area, painted.Pivot);
+        (PixelsPerUnit, Border, Overhang) = (painted.PixelsPerUnit, painted.Border, painted.Overhang);
+        Version++;
+    }
 
     /// Left, top, right and bottom in texture coordinates, which run downwards.
     public (float Left, float Top, float Right, float Bottom) Texels =>

@@ -25,6 +25,7 @@ public sealed class HouseButton : Component
         node.Add<Picture>();
         var button = node.Add<Button>();
         node.Add<HouseButton>(look => look.Make = make);
+        node.Add<FocusRing>();
         if (icon is not null)
             node.AddPainted("Icon", Icon(icon, make));
         node.AddWords("Text", make == ButtonMake.Key ? Words.Key : Words.Button, Words.ButtonInk, word.ToUpperInvariant()).Wraps = false;
@@ -39,8 +40,7 @@ public sealed class HouseButton : Component
 
     static float IconSize(ButtonMake make) => make switch
     {
-        ButtonMake.Key => 19,
-        ButtonMake.Tab => 20,
+        ButtonMake.Key or ButtonMake.Tab => 19,
         ButtonMake.Small => 18,
         _ => 22,
     };

@@ -8,9 +8,9 @@ public sealed partial class Picture : Graphic
 {
     Sprite? sprite;
     [NotCopied] Sprite? stateSprite;
+    [NotCopied] int filledVersion;
     PictureStyle style;
     FillKind fill = FillKind.Radial;
-    [NotCopied] int drawnVersion;
     float fillAmount = 1, pixelsPerUnitMultiplier = 1;
     bool keepsAspect, covers, fillsCenter = true, clockwise = true;
 
@@ -31,9 +31,10 @@ public sealed partial class Picture : Graphic
     public float PixelsPerUnitMultiplier { get => pixelsPerUnitMultiplier; set => Set(ref pixelsPerUnitMultiplier, value); }
 
     public override Texture? Texture => Drawn?.Texture;
-    internal override bool MeshServes => drawnVersion == (Drawn?.Version ?? 0);
 
     Sprite? Drawn => stateSprite ?? sprite;
+
+    internal override bool MeshServes => filledVersion == (Drawn?.Version ?? 0);
 
     public void SetNativeSize()
     {

@@ -3,11 +3,14 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// Felt, print and rails, painted for just the pixels that the window has.
+/// Felt, print and rails, painted for just the pixels that the window has. When its size has changed, they are painted anew.
 sealed class Tabletop : Component
 {
+    const float SettledAfter = 0.3f;
+
     readonly List<TextureView> views = [];
-    Texture? shown;
+    Texture? shown, next;
+    float height, changedFor;
 
     public Func<TableLook> Look = null!;
 
@@ -25,17 +28,38 @@ sealed class Tabletop : Component
     protected override void OnCreate()
     {
         views.Add(Node.Add<TextureView>());
-        Node.GetInParents<WindowFit>()!.Fitted.Add(Show);
-        Show();
+        Show(Paint());
     }
 
-    protected override void OnDestroy() => shown?.Destroy();
+    protected override void OnFrame()
+    {
+        if (next is { IsPainted: true })
+            Show(next);
+        changedFor = Screen.Height == height ? 0 : changedFor + Time.RealDelta;
+        if (changedFor < SettledAfter)
+            return;
+        next?.Destroy();
+        next = Paint();
+        next.PaintLater();
+    }
 
-    void Show()
+    protected override void OnDestroy()
     {
         shown?.Destroy();
-        shown = TablePainter.Paint(Look(), Screen.Height / TablePlan.Height).ToSprite("table").Texture;
+        next?.Destroy();
+    }
+
+    Texture Paint()
+    {
+        (height, changedFor) = (Screen.Height, 0);
+        return TablePainter.Paint(Look(), height / TablePlan.Height).ToSprite("table").Texture;
+    }
+
+    void Show(Texture texture)
+    {
+        shown?.Destroy();
+        (shown, next) = (texture, null);
         foreach (var view in views)
-            view.Shown = shown;
+            view.Shown = texture;
     }
 }

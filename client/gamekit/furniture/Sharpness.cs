@@ -1,17 +1,22 @@
+using Salon.Client.Art;
 using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// Has all that is painted painted anew, once the window has got another size and kept it for a moment.
-public sealed class WindowFit : Component
+/// Has everything painted anew when the player has changed the window's size.
+public sealed class Sharpness : Component
 {
     const float SettledAfter = 0.3f;
 
     float height, changedFor;
 
-    public Signal Fitted { get; } = new();
-
-    protected override void OnCreate() => height = Screen.Height;
+    /// A start-up hook.
+    public static void Install()
+    {
+        var node = new Node("Sharpness");
+        node.KeepAcrossScenes();
+        node.Add<Sharpness>();
+    }
 
     protected override void OnFrame()
     {
@@ -19,7 +24,6 @@ public sealed class WindowFit : Component
         if (changedFor < SettledAfter)
             return;
         height = Screen.Height;
-        Painted.FitWindow();
-        Fitted.Invoke();
+        Painted.Sharpen();
     }
 }
