@@ -4,7 +4,7 @@ using Salon.Platform;
 
 Log.Written += line =>
 {
-    if (line.Level != LogLevel.Info)
+    if (line.Level != LogLevel.Info || Environment.GetEnvironmentVariable("SALON_LOG") == "info")
         Console.Error.WriteLine(line.Text);
 };
 

@@ -32,11 +32,9 @@ need_packages() {
         become=sudo
     fi
     echo "Installing ${missing[*]} ..."
-    # Simulated first: either all of them come, or nothing is changed.
-    if ! apt-get install -s "${missing[@]}" > /dev/null 2>&1; then
-        $become apt-get update -qq || fail "The package lists could not be fetched; still missing: ${missing[*]}"
-    fi
-    quietly $become env DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends "${missing[@]}" ||
+    local install="$become env DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends ${missing[*]}"
+    # Package lists may be missing or too old.
+    quietly $install 2> /dev/null || { quietly $become apt-get update && quietly $install; } ||
         fail "These packages could not be installed: ${missing[*]}"
 }
 
@@ -56,14 +54,25 @@ fresh() {
         -not -name '*.md' -newer "artifacts/built-$1" -print -quit)" ]
 }
 
-# build NAME PROJECT: in release, warnings being errors. The build "all" covers every other.
+# build NAME COMMAND ...: in release, warnings being errors.
 build() {
-    fresh all || fresh "$1" && return 0
+    local name=$1
+    shift
+    fresh "$name" && return 0
     mkdir -p artifacts
-    touch "artifacts/building-$1"
+    touch "artifacts/building-$name"
     echo "Building ..."
-    quietly dotnet build "$2" -c Release -v q || fail "The build failed."
-    mv "artifacts/building-$1" "artifacts/built-$1"
+    quietly "$@" -c Release -v q || fail "The build failed."
+    mv "artifacts/building-$name" "artifacts/built-$name"
+}
+
+build_all() {
+    build all dotnet build Salon.slnx
+}
+
+# build_program NAME PROJECT: compiled ahead into artifacts/NAME, so that nothing stutters while code is first used.
+build_program() {
+    build "$1" dotnet publish "$2" --use-current-runtime --no-self-contained -p:PublishReadyToRun=true -o "artifacts/$1"
 }
 
 # Runs a command on a screen that nobody sees. Without the two limits, Mesa's software drawing asks the system for its

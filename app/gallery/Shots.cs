@@ -13,11 +13,6 @@ static class Shots
     {
         Pages.Register();
         var pages = Pages.All.FindAll(page => names.Count == 0 || names.Any(name => Pages.SceneOf(page).Contains(name, StringComparison.OrdinalIgnoreCase)));
-        if (pages.Count == 0)
-        {
-            Console.Error.WriteLine($"No page is called {string.Join(" or ", names)}. There are: {string.Join(", ", Pages.All.Select(page => page.Name))}");
-            return 1;
-        }
         foreach (var page in pages)
             foreach (var (width, height) in sizes)
                 Take(page, width, height, folder);
@@ -31,7 +26,7 @@ static class Shots
         foreach (var moment in page.Moments)
         {
             host.Seconds(moment - Time.Now);
-            var at = page.Moments.Length == 1 ? "" : "-" + moment.ToString(CultureInfo.InvariantCulture);
+            var at = page.Moments.Length == 1 ? "" : "-" + moment.ToString("0.###", CultureInfo.InvariantCulture);
             var file = Path.Combine(folder, $"{page.Group}-{page.Name}{at}-{height}.png");
             host.Save(file);
             Console.WriteLine(file);

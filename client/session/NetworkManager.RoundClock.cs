@@ -11,8 +11,8 @@ public sealed partial class NetworkManager
         [joloRoulette, joloTarget, "SpecialAmRouletteTimer", "DoubleChanceTimer", "KivoCricketTimer"];
 
     /// Running since the room's state came, or since the round began anew.
-    public static Stopwatch st = new();
-    public static Stopwatch st2 = new();
+    public static GameStopwatch st = new();
+    public static GameStopwatch st2 = new();
     public static Action<int>? SendTimeValueUpdate;
 
     public int timeValue = -1;
@@ -38,14 +38,14 @@ public sealed partial class NetworkManager
     readonly int tripletimervalue = 99;
 
     bool runTimer;
-    Stopwatch? counter;
+    GameStopwatch? counter;
     int counted;
 
     static NetworkManager() => Statics.OnReset(() =>
     {
         (st, st2) = (new(), new());
         (SendTimeValueUpdate, shouldMute) = (null, null);
-        (tableid, isMuted) = ("", false);
+        (tableid, isMuted, farewell) = ("", false, "");
     });
 
     public int getTimeValue => timeValue;
@@ -88,7 +88,7 @@ public sealed partial class NetworkManager
         runTimer = shouldWait != "0";
         if (!runTimer || countedByTable.Contains(currentRoomName))
             return;
-        counter = Stopwatch.StartNew();
+        counter = GameStopwatch.StartNew();
         counted = 0;
     }
 
@@ -151,7 +151,7 @@ public sealed partial class NetworkManager
         correction = 0;
     }
 
-    public void ResetStopwatch() => st = Stopwatch.StartNew();
+    public void ResetStopwatch() => st = GameStopwatch.StartNew();
 
     public long PauseStopWatch()
     {

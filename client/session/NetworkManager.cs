@@ -33,7 +33,7 @@ public sealed partial class NetworkManager : Component
     protected override void OnStart()
     {
         Node.KeepAcrossScenes();
-        st2 = new Stopwatch();
+        st2 = new GameStopwatch();
         StartSignInScreen();
     }
 
@@ -57,6 +57,8 @@ public sealed partial class NetworkManager : Component
     /// Ends the session and returns to the sign-in.
     public void reLoadLoginScreen()
     {
+        if (loginFlag && farewell == "")
+            farewell = LostSession;
         loginFlag = false;
         Log.Info("reLoadLoginScreen ");
         try

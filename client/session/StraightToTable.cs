@@ -7,7 +7,7 @@ namespace Salon.Client.Session;
 /// accounts for new names, as a guest of this machine. Otherwise the player signs in himself, and then it goes on.
 public sealed class StraightToTable : Component
 {
-    const string GuestName = "guestID", GuestPassword = "guestPassword";
+    internal const string GuestName = "guestID", GuestPassword = "guestPassword";
 
     string room = "";
     bool allowsGuests;
@@ -44,7 +44,7 @@ public sealed class StraightToTable : Component
         var name = Preferences.GetString(GuestName);
         if (name != "" && Secrets.Open(Preferences.GetString(GuestPassword)) is { } kept)
             return (name, kept);
-        name = $"guest-{RandomNumberGenerator.GetInt32(1_000_000):000000}";
+        name = $"guest-{RandomNumberGenerator.GetInt32(10_000):0000}";
         var password = RandomNumberGenerator.GetHexString(32);
         Preferences.Set(GuestName, name);
         Preferences.Set(GuestPassword, Secrets.Seal(password));

@@ -62,7 +62,7 @@ sealed class GraphicMesh
     {
         var quads = placed.AsSpan(0, quadCount * 4);
         trimmedBy = (around.Corners, around.Corners?.Version ?? 0, around.Clip);
-        isTrimmed = graphic is not SolidView && (around.Corners is not null || quadCount > LargeMesh);
+        isTrimmed = around.Corners is not null || quadCount > LargeMesh;
         if (isTrimmed)
             trimmedCount = around.Corners?.Cut(quads, ref trimmed) ?? Quads.InSight(quads, around.Clip, ref trimmed);
     }

@@ -25,7 +25,8 @@ sealed class StartedProgram : IDisposable
         start.Environment.Remove("DISPLAY");
         if (display is not null)
             start.Environment["DISPLAY"] = display;
-        start.Environment["XDG_CONFIG_HOME"] = folder;
+        start.Environment["SALON_LOG"] = "info";
+        start.Environment["XDG_DATA_HOME"] = folder;
         process = Process.Start(start)!;
         process.OutputDataReceived += Note;
         process.ErrorDataReceived += Note;

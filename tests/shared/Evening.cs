@@ -14,7 +14,8 @@ public sealed partial class Evening : TestHost
 
     /// Begins at the sign-in, where nothing is filled in yet. Names that the house doesn't know open an account.
     /// rooms: those of the house, by default all that there are. folder: where this machine keeps the player's settings.
-    public Evening(double balance = 10_000, IEnumerable<GameServer.Room>? rooms = null, string? folder = null)
+    /// scenes: registers others in place of the casino's own.
+    public Evening(double balance = 10_000, IEnumerable<GameServer.Room>? rooms = null, string? folder = null, Action? scenes = null)
     {
         if (folder is not null)
         {
@@ -22,6 +23,7 @@ public sealed partial class Evening : TestHost
             Secrets.UseKeyFile(Path.Combine(folder, "key"));
         }
         Casino.Register();
+        scenes?.Invoke();
         foreach (var sounds in (string[])["Table", "AudioClips", "ModernUI/Audio"])
             Resources.RegisterFolder(sounds, name => new AudioClip(name, () => [new AudioTake([0], [0])]));
         (NetLog.Info, NetLog.Warn, NetLog.Error) = (Log.Info, Log.Warning, Log.Error);
@@ -32,18 +34,18 @@ public sealed partial class Evening : TestHost
     }
 
     /// Signed in, in the lobby.
-    public static Evening InLobby(double balance = 10_000, IEnumerable<GameServer.Room>? rooms = null)
+    public static Evening InLobby(double balance = 10_000, IEnumerable<GameServer.Room>? rooms = null, Action? scenes = null)
     {
-        var evening = new Evening(balance, rooms);
+        var evening = new Evening(balance, rooms, scenes: scenes);
         evening.SignIn();
         return evening;
     }
 
     /// Signed in and seated. second: of the room's round, when the player comes. stay: how long he has been sitting; in the
     /// first second the house doesn't speak to him yet.
-    public static Evening At(string room, double balance = 10_000, double second = 0, double stay = 1.1)
+    public static Evening At(string room, double balance = 10_000, double second = 0, double stay = 1.1, Action? scenes = null)
     {
-        var evening = InLobby(balance);
+        var evening = InLobby(balance, scenes: scenes);
         evening.Seconds(Math.Max(0, second - evening.House.Seconds));
         evening.SitDown(room);
         evening.Seconds(stay);

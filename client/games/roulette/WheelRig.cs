@@ -12,6 +12,9 @@ public sealed record WheelRig(WheelTurner Turner, RouletteBall Carrier, BallFlig
     public const float PocketRadius = 0.452f;
     public const float PocketHeight = -0.016f;
 
+    /// Where the first pocket is when the wheel isn't turned.
+    const float FarSide = 90;
+
     // The ball proper is carried closely over the pockets. What one sees runs along the rim meanwhile.
     const float CarriedRadius = 0.5f;
     const float CarriedHeight = 0.1f;
@@ -33,7 +36,7 @@ public sealed record WheelRig(WheelTurner Turner, RouletteBall Carrier, BallFlig
         var turner = rotor.Add<TWheel>();
         var pockets = new Node("Pockets", rotor);
         for (var i = 0; i < plan.Pockets.Count; i++)
-            AddPocket<TPocket>(pockets, plan.Pockets[i].Label, -(i + 0.5f) * plan.DegreesPerPocket);
+            AddPocket<TPocket>(pockets, plan.Pockets[i].Label, FarSide - i * plan.DegreesPerPocket);
 
         var carrier = new Node("BallCarrier", root);
         carrier.Add<Body>(body => body.UsesGravity = false);

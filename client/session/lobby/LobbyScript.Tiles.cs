@@ -1,4 +1,5 @@
 using System.Numerics;
+using Salon.Client.GameKit;
 using Salon.Engine;
 
 namespace Salon.Client.Session;
@@ -29,7 +30,8 @@ public sealed partial class LobbyScript
             button.LocalScale = Vector3.One;
             button.Active = true;
             button.GetInChildren<Label>()!.Text = category.stringID;
-            ShowPicture(button.Child("catIcon")?.Get<Picture>(), category.imgPath);
+            if (Resources.Load<Sprite>(category.imgPath) is { } icon)
+                button.Child("catIcon")!.Get<Picture>()!.Sprite = icon;
             var script = button.Get<CategoryBtnScript>()!;
             script.SetLobby(this, category);
             button.GetOrAdd<Button>().Clicked.Add(script.CategoryBtnClicked);
@@ -79,23 +81,27 @@ public sealed partial class LobbyScript
         var tile = pfGame.Copy(gameGrid, room.stringID);
         tile.LocalScale = Vector3.One;
         tile.Active = true;
-        var hasPicture = ShowPicture(tile.Get<Picture>(), room.imgPath);
-        tile.GetInChildren<Label>()!.Text = hasPicture ? room.name ?? "" : room.stringID;
+        tile.GetInChildren<Label>()!.Text = room.name ?? "";
+        Resources.LoadLater<Sprite>(room.imgPath, picture => ShowPicture(tile, room, picture));
         var clickArea = tile.Children[1];
         var join = clickArea.Add<JoinRoom>(join => (join.roomName, join.testRoomName) = (room.stringID, room.testRoom));
         clickArea.Add<Button>(button =>
         {
             button.Colors = glowWhenPointedAt;
+            button.Clicked.Add(HouseButton.Click);
             button.Clicked.Add(join.OnClick);
         });
         return tile;
     }
 
-    static bool ShowPicture(Picture? place, string path)
+    /// Where a room has no picture, its id has to tell what it is.
+    static void ShowPicture(Node tile, RoomInfo room, Sprite? picture)
     {
-        if (Resources.Load<Sprite>(path) is not { } sprite || place is null)
-            return false;
-        place.Sprite = sprite;
-        return true;
+        if (!tile.Alive)
+            return;
+        if (picture is null)
+            tile.GetInChildren<Label>(hidden: true)!.Text = room.stringID;
+        else
+            tile.Get<Picture>()!.Sprite = picture;
     }
 }

@@ -9,6 +9,9 @@ namespace Salon.Client.Session;
 /// What sign-in and lobby have in common: a camera that hears, a canvas over the whole window, and felt under the lamp.
 static class Hall
 {
+    /// Smaller windows show everything smaller.
+    static readonly Vector2 leastRoom = new(960, 720);
+
     public static Node Open(SKColor felt, SKPoint sun)
     {
         var camera = new Node("Main Camera") { Tag = "MainCamera" };
@@ -16,12 +19,13 @@ static class Hall
         camera.Add<Engine.Audio.AudioListener>();
 
         var canvas = Node.WithRect("Canvas");
-        canvas.Add<CanvasScaler>();
+        canvas.Add<CanvasScaler>(scaler => (scaler.Reference, scaler.Match) = (leastRoom, ScreenMatch.Expand));
         canvas.Add<Canvas>();
         var ground = Node.WithRect("Background", canvas);
         ground.Rect!.Stretch();
-        ground.Add<Backdrop>(backdrop => backdrop.Paint = () =>
-            Painted.Get($"hall {felt} {sun}", density => HallPainter.Ground(felt, sun, density)));
+        var picture = ground.Add<Picture>();
+        (picture.Covers, picture.TakesPointer) = (true, false);
+        picture.Wear(Painted.Get($"hall {felt} {sun}", density => HallPainter.Ground(felt, sun, density)));
         return canvas;
     }
 
@@ -32,26 +36,5 @@ static class Hall
         rect.SizeDelta = new(width, height);
         rect.AnchoredPosition = new(x, y);
         return rect;
-    }
-}
-
-/// A large picture that is painted away from the game's thread and shown when it is there.
-sealed class Backdrop : Component
-{
-    public Func<PaintedThing> Paint = null!;
-
-    protected override void OnCreate()
-    {
-        var picture = Node.Add<Picture>();
-        picture.TakesPointer = false;
-        picture.Covers = true;
-        picture.Color = Color.Hex(0x0C0C0E);
-        Workers.Run(Paint, thing =>
-        {
-            if (!picture.Alive)
-                return;
-            picture.Wear(thing);
-            picture.Color = Color.White;
-        });
     }
 }

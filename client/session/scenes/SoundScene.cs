@@ -7,7 +7,7 @@ namespace Salon.Client.Session;
 /// A small sound switch in the upper rail, laid over every table.
 static class SoundScene
 {
-    const float KeyX = 834, KeyY = 13, KeySize = 30;
+    const float KeyX = 831, KeyY = 13, KeySize = 30;
     const float TabWidth = 176, TabHeight = 38, PanelX = KeyX + KeySize / 2 - TabWidth / 2;
 
     public static void Build()
@@ -27,7 +27,7 @@ static class SoundScene
         key.Clicked.Wire(sound.OpenAndClosedPanel);
         sound.Btn = key.Node.Child("Icon")!.Get<Picture>()!;
         sound.UnmuteSprite = sound.Btn.Sprite;
-        sound.muteSprite = HouseButton.Icon("volume_off", ButtonMake.Small).Sprite;
+        sound.muteSprite = HouseButton.Icon("volume_off", ButtonMake.Small);
         var arrow = canvas.AddPainted("SoundArrow", HouseButton.Icon("expand_more", ButtonMake.Small));
         arrow.Rect.At(KeyX + KeySize / 2 - 7, KeyY + KeySize, 14, 14);
         arrow.Color = Words.CaptionInk;

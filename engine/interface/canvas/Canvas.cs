@@ -22,7 +22,7 @@ public sealed partial class Canvas : Component
     /// For a nested canvas: draws by its own order instead of its place in the tree.
     public bool OwnOrder { get; set => Reorder(ref field, value); }
     /// Off: shown, but the pointer goes through it.
-    public bool TakesPointer { get; set; } = true;
+    public bool TakesPointer { get; set { field = value; InterfaceLayout.Ask(); } } = true;
 
     public bool IsRoot => Node.Parent?.GetInParents<Canvas>() is null;
     public Canvas Root => Node.Parent?.GetInParents<Canvas>()?.Root ?? this;

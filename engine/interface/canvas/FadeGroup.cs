@@ -17,7 +17,7 @@ public sealed class FadeGroup : Component
         }
     } = true;
     /// Off: the pointer goes through all of it.
-    public bool TakesPointer { get; set; } = true;
+    public bool TakesPointer { get; set { field = value; InterfaceLayout.Ask(); } } = true;
     /// Groups further up don't count.
     public bool IgnoresParents { get; set; }
 

@@ -17,7 +17,7 @@ public abstract class Graphic : Component
     public Material Material { get => material; set => material = value; }
 
     /// Whether the pointer meets it.
-    public bool TakesPointer { get; set; } = true;
+    public bool TakesPointer { get; set { field = value; InterfaceLayout.Ask(); } } = true;
 
     public virtual Texture? Texture => null;
 

@@ -5,7 +5,7 @@ namespace Salon.Engine;
 public sealed partial class Picture
 {
     /// Where the sprite's own alpha is below it, the pointer goes through, whatever the colour's alpha. 0: the whole rectangle counts.
-    public float HitThreshold { get; set; }
+    public float HitThreshold { get; set { field = value; InterfaceLayout.Ask(); } }
 
     public override bool Meets(Vector2 local)
     {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Salon.Engine;
 
 /// Brings all rectangles to their places once a frame, and tells those who want to know that their size is another.
@@ -16,8 +14,11 @@ static class InterfaceLayout
         (treeVersion, settledAsked, settledPlaces) = (-1, -1, -1);
     });
 
-    /// Something changed that a layout goes by.
+    /// Something changed that a layout or the pointer goes by.
     public static void Ask() => asked++;
+
+    /// Stays the same while nothing in the interface changes.
+    public static (int, int, int) State => (Scenes.TreeVersion, Node.Changes, asked);
 
     public static void Settle()
     {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Salon.Engine;
 
 /// Brings what came in since the last frame to the interface, in its order.
@@ -8,8 +6,13 @@ static class InterfaceEvents
     const int Mouse = -1;
 
     static readonly Dictionary<int, Pointer> pointers = [];
+    static (int, int, int) hoveredAt;
 
-    static InterfaceEvents() => Statics.OnReset(pointers.Clear);
+    static InterfaceEvents() => Statics.OnReset(() =>
+    {
+        pointers.Clear();
+        hoveredAt = default;
+    });
 
     public static void Pointer()
     {
@@ -17,8 +20,10 @@ static class InterfaceEvents
         for (var i = 0; i < Input.Events.Count; i++)
             Take(Input.Events[i], i);
         // What moved under a resting mouse is met, too.
-        if (Input.Touches.Count == 0)
-            Of(Mouse).Hover();
+        if (Input.Touches.Count > 0 || hoveredAt == InterfaceLayout.State)
+            return;
+        hoveredAt = InterfaceLayout.State;
+        Of(Mouse).Hover();
     }
 
     static void Take(in InputFeed.Event next, int index)
@@ -27,6 +32,8 @@ static class InterfaceEvents
         {
             case InputFeed.Kinds.Move when !IsFollowedByMove(index):
                 Of(Mouse).MoveTo(next.Place);
+                break;
+            case InputFeed.Kinds.Button when next.Down && !Scenes.IsSeen:
                 break;
             case InputFeed.Kinds.Button when next.Down:
                 Of(Mouse).Press((MouseButton)next.Code);

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Salon.Engine;
 
 public enum Anchor { UpperLeft, UpperCenter, UpperRight, MiddleLeft, MiddleCenter, MiddleRight, LowerLeft, LowerCenter, LowerRight }

@@ -1,4 +1,3 @@
-using Salon.Client.Tests.Roulette;
 using Salon.Engine;
 using Salon.GameServer;
 using Salon.Net;
@@ -10,14 +9,7 @@ sealed class CasinoEvening : IDisposable
 {
     NetClient? counted;
 
-    public CasinoEvening()
-    {
-        Casino.Register();
-        BareTable.Register();
-        Host = new Evening { Frame = TimeSpan.FromSeconds(1 / 30.0) };
-    }
-
-    public Evening Host { get; }
+    public Evening Host { get; } = new() { Frame = TimeSpan.FromSeconds(1 / 30.0) };
     public House House => Host.House.All;
     public int HandsPlayed { get; private set; }
 

@@ -5,15 +5,13 @@ using Salon.Rules;
 
 namespace Salon.Client.Tests.Roulette;
 
-/// An evening at a roulette whose scene is the bare table.
+/// An evening at a roulette.
 sealed class Sitting<TTable> : IDisposable where TTable : RouletteTable
 {
     /// The house speaks to a player a second after he has sat down; by default that second is over.
     public Sitting(string room, double balance = 10_000, double second = 0, double stay = 1.1)
     {
         Room = room;
-        Casino.Register();
-        BareTable.Register();
         Host = Evening.At(room, balance, second, stay);
     }
 

@@ -33,7 +33,6 @@ public class LobbyTests
     [Fact]
     public void The_last_category_opens_again_after_a_table()
     {
-        Roulette.BareTable.Register();
         using var evening = Evening.InLobby(rooms: Rooms.Named("ERoulette", "SicBo", "Bingo"));
         Assert.Equal("ERoulette", Tiles);
         evening.Click("OTHERS");
@@ -56,7 +55,6 @@ public class LobbyTests
     [Fact]
     public void Two_taps_open_the_room_that_was_joined()
     {
-        Roulette.BareTable.Register();
         using var evening = Evening.InLobby();
         evening.Seconds(1);
         evening.House.Delay("LR", 0.5);
@@ -69,7 +67,6 @@ public class LobbyTests
     [Fact]
     public void A_refused_player_may_try_another_room()
     {
-        Roulette.BareTable.Register();
         using var evening = Evening.InLobby();
         evening.House.All.RefuseNextJoin(1);
         Tile("ERoulette").OnClick();
@@ -99,7 +96,23 @@ public class LobbyTests
         evening.House.CutLink();
         evening.UntilScene("Loading");
         Assert.Single(Find.AllByTag("NetworkManager"));
+        Assert.Equal("Your session ended because the connection was lost. Please sign in again.", TestHost.Text("farewell"));
         evening.SignIn();
+        evening.Click("Exit");
+        evening.UntilScene("Loading");
+        Assert.Equal("", TestHost.Text("farewell"));
+    }
+
+    [Fact]
+    public void A_player_who_signs_in_elsewhere_is_told_here()
+    {
+        using var evening = Evening.InLobby();
+        evening.House.All.SignOut(Evening.Player, LossReason.SignedInElsewhere);
+        evening.UntilScene("Loading");
+        Assert.Equal("This account is already signed in on another device.", TestHost.Text("farewell"));
+        evening.Press(Key.Enter);
+        evening.Seconds(0.2);
+        Assert.Equal("", TestHost.Text("farewell"));
     }
 
     [Fact]

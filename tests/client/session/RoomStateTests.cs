@@ -21,9 +21,7 @@ public class RoomStateTests
 
     static Evening At(string room, NetObject state)
     {
-        Casino.Register();
-        Scenes.Register(room, () => { });
-        var evening = Evening.InLobby();
+        var evening = Evening.InLobby(scenes: () => Scenes.Register(room, () => { }));
         evening.Session.currentRoomName = room;
         evening.House.Say("LR", state);
         evening.UntilScene(room);
@@ -130,8 +128,6 @@ public class RoomStateTests
     [InlineData("ERoulette", 3600, false)]
     public void After_a_nap_a_timed_table_is_joined_again(string room, double away, bool again)
     {
-        Casino.Register();
-        Roulette.BareTable.Register();
         using var evening = Evening.At(room);
         var handle = Scenes.Active.Handle;
         evening.Sleep(away);

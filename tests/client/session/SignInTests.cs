@@ -51,7 +51,11 @@ public class SignInTests
 
         Assert.Equal((status, ("", "")), (Status, Fields));
         Assert.False(evening.Session.netServer.IsConnected);
-        evening.SignIn();
+        evening.Type("ann");
+        evening.Press(Key.Tab);
+        evening.Type(Evening.Password);
+        evening.Press(Key.Enter);
+        evening.UntilScene("MainMenu");
     }
 
     [Theory]

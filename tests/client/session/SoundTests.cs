@@ -12,8 +12,6 @@ public class SoundTests
     public void Switched_off_in_the_lobby_it_stays_off_everywhere()
     {
         using var folder = new TemporaryFolder();
-        Casino.Register();
-        Roulette.BareTable.Register();
         using (var evening = new Evening(folder: folder.Path))
         {
             evening.SignIn();

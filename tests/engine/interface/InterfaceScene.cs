@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Salon.Engine.Tests;
 
 /// A scene with one canvas, built by the test, at a window size of its choice.

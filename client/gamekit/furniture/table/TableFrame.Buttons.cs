@@ -33,7 +33,7 @@ public sealed partial class TableFrame
         heart.Button.Clicked.Add(() => HouseButton.Sound(HeartSound, 1));
         return heart.Button.Node;
 
-        PaintedThing Heart(ButtonState state) =>
+        Sprite Heart(ButtonState state) =>
             Painted.Get($"heart {word} {state}", density => HeartPainter.Paint(word.ToUpperInvariant(), state, density));
     }
 
@@ -48,7 +48,7 @@ public sealed partial class TableFrame
         toggle.Rect.At(80, 1, 48, 24);
         AddStep("Fewer", "remove", 0, fewer);
         AddStep("More", "add", 92, more);
-        var count = seat.AddGilt("Count", new TextStyle(TextStyle.Display, 24));
+        var count = seat.AddGilt("AutospinValue", new TextStyle(TextStyle.Display, 24));
         count.Rect.At(36, 36, 56, 34);
         return (toggle, count);
 

@@ -47,7 +47,7 @@ sealed record Moment(string Room, string Name, Action<Evening> Play, double Seco
         Lay(evening, 5, BetType.SPLIT, 25);
         Lay(evening, 50, BetType.STREET, 2);
         Lay(evening, 500, BetType.DOZEN, 1);
-        Lay(evening, 100, BetType.OTHER, 3);
+        Lay(evening, 100, BetType.OTHER, 1);
         Lay(evening, 5, BetType.STRAIGHT, 34);
         Lay(evening, 10, BetType.LINE, 8);
         evening.Click("50-Chip");

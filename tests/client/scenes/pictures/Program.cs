@@ -2,13 +2,17 @@ using Salon.Engine;
 using Salon.Tables.Pictures;
 
 // Plays tables to their telling moments and saves what the player sees then: FOLDER [HEIGHT] [WORD...]
-// Only moments whose names hold one of the words are taken.
-Log.Written += line => Console.Error.WriteLine(line.Text);
+// Only moments whose room or name holds one of the words are taken.
+Log.Written += line =>
+{
+    if (line.Level != LogLevel.Info)
+        Console.Error.WriteLine(line.Text);
+};
 var folder = args[0];
 var height = args.Length > 1 ? int.Parse(args[1]) : 720;
 var words = args.Skip(2).ToArray();
 foreach (var moment in Moment.All)
 {
-    if (words.Length == 0 || words.Any(moment.Name.Contains))
+    if (words.Length == 0 || words.Any(word => $"{moment.Room} {moment.Name}".Contains(word, StringComparison.OrdinalIgnoreCase)))
         moment.Save(folder, height);
 }

@@ -1,14 +1,14 @@
 namespace Salon.Engine;
 
 /// Measures time by the game's clock.
-public sealed class Stopwatch
+public sealed class GameStopwatch
 {
     TimeSpan before;
     long startedAt;
 
-    public static Stopwatch StartNew()
+    public static GameStopwatch StartNew()
     {
-        var watch = new Stopwatch();
+        var watch = new GameStopwatch();
         watch.Start();
         return watch;
     }

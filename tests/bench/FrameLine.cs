@@ -2,10 +2,10 @@ using System.Diagnostics;
 using System.Text.Json.Nodes;
 using Salon.Net;
 
-namespace Salon.App.Bench;
+namespace Salon.Bench;
 
-// Reads and writes one bet of three chips, as the tables send it, in turns with System.Text.Json's JsonNode.
-public static class FrameLineBench
+/// Reads and writes one bet of three chips, as the tables send it, in turns with System.Text.Json's JsonNode.
+static class FrameLine
 {
     const int Rounds = 1_000;
     const int LinesARound = 200;
@@ -16,8 +16,8 @@ public static class FrameLineBench
         + """{"bettype":["i",4],"betpos":["s","25"],"betamount":["d",2.5],"maxbetlimit":["i",12000]},"""
         + """{"bettype":["i",8],"betpos":["s","2"],"betamount":["d",500],"maxbetlimit":["i",50000]}]]}}""";
 
-    // Ours as a share of JsonNode's time, below 1 being faster: the middle of many short rounds, so that
-    // neither the compiler's first attempts nor a busy machine decide.
+    /// Ours as a share of JsonNode's time, below 1 being faster: the middle of many short rounds, so that
+    /// neither the compiler's first attempts nor a busy machine decide.
     public static double Ratio()
     {
         var shares = new List<double>();
