@@ -26,6 +26,11 @@ static class CasinoProgram
         SoundMakers.Register();
         Casino.Register();
         StartUp.After(() => SoundMakers.Prepare("ModernUI/Audio/mirel_click", "ModernUI/Audio/mirel_lobby"));
+        StartUp.After(() => Scenes.Loaded += (scene, _) =>
+        {
+            if (scene.Name == "MainMenu")
+                Casino.Prepare();
+        });
         if (options.Room is { } room)
             StartUp.After(() => StraightToTable.Begin(room, allowsGuests: options.Server is null));
         host.Run();
