@@ -27,7 +27,7 @@ sealed unsafe class CardTexture : IDisposable
         Rlgl.TextureParameters(Id, WhenLarger, filter);
         Rlgl.TextureParameters(Id, WhenSmaller, texture.Mipmaps ? LinearInMipmaps : filter);
         if (texture.Mipmaps)
-            MakeMipmaps(texture);
+            SendSmaller(texture);
     }
 
     public uint Id { get; }
@@ -45,6 +45,16 @@ sealed unsafe class CardTexture : IDisposable
         texture.ChangesTaken();
         if (texture.Mipmaps)
             MakeMipmaps(texture);
+    }
+
+    /// Made by workers: where there is no graphics card, its driver takes far longer for them.
+    void SendSmaller(Texture texture)
+    {
+        Rlgl.EnableTexture(Id);
+        for (var level = 1; level <= texture.Smaller.Length; level++)
+            fixed (byte* pixels = texture.Smaller[level - 1])
+                Gl.SendLevel(level, Math.Max(1, texture.Width >> level), Math.Max(1, texture.Height >> level), pixels);
+        Rlgl.DisableTexture();
     }
 
     void MakeMipmaps(Texture texture)
