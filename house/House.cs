@@ -76,7 +76,7 @@ public sealed partial class House : IDisposable
         var older = player.Visit;
         Leave(player);
         player.Visit = visit;
-        older?.End("signed in elsewhere");
+        older?.End(LossReason.SignedInElsewhere);
         Log($"{name} signed in");
         return player;
     }

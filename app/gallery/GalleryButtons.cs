@@ -7,27 +7,19 @@ namespace Salon.App;
 /// The gallery's own buttons and words.
 static class GalleryButtons
 {
-    const float Density = 1.5f;
-
     static readonly SKSize size = new(290, 40);
-    static readonly Dictionary<ButtonState, (Sprite Sprite, Edges Margin)> plates = [];
 
     public static Button Add(Node parent, string text, float x, float y, Action clicked)
     {
         var node = Node.WithRect(text, parent);
         node.Rect!.At(x, y, size.Width, size.Height);
-        var plate = Node.WithRect("Plate", node);
-        var (idle, margin) = Plate(ButtonState.Idle);
-        plate.Rect!.Stretch(-margin.Left, -margin.Bottom, -margin.Right, -margin.Top);
-        var picture = plate.Add<Picture>(shown => shown.Sprite = idle);
+        node.Add<Picture>(plate => plate.Sprite = Plate(ButtonState.Idle));
         AddText(node, text, 14, Color.Hex(0xF1DFB6));
-        node.Add<HitArea>();
         var button = node.Add<Button>(control =>
         {
-            control.Target = picture;
             control.Transition = Transition.Sprite;
-            (control.HoveredSprite, control.SelectedSprite) = (Plate(ButtonState.Hovered).Sprite, Plate(ButtonState.Hovered).Sprite);
-            control.PressedSprite = Plate(ButtonState.Pressed).Sprite;
+            (control.HoveredSprite, control.SelectedSprite) = (Plate(ButtonState.Hovered), Plate(ButtonState.Hovered));
+            control.PressedSprite = Plate(ButtonState.Pressed);
         });
         button.Clicked.Wire(clicked);
         return button;
@@ -45,11 +37,6 @@ static class GalleryButtons
         });
     }
 
-    static (Sprite Sprite, Edges Margin) Plate(ButtonState state)
-    {
-        if (plates.TryGetValue(state, out var ready))
-            return ready;
-        var painting = ButtonPainter.Paint(size, state, Density);
-        return plates[state] = (painting.ToSprite($"gallery {state}"), painting.Margin);
-    }
+    static Sprite Plate(ButtonState state) =>
+        Painted.Get($"gallery {state}", density => ButtonPainter.Paint(size, state, density));
 }

@@ -1,5 +1,6 @@
 using System.Reflection;
-using Salon.Client.Mirel;
+using Salon.Client;
+using Salon.Client.Art.Sounds;
 using Salon.Engine;
 
 namespace Salon.App;
@@ -13,7 +14,8 @@ static class Pages
 
     public static void Register()
     {
-        MirelResources.Register();
+        Casino.RegisterPictures();
+        SoundMakers.Register();
         foreach (var page in All)
             Scenes.Register(SceneOf(page), () => Build(page), page.OnStage);
     }

@@ -1,6 +1,5 @@
 using Salon.Client;
 using Salon.Client.Art.Sounds;
-using Salon.Client.Mirel;
 using Salon.Client.Session;
 using Salon.Engine;
 using Salon.Net;
@@ -22,9 +21,14 @@ static class CasinoProgram
         ChooseServer(options);
         OpenSettings();
         using var host = new DesktopHost("Salon");
-        MirelResources.Register();
+        SoundMakers.Register();
         Casino.Register();
         StartUp.After(() => SoundMakers.Prepare("ModernUI/Audio/mirel_click", "ModernUI/Audio/mirel_lobby"));
+        StartUp.After(() => Scenes.Loaded += (scene, _) =>
+        {
+            if (scene.Name == "MainMenu")
+                Casino.Prepare();
+        });
         if (options.Room is { } room)
             StartUp.After(() => StraightToTable.Begin(room, allowsGuests: options.Server is null));
         host.Run();

@@ -66,6 +66,15 @@ public sealed partial class NetworkManager
         Preferences.Save();
     }
 
+    /// Whoever is remembered comes back with his new password.
+    void RememberChange(string changed)
+    {
+        foreach (var (name, kept) in ((string, string)[])[("userID", "passWord"), (StraightToTable.GuestName, StraightToTable.GuestPassword)])
+            if (Preferences.GetString(name) == userID)
+                Preferences.Set(kept, Secrets.Seal(changed));
+        Preferences.Save();
+    }
+
     static string RememberedPassword()
     {
         var kept = Preferences.GetString("passWord");

@@ -37,6 +37,7 @@ public sealed partial class NetworkManager
 
     public void sendChangePasswordRequest(string user, string oldpassword, string newpwd, string repeatPwd)
     {
+        askedPassword = newpwd;
         var change = new NetObject();
         change.PutUtfString("UN", user);
         change.PutUtfString("UP", oldpassword);

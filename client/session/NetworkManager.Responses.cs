@@ -19,6 +19,7 @@ public sealed partial class NetworkManager
     /// Of the last password change; -1 once the lobby has shown it.
     public int pwdStatusResponse = -1;
     public string updatePassRes = "";
+    string askedPassword = "";
 
     public double DRealChips { get => dRealChips; set => dRealChips = value; }
 
@@ -125,6 +126,8 @@ public sealed partial class NetworkManager
             (_, 40) => "Repeat Password Mismatched",
             _ => "Password not updated. Please try again.",
         };
+        if (status)
+            RememberChange(askedPassword);
         pwdStatusResponse = code;
     }
 

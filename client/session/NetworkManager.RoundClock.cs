@@ -45,7 +45,7 @@ public sealed partial class NetworkManager
     {
         (st, st2) = (new(), new());
         (SendTimeValueUpdate, shouldMute) = (null, null);
-        (tableid, isMuted) = ("", false);
+        (tableid, isMuted, farewell) = ("", false, "");
     });
 
     public int getTimeValue => timeValue;

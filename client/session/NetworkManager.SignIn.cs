@@ -6,12 +6,17 @@ namespace Salon.Client.Session;
 // From the button to the lobby: the link, the sign-in and what the status line says meanwhile.
 public sealed partial class NetworkManager
 {
+    const string LostSession = "Your session ended because the connection was lost. Please sign in again.";
+
     public string serverIP = "";
     public int serverPort;
     public string gameZone = "checkingserver";
     public int uitype;
     public int vexe = 80;
     public bool bIsConnected;
+
+    /// What the sign-in screen tells a player who has lost his session.
+    static string farewell = "";
 
     int connectedInFrame = -1;
 
@@ -83,6 +88,10 @@ public sealed partial class NetworkManager
     void OnConnectionLost(BaseEvent evt)
     {
         gamePlayState = false;
+        if (loginFlag)
+            farewell = (string)evt.Params["reason"] == LossReason.SignedInElsewhere
+                ? "This account is already signed in on another device."
+                : LostSession;
         reset(true);
     }
 
@@ -97,6 +106,7 @@ public sealed partial class NetworkManager
         RequestForGamesList();
         getChips();
         loginFlag = true;
+        farewell = "";
         Preferences.Set("cat", "");
     }
 
@@ -116,6 +126,14 @@ public sealed partial class NetworkManager
             reset(false);
         userName.Text = password.Text = "";
         netServer.Disconnect();
+    }
+
+    /// Once.
+    public static string TakeFarewell()
+    {
+        var words = farewell;
+        farewell = "";
+        return words;
     }
 
     void Tell(string status)

@@ -7,7 +7,7 @@ namespace Salon.Client.Session;
 /// accounts for new names, as a guest of this machine. Otherwise the player signs in himself, and then it goes on.
 public sealed class StraightToTable : Component
 {
-    const string GuestName = "guestID", GuestPassword = "guestPassword";
+    internal const string GuestName = "guestID", GuestPassword = "guestPassword";
 
     string room = "";
     bool allowsGuests;

@@ -9,27 +9,42 @@ public readonly record struct Border(float Left, float Bottom, float Right, floa
 public sealed class Sprite
 {
     /// area: in pixels, from the texture's lower left corner; none means all of it.
-    public Sprite(Texture texture, Area? area = null, Vector2? pivot = null, float pixelsPerUnit = 1, Border border = default, string? name = null)
+    public Sprite(Texture texture, Area? area = null, Vector2? pivot = null, float pixelsPerUnit = 1, Border border = default, string? name = null, Inset overhang = default)
     {
         Texture = texture;
         Area = area ?? new(0, 0, texture.Width, texture.Height);
         Pivot = pivot ?? new(0.5f, 0.5f);
         PixelsPerUnit = pixelsPerUnit;
         Border = border;
+        Overhang = overhang;
         Name = name ?? texture.Name;
     }
 
     public string Name { get; set; }
-    public Texture Texture { get; }
-    public Area Area { get; }
-    public Vector2 Pivot { get; }
+    public Texture Texture { get; private set; }
+    public Area Area { get; private set; }
+    public Vector2 Pivot { get; private set; }
     /// Pixels a canvas unit: the density that it was painted at.
-    public float PixelsPerUnit { get; }
-    public Border Border { get; }
+    public float PixelsPerUnit { get; private set; }
+    public Border Border { get; private set; }
+    /// In canvas units, how far it is drawn beyond a picture's rectangle: there lie the shade and the glow of a painted thing.
+    public Inset Overhang { get; private set; }
     public bool Alive => Texture.Alive;
 
     /// Its own size in canvas units.
     public Vector2 Size => Area.Size / PixelsPerUnit;
+
+    /// Changes when it is painted anew.
+    internal int Version { get; private set; }
+
+    /// Takes over another painting of the same thing, wherever it is shown.
+    public void Renew(Sprite painted)
+    {
+        Texture.Destroy();
+        (Texture, Area, Pivot) = (painted.Texture, painted.Area, painted.Pivot);
+        (PixelsPerUnit, Border, Overhang) = (painted.PixelsPerUnit, painted.Border, painted.Overhang);
+        Version++;
+    }
 
     /// Left, top, right and bottom in texture coordinates, which run downwards.
     public (float Left, float Top, float Right, float Bottom) Texels =>

@@ -109,6 +109,7 @@ public sealed class DesktopHost : IDisposable
         var swapped = Now;
         if (shown)
             Raylib.SwapScreenBuffer();
+        Scenes.IsSeen |= shown;
         if (shown && !painted)
             TellStart();
         var interval = TimeSpan.FromSeconds(1 / window.FramesPerSecond);

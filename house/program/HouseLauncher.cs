@@ -37,6 +37,9 @@ public sealed class HouseLauncher(TimeProvider clock)
     /// <summary>Throws a <see cref="HouseException"/> that tells the player why there is none.</summary>
     public async Task<HouseAddress> FindOrStart()
     {
+        // One that went home since the last call can be started again.
+        if (Started is { HasExited: true })
+            Started = null;
         var began = clock.GetTimestamp();
         while (clock.GetElapsedTime(began) < LongestStart)
         {

@@ -70,7 +70,7 @@ public sealed partial class NetClient(bool debug)
         CloseSession();
         if (wasConnected)
         {
-            Raise(NetEvent.CONNECTION_LOST, new() { ["reason"] = "manual" });
+            Raise(NetEvent.CONNECTION_LOST, new() { ["reason"] = LossReason.Manual });
         }
     }
 

@@ -1,4 +1,5 @@
 using Raylib_cs;
+using Salon.Client;
 using Salon.Engine;
 
 namespace Salon.Bench;
@@ -10,6 +11,8 @@ static class Opening
     {
         using var evening = Evening.InLobby();
         Workers.Inline = false;
+        Casino.Prepare();
+        Thread.Sleep(1000);
         while (!window.Show(evening))
         {
         }

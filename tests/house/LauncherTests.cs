@@ -29,7 +29,7 @@ public class LauncherTests
         var balance = ann.Take("MR").GetUtfString("realchips");
         process.Kill();
 
-        var after = await process.FindOrStart();
+        var after = await process.FindAgain();
 
         Assert.Equal(before, after);
         Assert.Equal(balance, $"{Guest.Over(after, "ann").Chips()}");

@@ -7,7 +7,7 @@ public static class LobbyPictures
 {
     const string Folder = "LobbyImages/";
 
-    /// Lets the game load them, sharp at the size that the window has then.
+    /// Lets the game load them.
     public static void Register()
     {
         Add("Kivo36qel1", density => PosterPainter.Paint(RoulettePosters.Classic, density));
@@ -23,5 +23,5 @@ public static class LobbyPictures
     }
 
     static void Add(string name, Func<float, Painting> paint) =>
-        Resources.Register(Folder + name, () => paint(Math.Max(1, Screen.Height / TablePlan.Height)).ToSprite(name));
+        Resources.Register(Folder + name, () => Painted.Get(name, paint));
 }

@@ -25,13 +25,14 @@ public sealed class HouseButton : Component
         node.Add<Picture>();
         var button = node.Add<Button>();
         node.Add<HouseButton>(look => look.Make = make);
+        node.Add<FocusRing>();
         if (icon is not null)
             node.AddPainted("Icon", Icon(icon, make));
         node.AddWords("Text", make == ButtonMake.Key ? Words.Key : Words.Button, Words.ButtonInk, word.ToUpperInvariant()).Wraps = false;
         return button;
     }
 
-    public static PaintedThing Icon(string icon, ButtonMake make)
+    public static Sprite Icon(string icon, ButtonMake make)
     {
         var size = IconSize(make);
         return Painted.Get($"icon {icon} {size}", density => IconPainter.Paint(icon, size, density));
@@ -39,8 +40,7 @@ public sealed class HouseButton : Component
 
     static float IconSize(ButtonMake make) => make switch
     {
-        ButtonMake.Key => 19,
-        ButtonMake.Tab => 20,
+        ButtonMake.Key or ButtonMake.Tab => 19,
         ButtonMake.Small => 18,
         _ => 22,
     };
@@ -50,9 +50,9 @@ public sealed class HouseButton : Component
         var button = Node.Get<Button>()!;
         Node.Get<Picture>()!.Wear(Plate(ButtonState.Idle));
         button.Transition = Transition.Sprite;
-        button.HoveredSprite = button.SelectedSprite = Plate(ButtonState.Hovered).Sprite;
-        button.PressedSprite = Plate(ButtonState.Pressed).Sprite;
-        button.DisabledSprite = Plate(ButtonState.Disabled).Sprite;
+        button.HoveredSprite = button.SelectedSprite = Plate(ButtonState.Hovered);
+        button.PressedSprite = Plate(ButtonState.Pressed);
+        button.DisabledSprite = Plate(ButtonState.Disabled);
         button.Clicked.Add(Click);
         PlaceWords();
     }
@@ -82,7 +82,7 @@ public sealed class HouseButton : Component
             graphic.Color = ink;
     }
 
-    PaintedThing Plate(ButtonState state)
+    Sprite Plate(ButtonState state)
     {
         var size = new SKSize(MathF.Round(Rect.Width), MathF.Round(Rect.Height));
         return Painted.Get($"{Make} {size.Width} × {size.Height} {state}", density => Make switch

@@ -9,6 +9,9 @@ public sealed class HouseField : Component
 {
     const float Inset = 16;
 
+    /// Dots lie below the middle of the capitals.
+    const float DotsDrop = 1;
+
     [NotCopied] bool lit;
 
     public static TextField Add(Node parent, string name, string placeholder, TextKind kind = TextKind.Standard)
@@ -22,9 +25,9 @@ public sealed class HouseField : Component
         field.CaretWidth = 1.5f;
         field.SelectionColor = Palette.Gold500.ToColor().WithAlpha(0.45f);
         field.Placeholder = node.AddWords("Placeholder", Words.Text, Words.QuietInk.WithAlpha(0.6f), placeholder, Anchor.MiddleLeft);
-        field.TextLabel = node.AddWords("Text", Words.Text, Words.ValueInk, "", Anchor.MiddleLeft);
-        foreach (var text in (Graphic[])[field.Placeholder, field.TextLabel])
-            text.Rect.Stretch(Inset, 0, Inset, 0);
+        field.Placeholder.Rect.Stretch(Inset, 0, Inset, 0);
+        field.TextLabel = node.AddWords("Text", kind == TextKind.Password ? Words.Dots : Words.Text, Words.ValueInk, "", Anchor.MiddleLeft);
+        field.TextLabel.Rect.Stretch(Inset, kind == TextKind.Password ? 2 * DotsDrop : 0, Inset, 0);
         node.Add<HouseField>();
         return field;
     }

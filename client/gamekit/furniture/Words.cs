@@ -14,6 +14,7 @@ public static class Words
         Key = new(TextStyle.Strong, 12),
         Message = new(TextStyle.Strong, 19),
         Text = new(TextStyle.Body, 16),
+        Dots = new(TextStyle.Extra, 18, 1),
         Value = new(TextStyle.Strong, 14),
         Caption = new(TextStyle.Strong, 12, 1.5f);
 

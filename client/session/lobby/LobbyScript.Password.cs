@@ -5,6 +5,7 @@ namespace Salon.Client.Session;
 public sealed partial class LobbyScript
 {
     const int ShortestPassword = 6;
+    const double LongestAnswer = 10, DoubleClick = 0.5;
 
     public Node changepass = null!;
     public TextField currentpassword = null!;
@@ -15,6 +16,12 @@ public sealed partial class LobbyScript
     string curpass = "";
     string newpass = "";
     string confpass = "";
+
+    /// A double click changes it once: the second time the old password would be wrong, or the fields empty.
+    double busyUntil;
+
+    /// Tells which field to look at again.
+    public Signal<TextField> PasswordRefused { get; } = new();
 
     public void changePassword() => changepass.Active = true;
 
@@ -32,31 +39,47 @@ public sealed partial class LobbyScript
 
     public void updatePassword()
     {
+        if (Time.RealNow < busyUntil)
+            return;
         curpass = currentpassword.Text.Trim();
         newpass = newpassword.Text.Trim();
         confpass = confirmnewpassword.Text.Trim();
-        var refusal = curpass == "" ? "Enter Current Password"
-            : newpass.Length < ShortestPassword ? "Enter New Password Minimum 6 Characters"
-            : confpass == "" ? "Enter Confirm Password"
-            : confpass != newpass ? "New Password and Confirm Password Need to be Same"
-            : null;
-        if (refusal is not null)
-            passupdatetext.Text = refusal;
+        if (curpass == "")
+            Refuse(currentpassword, "Enter Current Password");
+        else if (newpass.Length < ShortestPassword)
+            Refuse(newpassword, "Enter New Password Minimum 6 Characters");
+        else if (confpass == "")
+            Refuse(confirmnewpassword, "Enter Confirm Password");
+        else if (confpass != newpass)
+            Refuse(confirmnewpassword, "New Password and Confirm Password Need to be Same");
         else
-            networkManager.sendChangePasswordRequest(playerName.Text, curpass, newpass, confpass);
+            AskForChange();
+    }
+
+    void Refuse(TextField field, string reason)
+    {
+        passupdatetext.Text = reason;
+        PasswordRefused.Invoke(field);
+    }
+
+    void AskForChange()
+    {
+        busyUntil = Time.RealNow + LongestAnswer;
+        networkManager.sendChangePasswordRequest(playerName.Text, curpass, newpass, confpass);
     }
 
     void ShowPasswordAnswer()
     {
         if (networkManager.pwdStatusResponse == -1)
             return;
-        var answer = networkManager.updatePassRes;
+        busyUntil = Time.RealNow + DoubleClick;
         if (networkManager.pwdStatusResponse == 1)
         {
             resetPass();
-            answer = $"<color=#11F02EFF>{answer}</color>";
+            passupdatetext.Text = $"<color=#11F02EFF>{networkManager.updatePassRes}</color>";
         }
-        passupdatetext.Text = answer;
+        else
+            Refuse(currentpassword, networkManager.updatePassRes);
         networkManager.pwdStatusResponse = -1;
         networkManager.updatePassRes = "";
     }

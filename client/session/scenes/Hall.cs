@@ -9,6 +9,9 @@ namespace Salon.Client.Session;
 /// What sign-in and lobby have in common: a camera that hears, a canvas over the whole window, and felt under the lamp.
 static class Hall
 {
+    /// Smaller windows show everything smaller.
+    static readonly Vector2 leastRoom = new(960, 720);
+
     public static Node Open(SKColor felt, SKPoint sun)
     {
         var camera = new Node("Main Camera") { Tag = "MainCamera" };
@@ -16,13 +19,13 @@ static class Hall
         camera.Add<Engine.Audio.AudioListener>();
 
         var canvas = Node.WithRect("Canvas");
-        canvas.Add<CanvasScaler>();
+        canvas.Add<CanvasScaler>(scaler => (scaler.Reference, scaler.Match) = (leastRoom, ScreenMatch.Expand));
         canvas.Add<Canvas>();
         var ground = Node.WithRect("Background", canvas);
         ground.Rect!.Stretch();
         var picture = ground.Add<Picture>();
         (picture.Covers, picture.TakesPointer) = (true, false);
-        picture.WearLater($"hall {felt} {sun}", density => HallPainter.Ground(felt, sun, density));
+        picture.Wear(Painted.Get($"hall {felt} {sun}", density => HallPainter.Ground(felt, sun, density)));
         return canvas;
     }
 

@@ -39,20 +39,27 @@ static class LoadingScene
         card.AddGilt("Title", Words.Title, "SIGN IN").Rect.At(0, 34, CardWidth, 36);
         card.AddPainted("Rule", Painted.Get("rule 240", density => OrnamentPainter.Rule(240, density))).Rect.At(CardWidth / 2 - 120, 76, 240, 2);
 
-        session.userName = AddField(card, "username", "NAME", 92, TextKind.Standard);
-        session.password = AddField(card, "password", "PASSWORD", 166, TextKind.Password);
+        session.userName = AddField(card, "username", "NAME", 94, TextKind.Standard);
+        session.password = AddField(card, "password", "PASSWORD", 172, TextKind.Password);
         session.rememberMeToggle = HouseToggle.Add<RememberSwitch>(card, "rememberme", "Remember me");
-        session.rememberMeToggle.Rect.At(Side, 244, 200, 28);
+        session.rememberMeToggle.Rect.At(Side, 254, 200, 28);
 
         var submit = HouseButton.Add(card, "Submit", "Sign in", make: ButtonMake.Gold);
         submit.Node.Tag = "Ticket";
-        submit.Rect.At(Side, 288, CardWidth - 2 * Side, 54);
+        submit.Rect.At(Side, 300, CardWidth - 2 * Side, 54);
         submit.Clicked.Wire(session.LoginUser);
 
-        session.errorLabel = card.AddWords("status", Words.Value, Words.QuietInk);
-        session.errorLabel.Rect.At(Side - 12, 354, CardWidth - 2 * Side + 24, 76);
-        session.errorLabel.LineSpacing = 1.1f;
-        card.Add<SignInFocus>(focus => focus.Session = session);
+        session.errorLabel = AddStatus(card, "status");
+        var farewell = AddStatus(card, "farewell", NetworkManager.TakeFarewell());
+        card.Add<SignInFocus>(focus => (focus.Session, focus.Farewell) = (session, farewell));
+    }
+
+    static Label AddStatus(Node card, string name, string text = "")
+    {
+        var status = card.AddWords(name, Words.Value, Words.QuietInk, text);
+        status.Rect.At(Side - 12, 364, CardWidth - 2 * Side + 24, 72);
+        status.LineSpacing = 1.1f;
+        return status;
     }
 
     static TextField AddField(Node card, string name, string caption, float y, TextKind kind)
@@ -84,7 +91,7 @@ static class LoadingScene
             .Rect.Place(lowerRight, -118, 32, 200, 20);
 
         var notices = Node.WithRect("textbg", canvas);
-        notices.Rect!.Place(foot, 0, 52, 720, 44);
+        notices.Rect!.Place(foot, 0, 96, 720, 44);
         notices.AddWords("Text", Words.Text, Words.ButtonInk, SessionScenes.Notices.Replace('#', '\n')).Rect.Stretch();
     }
 
@@ -118,10 +125,12 @@ sealed class RememberSwitch : Toggle
     }
 }
 
-/// Lets the player write at once, in the first field that is empty, and again when an attempt has ended.
+/// Lets the player write at once, in the first field that is empty, and again when an attempt has ended. What became of the
+/// last session stands there until the first attempt.
 sealed class SignInFocus : Component
 {
     public NetworkManager Session = null!;
+    public Label Farewell = null!;
 
     string status = "";
 
@@ -132,6 +141,7 @@ sealed class SignInFocus : Component
         if (Session.errorLabel.Text == status)
             return;
         status = Session.errorLabel.Text;
+        Farewell.Text = "";
         var isUnderWay = status.EndsWith("..", StringComparison.Ordinal);
         if (!isUnderWay)
             Begin();

@@ -9,17 +9,17 @@ namespace Salon.Client.Session;
 /// The lobby. What scrolls and slides stands before the header, which covers it.
 static class MainMenuScene
 {
-    const float CategoryWidth = 196, Margin = 16, KeyWidth = 92, KeyGap = 8;
+    const float CategoryWidth = 180, Margin = 16, KeyWidth = 92, KeyGap = 8;
     const float TabWidth = 152, SoundPlace = -Margin - TabWidth / 2;
 
     static readonly Vector2 upperLeft = new(0, 1), upperMiddle = new(0.5f, 1), upperRight = new(1, 1);
 
     public static void Build()
     {
-        var canvas = Hall.Open(Felts.Emerald, new(740, 760));
+        var canvas = Hall.Open(Felts.Emerald, new(746, 396));
         var lobby = new Node("Lobby").Add<LobbyScript>();
         AddCategories(canvas, lobby);
-        AddTiles(canvas, lobby);
+        LobbyTiles.Add(canvas, lobby, left: 2 * Margin + CategoryWidth);
         var sound = AddSoundPanel(canvas);
         AddHeader(canvas, lobby, sound);
         PasswordPanel.Add(canvas, lobby);
@@ -28,8 +28,8 @@ static class MainMenuScene
     static void AddCategories(Node canvas, LobbyScript lobby)
     {
         lobby.catLayout = Node.WithRect("Categories", canvas);
-        lobby.catLayout.Rect!.At(Margin, HallPainter.RailHeight + Margin, CategoryWidth, 400);
-        lobby.catLayout.Add<LineLayout>(line => (line.IsVertical, line.Spacing) = (true, 8));
+        lobby.catLayout.Rect!.Place(new(0, 0.5f), Margin + CategoryWidth / 2, -HallPainter.RailHeight / 2, CategoryWidth, 400);
+        lobby.catLayout.Add<LineLayout>(line => (line.IsVertical, line.Spacing, line.ChildAnchor) = (true, 8, Anchor.MiddleCenter));
 
         var template = lobby.pfCategory = Node.WithRect("CategoryTemplate", canvas);
         template.Rect!.SizeDelta = new(CategoryWidth, 60);
@@ -47,62 +47,8 @@ static class MainMenuScene
             button.Clicked.Wire(HouseButton.Click);
         });
         template.Add<CategoryBtnScript>();
+        template.Add<FocusRing>();
         template.Active = false;
-    }
-
-    static void AddTiles(Node canvas, LobbyScript lobby)
-    {
-        const float left = 2 * Margin + CategoryWidth, barWidth = 6, glow = 12;
-        var list = Node.WithRect("GameList", canvas);
-        list.Rect!.Stretch(left - glow, 0, 2 * barWidth, HallPainter.RailHeight);
-        list.Add<ClipArea>();
-        var panel = Node.WithRect("Panel", list);
-        panel.Rect!.Stretch();
-        panel.Add<HitArea>();
-
-        lobby.gameGrid = Node.WithRect("Grid", panel);
-        var grid = lobby.gameGrid.Rect!;
-        (grid.AnchorMin, grid.AnchorMax, grid.Pivot) = (upperLeft, upperRight, upperMiddle);
-        (grid.AnchoredPosition, grid.SizeDelta) = (default, default);
-        lobby.gameGrid.Add<GridLayout>(layout =>
-        {
-            layout.CellSize = new(PosterPainter.Size.Width, PosterPainter.Size.Height);
-            layout.Spacing = new(8, 8);
-            layout.Padding = new(glow, Margin, 0, Margin);
-        });
-        lobby.gameGrid.Add<SizeFitter>().FitsHeight = true;
-
-        lobby._ScrollBar = AddScrollBar(canvas, barWidth);
-        panel.Add<ScrollView>(view => (view.Content, view.VerticalBar, view.WheelStep) = (grid, lobby._ScrollBar, 104));
-        lobby.pfGame = AddTileTemplate(canvas);
-    }
-
-    static Node AddTileTemplate(Node canvas)
-    {
-        var tile = Node.WithRect("TileTemplate", canvas);
-        tile.Rect!.SizeDelta = new(PosterPainter.Size.Width, PosterPainter.Size.Height);
-        tile.Add<Picture>().Wear(Painted.Get("blank poster", density => PosterPainter.Paint(new("", "", Felts.Onyx, _ => { }), density)));
-        var name = tile.AddWords("Text", new TextStyle(TextStyle.Strong, 16), Words.ButtonInk);
-        name.Rect.At(16, 146, 218, 30);
-        (name.Wraps, name.BestFit, name.BestFitMin, name.BestFitMax) = (false, true, 12, 16);
-        tile.AddPainted("Play", Painted.Get("tile glow", PosterPainter.Glow)).TakesPointer = true;
-        tile.Child("Play")!.Rect!.Stretch();
-        tile.Active = false;
-        return tile;
-    }
-
-    static ScrollBar AddScrollBar(Node canvas, float width)
-    {
-        var track = Node.WithRect("ScrollBar", canvas);
-        (track.Rect!.AnchorMin, track.Rect.AnchorMax) = (new(1, 0), new(1, 1));
-        (track.Rect.OffsetMin, track.Rect.OffsetMax) = (new(-width - 4, 12), new(-4, -HallPainter.RailHeight - 12));
-        var bar = track.Add<ScrollBar>();
-        var handle = Node.WithRect("Handle", track);
-        handle.Rect!.Stretch();
-        handle.Add<Picture>().Color = Palette.Gold500.ToColor().WithAlpha(0.6f);
-        bar.Target = handle.Get<Picture>();
-        bar.Handle = handle.Rect;
-        return bar;
     }
 
     static LobbySfxManager AddSoundPanel(Node canvas)
@@ -115,7 +61,7 @@ static class MainMenuScene
         sound.updateRectTransform = AddPlace(canvas, "SoundOpen", new(SoundPlace, -HallPainter.RailHeight - 28));
         sound.Btn = button.Node.Child("Icon")!.Get<Picture>()!;
         sound.UnmuteSprite = sound.Btn.Sprite;
-        sound.muteSprite = HouseButton.Icon("volume_off", ButtonMake.Tab).Sprite;
+        sound.muteSprite = HouseButton.Icon("volume_off", ButtonMake.Tab);
         sound.maineMenuAudioSource = button.Node.Add<AudioSource>(music =>
         {
             music.Clip = Resources.Load<AudioClip>("ModernUI/Audio/mirel_lobby");
@@ -148,7 +94,9 @@ static class MainMenuScene
         // The exit keeps away from the corner, where a second click on a table's Leave would meet it.
         AddKey(header, "Exit", 2, "Exit", "logout").Clicked.Wire(lobby.Exit);
         AddKey(header, "Password", 1, "Password", "lock").Clicked.Wire(lobby.changePassword);
-        AddKey(header, "SoundBg", 0, "Sound", "volume_up").Clicked.Wire(sound.OpenAndClosedPanel);
+        var soundKey = AddKey(header, "SoundBg", 0, "Sound", "volume_up");
+        soundKey.Clicked.Wire(sound.OpenAndClosedPanel);
+        sound.KeyIcon = soundKey.Node.Child("Icon")!.Get<Picture>();
     }
 
     static Button AddKey(Node header, string name, int fromRight, string word, string icon)

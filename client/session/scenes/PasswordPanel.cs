@@ -14,11 +14,12 @@ static class PasswordPanel
         var panel = lobby.changepass = Node.WithRect("changepass", canvas);
         panel.Rect!.Stretch();
         panel.Add<Picture>().Color = Color.Black.WithAlpha(0.62f);
-        panel.Add<Dialog>(dialog => dialog.Cancel = lobby.cancelPass);
+        var dialog = panel.Add<Dialog>(dialog => dialog.Cancel = lobby.cancelPass);
+        lobby.PasswordRefused.Wire(dialog.Ask);
 
         var window = Node.WithRect("bg", panel);
         window.Rect!.SizeDelta = new(Width, Height);
-        window.Add<Picture>().WearLater("password window", density => WindowPainter.Paint(new(Width, Height), density));
+        window.Add<Picture>().Wear(Painted.Get("password window", density => WindowPainter.Paint(new(Width, Height), density)));
         window.AddGilt("title", Words.Title, "PASSWORD").Rect.At(0, 32, Width, 36);
         window.AddPainted("Rule", Painted.Get("rule 240", density => OrnamentPainter.Rule(240, density))).Rect.At(Width / 2 - 120, 74, 240, 2);
 
@@ -29,7 +30,7 @@ static class PasswordPanel
             field.Submitted.Wire(_ => lobby.updatePassword());
 
         lobby.passupdatetext = window.AddWords("passupdatetext", Words.Value, Words.ValueInk);
-        lobby.passupdatetext.Rect.At(Side - 10, 312, Width - 2 * Side + 20, 44);
+        lobby.passupdatetext.Rect.At(Width / 2 - 160, 312, 320, 44);
 
         var update = HouseButton.Add(window, "updateButton", "Update", make: ButtonMake.Gold);
         update.Rect.At(Side, 366, 164, 52);
@@ -55,6 +56,9 @@ static class PasswordPanel
 sealed class Dialog : Component
 {
     public Action Cancel = null!;
+
+    /// For another text. The key that has sent the old one still ends the writing in this frame.
+    public void Ask(TextField field) => After(0, field.BeginEdit);
 
     protected override void OnEnable() => Node.GetInChildren<TextField>()?.BeginEdit();
 

@@ -27,7 +27,7 @@ static class SoundScene
         key.Clicked.Wire(sound.OpenAndClosedPanel);
         sound.Btn = key.Node.Child("Icon")!.Get<Picture>()!;
         sound.UnmuteSprite = sound.Btn.Sprite;
-        sound.muteSprite = HouseButton.Icon("volume_off", ButtonMake.Small).Sprite;
+        sound.muteSprite = HouseButton.Icon("volume_off", ButtonMake.Small);
         var arrow = canvas.AddPainted("SoundArrow", HouseButton.Icon("expand_more", ButtonMake.Small));
         arrow.Rect.At(KeyX + KeySize / 2 - 7, KeyY + KeySize, 14, 14);
         arrow.Color = Words.CaptionInk;

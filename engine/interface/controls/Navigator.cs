@@ -49,12 +49,12 @@ static class Navigator
             Direction.Left => -Vector2.UnitX,
             _ => Vector2.UnitX,
         };
-        var start = Middle(from);
+        var start = Middle(from.Rect);
         Control? best = null;
         var least = float.MaxValue;
         foreach (var control in Reachable())
         {
-            var way = Middle(control) - start;
+            var way = Middle(control.Rect) - start;
             var along = Vector2.Dot(way, ahead);
             var beside = (way - ahead * along).Length();
             if (control == from || along <= 0.5f || beside > along * 2)
@@ -89,17 +89,23 @@ static class Navigator
 
     static bool IsCovered(Control control)
     {
-        var met = HitTest.Find(Middle(control));
-        for (var node = met; node is not null; node = node.Parent)
-            if (node == control.Node)
-                return false;
-        // What is scrolled out of sight can still be stepped to.
-        return met is not null && control.Node.GetInParents<ScrollView>() is null;
+        if (HitTest.Find(Middle(control.Rect)) is not { } met || IsWithin(control.Node, met))
+            return false;
+        // What is scrolled out of sight can still be stepped to, unless something lies over the whole list.
+        return control.Node.GetInParents<ScrollView>() is not { } list
+            || HitTest.Find(Middle(list.Window)) is { } over && !IsWithin(list.Node, over);
     }
 
-    static Vector2 Middle(Control control)
+    static bool IsWithin(Node node, Node? met)
     {
-        var middle = control.Node.ToWorld(new(control.Rect.Area.Center, 0));
-        return control.Node.GetInParents<Canvas>()?.ToScreen(middle) ?? new(middle.X, middle.Y);
+        while (met is not null && met != node)
+            met = met.Parent;
+        return met is not null;
+    }
+
+    static Vector2 Middle(NodeRect rect)
+    {
+        var middle = rect.Node.ToWorld(new(rect.Area.Center, 0));
+        return rect.Node.GetInParents<Canvas>()?.ToScreen(middle) ?? new(middle.X, middle.Y);
     }
 }

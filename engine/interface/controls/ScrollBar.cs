@@ -10,6 +10,9 @@ public sealed class ScrollBar : Control, IBeginDrag, IDrag
     float value = 1, shown = 1;
     [NotCopied] float grip;
 
+    /// The keys pass it by: they move the list itself.
+    public ScrollBar() => Navigation.Automatic = false;
+
     public bool IsVertical { get; set; } = true;
     public NodeRect? Handle { get; set { field = value; PlaceHandle(); } }
 

@@ -46,7 +46,7 @@ public sealed partial class ScrollView : Component
         static float Way(float low, float high, float least, float most) => low < least ? least - low : high > most ? Math.Max(most - high, least - low) : 0;
     }
 
-    NodeRect Window => Viewport ?? Rect;
+    internal NodeRect Window => Viewport ?? Rect;
 
     /// How far the content reaches beyond the window to the lower left, and to the upper right; negative where it ends before.
     (Vector2 Low, Vector2 High) Beyond

@@ -8,9 +8,9 @@ public sealed partial class Picture : Graphic
 {
     Sprite? sprite;
     [NotCopied] Sprite? stateSprite;
+    [NotCopied] int filledVersion;
     PictureStyle style;
     FillKind fill = FillKind.Radial;
-    Inset overhang;
     float fillAmount = 1, pixelsPerUnitMultiplier = 1;
     bool keepsAspect, covers, fillsCenter = true, clockwise = true;
 
@@ -27,14 +27,14 @@ public sealed partial class Picture : Graphic
     public bool Covers { get => covers; set => Set(ref covers, value); }
     /// Sliced: whether the middle is drawn too.
     public bool FillsCenter { get => fillsCenter; set => Set(ref fillsCenter, value); }
-    /// How far it is drawn beyond its rectangle: there lie the shade and the glow of a painted thing.
-    public Inset Overhang { get => overhang; set => Set(ref overhang, value); }
     /// Sliced and tiled: higher makes borders and tiles smaller.
     public float PixelsPerUnitMultiplier { get => pixelsPerUnitMultiplier; set => Set(ref pixelsPerUnitMultiplier, value); }
 
     public override Texture? Texture => Drawn?.Texture;
 
     Sprite? Drawn => stateSprite ?? sprite;
+
+    internal override bool MeshServes => filledVersion == (Drawn?.Version ?? 0);
 
     public void SetNativeSize()
     {

@@ -14,6 +14,7 @@ public sealed partial class Picture
         get
         {
             var area = Rect.Area;
+            var overhang = Drawn?.Overhang ?? default;
             area = Area.Between(area.Left - overhang.Left, area.Bottom - overhang.Bottom, area.Right + overhang.Right, area.Top + overhang.Top);
             if (!keepsAspect || Drawn is not { } sprite || area.Width <= 0 || area.Height <= 0)
                 return area;
@@ -28,6 +29,7 @@ public sealed partial class Picture
     protected internal override void Fill(MeshBuilder mesh)
     {
         var sprite = Drawn;
+        filledVersion = sprite?.Version ?? 0;
         if (sprite is { Alive: false })
             return;
         var area = Shown;

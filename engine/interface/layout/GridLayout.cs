@@ -9,19 +9,24 @@ public sealed class GridLayout : Layout
     public Vector2 Spacing { get; set => Set(ref field, value); }
     /// 0: as many as fit.
     public int Columns { get; set => Set(ref field, value); }
+    /// Takes fewer columns where that makes the rows alike: six as three and three, not as four and two.
+    public bool EvensRows { get; set => Set(ref field, value); }
 
     public override Vector2 PreferredSize => Extent(Children.Count) + Padding.Size;
 
     int ColumnsFor(int count)
     {
         var fitting = Columns > 0 ? Columns : (int)((Rect.Width - Padding.Size.X + Spacing.X + 0.01f) / Math.Max(1, CellSize.X + Spacing.X));
-        return Math.Clamp(fitting, 1, Math.Max(1, count));
+        var columns = Math.Clamp(fitting, 1, Math.Max(1, count));
+        return EvensRows && count > 0 ? Lines(count, Lines(count, columns)) : columns;
     }
+
+    static int Lines(int count, int inEach) => (count + inEach - 1) / inEach;
 
     Vector2 Extent(int count)
     {
         var columns = ColumnsFor(count);
-        var rows = (count + columns - 1) / columns;
+        var rows = Lines(count, columns);
         return Vector2.Max(Vector2.Zero, new Vector2(columns, rows) * (CellSize + Spacing) - Spacing);
     }
 

@@ -15,7 +15,7 @@ public class RouletteSceneTests
     [MemberData(nameof(Rooms))]
     public void A_table_opens_with_what_its_logic_looks_for(string room)
     {
-        using var evening = Open(room);
+        using var evening = Evening.At(room);
         foreach (var (tag, name) in new[] { ("GameController", "GameLogic"), ("BetRegion", "BetRegion"), ("Player", "Ball") })
             Assert.Equal(name, Find.ByTag(tag)?.Name);
         var spots = Find.ByName("BetRegion")!.GetAllInChildren<RouletteSpot>();
@@ -31,11 +31,11 @@ public class RouletteSceneTests
     [Fact]
     public void A_round_on_demand()
     {
-        using var evening = Open("ERoulette");
+        using var evening = Evening.At("ERoulette");
         Assert.False(TestHost.Sees("Spin"));
-        evening.Click("10-Chip");
-        evening.Click(Spot(BetType.STRAIGHT, 17));
-        evening.Click(Spot(BetType.DOZEN, 2));
+        evening.Chip(10);
+        evening.Bet(BetType.STRAIGHT, "17");
+        evening.Bet(BetType.DOZEN, "2");
         Assert.Equal("20", evening.Text("totalBetLabel"));
         evening.House.NextResult(17);
         evening.Click("Spin");
@@ -64,9 +64,9 @@ public class RouletteSceneTests
     [InlineData("ERouletteMiniTimer", 49)]
     public void A_round_by_the_clock(string room, int length)
     {
-        using var evening = Open(room);
-        evening.Click("50-Chip");
-        evening.Click(Spot(BetType.OTHER, 1));
+        using var evening = Evening.At(room);
+        evening.Chip(50);
+        evening.Bet(BetType.OTHER, "1");
         evening.House.NextResult(1);
         evening.Until(() => evening.Text("winLabel") != "", within: length);
         Assert.Equal("10050.00", evening.Text("balanceLabel"));
@@ -78,15 +78,60 @@ public class RouletteSceneTests
         Assert.True(TestHost.Sees("RulesWindow"));
         evening.Seconds(0.5);
         evening.Click("Close");
-        evening.Click("CloseTab");
+        evening.Click("LeaveTab");
         evening.UntilScene("MainMenu");
+    }
+
+    [Theory]
+    [MemberData(nameof(Rooms))]
+    public void All_texts_have_room(string room)
+    {
+        using var evening = Evening.At(room, balance: 123_456_789.25);
+        evening.Chip(3000);
+        for (var i = 0; i < 5; i++)
+            evening.Bet(BetType.DOZEN, "2");
+        evening.House.NextResult(17);
+        evening.Press(Key.Enter);
+        evening.Until(() => evening.Text("winLabel") != "", within: 70);
+        evening.Seconds(8);
+        Assert.Empty(Evening.BadTexts());
+        foreach (var window in new[] { "HistoryWindow", "RulesWindow" })
+        {
+            var table = Find.ByType<RouletteTable>()!;
+            (window == "RulesWindow" ? (Action)table.ShowRules : table.ShowHistory)();
+            evening.Seconds(0.5);
+            Assert.True(TestHost.Sees(window));
+            Assert.Empty(Evening.BadTexts());
+        }
+    }
+
+    [Fact]
+    public void Enter_presses_what_the_keys_have_selected_and_spins_otherwise()
+    {
+        using var evening = Evening.At("ERoulette");
+        evening.Chip(10);
+        evening.Bet(BetType.STRAIGHT, "17");
+        for (var tabs = 0; Selection.Current?.Name != "History"; tabs++)
+        {
+            Assert.True(tabs < 30, "The keys never reach the history.");
+            evening.Press(Key.Tab);
+        }
+        evening.Press(Key.Enter);
+        Assert.True(TestHost.Sees("HistoryWindow"));
+        evening.Press(Key.Escape);
+        evening.Seconds(1);
+        Assert.Equal("9990.00", evening.Text("balanceLabel"));
+        Assert.True(Find.ByType<RouletteTable>()!.TakesBets);
+        evening.Click("Double");
+        evening.Press(Key.Enter);
+        Assert.False(Find.ByType<RouletteTable>()!.TakesBets);
     }
 
     /// The pockets that catch the ball stand where the painted ones are.
     [Fact]
     public void The_ball_lies_beside_the_number_that_is_called()
     {
-        using var evening = Open("ERoulette");
+        using var evening = Evening.At("ERoulette");
         var pockets = Find.ByName("Pockets")!;
         for (var i = 0; i < WheelPlan.European.Pockets.Count; i++)
         {
@@ -95,13 +140,4 @@ public class RouletteSceneTests
             Assert.InRange(Vector3.Distance(painted, pocket.LocalPosition), 0, 0.01);
         }
     }
-
-    static Evening Open(string room)
-    {
-        Casino.Register();
-        return Evening.At(room);
-    }
-
-    static Node Spot(BetType kind, int position) =>
-        Find.AllByType<RouletteSpot>().First(spot => spot.betType == kind && spot.Name == $"{position}").Node;
 }

@@ -8,17 +8,19 @@ public class PasswordTests
     static string Answer => TestHost.Text("passupdatetext");
 
     [Theory]
-    [InlineData("", "", "", "Enter Current Password")]
-    [InlineData("old", "12345", "", "Enter New Password Minimum 6 Characters")]
-    [InlineData("old", " 12345  ", "123456", "Enter New Password Minimum 6 Characters")]
-    [InlineData("old", "123456", " ", "Enter Confirm Password")]
-    [InlineData("old", "123456", "1234567", "New Password and Confirm Password Need to be Same")]
-    [InlineData("wrong", "123456", "123456", "Invalid Old Password")]
-    public void What_is_wrong_is_said_and_nothing_changes(string old, string chosen, string repeated, string answer)
+    [InlineData("", "", "", "Enter Current Password", "currentpassword")]
+    [InlineData("old", "12345", "", "Enter New Password Minimum 6 Characters", "newpassword")]
+    [InlineData("old", " 12345  ", "123456", "Enter New Password Minimum 6 Characters", "newpassword")]
+    [InlineData("old", "123456", " ", "Enter Confirm Password", "confirmnewpassword")]
+    [InlineData("old", "123456", "1234567", "New Password and Confirm Password Need to be Same", "confirmnewpassword")]
+    [InlineData("wrong", "123456", "123456", "Invalid Old Password", "currentpassword")]
+    public void What_is_wrong_is_said_and_nothing_changes(string old, string chosen, string repeated, string answer, string field)
     {
         using var evening = Evening.InLobby();
         Change(evening, old, chosen, repeated);
         Assert.Equal((answer, old), (Answer, TestHost.Text("currentpassword")));
+        evening.Type("other");
+        Assert.Equal("other", TestHost.Text(field));
         SignInAgain(evening, Evening.Password);
     }
 
@@ -31,6 +33,32 @@ public class PasswordTests
         evening.Press(Key.Escape);
         Assert.False(TestHost.Sees("changepass"));
         SignInAgain(evening, "new one");
+    }
+
+    [Fact]
+    public void Pressed_twice_it_changes_once()
+    {
+        using var evening = Evening.InLobby();
+        Change(evening, Evening.Password, "new one", "new one", submit: false);
+        evening.Click("updateButton");
+        evening.Click("updateButton");
+        evening.Frames(5);
+        Assert.Contains("Successfully", Answer);
+    }
+
+    [Fact]
+    public void Who_is_remembered_comes_back_with_the_new_one()
+    {
+        using var folder = new TemporaryFolder();
+        folder.Write("preferences.json", $$"""{ "userID": "Ann", "passWord": "{{Evening.Password}}", "remember": 1 }""");
+        using (var evening = new Evening(folder: folder.Path))
+        {
+            evening.Press(Key.Enter);
+            evening.UntilScene("MainMenu");
+            Change(evening, Evening.Password, "new one", "new one");
+        }
+        using (var evening = new Evening(folder: folder.Path))
+            Assert.Equal("new one", evening.Session.password.Text);
     }
 
     [Theory]
@@ -49,7 +77,7 @@ public class PasswordTests
         Assert.Equal(answer, Answer);
     }
 
-    static void Change(Evening evening, string old, string chosen, string repeated)
+    static void Change(Evening evening, string old, string chosen, string repeated, bool submit = true)
     {
         evening.Click("Password");
         foreach (var text in (string[])[old, chosen, repeated])
@@ -57,6 +85,8 @@ public class PasswordTests
             evening.Type(text);
             evening.Press(Key.Tab);
         }
+        if (!submit)
+            return;
         evening.Press(Key.Enter);
         evening.Frames(3);
     }

@@ -97,6 +97,11 @@ public class ControlTests
             Button(root, "off", 0, 50).Interactable = false;
             Button(root, "none", 0, 100).Navigation.Automatic = false;
             Button(root, "b", 0, 150);
+            var list = root.Box("list", 0, 200, 100, 50, Color.White).Node;
+            list.Add<ScrollView>(view => view.Content = list.At("rows", 0, 0, 100, 200).Rect);
+            Button(list.Child("rows")!, "seen", 0, 0);
+            Button(list.Child("rows")!, "further down", 0, 150);
+            list.Add<ClipArea>();
             cover = root.Box("scrim", 0, 0, 1280, 720, Color.Black).Node;
             Button(cover, "yes", 200, 0);
             Button(cover, "no", 200, 50);
@@ -109,7 +114,7 @@ public class ControlTests
 
         Assert.Equal("yes no yes", Tabs(3));
         cover.Active = false;
-        Assert.Equal("a b a", Tabs(3));
+        Assert.Equal("a b seen further down a", Tabs(5));
     }
 
     [Fact]

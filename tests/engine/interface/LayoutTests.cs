@@ -42,15 +42,17 @@ public class LayoutTests
     }
 
     [Theory]
-    [InlineData(3, "0 0 40 30 | 45 0 40 30 | 90 0 40 30 | 0 32 40 30", 62)]
-    [InlineData(0, "0 0 40 30 | 45 0 40 30 | 0 32 40 30 | 45 32 40 30", 62)]
-    public void A_grid_grows_with_its_rows(int columns, string places, float height)
+    [InlineData(3, false, "0 0 40 30 | 45 0 40 30 | 90 0 40 30 | 0 32 40 30", 62)]
+    [InlineData(3, true, "0 0 40 30 | 45 0 40 30 | 0 32 40 30 | 45 32 40 30", 62)]
+    [InlineData(0, false, "0 0 40 30 | 45 0 40 30 | 0 32 40 30 | 45 32 40 30", 62)]
+    public void A_grid_grows_with_its_rows(int columns, bool evensRows, string places, float height)
     {
         GridLayout grid = null!;
         using var host = new InterfaceScene(root =>
         {
             grid = root.At("grid", 0, 0, 100, 10).Add<GridLayout>();
             (grid.CellSize, grid.Spacing, grid.Columns) = (new(40, 30), new(5, 2), columns);
+            grid.EvensRows = evensRows;
             grid.Node.Add<SizeFitter>().FitsHeight = true;
             for (var i = 0; i < 5; i++)
                 grid.Node.Box($"{i}", 0, 0, 1, 1, Color.White).Node.Active = i < 4;

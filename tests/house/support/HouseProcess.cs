@@ -22,6 +22,9 @@ sealed class HouseProcess(bool isReal = false) : IDisposable
         return await launcher.FindOrStart();
     }
 
+    /// <summary>By a game that has looked for the house before.</summary>
+    public Task<HouseAddress> FindAgain() => started[^1].FindOrStart();
+
     public System.Diagnostics.Process Running => started.Select(launcher => launcher.Started).Single(house => house is { HasExited: false })!;
 
     public int Processes => started.Count(launcher => launcher.Started is { HasExited: false });
@@ -33,7 +36,6 @@ sealed class HouseProcess(bool isReal = false) : IDisposable
             house.Kill();
             house.WaitForExit();
         }
-        started.Clear();
     }
 
     public void Dispose()

@@ -13,7 +13,7 @@ public sealed class ButtonFace : Component
 
     [NotCopied] readonly List<(Graphic Graphic, Color Ink)> marks = [];
     Picture plate = null!, light = null!;
-    Func<ButtonState, PaintedThing> paint = null!;
+    Func<ButtonState, Sprite> paint = null!;
     ButtonState shown, shownLight;
     float hover, press;
 
@@ -28,7 +28,7 @@ public sealed class ButtonFace : Component
     /// Set by whoever moves the whole face.
     public float Scale { get; set; } = 1;
 
-    internal static ButtonFace Add(Node parent, Control control, Func<ButtonState, PaintedThing> paint)
+    internal static ButtonFace Add(Node parent, Control control, Func<ButtonState, Sprite> paint)
     {
         var node = Node.WithRect("Face", parent);
         node.Rect!.Stretch();

@@ -8,7 +8,7 @@ public sealed class ChipButton : Component
 {
     const float GrowSeconds = 0.14f, HoverScale = 1.06f, ChosenScale = 1.3f;
 
-    PaintedThing small = null!, large = null!;
+    Sprite small = null!, large = null!;
     Picture face = null!, halo = null!;
     bool isLarge;
     float shown = 1, from = 1, to = 1, way = 1;
@@ -34,7 +34,7 @@ public sealed class ChipButton : Component
         face = Node.AddPainted("Face", small);
         face.Rect.Hold(small);
 
-        PaintedThing Paint(float radius) =>
+        Sprite Paint(float radius) =>
             Painted.Get($"tray chip {value} {radius}", density => ChipPainter.PaintForTray(value, radius, density));
     }
 

@@ -17,6 +17,7 @@ public sealed class HistoryRows : Component
     readonly List<string[]> entries = [];
     readonly List<Node> rows = [];
     NodeRect content = null!;
+    Label nothing = null!;
     string seen = "";
     int first = -1;
 
@@ -55,6 +56,8 @@ public sealed class HistoryRows : Component
         view.Add<ScrollView>(scroll => scroll.Content = content);
         for (var i = 0; i <= Height / RowHeight + 1; i++)
             rows.Add(AddRow());
+        nothing = view.AddWords("Nothing", Words.Text, Words.QuietInk, "The rounds that you play will stand here.");
+        nothing.Rect.Stretch();
 
         void AddColumn(string name, string caption, float x, float width, Anchor anchor, Color ink)
         {
@@ -103,6 +106,7 @@ public sealed class HistoryRows : Component
         entries.Clear();
         for (var i = 0; i < texts[0].Length; i++)
             entries.Add([.. texts.Select(text => i < text.Length ? text[i] : "")]);
+        nothing.Enabled = entries.Count == 0;
         content.SizeDelta = new(0, entries.Count * RowHeight);
         // The newest round is in view.
         content.AnchoredPosition = new(0, Math.Max(0, entries.Count * RowHeight - Height));

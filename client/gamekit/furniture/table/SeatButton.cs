@@ -25,14 +25,14 @@ public sealed class SeatButton : Component
 
     public ButtonFace Face { get; private set; } = null!;
 
-    internal static SeatButton Add(Node parent, string name, SkiaSharp.SKRect place, Func<ButtonState, PaintedThing> paint)
+    internal static SeatButton Add(Node parent, string name, SkiaSharp.SKRect place, Func<ButtonState, Sprite> paint)
     {
         var seat = Node.WithRect(name + "Seat", parent);
         seat.Rect!.At(place.Left, place.Top, place.Width, place.Height);
         return seat.Add<SeatButton>(button => button.Build(name, paint));
     }
 
-    void Build(string name, Func<ButtonState, PaintedThing> paint)
+    void Build(string name, Func<ButtonState, Sprite> paint)
     {
         var look = Node.WithRect("Look", Node);
         look.Rect!.Stretch();

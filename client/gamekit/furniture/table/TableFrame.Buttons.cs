@@ -33,7 +33,7 @@ public sealed partial class TableFrame
         heart.Button.Clicked.Add(() => HouseButton.Sound(HeartSound, 1));
         return heart.Button.Node;
 
-        PaintedThing Heart(ButtonState state) =>
+        Sprite Heart(ButtonState state) =>
             Painted.Get($"heart {word} {state}", density => HeartPainter.Paint(word.ToUpperInvariant(), state, density));
     }
 

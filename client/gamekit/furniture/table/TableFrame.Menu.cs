@@ -36,7 +36,7 @@ public sealed partial class TableFrame
             AddKey(2, "Menu", "Menu", "menu", turn), blocker,
             AddTab("HistoryTab", "History", "history", history),
             AddTab("RulesTab", "Rules", "menu_book", rules),
-            AddTab("CloseTab", "Leave", "logout", leave));
+            AddTab("LeaveTab", "Leave", "logout", leave));
 
         MenuTabButton AddTab(string name, string word, string icon, Action clicked)
         {

@@ -1,12 +1,11 @@
 using Salon.Client.Art;
-using Salon.Client.Art.Sounds;
 using Salon.Client.Mirel.Core;
 using Salon.Engine;
 using SkiaSharp;
 
 namespace Salon.Client.Mirel;
 
-/// Tells the game where the kit's fonts and pictures come from. Called once by the program.
+/// Tells the game where the kit's fonts and pictures come from.
 public static class MirelResources
 {
     const string Badge = "ModernUI/Art/Badge";
@@ -24,7 +23,6 @@ public static class MirelResources
         Resources.RegisterFolder("ModernUI/Tables", room => ToSprite("ModernUI/Tables/" + room, TablePictures.Paint(room)));
         Resources.Register("ModernUI/Art/wh1", () => ToSprite("wh1", PaintWheel()));
         Resources.RegisterFolder(Badge, name => ToTexture(name, BadgePictures.Paint(name, BadgeDensity)));
-        SoundMakers.Register();
     }
 
     /// Paints the badge in the background, while the first screen still opens.

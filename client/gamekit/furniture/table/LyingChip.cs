@@ -1,9 +1,8 @@
 using System.Numerics;
 using Salon.Client.Art;
-using Salon.Client.GameKit;
 using Salon.Engine;
 
-namespace Salon.Client.Roulette;
+namespace Salon.Client.GameKit;
 
 /// A chip on the cloth. The table lays it down at once; what one sees may still be falling to its place.
 public sealed class LyingChip : Component
@@ -37,7 +36,7 @@ public sealed class LyingChip : Component
     /// The pictures that the table chooses from, each named by its chip's value.
     public static Sprite Paint(int value)
     {
-        var sprite = Thing(value).Sprite;
+        var sprite = Thing(value);
         sprite.Name = $"{value}";
         return sprite;
     }
@@ -49,7 +48,7 @@ public sealed class LyingChip : Component
         return face;
     }
 
-    static PaintedThing Thing(int value) => Painted.Get($"lying chip {value}", density => ChipPainter.PaintLying(value, density));
+    static Sprite Thing(int value) => Painted.Get($"lying chip {value}", density => ChipPainter.PaintLying(value, density));
 
     /// Shows which chip it is, lying.
     public void Rest()

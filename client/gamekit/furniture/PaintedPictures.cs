@@ -1,0 +1,32 @@
+using System.Numerics;
+using Salon.Engine;
+
+namespace Salon.Client.GameKit;
+
+/// Painted things on the screen, shade and glow beyond their own size.
+public static class PaintedPictures
+{
+    /// Shows the thing just as large as the picture's node.
+    public static Picture Wear(this Picture picture, Sprite thing)
+    {
+        picture.Sprite = thing;
+        picture.Style = thing.Border == default ? PictureStyle.Simple : PictureStyle.Sliced;
+        return picture;
+    }
+
+    /// Gives a picture the thing's own size, and the pivot by which the thing is held.
+    public static void Hold(this NodeRect rect, Sprite thing)
+    {
+        var overhang = thing.Overhang;
+        var size = thing.Size - new Vector2(overhang.Left + overhang.Right, overhang.Top + overhang.Bottom);
+        rect.SizeDelta = size;
+        rect.Pivot = (thing.Pivot * thing.Size - new Vector2(overhang.Left, overhang.Bottom)) / size;
+    }
+
+    public static Picture AddPainted(this Node parent, string name, Sprite thing)
+    {
+        var picture = Node.WithRect(name, parent).Add<Picture>();
+        picture.TakesPointer = false;
+        return picture.Wear(thing);
+    }
+}
