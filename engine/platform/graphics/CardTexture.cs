@@ -32,7 +32,7 @@ sealed unsafe class CardTexture : IDisposable
         if (!texture.Mipmaps)
             return;
         Rlgl.TextureParameters(Id, MipmapBias, Sharper);
-        MakeMipmaps(texture);
+        SendSmaller(texture);
     }
 
     public uint Id { get; }
@@ -50,6 +50,16 @@ sealed unsafe class CardTexture : IDisposable
         texture.ChangesTaken();
         if (texture.Mipmaps)
             MakeMipmaps(texture);
+    }
+
+    /// Made by workers: where there is no graphics card, its driver takes far longer for them.
+    void SendSmaller(Texture texture)
+    {
+        Rlgl.EnableTexture(Id);
+        for (var level = 1; level <= texture.Smaller.Length; level++)
+            fixed (byte* pixels = texture.Smaller[level - 1])
+                Gl.SendLevel(level, Math.Max(1, texture.Width >> level), Math.Max(1, texture.Height >> level), pixels);
+        Rlgl.DisableTexture();
     }
 
     void MakeMipmaps(Texture texture)
