@@ -223,7 +223,6 @@ public abstract partial class OnDemandRoulette : RouletteTable
         AddToStrip();
         SettleBalance(arrivedBalance);
         isWheelRotating = false;
-        bIsRebetNSpinOn = true;
         rebetButton.Active = true;
         SetWindowButtons(usable: true);
         GoOnWithAutoplay();
