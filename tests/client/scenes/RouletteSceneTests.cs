@@ -127,6 +127,20 @@ public class RouletteSceneTests
         Assert.False(Find.ByType<RouletteTable>()!.TakesBets);
     }
 
+    [Fact]
+    public void A_larger_window_gets_sharper_pictures()
+    {
+        using var evening = Evening.At("ERoulette");
+        var face = Find.ByName("50-Chip")!.Child("Face")!.Get<Picture>()!;
+        var (before, size) = (face.Sprite!.Texture, face.Sprite.Size);
+        Screen.Window = new(2560, 1440);
+        evening.Seconds(1);
+        Assert.False(before.Alive);
+        Assert.Equal(2, face.Sprite.PixelsPerUnit);
+        Assert.InRange(face.Sprite.Size.X, size.X - 1, size.X + 1);
+        Screen.Window = new(1280, 720);
+    }
+
     /// The pockets that catch the ball stand where the painted ones are.
     [Fact]
     public void The_ball_lies_beside_the_number_that_is_called()

@@ -31,6 +31,7 @@ public sealed partial class TableFrame
         var heart = SeatButton.Add(lower, name, place, Heart);
         heart.Button.Clicked.Wire(clicked);
         heart.Button.Clicked.Add(() => HouseButton.Sound(HeartSound, 1));
+        heart.Face.Node.Add<FocusRing>(ring => (ring.Control, ring.Round) = (heart.Button, true));
         return heart.Button.Node;
 
         Sprite Heart(ButtonState state) =>
@@ -83,6 +84,7 @@ public sealed partial class TableFrame
             Painted.Get($"plate {place.Width} × {place.Height} {state}", density => ButtonPainter.Paint(place.Size, state, density)));
         button.Button.Clicked.Wire(clicked);
         button.Button.Clicked.Add(HouseButton.Click);
+        button.Face.Node.Add<FocusRing>(ring => ring.Control = button.Button);
         AddWords(button.Face, word.ToUpperInvariant(), icon, sign, size);
         return button;
     }
