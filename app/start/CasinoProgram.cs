@@ -1,5 +1,6 @@
 using Salon.Client;
 using Salon.Client.Art.Sounds;
+using Salon.Client.Mirel;
 using Salon.Client.Session;
 using Salon.Engine;
 using Salon.Net;
@@ -20,6 +21,7 @@ static class CasinoProgram
         CultureBootstrap.Apply();
         ChooseServer(options);
         OpenSettings();
+        MirelLiteTier.SystemMemory = (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
         using var host = new DesktopHost("Salon");
         SoundMakers.Register();
         Casino.Register();

@@ -56,6 +56,8 @@ public sealed partial class NetworkManager
             currentRoomName = scene;
     }
 
+    void OnJoinRoomFailed(BaseEvent evt) => Log.Warning($"The house does not open the room {currentRoomName}");
+
     void OpenRoom()
     {
         if (!Scenes.Exists(currentRoomName))

@@ -6,7 +6,7 @@ namespace Salon.Client.Session;
 // From the button to the lobby: the link, the sign-in and what the status line says meanwhile.
 public sealed partial class NetworkManager
 {
-    const string LostSession = "Your session ended because the connection was lost. Please sign in again.";
+    const string LostSession = "Your session ended because the connection\nwas lost. Please sign in again.";
 
     public string serverIP = "";
     public int serverPort;
@@ -44,6 +44,7 @@ public sealed partial class NetworkManager
         netServer.AddEventListener(NetEvent.CONNECTION_RESUME, OnConnectionResume);
         netServer.AddEventListener(NetEvent.LOGIN, OnLogin);
         netServer.AddEventListener(NetEvent.LOGIN_ERROR, OnLoginFailed);
+        netServer.AddEventListener(NetEvent.ROOM_JOIN_ERROR, OnJoinRoomFailed);
         netServer.AddEventListener(NetEvent.EXTENSION_RESPONSE, OnExtensionResponse);
 
         serverPort = ServerSettings.Port;
@@ -90,7 +91,7 @@ public sealed partial class NetworkManager
         gamePlayState = false;
         if (loginFlag)
             farewell = (string)evt.Params["reason"] == LossReason.SignedInElsewhere
-                ? "This account is already signed in on another device."
+                ? "This account is already signed in\non another device."
                 : LostSession;
         reset(true);
     }

@@ -121,6 +121,7 @@ public sealed class DesktopHost : IDisposable
         painted = true;
         var sinceStart = DateTime.Now - Process.GetCurrentProcess().StartTime;
         Log.Info($"First picture after {sinceStart.TotalMilliseconds:F0} ms");
+        presenter.PrepareMore();
     }
 
     void NoteWindow()

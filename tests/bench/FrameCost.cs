@@ -17,6 +17,7 @@ sealed class FrameCost : IDisposable
         Raylib.SetTraceLogLevel(TraceLogLevel.Error);
         Raylib.InitWindow(Width, Height, "Bench");
         presenter = new();
+        presenter.PrepareMore();
         Engine.Screen.Window = new(Width, Height);
     }
 

@@ -22,6 +22,7 @@ public static class Words
     public static readonly Color
         CaptionInk = Palette.Gold500.ToColor(),
         ButtonInk = Palette.Gold100.ToColor(),
+        GoldInk = Palette.TextOnGold.ToColor(),
         IconInk = Palette.Gold300.ToColor(),
         ValueInk = Palette.TextPrimary.ToColor(),
         QuietInk = Palette.TextSecondary.ToColor();

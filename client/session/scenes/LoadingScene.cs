@@ -57,7 +57,7 @@ static class LoadingScene
     static Label AddStatus(Node card, string name, string text = "")
     {
         var status = card.AddWords(name, Words.Value, Words.QuietInk, text);
-        status.Rect.At(Side - 12, 364, CardWidth - 2 * Side + 24, 72);
+        status.Rect.At(Side - 12, 358, CardWidth - 2 * Side + 24, 72);
         status.LineSpacing = 1.1f;
         return status;
     }

@@ -59,7 +59,7 @@ static class MainMenuScene
         sound.panel = button.Node;
         sound.currentRectTransform = AddPlace(canvas, "SoundShut", button.Rect.AnchoredPosition);
         sound.updateRectTransform = AddPlace(canvas, "SoundOpen", new(SoundPlace, -HallPainter.RailHeight - 28));
-        sound.Btn = button.Node.Child("Icon")!.Get<Picture>()!;
+        sound.Btn = HouseButton.IconOf(button);
         sound.UnmuteSprite = sound.Btn.Sprite;
         sound.muteSprite = HouseButton.Icon("volume_off", ButtonMake.Tab);
         sound.maineMenuAudioSource = button.Node.Add<AudioSource>(music =>
@@ -96,7 +96,7 @@ static class MainMenuScene
         AddKey(header, "Password", 1, "Password", "lock").Clicked.Wire(lobby.changePassword);
         var soundKey = AddKey(header, "SoundBg", 0, "Sound", "volume_up");
         soundKey.Clicked.Wire(sound.OpenAndClosedPanel);
-        sound.KeyIcon = soundKey.Node.Child("Icon")!.Get<Picture>();
+        sound.KeyIcon = HouseButton.IconOf(soundKey);
     }
 
     static Button AddKey(Node header, string name, int fromRight, string word, string icon)

@@ -25,7 +25,7 @@ static class SoundScene
         var key = HouseButton.Add(canvas, "SoundKey", "", "volume_up", ButtonMake.Small);
         key.Rect.At(KeyX, KeyY, KeySize, KeySize);
         key.Clicked.Wire(sound.OpenAndClosedPanel);
-        sound.Btn = key.Node.Child("Icon")!.Get<Picture>()!;
+        sound.Btn = HouseButton.IconOf(key);
         sound.UnmuteSprite = sound.Btn.Sprite;
         sound.muteSprite = HouseButton.Icon("volume_off", ButtonMake.Small);
         var arrow = canvas.AddPainted("SoundArrow", HouseButton.Icon("expand_more", ButtonMake.Small));

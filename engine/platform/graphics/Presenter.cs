@@ -23,6 +23,9 @@ sealed class Presenter
         Rlgl.ClearScreenBuffers();
     }
 
+    /// Makes ready what the first screen doesn't need, while the player looks at it.
+    public void PrepareMore() => _ = solids.Value;
+
     /// Whether the list shows anything else than the last picture.
     public bool IsNew(DrawList list)
     {

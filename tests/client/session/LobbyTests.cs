@@ -96,7 +96,7 @@ public class LobbyTests
         evening.House.CutLink();
         evening.UntilScene("Loading");
         Assert.Single(Find.AllByTag("NetworkManager"));
-        Assert.Equal("Your session ended because the connection was lost. Please sign in again.", TestHost.Text("farewell"));
+        Assert.Equal("Your session ended because the connection\nwas lost. Please sign in again.", TestHost.Text("farewell"));
         evening.SignIn();
         evening.Click("Exit");
         evening.UntilScene("Loading");
@@ -109,7 +109,7 @@ public class LobbyTests
         using var evening = Evening.InLobby();
         evening.House.All.SignOut(Evening.Player, LossReason.SignedInElsewhere);
         evening.UntilScene("Loading");
-        Assert.Equal("This account is already signed in on another device.", TestHost.Text("farewell"));
+        Assert.Equal("This account is already signed in\non another device.", TestHost.Text("farewell"));
         evening.Press(Key.Enter);
         evening.Seconds(0.2);
         Assert.Equal("", TestHost.Text("farewell"));

@@ -29,7 +29,7 @@ public static class MirelResources
     public static void PaintAhead()
     {
         foreach (string path in MirelLiteTier.Active ? MirelAssets.BadgeLite : MirelAssets.Badge)
-            Resources.LoadLater<Texture>(path, _ => { });
+            Resources.Load<Texture>(path)?.PaintLater();
     }
 
     /// As sharp as the screen shows the badge, and a larger window may still come.
@@ -63,5 +63,5 @@ public static class MirelResources
     static bool IsAtlas(string name) => name is "badge_text" or "badge_fx";
 
     static Texture? ToTexture(string name, Painting? painting) =>
-        painting is null ? null : new Texture(painting.Width, painting.Height, painting.Pixels, name) { Mipmaps = !IsAtlas(name) };
+        painting is null ? null : new Texture(painting.Width, painting.Height, painting.Paint, name) { Mipmaps = !IsAtlas(name) };
 }

@@ -22,6 +22,9 @@ public sealed class ButtonFace : Component
     /// What beckons the player shines now and then: as if hovered, or all in gold.
     public ButtonState Shine { get; set; } = ButtonState.Hovered;
 
+    /// Of gold at all times: its words keep their colour.
+    public bool IsGold { get; set; }
+
     /// How much of it is seen, 0 to 1.
     public float Shining { get; set; }
 
@@ -35,16 +38,28 @@ public sealed class ButtonFace : Component
         return node.Add<ButtonFace>(face =>
         {
             (face.Control, face.paint) = (control, paint);
-            face.plate = node.AddPainted("Plate", paint(ButtonState.Idle));
-            face.light = node.AddPainted("Light", paint(face.shownLight = ButtonState.Hovered));
+            face.plate = AddPlate("Plate");
+            face.light = AddPlate("Light");
             face.light.DrawnAlpha = 0;
-            face.plate.Rect.Stretch();
-            face.light.Rect.Stretch();
         });
+
+        Picture AddPlate(string name)
+        {
+            var plate = Node.WithRect(name, node);
+            plate.Rect!.Stretch();
+            return plate.Add<Picture>(picture => picture.TakesPointer = false);
+        }
     }
 
     /// Words and icons take the colour that fits the plate's state.
     internal void AddMark(Graphic graphic) => marks.Add((graphic, graphic.Color));
+
+    /// Now it has its size.
+    protected override void OnCreate()
+    {
+        plate.Wear(paint(shown = ButtonState.Idle));
+        light.Wear(paint(shownLight = ButtonState.Hovered));
+    }
 
     protected override void OnLateFrame()
     {
@@ -67,13 +82,14 @@ public sealed class ButtonFace : Component
         });
         Wear(light, ref shownLight, Shining > 0 ? Shine : ButtonState.Hovered);
         light.DrawnAlpha = state is ControlState.Pressed or ControlState.Disabled ? 0 : Math.Max(hover, Shining);
-        var isGold = shownLight == ButtonState.Offer;
+        var turnsGold = shownLight == ButtonState.Offer;
         foreach (var (graphic, ink) in marks)
             graphic.Color = state switch
             {
                 ControlState.Disabled => ink.WithAlpha(0.45f),
+                _ when IsGold => ink,
                 ControlState.Pressed => pressed,
-                _ when isGold => light.DrawnAlpha > 0.5f ? onGold : ink,
+                _ when turnsGold => light.DrawnAlpha > 0.5f ? onGold : ink,
                 _ => Color.Lerp(ink, lit, light.DrawnAlpha),
             };
     }
