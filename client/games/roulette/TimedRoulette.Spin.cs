@@ -48,7 +48,7 @@ public abstract partial class TimedRoulette
                     clock.Correct(parameters.GetInt("timer"));
                     break;
                 case "INVALID_BET" when IsTooLate(parameters.GetUtfString("comment")):
-                    showAlertBox(TooLateAlert, 10);
+                    showAlertBox(TooLateAlert, Farewell);
                     break;
                 case "refreshChips":
                     HearTopUp(parameters.GetDouble("realchips"), parameters.GetDouble("refreshAmount"));
@@ -78,7 +78,7 @@ public abstract partial class TimedRoulette
         awaitsResult = false;
         var comment = result.GetUtfString("comment");
         if (IsTooLate(comment) || comment?.Trim() == "-1")
-            showAlertBox(TooLateAlert, 10);
+            showAlertBox(TooLateAlert, Farewell);
         handid = result.GetUtfString("handid")?.Trim() ?? "";
         mrflag = Money.TryRead(result.GetUtfString("winamount"), out winamount)
             && Money.TryRead(result.GetUtfString("realchips"), out arrivedBalance);
@@ -138,7 +138,7 @@ public abstract partial class TimedRoulette
         SwitchCloseCameraOffLater();
         AddToStrip();
         if (!mrflag)
-            showAlertBox(NoResultAlert, 10);
+            showAlertBox(NoResultAlert, Farewell);
         EndRound();
     }
 
@@ -160,7 +160,7 @@ public abstract partial class TimedRoulette
     {
         if (betsAreSent && totalBet > 0)
         {
-            showAlertBox(NoResultAlert, 10);
+            showAlertBox(NoResultAlert, Farewell);
             EndRound();
         }
         betsAreSent = awaitsResult = false;
