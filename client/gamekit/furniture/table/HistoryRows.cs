@@ -17,9 +17,11 @@ public sealed class HistoryRows : Component
     readonly List<string[]> entries = [];
     readonly List<Node> rows = [];
     NodeRect content = null!;
+    Picture thumb = null!;
     Label nothing = null!;
     string seen = "";
     int first = -1;
+    float shownFrom = -1;
 
     /// Colours of the results.
     public Func<string, ResultKind> KindOf = _ => ResultKind.Plain;
@@ -56,6 +58,7 @@ public sealed class HistoryRows : Component
         view.Add<ScrollView>(scroll => scroll.Content = content);
         for (var i = 0; i <= Height / RowHeight + 1; i++)
             rows.Add(AddRow());
+        thumb = Node.WithRect("Thumb", Node).Add<Picture>(thumb => (thumb.Color, thumb.TakesPointer) = (Words.CaptionInk.WithAlpha(0.6f), false));
         nothing = view.AddWords("Nothing", Words.Text, Words.QuietInk, "The rounds that you play will stand here.");
         nothing.Rect.Stretch();
 
@@ -91,12 +94,24 @@ public sealed class HistoryRows : Component
     {
         if (No.Text != seen)
             Read();
+        if (content.AnchoredPosition.Y != shownFrom)
+            MoveThumb();
         var top = Math.Max(0, (int)(content.AnchoredPosition.Y / RowHeight));
         if (top == first)
             return;
         first = top;
         for (var i = 0; i < rows.Count; i++)
             Write(rows[i], top + i);
+    }
+
+    /// Tells where among all rounds those in view lie.
+    void MoveThumb()
+    {
+        shownFrom = content.AnchoredPosition.Y;
+        var whole = Math.Max(Height, content.SizeDelta.Y);
+        thumb.Enabled = whole > Height;
+        var from = Math.Clamp(shownFrom / whole, 0, 1 - Height / whole);
+        thumb.Rect.At(Node.Rect!.SizeDelta.X + 6, 22 + from * Height, 3, Height * Height / whole);
     }
 
     void Read()
@@ -111,6 +126,7 @@ public sealed class HistoryRows : Component
         // The newest round is in view.
         content.AnchoredPosition = new(0, Math.Max(0, entries.Count * RowHeight - Height));
         first = -1;
+        shownFrom = -1;
     }
 
     void Write(Node row, int index)
