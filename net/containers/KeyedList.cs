@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Salon.Net;
 
-// Most objects on the wire have a handful of keys, where a look along the list beats hashing.
+/// Most objects on the wire have a handful of keys, where a look along the list beats hashing.
 internal struct KeyedList<T>()
 {
     const int Searched = 8;
@@ -28,7 +28,7 @@ internal struct KeyedList<T>()
         }
     }
 
-    // For who knows that the key is new.
+    /// For who knows that the key is new.
     public void Append(string key, T value)
     {
         if (Count == items.Length)

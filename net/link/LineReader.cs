@@ -10,7 +10,7 @@ internal sealed class LineReader(Func<byte[], int> read)
     int bufferLen;
     int bufferPos;
 
-    // Null when the stream has ended.
+    /// Null when the stream has ended.
     public string? ReadLine()
     {
         lineBuffer.ResetWrittenCount();

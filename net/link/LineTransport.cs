@@ -3,8 +3,8 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Salon.Net;
 
-// What a client makes of the server's lines, whatever carries them: the greeting first, pings answered,
-// frames queued, and exactly one last record that tells why the link ended.
+/// What a client makes of the server's lines, whatever carries them: the greeting first, pings answered,
+/// frames queued, and exactly one last record that tells why the link ended.
 public abstract class LineTransport : ITransport
 {
     public const int ConnectTimeoutMs = 10_000;
@@ -71,7 +71,7 @@ public abstract class LineTransport : ITransport
         }
     }
 
-    // False when nothing more is to be read.
+    /// False when nothing more is to be read.
     protected bool Accept(string line)
     {
         if (closed)
@@ -138,7 +138,7 @@ public abstract class LineTransport : ITransport
         }
     }
 
-    // A client that still waits for the greeting takes only a failed connection for an answer.
+    /// A client that still waits for the greeting takes only a failed connection for an answer.
     protected void Broken(string? remark = null)
     {
         if (ready)

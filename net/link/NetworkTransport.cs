@@ -7,7 +7,7 @@ using System.Text;
 
 namespace Salon.Net;
 
-// One connection to the game server, over TLS, to the one certificate that the pin names.
+/// One connection to the game server, over TLS, to the one certificate that the pin names.
 public sealed class NetworkTransport : LineTransport
 {
     const int PinLength = 64;
@@ -100,7 +100,7 @@ public sealed class NetworkTransport : LineTransport
         return StillWanted();
     }
 
-    // Whoever closed the link in the meantime could not close what did not exist yet.
+    /// Whoever closed the link in the meantime could not close what did not exist yet.
     bool StillWanted()
     {
         if (Over)

@@ -1,6 +1,6 @@
 namespace Salon.Net;
 
-// A parameter travels as [tag, value], so that the other side gets back the very type that was put.
+/// A parameter travels as [tag, value], so that the other side gets back the very type that was put.
 public static partial class FrameSerializer
 {
     public static JsonObject EncodeParams(INetObject? parameters)

@@ -9,7 +9,7 @@ public static partial class Json
 {
     static readonly SearchValues<char> HexDigits = SearchValues.Create("0123456789abcdefABCDEF");
 
-    // The tags of most parameters: one string for each serves all lines.
+    /// The tags of most parameters: one string for each serves all lines.
     static readonly string[] Letters = [.. Enumerable.Range(0, 128).Select(code => ((char)code).ToString())];
 
     sealed partial class Reader(string s)

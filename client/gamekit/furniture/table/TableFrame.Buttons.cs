@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Salon.Client.GameKit;
 
-// What the player's hands do: the four seats and the heart of the round.
+/// What the player's hands do: the four seats and the heart of the round.
 public sealed partial class TableFrame
 {
     const string HeartSound = "Table/heart";
