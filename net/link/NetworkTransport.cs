@@ -29,9 +29,7 @@ public sealed class NetworkTransport : LineTransport
         : base(log, clock)
     {
         if (string.IsNullOrEmpty(host))
-        {
             throw new ArgumentException("host", nameof(host));
-        }
         this.host = host;
         this.port = port;
         this.clock = clock;
@@ -45,9 +43,7 @@ public sealed class NetworkTransport : LineTransport
     public override void Open()
     {
         if (thread is not null)
-        {
             return;
-        }
         thread = new Thread(Run) { IsBackground = true, Name = "qel-net" };
         thread.Start();
     }
@@ -57,9 +53,7 @@ public sealed class NetworkTransport : LineTransport
         try
         {
             if (Connect())
-            {
                 ReadLoop();
-            }
         }
         catch (Exception) when (_authFailed)
         {
@@ -75,9 +69,7 @@ public sealed class NetworkTransport : LineTransport
     {
         var connecting = client = new TcpClient { NoDelay = true };
         if (!StillWanted())
-        {
             return false;
-        }
         try
         {
             connecting.ConnectAsync(host, port).WaitAsync(ConnectTimeout, clock).GetAwaiter().GetResult();
@@ -104,18 +96,14 @@ public sealed class NetworkTransport : LineTransport
     bool StillWanted()
     {
         if (Over)
-        {
             CloseSocket();
-        }
         return !Over;
     }
 
     bool OnVerifyChannel(object sender, X509Certificate? certificate, X509Chain? chain, SslPolicyErrors errors)
     {
         if (certificate is not null && _targetDigest.Length == PinLength && ComputeDigest(certificate) == _targetDigest)
-        {
             return true;
-        }
         _authFailed = true;
         Log("certificate digest mismatch");
         return false;
@@ -127,9 +115,7 @@ public sealed class NetworkTransport : LineTransport
         while (reader.ReadLine() is { } line)
         {
             if (!Accept(line))
-            {
                 return;
-            }
         }
         Broken();
     }
@@ -147,9 +133,7 @@ public sealed class NetworkTransport : LineTransport
         lock (writeLock)
         {
             if (stream is not { } open || Over)
-            {
                 return;
-            }
             try
             {
                 stall.Change(ConnectTimeout, Timeout.InfiniteTimeSpan);

@@ -11,18 +11,14 @@ public sealed class TextBuilder : IDisposable
     public void Append(char character)
     {
         if (length == text.Length)
-        {
             Grow(1);
-        }
         text[length++] = character;
     }
 
     public void Append(ReadOnlySpan<char> characters)
     {
         if (characters.Length > text.Length - length)
-        {
             Grow(characters.Length);
-        }
         characters.CopyTo(text.AsSpan(length));
         length += characters.Length;
     }
