@@ -98,7 +98,7 @@ public sealed partial class TableFrame
         text.Rect.Stretch(left: markSize + gap);
         face.AddMark(text);
         Graphic mark = icon is not null
-            ? face.Node.AddPainted("Icon", Painted.Get($"icon {icon} {markSize}", density => IconPainter.Paint(icon, markSize, density)))
+            ? face.Node.AddPainted("Icon", HouseButton.Icon(icon, markSize))
             : face.Node.AddWords("Sign", new TextStyle(TextStyle.Bold, 18), Words.IconInk, sign ?? "");
         if (icon is not null)
             mark.Color = Words.IconInk;
