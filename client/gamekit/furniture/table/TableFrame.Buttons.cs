@@ -83,6 +83,7 @@ public sealed partial class TableFrame
             Painted.Get($"plate {place.Width} × {place.Height} {state}", density => ButtonPainter.Paint(place.Size, state, density)));
         button.Button.Clicked.Wire(clicked);
         button.Button.Clicked.Add(HouseButton.Click);
+        button.Face.Node.Add<FocusRing>(ring => ring.Control = button.Button);
         AddWords(button.Face, word.ToUpperInvariant(), icon, sign, size);
         return button;
     }
