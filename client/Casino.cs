@@ -1,5 +1,6 @@
 using Salon.Client.Art;
 using Salon.Client.GameKit;
+using Salon.Client.Mirel;
 using Salon.Client.RouletteEuropean;
 using Salon.Engine;
 
@@ -10,12 +11,26 @@ public static class Casino
 {
     public static void Register()
     {
-        LobbyPictures.Register();
+        RegisterPictures();
         StartUp.Clear();
         StartUp.Before(ResumeSync.Install);
         StartUp.Before(LobbySfxManager.Restore);
         StartUp.Before(Sharpness.Install);
         SessionScenes.Register();
         EuropeanRoulettes.Register();
+    }
+
+    /// Makes what takes long and many tables need, so that the first one opens as fast as the next.
+    public static void Prepare() => Workers.Run(() =>
+    {
+        RouletteWheel.Prepare(WheelPlan.European);
+        return true;
+    }, _ => { });
+
+    /// What scenes load by path; the gallery's pages do, too.
+    public static void RegisterPictures()
+    {
+        LobbyPictures.Register();
+        MirelResources.Register();
     }
 }

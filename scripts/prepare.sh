@@ -54,14 +54,25 @@ fresh() {
         -not -name '*.md' -newer "artifacts/built-$1" -print -quit)" ]
 }
 
-# build NAME PROJECT: in release, warnings being errors. The build "all" covers every other.
+# build NAME COMMAND ...: in release, warnings being errors.
 build() {
-    fresh all || fresh "$1" && return 0
+    local name=$1
+    shift
+    fresh "$name" && return 0
     mkdir -p artifacts
-    touch "artifacts/building-$1"
+    touch "artifacts/building-$name"
     echo "Building ..."
-    quietly dotnet build "$2" -c Release -v q || fail "The build failed."
-    mv "artifacts/building-$1" "artifacts/built-$1"
+    quietly "$@" -c Release -v q || fail "The build failed."
+    mv "artifacts/building-$name" "artifacts/built-$name"
+}
+
+build_all() {
+    build all dotnet build Salon.slnx
+}
+
+# build_program NAME PROJECT: compiled ahead into artifacts/NAME, so that nothing stutters while code is first used.
+build_program() {
+    build "$1" dotnet publish "$2" --use-current-runtime --no-self-contained -p:PublishReadyToRun=true -o "artifacts/$1"
 }
 
 # Runs a command on a screen that nobody sees. Without the two limits, Mesa's software drawing asks the system for its

@@ -1,4 +1,6 @@
 using System.Reflection;
+using Salon.Client;
+using Salon.Client.Art.Sounds;
 using Salon.Engine;
 
 namespace Salon.App;
@@ -12,11 +14,14 @@ static class Pages
 
     public static void Register()
     {
+        Casino.RegisterPictures();
+        SoundMakers.Register();
         foreach (var page in All)
             Scenes.Register(SceneOf(page), () => Build(page), page.OnStage);
     }
 
-    static IEnumerable<GalleryPage> Find() => Directory.GetFiles(AppContext.BaseDirectory, "Salon.*.dll")
+    static IEnumerable<GalleryPage> Find() => Directory
+        .GetFiles(AppContext.BaseDirectory, "Salon*.dll", new EnumerationOptions { MatchCasing = MatchCasing.CaseInsensitive })
         .SelectMany(file => Assembly.LoadFrom(file).GetTypes())
         .Where(type => type.IsSubclassOf(typeof(GalleryPage)) && !type.IsAbstract)
         .Select(type => (GalleryPage)Activator.CreateInstance(type)!)

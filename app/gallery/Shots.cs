@@ -26,7 +26,7 @@ static class Shots
         foreach (var moment in page.Moments)
         {
             host.Seconds(moment - Time.Now);
-            var at = page.Moments.Length == 1 ? "" : "-" + moment.ToString(CultureInfo.InvariantCulture);
+            var at = page.Moments.Length == 1 ? "" : "-" + moment.ToString("0.###", CultureInfo.InvariantCulture);
             var file = Path.Combine(folder, $"{page.Group}-{page.Name}{at}-{height}.png");
             host.Save(file);
             Console.WriteLine(file);

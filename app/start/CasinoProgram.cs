@@ -1,5 +1,6 @@
 using Salon.Client;
 using Salon.Client.Art.Sounds;
+using Salon.Client.Mirel;
 using Salon.Client.Session;
 using Salon.Engine;
 using Salon.Net;
@@ -20,10 +21,16 @@ static class CasinoProgram
         CultureBootstrap.Apply();
         ChooseServer(options);
         OpenSettings();
+        MirelLiteTier.SystemMemory = (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
         using var host = new DesktopHost("Salon");
         SoundMakers.Register();
         Casino.Register();
         StartUp.After(() => SoundMakers.Prepare("ModernUI/Audio/mirel_click", "ModernUI/Audio/mirel_lobby"));
+        StartUp.After(() => Scenes.Loaded += (scene, _) =>
+        {
+            if (scene.Name == "MainMenu")
+                Casino.Prepare();
+        });
         if (options.Room is { } room)
             StartUp.After(() => StraightToTable.Begin(room, allowsGuests: options.Server is null));
         host.Run();

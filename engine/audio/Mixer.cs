@@ -50,6 +50,22 @@ public sealed class Mixer(Action<Action> background)
         }
     }
 
+    /// Seconds until the last sound that waits for its turn is heard, as a win is while a number is called.
+    public double TurnIn
+    {
+        get
+        {
+            lock (gate)
+            {
+                var longest = 0.0;
+                foreach (var voice in crowd.Voices)
+                    if (voice.Clip.Manner.WaitsItsTurn && voice.IsPlaying)
+                        longest = Math.Max(longest, voice.StartsIn);
+                return longest;
+            }
+        }
+    }
+
     /// Writes the next frames, left and right by turns.
     public void Fill(Span<float> output)
     {

@@ -11,6 +11,7 @@ public sealed class Texture
 
     readonly List<(int X, int Y, int Width, int Height)> changed = [];
     readonly Lazy<byte[]> pixels;
+    readonly Lazy<byte[][]> smaller;
     bool isAsked;
 
     public Texture(int width, int height, byte[] pixels, string name = "") : this(width, height, new Lazy<byte[]>(pixels), name)
@@ -20,8 +21,11 @@ public sealed class Texture
     }
 
     /// Painted when somebody first looks at the pixels, on any thread.
-    public Texture(int width, int height, Lazy<byte[]> pixels, string name = "") =>
+    public Texture(int width, int height, Lazy<byte[]> pixels, string name = "")
+    {
         (Width, Height, this.pixels, Name) = (width, height, pixels, name);
+        smaller = new(() => SmallerCopies.Of(Pixels, Width, Height));
+    }
 
     /// From straight colours, lower row first, as drawing code fills them.
     public static Texture FromColors(
@@ -51,7 +55,9 @@ public sealed class Texture
     public int Width { get; }
     public int Height { get; }
     public byte[] Pixels => pixels.Value;
-    public bool IsPainted => pixels.IsValueCreated;
+    /// With Mipmaps: the picture at half its size, a quarter, and so on.
+    public byte[][] Smaller => smaller.Value;
+    public bool IsPainted => pixels.IsValueCreated && (!Mipmaps || smaller.IsValueCreated);
 
     /// Has it painted by a worker, if nobody has done so yet.
     public void PaintLater()
@@ -59,7 +65,7 @@ public sealed class Texture
         if (IsPainted || isAsked)
             return;
         isAsked = true;
-        Workers.Run(() => Pixels, static _ => { });
+        Workers.Run(() => Mipmaps ? Smaller.Length : Pixels.Length, static _ => { });
     }
 
     public Filter Filter { get; init; } = Filter.Bilinear;

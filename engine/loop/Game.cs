@@ -13,6 +13,12 @@ public static class Game
 
     public static bool InStep { get; private set; }
     public static bool QuitAsked { get; private set; }
+    /// Whether developers look on: some checks run and some lines are logged only then.
+    public static bool InDevelopment { get; set; }
+#if DEBUG
+        = true;
+#endif
+
     /// True from Begin to End; false lets animations jump to their ends.
     public static bool Playing { get; private set; }
 

@@ -31,7 +31,6 @@ public sealed class DesktopHost : IDisposable
     public DesktopHost(string title)
     {
         start = clock.GetTimestamp();
-        lastLook = clock.GetUtcNow();
         signals = [PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close), PosixSignalRegistration.Create(PosixSignal.SIGINT, Close)];
         GCSettings.LatencyMode = GCLatencyMode.SustainedLowLatency;
         window = new(title);
@@ -52,7 +51,7 @@ public sealed class DesktopHost : IDisposable
         Clipboard.Write = Raylib.SetClipboardText;
         NoteWindow();
         Game.Open(scene);
-        lastFrame = Now;
+        (lastFrame, lastLook) = (Now, clock.GetUtcNow());
         while (!closing && !Game.QuitAsked)
         {
             CollectUntil(pacer.Next);
@@ -103,12 +102,14 @@ public sealed class DesktopHost : IDisposable
         Game.Step(Elapse(began - lastFrame));
         lastFrame = began;
 
-        var shown = !window.Minimized && presenter.Draw(InterfaceDrawing.Draw());
+        var list = InterfaceDrawing.Draw();
+        var shown = !window.Minimized && presenter.IsNew(list) && presenter.Draw(list);
         // Drawing and swapping take their time: clicks in between would be lost if both went unwatched.
         Collect();
         var swapped = Now;
         if (shown)
             Raylib.SwapScreenBuffer();
+        Scenes.IsSeen |= shown;
         if (shown && !painted)
             TellStart();
         var interval = TimeSpan.FromSeconds(1 / window.FramesPerSecond);
@@ -120,6 +121,7 @@ public sealed class DesktopHost : IDisposable
         painted = true;
         var sinceStart = DateTime.Now - Process.GetCurrentProcess().StartTime;
         Log.Info($"First picture after {sinceStart.TotalMilliseconds:F0} ms");
+        presenter.PrepareMore();
     }
 
     void NoteWindow()

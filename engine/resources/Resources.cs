@@ -4,7 +4,7 @@ namespace Salon.Engine;
 public static class Resources
 {
     static readonly Dictionary<(Type, string), Func<object?>> makers = [];
-    static readonly List<(Type Type, string Folder, Func<string, object?> Maker)> folders = [];
+    static readonly Dictionary<(Type Type, string Path), Func<string, object?>> folders = [];
     static readonly Dictionary<(Type, string), object?> made = [];
     static readonly HashSet<(Type, string)> missed = [];
 
@@ -12,7 +12,7 @@ public static class Resources
     public static void Register<T>(string path, Func<T?> maker) where T : class => makers[(typeof(T), path)] = maker;
 
     /// Everything under "folder/": the maker gets the rest of the path and answers nothing where there is nothing.
-    public static void RegisterFolder<T>(string folder, Func<string, T?> maker) where T : class => folders.Add((typeof(T), folder + "/", maker));
+    public static void RegisterFolder<T>(string folder, Func<string, T?> maker) where T : class => folders[(typeof(T), folder + "/")] = maker;
 
     /// None where there is none, with one line in the log.
     public static T? Load<T>(string path) where T : class
@@ -53,8 +53,8 @@ public static class Resources
     {
         if (makers.TryGetValue(key, out var maker))
             return maker();
-        foreach (var (type, folder, make) in folders)
-            if (type == key.Type && key.Path.StartsWith(folder, StringComparison.Ordinal) && make(key.Path[folder.Length..]) is { } found)
+        foreach (var (folder, make) in folders)
+            if (folder.Type == key.Type && key.Path.StartsWith(folder.Path, StringComparison.Ordinal) && make(key.Path[folder.Path.Length..]) is { } found)
                 return found;
         return key.Type == typeof(Font) ? Font.Installed(key.Path) : null;
     }

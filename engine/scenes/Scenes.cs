@@ -31,6 +31,7 @@ public static class Scenes
         Active = Kept;
         ForNew = Kept;
         IsBuilding = false;
+        IsSeen = true;
     }
 
     /// Raised after a load's creation hooks, before its start hooks.
@@ -41,6 +42,10 @@ public static class Scenes
     /// Home of what lives on when scenes change.
     public static Scene Kept { get; private set; } = null!;
     public static IReadOnlyList<Scene> All => loaded;
+
+    /// The player has the active scene before him. While its pictures are still being painted he sees the one before, and what
+    /// he clicks there is not meant for the new one. A host with a window sets it.
+    public static bool IsSeen { get; set; } = true;
 
     /// Changes whenever a node or component comes, goes, moves in the tree, or is hidden or shown.
     public static int TreeVersion { get; internal set; }
@@ -136,6 +141,7 @@ public static class Scenes
         if (!additive)
         {
             Active = scene;
+            IsSeen = Workers.Inline;
             Screen.OnStage = plan.OnStage;
         }
         IsBuilding = true;

@@ -21,8 +21,8 @@ public static class Screen
         {
             if (!OnStage)
                 return new(0, 0, window.X, window.Y);
-            var height = MathF.Round(Math.Min(window.Y, window.X * 9 / 16));
-            var width = MathF.Round(height * 16 / 9);
+            var width = Math.Min(window.X, MathF.Round(window.Y * 16 / 9));
+            var height = Math.Min(window.Y, MathF.Round(width * 9 / 16));
             return new(MathF.Floor((window.X - width) / 2), MathF.Floor((window.Y - height) / 2), width, height);
         }
     }

@@ -13,6 +13,8 @@ sealed class Visit(House house, IWire client) : IWire
     static readonly TimeSpan BetweenPings = TimeSpan.FromSeconds(15);
 
     readonly LineReader reader = new();
+    readonly Queue<string> heldUp = [];
+    bool isHeldUp;
     Player? player;
     IDisposable? alarm;
     bool hasAskedToSignIn;
@@ -82,17 +84,36 @@ sealed class Visit(House house, IWire client) : IWire
 
     void Play(Mischief mischief, string line)
     {
+        if (mischief.Delay > TimeSpan.Zero)
+            HoldUp(mischief.Delay);
         for (var copy = 0; copy < mischief.Copies; copy++)
+            WriteLine(line);
+    }
+
+    /// <summary>As on any line, what comes late holds up what follows.</summary>
+    void HoldUp(TimeSpan delay)
+    {
+        lock (heldUp)
+            isHeldUp = true;
+        house.Alarms.After(delay, () =>
         {
-            if (mischief.Delay > TimeSpan.Zero)
-                house.Alarms.After(mischief.Delay, () => WriteLine(line));
-            else
+            lock (heldUp)
+                isHeldUp = false;
+            while (heldUp.TryDequeue(out var line))
                 WriteLine(line);
-        }
+        });
     }
 
     void WriteLine(string line)
     {
+        lock (heldUp)
+        {
+            if (isHeldUp)
+            {
+                heldUp.Enqueue(line);
+                return;
+            }
+        }
         if (!hasEnded)
             client.Write(Encoding.UTF8.GetBytes(line + '\n'));
     }

@@ -17,6 +17,7 @@ sealed class FrameCost : IDisposable
         Raylib.SetTraceLogLevel(TraceLogLevel.Error);
         Raylib.InitWindow(Width, Height, "Bench");
         presenter = new();
+        presenter.PrepareMore();
         Engine.Screen.Window = new(Width, Height);
     }
 
@@ -49,10 +50,11 @@ sealed class FrameCost : IDisposable
             Show(table);
     }
 
-    void Show(TestHost table)
+    /// Whether a picture was drawn: while textures are on their way, there is none.
+    public bool Show(TestHost table)
     {
         table.Step();
-        presenter.Draw(InterfaceDrawing.Draw());
+        return presenter.Draw(InterfaceDrawing.Draw());
     }
 
     static TimeSpan Spent(Action frame)

@@ -13,9 +13,12 @@ const string table = "ERouletteTimer";
 var (start, milliseconds) = StartTime.Measure();
 Tell("start to sign-in, of a bare window's", $"{start:F2} ×", $"{milliseconds:F0} ms here; budget 1500, a window within 500");
 
+using var cost = new FrameCost();
+var (opening, longest) = Opening.Of(table, cost);
+Tell("opening a table", $"{opening:F0} ms", $"budget 400; longest frame {longest:F0}, budget 50");
+
 using (var evening = Evening.At(table))
 {
-    using var cost = new FrameCost();
     Tell("a table's frame, of a bare loop's", $"{cost.AgainstBareLoop(evening):F2} ×", "budget 1.5");
     Tell("garbage of a steady frame", $"{cost.Garbage(evening):F0} B", "budget 0");
 }

@@ -6,7 +6,8 @@ public class ProgramTests(VirtualScreen screen)
     [Fact]
     public void It_reaches_its_first_screen_and_closes_cleanly()
     {
-        using var program = new StartedProgram("salon.dll", screen.Name);
+        // With an operator named, it starts no house that would outlive the test.
+        using var program = new StartedProgram("salon.dll", screen.Name, "--server", "localhost", "--pin", new string('0', 64));
         program.WaitFor("First picture");
         Assert.Equal(0, program.Close());
     }

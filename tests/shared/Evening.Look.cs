@@ -12,7 +12,7 @@ public sealed partial class Evening
     {
         foreach (var label in Find.AllByType<Label>())
         {
-            if (!label.Enabled || label.Text == "")
+            if (!label.Enabled || label.Lines.All(line => line.Width == 0))
                 continue;
             var isCut = label.Lines.Max(line => line.Width) > label.Rect.Width + Tolerance
                 || label.Lines.Count > 1 && label.Lines.Sum(line => line.Height) > label.Rect.Height + Tolerance;

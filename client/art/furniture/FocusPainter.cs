@@ -12,8 +12,21 @@ public static class FocusPainter
         var box = SKRect.Create(size);
         box.Inflate(Gap, Gap);
         using var line = Shapes.Cut(box, Cut);
-        using (var light = ((Ink)Palette.Gold300.Faded(0.7f)).Blurred(Glow).Paint(4))
-            canvas.DrawPath(line, light);
-        canvas.Stroke(line, Palette.Gold50, 1.6f);
+        Draw(canvas, line);
     });
+
+    public static Painting PaintRound(float radius, float density) =>
+        Easel.Paint(new SKSize(2 * radius, 2 * radius), new Edges(Gap + 3 * Glow), density, canvas =>
+        {
+            using var thing = Shapes.Circle(radius, radius, radius + 1);
+            using var line = Shapes.Circle(radius, radius, radius + Gap);
+            canvas.ClipPath(thing, SKClipOperation.Difference, true);
+            Draw(canvas, line);
+        });
+
+    static void Draw(SKCanvas canvas, SKPath line)
+    {
+        canvas.Stroke(line, ((Ink)Palette.Gold300.Faded(0.7f)).Blurred(Glow), 4);
+        canvas.Stroke(line, Palette.Gold50, 1.6f);
+    }
 }

@@ -45,7 +45,7 @@ public sealed record ClothPlan(string Title)
 
     public SKRect Outside(int index) => SKRect.Create(NumbersLeft + index * 100, OutsideTop, 100, 60);
 
-    public SKPoint OutsideChipSeat(int index) => new(Outside(index).MidX + 32, Outside(index).MidY);
+    public SKPoint OutsideChipSeat(int index) => new(Outside(index).MidX + 33, Outside(index).MidY);
 
     internal static readonly SKPoint[] ZeroField =
         [new(607, 208), new(607, 460), new(575, 460), new(557, 424), new(557, 244), new(575, 208)];

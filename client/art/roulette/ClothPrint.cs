@@ -108,7 +108,7 @@ public static class ClothPrint
         for (var i = 0; i < 6; i++)
         {
             var box = plan.Outside(i);
-            canvas.Text(outsides[i], box.MidX - 14, box.MidY, outside, FeltPrint.Ink);
+            canvas.Text(outsides[i], box.MidX - 17, box.MidY, outside, FeltPrint.Ink);
             canvas.ChipSeat(plan.OutsideChipSeat(i), 3.5f);
         }
         DrawColor(canvas, plan.Outside(2), PocketColor.Red);

@@ -42,8 +42,12 @@ public sealed class RouletteWheel
     /// Paints and turns everything beforehand, on any thread, so that the table opens at once.
     public static void Prepare(WheelPlan plan)
     {
-        WheelParts.Of(plan);
-        LightFrom(new SolidView().Lamp);
+        var parts = WheelParts.Of(plan);
+        foreach (var part in parts.Bowl.Concat(parts.Rotor))
+            _ = part.Material.Paint.Pixels;
+        var view = new SolidView();
+        _ = view.Room.Pixels;
+        _ = LightFrom(view.Lamp).Texture.Pixels;
     }
 
     /// Middle of a pocket, clockwise from the far side as seen from above. Add the rotor's own turn.

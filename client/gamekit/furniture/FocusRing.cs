@@ -4,20 +4,25 @@ using SkiaSharp;
 
 namespace Salon.Client.GameKit;
 
-/// Lights up round its node while the keyboard is at the control that the node belongs to.
+/// Lights up round its node while the keyboard is at the control there, or at the one that the node belongs to.
 public sealed class FocusRing : Component
 {
-    public Control Control = null!;
+    /// Round chips and the heart have a round one.
+    public bool Round;
+
+    /// By default the one on the node or above it.
+    public Control? Control;
 
     Picture ring = null!;
 
     protected override void OnCreate()
     {
+        Control ??= Node.GetInParents<Control>();
         var size = new SKSize(MathF.Round(Rect.Width), MathF.Round(Rect.Height));
-        ring = Node.AddPainted("Focus", Painted.Get($"focus {size.Width} × {size.Height}", density => FocusPainter.Paint(size, density)));
+        ring = Node.AddPainted("Focus", Painted.Get($"focus {size.Width} × {size.Height} {Round}", density => Round ? FocusPainter.PaintRound(size.Width / 2, density) : FocusPainter.Paint(size, density)));
         ring.Rect.Stretch();
         ring.Enabled = false;
     }
 
-    protected override void OnFrame() => ring.Enabled = Selection.ByKeys && Selection.Current == Control.Node;
+    protected override void OnFrame() => ring.Enabled = Selection.ByKeys && Selection.Current == Control!.Node;
 }

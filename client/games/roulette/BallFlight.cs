@@ -1,4 +1,5 @@
 using System.Numerics;
+using Salon.Client.Art;
 using Salon.Engine;
 
 namespace Salon.Client.Roulette;
@@ -15,15 +16,9 @@ public sealed class BallFlight : Component
 
     const float HighestHop = 0.07f;
     const float LowestHop = 0.03f;
-    const float SpeedOnRim = -460;
-    const float SpeedOfWheel = 225;
-
-    /// The ball's middle on its way down the wood: radius and height.
-    static readonly Vector2[] descent =
-    [
-        new(WheelRig.RimRadius, WheelRig.RimHeight), new(0.843f, 0.132f), new(0.64f, 0.062f), new(0.604f, 0.048f),
-        new(0.512f, 0.026f), new(WheelRig.PocketRadius, WheelRig.PocketHeight),
-    ];
+    // Degrees a second, clockwise. The wheel turns the other way.
+    const float SpeedOnRim = 460;
+    const float SpeedOfWheel = -225;
 
     enum Stages { Resting, Rising, Falling }
 
@@ -92,26 +87,26 @@ public sealed class BallFlight : Component
     {
         Enter(Stages.Rising);
         lay = Node.LocalPosition;
-        way = MathF.IEEERemainder(WheelRig.AngleOf(Node.LocalPosition) - AngleOf(Ball._ball), 360);
+        way = MathF.IEEERemainder(Clockwise(lay) - Clockwise(Ball._ball), 360);
     }
 
     void Rise() => Run(Math.Min(1, elapsed / RiseSeconds));
 
     void Run(float outwards)
     {
-        var height = Maths.Lerp(lay.Y, WheelRig.RimHeight, Ease.OutQuad.At(outwards));
-        var radius = Maths.Lerp(new Vector2(lay.X, lay.Z).Length(), WheelRig.RimRadius, outwards);
+        var radius = Maths.Lerp(new Vector2(lay.X, lay.Z).Length(), RouletteWheel.TrackRadius, outwards);
         var behind = way * (1 - Ease.InOutQuad.At(outwards));
-        Node.LocalPosition = WheelRig.Place(AngleOf(Ball._ball) + behind, radius, height);
+        var place = RouletteWheel.BallAt(radius, Clockwise(Ball._ball) + behind);
+        Node.LocalPosition = place with { Y = Math.Max(place.Y, Maths.Lerp(lay.Y, RimHeight, Ease.OutQuad.At(outwards))) };
     }
 
     /// Chooses the number of rounds that fits the ball's speed best.
     void BeginFall()
     {
         Enter(Stages.Falling);
-        const float relativeSpeed = SpeedOfWheel - SpeedOnRim;
+        const float relativeSpeed = SpeedOnRim - SpeedOfWheel;
         const float natural = relativeSpeed * FallSeconds / 2;
-        var first = AngleOf(Ball._ball) - AngleOf(Ball.Pocket!);
+        var first = Clockwise(Ball.Pocket!) - Clockwise(Ball._ball);
         way = first + 360 * MathF.Round((natural - first) / 360);
         easing = relativeSpeed * FallSeconds / way;
         fret = float.MaxValue;
@@ -124,22 +119,11 @@ public sealed class BallFlight : Component
         if (before < LeavesRim && share >= LeavesRim)
             LeftRim.Invoke();
         var slope = Math.Clamp((share - LeavesRim) / (ReachesFrets - LeavesRim), 0, 1);
-        var radius = Maths.Lerp(WheelRig.RimRadius, WheelRig.PocketRadius, slope * slope);
-        var height = HeightAt(radius);
+        var radius = Maths.Lerp(RouletteWheel.TrackRadius, RouletteWheel.PocketRadius, slope * slope);
+        var place = RouletteWheel.BallAt(radius, Clockwise(Ball.Pocket!) - Ahead);
         if (share > ReachesFrets)
-            height += Hop((share - ReachesFrets) / (1 - ReachesFrets));
-        Node.LocalPosition = WheelRig.Place(AngleOf(Ball.Pocket!) + Ahead, radius, height);
-    }
-
-    static float HeightAt(float radius)
-    {
-        for (var i = 1; i < descent.Length; i++)
-        {
-            var (from, to) = (descent[i - 1], descent[i]);
-            if (radius >= to.X)
-                return Maths.Lerp(to.Y, from.Y, (radius - to.X) / (from.X - to.X));
-        }
-        return descent[^1].Y;
+            place.Y += Hop((share - ReachesFrets) / (1 - ReachesFrets));
+        Node.LocalPosition = place;
     }
 
     /// Over each fret the ball rises, in each pocket it touches the ground.
@@ -154,7 +138,12 @@ public sealed class BallFlight : Component
         return Maths.Lerp(HighestHop, LowestHop, share) * MathF.Abs(MathF.Sin(pocketsAhead * MathF.PI));
     }
 
-    float AngleOf(Node node) => WheelRig.AngleOf(InWorld(node));
+    static float RimHeight => RouletteWheel.BallAt(RouletteWheel.TrackRadius, 0).Y;
+
+    float Clockwise(Node node) => Clockwise(InWorld(node));
+
+    /// Degrees from the far side, as seen from above.
+    static float Clockwise(Vector3 place) => MathF.Atan2(place.X, -place.Z) / Maths.DegreesToRadians;
 
     Vector3 InWorld(Node node) => Node.Parent!.ToLocal(node.Position);
 }

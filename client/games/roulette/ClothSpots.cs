@@ -27,7 +27,8 @@ public sealed class ClothSpots(ClothPlan plan, RouletteCloth cloth)
         node.Rect!.Pivot = new((seat.X - box.X) / box.Width, 1 - (seat.Y - box.Y) / box.Height);
         node.Rect.At(box.X, box.Y, box.Width, box.Height);
         node.Add<Picture>(picture => picture.Color = Color.Clear);
-        node.Add<Button>();
+        // Tab and the arrow keys lead from button to button, not over all spots.
+        node.Add<Button>(button => button.Navigation.Automatic = false);
         node.Add<TSpot>(component =>
         {
             component.betType = spot.Kind;

@@ -223,7 +223,6 @@ public abstract partial class OnDemandRoulette : RouletteTable
         AddToStrip();
         SettleBalance(arrivedBalance);
         isWheelRotating = false;
-        bIsRebetNSpinOn = true;
         rebetButton.Active = true;
         SetWindowButtons(usable: true);
         GoOnWithAutoplay();
@@ -232,7 +231,9 @@ public abstract partial class OnDemandRoulette : RouletteTable
     protected override void OnStep()
     {
         base.OnStep();
-        if ((Input.WentDown(Key.Enter) || Input.WentDown(Key.PadEnter)) && spinButton.Shown)
+        // Enter presses what the keys have selected; only then it doesn't spin.
+        var isFree = !Selection.ByKeys || Selection.Current is null;
+        if (isFree && (Input.WentDown(Key.Enter) || Input.WentDown(Key.PadEnter)) && spinButton.Shown)
             sendBetsInfo();
     }
 

@@ -16,7 +16,7 @@ public abstract partial class RouletteTable
     protected bool bIsnewBet = true;
 
     /// The bets of the round before may be staked again.
-    public bool bIsRebetNSpinOn { get; protected set; }
+    public bool bIsRebetNSpinOn => !bIsnewBet && totalBet > 0 && !isWheelRotating;
 
     /// From the moment when bets can't be changed any more until the round is settled.
     public bool isWheelRotating { get; protected set; }
@@ -147,7 +147,6 @@ public abstract partial class RouletteTable
         }
         Credit(-totalBet);
         bIsnewBet = true;
-        bIsRebetNSpinOn = false;
         ForgetLastResult();
         rebetButton.Active = false;
         ShowActions();
@@ -183,7 +182,6 @@ public abstract partial class RouletteTable
         allBetsInfo.Clear();
         book.Clear();
         bIsnewBet = true;
-        bIsRebetNSpinOn = false;
         ForgetLastResult();
         hideToolTip();
         totalBetLabel.Text = "";

@@ -144,7 +144,6 @@ public abstract partial class TimedRoulette
     {
         if (bIsnewBet || totalBet == 0)
             return;
-        bIsRebetNSpinOn = true;
         rebetButton.Active = !Windows.IsOpen;
     }
 }

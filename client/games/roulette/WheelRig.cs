@@ -7,16 +7,10 @@ namespace Salon.Client.Roulette;
 /// Makes a wheel turn and a ball fall. The wheel's outer radius is 1, its middle the origin, and up is y.
 public sealed record WheelRig(WheelTurner Turner, RouletteBall Carrier, BallFlight Flight)
 {
-    public const float RimRadius = 0.882f;
-    public const float RimHeight = 0.132f;
-    public const float PocketRadius = 0.452f;
-    public const float PocketHeight = -0.016f;
-
     // The ball proper is carried closely over the pockets. What one sees runs along the rim meanwhile.
     const float CarriedRadius = 0.5f;
     const float CarriedHeight = 0.1f;
     const float CarriedScale = 0.4f;
-    const float BallRadius = 0.026f;
 
     /// root stands still and is not scaled, rotor is what turns, ivory the ball that one sees.
     public static WheelRig Build<TWheel, TBall, TPocket>(WheelPlan plan, Node root, Node rotor, Node ivory, float secondsOnRim)
@@ -33,7 +27,7 @@ public sealed record WheelRig(WheelTurner Turner, RouletteBall Carrier, BallFlig
         var turner = rotor.Add<TWheel>();
         var pockets = new Node("Pockets", rotor);
         for (var i = 0; i < plan.Pockets.Count; i++)
-            AddPocket<TPocket>(pockets, plan.Pockets[i].Label, -(i + 0.5f) * plan.DegreesPerPocket);
+            AddPocket<TPocket>(pockets, plan.Pockets[i].Label, i * plan.DegreesPerPocket);
 
         var carrier = new Node("BallCarrier", root);
         carrier.Add<Body>(body => body.UsesGravity = false);
@@ -51,14 +45,15 @@ public sealed record WheelRig(WheelTurner Turner, RouletteBall Carrier, BallFlig
         return new WheelRig(turner, mover, flight);
     }
 
-    static void AddPocket<TPocket>(Node pockets, string label, float angle) where TPocket : RoulettePocket, new()
+    /// clockwise: degrees from the far side.
+    static void AddPocket<TPocket>(Node pockets, string label, float clockwise) where TPocket : RoulettePocket, new()
     {
         var pocket = new Node(label, pockets)
         {
-            LocalPosition = Place(angle, PocketRadius, PocketHeight),
-            LocalRotation = Maths.Turn(angle, Vector3.UnitY),
+            LocalPosition = RouletteWheel.BallAt(RouletteWheel.PocketRadius, clockwise),
+            LocalRotation = Maths.Turn(-clockwise, Vector3.UnitY),
         };
-        pocket.Add<BoxCollider>(volume => volume.Size = new(0.2f, 0.1f, 0.06f));
+        pocket.Add<BoxCollider>(volume => volume.Size = new(0.06f, 0.1f, 0.2f));
         pocket.Add<TPocket>();
     }
 
@@ -67,20 +62,11 @@ public sealed record WheelRig(WheelTurner Turner, RouletteBall Carrier, BallFlig
         var ball = new Node("Ball", carrier)
         {
             Tag = "Player",
-            LocalPosition = Place(0, CarriedRadius, CarriedHeight),
+            LocalPosition = new(0, CarriedHeight, -CarriedRadius),
             LocalScale = new(CarriedScale),
         };
         ball.Add<Body>(body => body.Kinematic = true);
-        ball.Add<SphereCollider>(volume => volume.Radius = BallRadius / CarriedScale);
+        ball.Add<SphereCollider>(volume => volume.Radius = RouletteWheel.BallRadius / CarriedScale);
         return ball;
     }
-
-    /// A place by its angle about the middle, in degrees from the x axis in the sense in which the wheel turns.
-    public static Vector3 Place(float angle, float radius, float height)
-    {
-        var (sin, cos) = MathF.SinCos(angle * Maths.DegreesToRadians);
-        return new(radius * cos, height, -radius * sin);
-    }
-
-    public static float AngleOf(Vector3 place) => MathF.Atan2(-place.Z, place.X) / Maths.DegreesToRadians;
 }

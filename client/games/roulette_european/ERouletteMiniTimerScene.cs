@@ -7,6 +7,6 @@ static class ERouletteMiniTimerScene
 {
     public static void Build() => RouletteScene<ERGameLogicMiniTimer>
         .Lay<ERAllBetsMiniTimer, ERBaseRotationMiniTimer, ERBallSpeedManagerMiniTimer, ERBallCollisionForceMiniTimer, ERCloseCamMiniTimer, ERShowResultsMiniTimer>(
-            "KIVO 36", Felts.Sapphire, secondsOnRim: 1, chipScale: 1.5f)
+            "KIVO 36", Felts.Sapphire, secondsOnRim: 1.5f, chipScale: 1.5f)
         .AddClock();
 }

@@ -7,6 +7,6 @@ static class ERouletteScene
 {
     public static void Build() => RouletteScene<ERGameLogic>
         .Lay<ERAllBets, ERBaseRotation, ERBallSpeedManager, ERBallCollisionForce, ERCloseCam, ERShowResults>(
-            "KIVO 36", Felts.Bronze, secondsOnRim: 1)
+            "KIVO 36", Felts.Bronze, secondsOnRim: 2)
         .AddSpinning();
 }

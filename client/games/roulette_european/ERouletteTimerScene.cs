@@ -9,7 +9,7 @@ static class ERouletteTimerScene
     {
         var scene = RouletteScene<ERGameLogicTimer>
             .Lay<ERAllBetsTimer, ERBaseRotationTimer, ERBallSpeedManagerTimer, ERBallCollisionForceTimer, ERCloseCamTimer, ERShowResultsTimer>(
-                "KIVO 36", Felts.Emerald, secondsOnRim: 1, chipScale: 1.5f);
+                "KIVO 36", Felts.Emerald, secondsOnRim: 1.5f, chipScale: 1.5f);
         scene.AddClock();
         scene.Table.paidAmt = scene.Frame.AddPaid();
     }

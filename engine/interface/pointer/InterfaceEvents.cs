@@ -33,6 +33,8 @@ static class InterfaceEvents
             case InputFeed.Kinds.Move when !IsFollowedByMove(index):
                 Of(Mouse).MoveTo(next.Place);
                 break;
+            case InputFeed.Kinds.Button when next.Down && !Scenes.IsSeen:
+                break;
             case InputFeed.Kinds.Button when next.Down:
                 Of(Mouse).Press((MouseButton)next.Code);
                 break;

@@ -10,6 +10,9 @@ sealed unsafe class CardTexture : IDisposable
     const int WrapAcross = 0x2802, WrapDown = 0x2803, WhenLarger = 0x2800, WhenSmaller = 0x2801;
     const int Repeat = 0x2901, ClampToEdge = 0x812F, Nearest = 0x2600, Linear = 0x2601, LinearInMipmaps = 0x2703;
 
+    /// Hundredths of a level towards the larger mipmaps: unbiased, the card draws pictures softer than they need be.
+    const int MipmapBias = 0x4000, Sharper = -75;
+
     static readonly ConcurrentQueue<uint> unused = new();
 
     int disposed;
@@ -26,8 +29,10 @@ sealed unsafe class CardTexture : IDisposable
         Rlgl.TextureParameters(Id, WrapDown, wrap);
         Rlgl.TextureParameters(Id, WhenLarger, filter);
         Rlgl.TextureParameters(Id, WhenSmaller, texture.Mipmaps ? LinearInMipmaps : filter);
-        if (texture.Mipmaps)
-            MakeMipmaps(texture);
+        if (!texture.Mipmaps)
+            return;
+        Rlgl.TextureParameters(Id, MipmapBias, Sharper);
+        SendSmaller(texture);
     }
 
     public uint Id { get; }
@@ -45,6 +50,16 @@ sealed unsafe class CardTexture : IDisposable
         texture.ChangesTaken();
         if (texture.Mipmaps)
             MakeMipmaps(texture);
+    }
+
+    /// Made by workers: where there is no graphics card, its driver takes far longer for them.
+    void SendSmaller(Texture texture)
+    {
+        Rlgl.EnableTexture(Id);
+        for (var level = 1; level <= texture.Smaller.Length; level++)
+            fixed (byte* pixels = texture.Smaller[level - 1])
+                Gl.SendLevel(level, Math.Max(1, texture.Width >> level), Math.Max(1, texture.Height >> level), pixels);
+        Rlgl.DisableTexture();
     }
 
     void MakeMipmaps(Texture texture)

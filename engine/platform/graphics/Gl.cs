@@ -8,13 +8,15 @@ static unsafe class Gl
 {
     public const int Float = 0x1406, UnsignedByte = 0x1401;
     public const int ColorAndDepth = 0x4100, Nearest = 0x2600;
-    const int UnpackRowLength = 0x0CF2, Triangles = 4, UnsignedInt = 0x1405;
+    const int UnpackRowLength = 0x0CF2, Triangles = 4, UnsignedInt = 0x1405, Texture2D = 0x0DE1, Rgba = 0x1908, Rgba8 = 0x8058;
 
     static readonly nint library = NativeLibrary.Load("raylib", typeof(Raylib).Assembly, null);
     static readonly delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void> blitFramebuffer =
         (delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void>)Address("glBlitFramebuffer");
     static readonly delegate* unmanaged<int, int, void> pixelStore = (delegate* unmanaged<int, int, void>)Address("glPixelStorei");
     static readonly delegate* unmanaged<int, int, int, void*, void> drawElements = (delegate* unmanaged<int, int, int, void*, void>)Address("glDrawElements");
+    static readonly delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void> texImage =
+        (delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void>)Address("glTexImage2D");
     static readonly delegate* unmanaged<int> getError = (delegate* unmanaged<int>)Address("glGetError");
 
     /// Copies all of one frame buffer into another of the same size and kind.
@@ -27,6 +29,10 @@ static unsafe class Gl
 
     /// Texels from one row to the next in what is uploaded; 0: packed.
     public static void RowLength(int texels) => pixelStore(UnpackRowLength, texels);
+
+    /// One of the smaller copies of the texture in use.
+    public static void SendLevel(int level, int width, int height, void* pixels) =>
+        texImage(Texture2D, level, Rgba8, width, height, 0, Rgba, UnsignedByte, pixels);
 
     /// Of the vertex array in use, whose indices have 32 bits.
     public static void DrawTriangles(int indices) => drawElements(Triangles, indices, UnsignedInt, null);

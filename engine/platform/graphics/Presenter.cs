@@ -12,6 +12,7 @@ sealed class Presenter
     readonly FrameBatcher batcher = new();
     readonly Lazy<SolidShader> solids = new(() => new());
     readonly TextureUploads uploads = new();
+    readonly FrameMemory memory = new();
 
     /// Draw calls of the last frame.
     public int Draws => batcher.Draws;
@@ -22,12 +23,30 @@ sealed class Presenter
         Rlgl.ClearScreenBuffers();
     }
 
+    /// Makes ready what the first screen doesn't need, while the player looks at it.
+    public void PrepareMore() => _ = solids.Value;
+
+    /// Whether the list shows anything else than the last picture.
+    public bool IsNew(DrawList list)
+    {
+        var isNew = memory.IsNew(list);
+        foreach (ref readonly var item in list.Items)
+        {
+            isNew |= item.Texture is { Alive: true } texture && (texture.OnCard is null || texture.Changed.Count > 0);
+            isNew |= item.Solids is { } view && PictureOf(view).IsOld(view);
+        }
+        return isNew;
+    }
+
     /// Draws the list into the window's back buffer. False where textures are still being painted or on their way: then
     /// nothing was drawn, and the last picture stays.
     public bool Draw(DrawList list)
     {
         if (!Upload(list, patient: false))
+        {
+            memory.Forget();
             return false;
+        }
         PrepareSolids(list);
         Rlgl.Viewport(0, 0, (int)Screen.Window.X, (int)Screen.Window.Y);
         Draw(list, toTexture: false);

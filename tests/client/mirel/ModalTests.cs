@@ -25,6 +25,9 @@ public class ModalTests
         scene.Seconds(0.3);
         Assert.Equal((a, 1, false), (MirelModal.Top, closed, b.Node.Active));
         b.Open();
+        b.Close();
+        b.ShowInstant();
+        Assert.True(b.IsOpen);
         a.Node.Active = false;
         a.Node.Active = true;
         Assert.Same(a, MirelModal.Top);

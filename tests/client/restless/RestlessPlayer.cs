@@ -12,6 +12,9 @@ sealed class RestlessPlayer(string room, int seed) : IDisposable
     const double LongestRound = 80;
     const double LongestDelay = 6;
 
+    /// While betting is closed, a top-up shows only with the balance of the next result.
+    const double LongestWaitForTopUp = 20;
+
     static readonly Key[] keys = [Key.C, Key.D, Key.Enter, Key.Enter, Key.PadEnter];
     static readonly string?[] answers = ["MR", "MR", "PMR", "TIME"];
 
@@ -20,6 +23,7 @@ sealed class RestlessPlayer(string room, int seed) : IDisposable
 
     bool answersMayGetLost;
     bool hasMissedAnswers;
+    double lastTopUp;
 
     Evening Host => evening.Host;
 
@@ -58,7 +62,7 @@ sealed class RestlessPlayer(string room, int seed) : IDisposable
                 Host.Stall(random.NextDouble() * 12);
                 break;
             case < 90:
-                House.TopUp(Name, random.Next(1, 500));
+                TopUp(random.Next(1, 500));
                 break;
             case < 94:
                 Disturb();
@@ -70,6 +74,12 @@ sealed class RestlessPlayer(string room, int seed) : IDisposable
                 Host.Press(Key.Enter);
                 break;
         }
+    }
+
+    void TopUp(int chips)
+    {
+        House.TopUp(Name, chips);
+        lastTopUp = Time.Now;
     }
 
     void Disturb()
@@ -120,6 +130,9 @@ sealed class RestlessPlayer(string room, int seed) : IDisposable
     /// Takes everything off the table and waits until all that is under way has come.
     void Rest()
     {
+        if (BalanceHeld < 1000)
+            TopUp(5000);
+        Host.Seconds(Math.Max(0, lastTopUp + LongestWaitForTopUp - Time.Now));
         var quiet = 0;
         for (var seconds = 0; quiet < LongestDelay; seconds++)
         {

@@ -5,14 +5,14 @@ using Salon.Rules;
 
 namespace Salon.Client.Tests.Roulette;
 
-/// An evening at a roulette whose scene is the bare table.
+/// An evening at a roulette.
 sealed class Sitting<TTable> : IDisposable where TTable : RouletteTable
 {
     /// The house speaks to a player a second after he has sat down; by default that second is over.
     public Sitting(string room, double balance = 10_000, double second = 0, double stay = 1.1)
     {
         Room = room;
-        Host = Evening.At(room, balance, second, stay, BareTable.Register);
+        Host = Evening.At(room, balance, second, stay);
     }
 
     public Evening Host { get; }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Salon.Client.Art;
 using Salon.Client.GameKit;
 using Salon.Client.Roulette;
 using Salon.Client.RouletteEuropean;
@@ -82,8 +83,10 @@ public class WheelTests
 
     static WheelRig BuildWheel()
     {
-        BareTable.Register();
-        var rig = BareTable.BuildWheel<ERBaseRotation, ERBallSpeedManager, ERBallCollisionForce>();
+        var root = new Node("Wheel");
+        _ = new Node("Object004", root);
+        var rig = WheelRig.Build<ERBaseRotation, ERBallSpeedManager, ERBallCollisionForce>(
+            WheelPlan.European, root, new Node("Rotor", root), new Node("Ball", root), secondsOnRim: 1.5f);
         var numbers = new Node("Numbers");
         for (var number = 0; number < 37; number++)
             _ = new Node($"{number}", numbers);

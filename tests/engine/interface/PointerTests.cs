@@ -53,6 +53,21 @@ public class PointerTests
     }
 
     [Fact]
+    public void A_click_on_the_picture_of_the_scene_before_is_not_for_the_new_one()
+    {
+        Watcher watcher = null!;
+        using var host = new InterfaceScene(root => watcher = root.Box("box", 0, 0, 50, 50, Color.White).Node.Add<Watcher>());
+        Workers.Inline = false;
+        Scenes.Load("Interface");
+        host.Frames(2);
+        host.Click("box");
+        Assert.Equal("enter", watcher.Taken());
+        Scenes.IsSeen = true;
+        host.Click("box");
+        Assert.Equal("down, up, Left 1", watcher.Taken());
+    }
+
+    [Fact]
     public void A_release_elsewhere_is_no_click_and_what_comes_under_a_resting_pointer_is_entered()
     {
         Watcher watcher = null!;

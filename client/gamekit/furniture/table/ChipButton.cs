@@ -20,6 +20,7 @@ public sealed class ChipButton : Component
         node.Add<HitArea>();
         var button = node.Add<Button>(button => button.Transition = Transition.None);
         node.Add<ChipButton>(chip => chip.Build(value, radius));
+        node.Add<FocusRing>(ring => ring.Round = true);
         return button;
     }
 

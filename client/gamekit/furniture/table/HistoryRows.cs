@@ -17,6 +17,7 @@ public sealed class HistoryRows : Component
     readonly List<string[]> entries = [];
     readonly List<Node> rows = [];
     NodeRect content = null!;
+    Label nothing = null!;
     string seen = "";
     int first = -1;
 
@@ -29,20 +30,21 @@ public sealed class HistoryRows : Component
     public Label Staked => columns[3].Text;
     public Label Won => columns[4].Text;
 
-    internal static HistoryRows Add(Node panel)
+    internal static HistoryRows Add(TableWindow window)
     {
-        var node = Node.WithRect("Rounds", panel);
-        node.Rect!.At(28, 84, panel.Rect!.SizeDelta.X - 56, 22 + Height);
-        return node.Add<HistoryRows>(rows => rows.Build());
+        var node = Node.WithRect("Rounds", window.Panel);
+        node.Rect!.At(28, 84, window.Panel.Rect!.SizeDelta.X - 56, 22 + Height);
+        return node.Add<HistoryRows>(rows => rows.Build(window.Node));
     }
 
-    void Build()
+    /// texts: what the table writes on, also while the window is shut.
+    void Build(Node texts)
     {
-        AddColumn("NO.", 12, 48, Anchor.MiddleLeft, Words.QuietInk);
-        AddColumn("HAND", 64, 150, Anchor.MiddleLeft, Words.ValueInk);
-        AddColumn("NUMBER", 214, 80, Anchor.MiddleCenter, Words.ValueInk);
-        AddColumn("PLAY", 294, 90, Anchor.MiddleRight, Words.ValueInk);
-        AddColumn("WON", 390, 102, Anchor.MiddleRight, Palette.LiveText.ToColor());
+        AddColumn("NoColumn", "NO.", 12, 48, Anchor.MiddleLeft, Words.QuietInk);
+        AddColumn("HandColumn", "HAND", 64, 150, Anchor.MiddleLeft, Words.ValueInk);
+        AddColumn("BallColumn", "NUMBER", 214, 80, Anchor.MiddleCenter, Words.ValueInk);
+        AddColumn("PlayColumn", "PLAY", 294, 90, Anchor.MiddleRight, Words.ValueInk);
+        AddColumn("WonColumn", "WON", 390, 102, Anchor.MiddleRight, Palette.LiveText.ToColor());
 
         var view = Node.WithRect("View", Node);
         view.Rect!.At(0, 22, Node.Rect!.SizeDelta.X, Height);
@@ -54,13 +56,15 @@ public sealed class HistoryRows : Component
         view.Add<ScrollView>(scroll => scroll.Content = content);
         for (var i = 0; i <= Height / RowHeight + 1; i++)
             rows.Add(AddRow());
-    }
+        nothing = view.AddWords("Nothing", Words.Text, Words.QuietInk, "The rounds that you play will stand here.");
+        nothing.Rect.Stretch();
 
-    void AddColumn(string caption, float x, float width, Anchor anchor, Color ink)
-    {
-        Node.AddWords(caption, Words.Caption, Words.CaptionInk, caption, anchor).Rect.At(x, 0, width, 18);
-        var text = Node.WithRect(caption + "Column", Node).Add<Label>(label => (label.Drawn, label.TakesPointer) = ("", false));
-        columns.Add(new(text, x, width, anchor, ink));
+        void AddColumn(string name, string caption, float x, float width, Anchor anchor, Color ink)
+        {
+            Node.AddWords(caption, Words.Caption, Words.CaptionInk, caption, anchor).Rect.At(x, 0, width, 18);
+            var text = Node.WithRect(name, texts).Add<Label>(label => (label.Drawn, label.TakesPointer) = ("", false));
+            columns.Add(new(text, x, width, anchor, ink));
+        }
     }
 
     Node AddRow()
@@ -102,6 +106,7 @@ public sealed class HistoryRows : Component
         entries.Clear();
         for (var i = 0; i < texts[0].Length; i++)
             entries.Add([.. texts.Select(text => i < text.Length ? text[i] : "")]);
+        nothing.Enabled = entries.Count == 0;
         content.SizeDelta = new(0, entries.Count * RowHeight);
         // The newest round is in view.
         content.AnchoredPosition = new(0, Math.Max(0, entries.Count * RowHeight - Height));

@@ -11,7 +11,7 @@ public sealed class PointerTip : Component
 
     static readonly Vector2 away = new(18, 24);
 
-    Label words = null!;
+    Label text = null!, words = null!;
     NodeRect plate = null!;
 
     internal static Node Add(Node parent, string name)
@@ -24,6 +24,7 @@ public sealed class PointerTip : Component
 
     void Build()
     {
+        text = Node.Add<Label>(label => (label.Drawn, label.TakesPointer) = ("", false));
         plate = Node.AddPainted("Plate", Painted.Get("tip", density => TipPainter.Paint(60, density))).Rect;
         words = plate.Node.AddWords("Words", new TextStyle(TextStyle.Strong, 16, 0, true), Palette.Gold50.ToColor());
         words.Wraps = false;
@@ -32,6 +33,7 @@ public sealed class PointerTip : Component
 
     protected override void OnLateFrame()
     {
+        words.Text = text.Text;
         var width = words.PreferredWidth + Padding;
         plate.SizeDelta = new(width, TipPainter.Height);
         // At the right end of the table it changes sides.

@@ -20,19 +20,27 @@ public sealed class RollingNumber : Component
 
     public Signal Arrived { get; } = new();
 
-    /// Rolls from nothing, and only after a while.
+    /// Rolls from nothing. Until it begins nothing is seen.
     public void CountUp(double delay)
     {
         seen = label.Text;
-        to = Read(seen) ?? 0;
-        from = 0;
+        (from, to) = (0, Read(seen) ?? 0);
         Begin(delay);
+    }
+
+    /// Shows what the label says, at once.
+    public void Rest()
+    {
+        seen = label.Text;
+        to = Read(seen) ?? 0;
+        elapsed = double.PositiveInfinity;
+        (label.Drawn, label.TabularDigits) = (seen.Length == 0 ? WhileEmpty : null, false);
     }
 
     protected override void OnCreate()
     {
         label = Node.Get<Label>()!;
-        Take();
+        Rest();
     }
 
     protected override void OnLateFrame()
@@ -42,6 +50,8 @@ public sealed class RollingNumber : Component
         if (double.IsPositiveInfinity(elapsed))
             return;
         elapsed += Time.Delta;
+        if (elapsed < 0)
+            return;
         if (elapsed >= length)
         {
             elapsed = double.PositiveInfinity;
@@ -65,7 +75,7 @@ public sealed class RollingNumber : Component
             Begin(0);
             return;
         }
-        Take();
+        Rest();
     }
 
     void Begin(double delay)
@@ -76,15 +86,7 @@ public sealed class RollingNumber : Component
         // Digits of one width stand still while they change.
         label.TabularDigits = true;
         format = point < 0 ? "0" : "00." + new string('0', seen.Length - point - 1);
-        label.Drawn = Now.ToString(format, CultureInfo.InvariantCulture);
-    }
-
-    void Take()
-    {
-        seen = label.Text;
-        to = Read(seen) ?? 0;
-        elapsed = double.PositiveInfinity;
-        (label.Drawn, label.TabularDigits) = (seen.Length == 0 ? WhileEmpty : null, false);
+        label.Drawn = delay > 0 ? "" : Now.ToString(format, CultureInfo.InvariantCulture);
     }
 
     static double? Read(string text) =>

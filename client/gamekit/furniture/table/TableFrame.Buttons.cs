@@ -31,6 +31,7 @@ public sealed partial class TableFrame
         var heart = SeatButton.Add(lower, name, place, Heart);
         heart.Button.Clicked.Wire(clicked);
         heart.Button.Clicked.Add(() => HouseButton.Sound(HeartSound, 1));
+        heart.Face.Node.Add<FocusRing>(ring => (ring.Control, ring.Round) = (heart.Button, true));
         return heart.Button.Node;
 
         Sprite Heart(ButtonState state) =>
@@ -48,7 +49,7 @@ public sealed partial class TableFrame
         toggle.Rect.At(80, 1, 48, 24);
         AddStep("Fewer", "remove", 0, fewer);
         AddStep("More", "add", 92, more);
-        var count = seat.AddGilt("Count", new TextStyle(TextStyle.Display, 24));
+        var count = seat.AddGilt("AutospinValue", new TextStyle(TextStyle.Display, 24));
         count.Rect.At(36, 36, 56, 34);
         return (toggle, count);
 

@@ -29,7 +29,7 @@ public sealed partial class TableFrame
         var hung = Node.WithRect("Tabs", menu);
         hung.Rect!.At(1112, -4, 152, 0);
         top.AddCover(menu, 1104, 0, TablePlan.Width - 1104, TablePlan.UpperRail + 2.5f);
-        var blocker = Node.WithRect("MenuBlocker", menu);
+        var blocker = Node.WithRect("ClickBlocker", menu);
         blocker.Rect!.At(1104, TablePlan.UpperRail, TablePlan.Width - 1104, 140);
         blocker.Add<HitArea>();
         return new(

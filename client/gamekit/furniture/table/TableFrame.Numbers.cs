@@ -10,7 +10,7 @@ public sealed partial class TableFrame
 
     public Label AddTotalBet()
     {
-        var label = AddNumber("TotalBet", "TOTAL BET", 184, 108);
+        var label = AddNumber("Total", "TOTAL BET", 184, 108);
         label.Node.Get<RollingNumber>()!.WhileEmpty = "0";
         return label;
     }

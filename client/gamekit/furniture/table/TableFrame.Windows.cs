@@ -8,11 +8,7 @@ public sealed partial class TableFrame
     WindowScrim? scrim;
 
     /// The rounds played so far. The table's logic finds the window by its name, and fills the columns.
-    public HistoryRows AddHistory(Action close)
-    {
-        var rows = HistoryRows.Add(AddWindow("HistoryWindow", "History", 560, 456, close).Panel);
-        return rows;
-    }
+    public HistoryRows AddHistory(Action close) => HistoryRows.Add(AddWindow("HistoryWindow", "History", 560, 456, close));
 
     /// bets: what one can bet on, and what it pays. Answers the node that the logic shows and hides.
     public Node AddRules(Action close, string text, params ReadOnlySpan<RuleLine> bets)

@@ -91,13 +91,18 @@ public sealed class TableSign : Component
             return;
         ResultTablet.Write(tablet, seenResult);
         (words.Text, amount.Text) = LabelTexts.Split(seenWin);
+        // Room is made for the whole amount, though it is still to be counted up.
+        (amount.Drawn, amount.TabularDigits) = (null, true);
         Arrange();
         Pose();
         var hasWon = LabelTexts.KindOf(seenWin) == ResultKind.Green;
         amount.DrawnTint = hasWon ? Color.White : new(0.72f, 0.7f, 0.68f);
         glow.DrawnAlpha = hasWon ? 1 : 0;
+        var number = amount.Node.Get<RollingNumber>()!;
         if (isNewWin && hasWon)
-            amount.Node.Get<RollingNumber>()!.CountUp(0);
+            number.CountUp(delay: Speakers.Mixer.TurnIn);
+        else if (isNewWin)
+            number.Rest();
     }
 
     /// Tablet, caption and amount stand in the middle as one group.

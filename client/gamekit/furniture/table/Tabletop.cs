@@ -19,8 +19,10 @@ sealed class Tabletop : Component
     {
         var node = Node.WithRect("Cover", layer);
         node.Rect!.At(x, y, width, height);
-        views.Add(node.Add<TextureView>(view => view.Part = new(
-            x / TablePlan.Width, 1 - (y + height) / TablePlan.Height, width / TablePlan.Width, height / TablePlan.Height)));
+        node.Add<ClipArea>();
+        var whole = Node.WithRect("Tabletop", node);
+        whole.Rect!.At(-x, -y, TablePlan.Width, TablePlan.Height);
+        views.Add(whole.Add<TextureView>());
     }
 
     protected override void OnCreate()

@@ -47,6 +47,9 @@ public sealed class LitNumbers : Component
 
     protected override void OnLateFrame()
     {
+        // A pointer that rests on the cloth must not hide which number has won.
+        if (!table.TakesBets)
+            pointedAt = [];
         breath = Results.isAnim ? breath + Time.Delta / BreathSeconds : 0;
         for (var number = 0; number < lights.Count; number++)
         {

@@ -67,11 +67,9 @@ public sealed class RouletteScene<TTable> where TTable : RouletteTable, new()
         var results = Node.WithRect("Results", Frame.Stage);
         results.Add<AudioSource>();
         lights.Results = results.Add<TResults>(results => (results.numParent, results.resultsAnim) = (cloth, FallingPawn.Template(templates)));
-        cloth.Add<ChipMotion>(motion =>
-        {
-            (motion.Table, motion.Results) = (Table, lights.Results);
-            (motion.Air, motion.Home) = (Frame.Air, Table.balanceLabel.Node);
-        });
+        var chips = cloth.Add<ChipMotion>(motion => (motion.Air, motion.Home) = (Frame.Air, Table.balanceLabel.Node));
+        chips.StackAt = i => i < Table.allBetsInfo.Count ? Table.allBetsInfo[i].chipsPlaced : null;
+        chips.HasLost = cloth.Add<SettledBets>(bets => (bets.Table, bets.Results) = (Table, lights.Results)).HaveLost;
     }
 
     void AddNumbers()

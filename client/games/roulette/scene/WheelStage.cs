@@ -40,7 +40,7 @@ public sealed class WheelStage
             Panel = panel,
             Rig = rig,
             // Until there is a result, the pockets run by below the close camera.
-            NearPockets = new Node("NearPockets", panel) { LocalPosition = new(0, 0, WheelRig.PocketRadius) },
+            NearPockets = new Node("NearPockets", panel) { LocalPosition = new(0, 0, RouletteWheel.PocketRadius) },
             CloseEye = new Node("CloseCamera", panel) { LocalPosition = new(0, 1.05f, 0.4f) },
             CloseView = closeView,
             CloseScreen = closeScreen,

@@ -68,13 +68,13 @@ public static class MirelBadgeArt
         return Keep(path, Resources.Load<Texture>(path));
     }
 
-    /// Called once a frame: true when the texture is there, or known to be missing.
+    /// Called once a frame: true when the texture is there and painted, or known to be missing.
     public static bool LoadAsync(string path)
     {
         if (textures.GetValueOrDefault(path) is not null || missing.Contains(path))
             return true;
         if (loads.Add(path))
-            Resources.LoadLater<Texture>(path, texture => Arrived(path, texture));
+            Workers.Run(() => LoadPainted(path), texture => Arrived(path, texture));
         return false;
     }
 
@@ -127,6 +127,13 @@ public static class MirelBadgeArt
         ["_Slant"] = 0.45f,
         ["_Gain"] = 0,
     };
+
+    static Texture? LoadPainted(string path)
+    {
+        var texture = Resources.Load<Texture>(path);
+        _ = texture?.Pixels;
+        return texture;
+    }
 
     static void Arrived(string path, Texture? texture)
     {

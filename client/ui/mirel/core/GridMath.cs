@@ -25,9 +25,7 @@ public static class GridMath
     {
         int count = Math.Max(n, 0);
         if (mainW <= 0 || count == 0)
-        {
             return new GridLayout { Count = count, Gap = LiveGap };
-        }
         int fitting = Math.Max(1, (int)MathF.Floor((mainW + LiveGap) / 216));
         int balanced = CeilDivide(count, CeilDivide(count, fitting));
         float cellW = Math.Min(360, (mainW - (balanced - 1) * LiveGap) / balanced);
@@ -48,9 +46,7 @@ public static class GridMath
     {
         int count = Math.Max(n, 0);
         if (mainW <= 0)
-        {
             return new GridLayout { Count = count, Gap = SoonGap };
-        }
         int cols = Math.Max(3, (int)MathF.Floor((mainW + SoonGap) / 184));
         float cellW = (mainW - (cols - 1) * SoonGap) / cols;
         return new GridLayout

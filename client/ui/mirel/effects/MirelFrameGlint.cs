@@ -35,8 +35,10 @@ public sealed class MirelFrameGlint : LightSweep
     {
         var streak = MirelWidgets.Img("Glint", frame, MirelArt.Glow, tint);
         MirelWidgets.Centre(streak.Rect, Vector2.Zero, new(64, 7));
+        var bend = streak.Node.Add<Bend>();
         return frame.Node.Add<MirelFrameGlint>(glint =>
         {
+            bend.Owner = glint;
             glint.Inset = inset;
             glint.Chamfer = chamfer;
             glint.Carry(streak);
@@ -69,15 +71,71 @@ public sealed class MirelFrameGlint : LightSweep
     protected override void Move(Picture light, float t)
     {
         float at = MirelFx.InOutSine(t) * Perimeter;
+        var (place, way) = Along(at);
+        light.Node.LocalPosition = new Vector3(place, 0);
+        light.Node.LocalRotation = MirelFx.Turned(MathF.Atan2(way.Y, way.X) / Maths.DegreesToRadians);
+        light.DrawnAlpha = MathF.Sin(MathF.PI * t);
+        light.Node.Get<Bend>()!.To(at);
+    }
+
+    /// The point so far along the way, and the direction in which it leads on there.
+    (Vector2 Place, Vector2 Way) Along(float at)
+    {
         int side = 0;
         while (side < 7 && at > distance[side + 1])
             side++;
         var from = points[side];
         var way = points[(side + 1) % 8] - from;
         float length = distance[side + 1] - distance[side];
-        float share = length > 0 ? Math.Clamp((at - distance[side]) / length, 0, 1) : 0;
-        light.Node.LocalPosition = new Vector3(from + way * share, 0);
-        light.Node.LocalRotation = MirelFx.Turned(MathF.Atan2(way.Y, way.X) / Maths.DegreesToRadians);
-        light.DrawnAlpha = MathF.Sin(MathF.PI * t);
+        if (length <= 0)
+            return (from, way);
+        float share = Math.Clamp((at - distance[side]) / length, 0, 1);
+        return (from + way * share, way / length);
+    }
+
+    /// Lays the streak round the frame's corners.
+    sealed class Bend : MeshEffect
+    {
+        const int Pieces = 16;
+
+        float at;
+
+        public MirelFrameGlint Owner { get; set; } = null!;
+
+        public void To(float at)
+        {
+            this.at = at;
+            MeshChanged();
+        }
+
+        protected override void Change(MeshBuilder mesh)
+        {
+            if (mesh.VertexCount != 4)
+                return;
+            var (low, high) = (mesh[0], mesh[2]);
+            var (centre, ahead) = Owner.Along(at);
+            mesh.Clear();
+            for (int i = 0; i <= Pieces; i++)
+            {
+                float share = (float)i / Pieces;
+                float u = low.Uv.X + share * (high.Uv.X - low.Uv.X);
+                float run = at + low.Place.X + share * (high.Place.X - low.Place.X);
+                var (place, way) = Owner.Along((run + Owner.Perimeter) % Owner.Perimeter);
+                var across = new Vector2(-way.Y, way.X);
+                AddPoint(place + low.Place.Y * across, new(u, low.Uv.Y));
+                AddPoint(place + high.Place.Y * across, new(u, high.Uv.Y));
+                if (i == 0)
+                    continue;
+                mesh.AddTriangle(2 * i - 2, 2 * i - 1, 2 * i + 1);
+                mesh.AddTriangle(2 * i + 1, 2 * i, 2 * i - 2);
+            }
+
+            void AddPoint(Vector2 place, Vector2 uv)
+            {
+                var moved = place - centre;
+                var turned = new Vector2(Vector2.Dot(moved, ahead), ahead.X * moved.Y - ahead.Y * moved.X);
+                mesh.Add(turned, low.Color, uv);
+            }
+        }
     }
 }

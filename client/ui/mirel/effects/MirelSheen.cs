@@ -24,10 +24,15 @@ public sealed class MirelSheen : LightSweep
     protected override float Pause => MirelLiteTier.Active ? Math.Max(Interval, LeastLitePause) : Interval;
     protected override bool MayStart => true;
 
+    /// The light is cut at the panel's own outline.
     public static MirelSheen Add(NodeRect target, float chamfer, float alpha)
     {
         var area = MirelWidgets.Stretch(MirelWidgets.Rect("Sheen", target), 0, chamfer, 0, chamfer);
-        area.Node.Add<ClipArea>();
+        area.Node.Add<ClipArea>(clip =>
+        {
+            clip.Padding = new Vector4(0, -chamfer, 0, -chamfer);
+            clip.Corner = chamfer;
+        });
         var band = MirelWidgets.Img("Band", area, MirelArt.Shine, Color.White.WithAlpha(alpha));
         MirelWidgets.Place(band.Rect, new(0, 0.5f), new(0.5f, 0.5f), Vector2.Zero, Vector2.Zero);
         return area.Node.Add<MirelSheen>(sheen => sheen.Carry(band));

@@ -11,7 +11,7 @@ public sealed class ButtonPage : KitPage
         ("hovered", button => button.SimulateHover(true)),
         ("pressed", button => button.Node.Get<MirelPress>()!.ScaleTo(0.97f, 0, Ease.Linear)),
         ("busy", button => button.SetBusy("WAIT")),
-        ("success", button => button.SetSuccess("WELCOME")),
+        ("success", button => button.SetSuccess("DONE")),
         ("disabled", button => Disable(button)),
     ];
 
@@ -29,19 +29,29 @@ public sealed class ButtonPage : KitPage
         Show(page, ("letters closed up to fit", _ => { }), MirelButtonKind.Foil, "ENTERING THE SALON", 60, 624, 256, 52);
         Show(page, ("", button => { button.SetTooltip("sound on"); button.SimulateHover(true); }),
             MirelButtonKind.Icon, null, 480, 616, 56, 56, MirelIcon.VolumeOff);
+        var focused = Show(page, ("focused by keys", _ => { }), MirelButtonKind.Secondary, "CANCEL", 844, 620, 176, 56);
+        focused.Node.Add<Focused>();
+        MirelFocusRing.Create(page).Keyboard = true;
     }
 
-    static void Show(
+    static MirelButton Show(
         NodeRect page, (string Name, Action<MirelButton> Set) state, MirelButtonKind kind, string? text,
         float x, float y, float width, float height, MirelIcon icon = MirelIcon.None)
     {
         var cell = Cell(page, state.Name, x, y, width, height);
-        state.Set(MirelButton.Create(cell, kind, text, Size(width, height), icon));
+        var button = MirelButton.Create(cell, kind, text, Size(width, height), icon);
+        state.Set(button);
+        return button;
     }
 
     static void Disable(MirelButton button)
     {
         button.Button.Interactable = false;
         button.Refresh();
+    }
+
+    sealed class Focused : Component
+    {
+        protected override void OnStart() => Selection.Current = Node;
     }
 }

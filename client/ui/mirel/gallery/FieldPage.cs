@@ -21,7 +21,7 @@ public sealed class FieldPage : KitPage
         disabled.Refresh();
     }
 
-    static MirelField Field(NodeRect page, string state, float x, float y, string text, bool password = false)
+    internal static MirelField Field(NodeRect page, string state, float x, float y, string text, bool password = false)
     {
         var cell = Cell(page, state, x, y, 320, 64);
         var input = cell.Node.Add<TextField>();
@@ -41,7 +41,7 @@ public sealed class FieldPage : KitPage
         protected override void OnStart() => Node.Get<TextField>()!.BeginEdit();
     }
 
-    static MirelCheckbox Checkbox(NodeRect page, string state, float x, float y, bool on)
+    internal static MirelCheckbox Checkbox(NodeRect page, string state, float x, float y, bool on)
     {
         var cell = Cell(page, state, x, y, 320, 44);
         var toggle = cell.Node.Add<Toggle>();

@@ -10,7 +10,7 @@ public sealed class ModalPage : KitPage
     {
         var modal = MirelModal.Create(page, Size(520, 300), "Leave the salon?");
         var text = MirelWidgets.Label(
-            "Question", modal.Body, "Your chips stay with the house until you come back.",
+            "Question", modal.Body, "Your balance stays with the house.",
             MirelTheme.Body, MirelTheme.TextSecondary, Anchor.UpperCenter);
         MirelWidgets.Stretch(text.Rect, 0);
         var stay = MirelButton.Create(modal.Body, MirelButtonKind.Secondary, "STAY", Size(200, 56));

@@ -13,12 +13,14 @@ public abstract class SpritePage : KitPage
     {
         var pieces = new List<Piece>();
         MirelArt.Catalogue(pieces, Density);
+        float pixel = 1 / MirelArt.ScreenScale;
         float x = 30;
         float y = 64;
         float row = 0;
         foreach (var piece in pieces)
         {
-            if (x + piece.W > 1250)
+            var size = Size(piece.W * pixel, piece.H * pixel);
+            if (x + size.X > 1250)
             {
                 x = 30;
                 y += row + 8;
@@ -26,9 +28,9 @@ public abstract class SpritePage : KitPage
             }
             var picture = MirelWidgets.Img(piece.Name, page, MirelArt.Standalone(piece), Color.White);
             picture.Style = PictureStyle.Simple;
-            picture.Rect.At(x, y, piece.W, piece.H);
-            x += piece.W + 8;
-            row = Math.Max(row, piece.H);
+            picture.Rect.At(x, y, size.X, size.Y);
+            x += size.X + 8;
+            row = Math.Max(row, size.Y);
         }
     }
 }

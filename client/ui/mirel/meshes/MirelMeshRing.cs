@@ -33,7 +33,7 @@ public sealed class MirelMeshRing : Graphic
         float pixel = 1 / Math.Max(Canvas?.ScaleFactor ?? 1, 0.05f);
         float inside = Math.Max(radius - Math.Max(width, pixel), 0);
         float soft = pixel / 2;
-        ReadOnlySpan<float> radii = [inside - soft, inside + soft, Math.Max(inside + soft, radius - soft), radius + soft];
+        ReadOnlySpan<float> radii = [Math.Max(inside - soft, 0), inside + soft, Math.Max(inside + soft, radius - soft), radius + soft];
 
         // A ring thinner than a pixel is drawn a pixel wide and fainter.
         float alpha = Math.Clamp(Math.Min(width / pixel, 1) * Color.A, 0, 1);

@@ -1,12 +1,11 @@
 using Salon.Client.Art;
-using Salon.Client.Art.Sounds;
 using Salon.Client.Mirel.Core;
 using Salon.Engine;
 using SkiaSharp;
 
 namespace Salon.Client.Mirel;
 
-/// Tells the game where the kit's fonts and pictures come from. Called once by the program.
+/// Tells the game where the kit's fonts and pictures come from.
 public static class MirelResources
 {
     const string Badge = "ModernUI/Art/Badge";
@@ -24,14 +23,13 @@ public static class MirelResources
         Resources.RegisterFolder("ModernUI/Tables", room => ToSprite("ModernUI/Tables/" + room, TablePictures.Paint(room)));
         Resources.Register("ModernUI/Art/wh1", () => ToSprite("wh1", PaintWheel()));
         Resources.RegisterFolder(Badge, name => ToTexture(name, BadgePictures.Paint(name, BadgeDensity)));
-        SoundMakers.Register();
     }
 
     /// Paints the badge in the background, while the first screen still opens.
     public static void PaintAhead()
     {
         foreach (string path in MirelLiteTier.Active ? MirelAssets.BadgeLite : MirelAssets.Badge)
-            Resources.LoadLater<Texture>(path, _ => { });
+            Resources.Load<Texture>(path)?.PaintLater();
     }
 
     /// As sharp as the screen shows the badge, and a larger window may still come.
@@ -65,5 +63,5 @@ public static class MirelResources
     static bool IsAtlas(string name) => name is "badge_text" or "badge_fx";
 
     static Texture? ToTexture(string name, Painting? painting) =>
-        painting is null ? null : new Texture(painting.Width, painting.Height, painting.Pixels, name) { Mipmaps = !IsAtlas(name) };
+        painting is null ? null : new Texture(painting.Width, painting.Height, painting.Paint, name) { Mipmaps = !IsAtlas(name) };
 }

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Salon.Client.Mirel.Core;
 using Salon.Engine;
 
@@ -158,6 +157,9 @@ public static partial class MirelArt
         backdropLogin = backdropLobby = scallop = felt = null;
     }
 
-    [Conditional("DEBUG")]
-    static void DebugLog(string line) => Log.Info(line);
+    static void DebugLog(string line)
+    {
+        if (Game.InDevelopment)
+            Log.Info(line);
+    }
 }

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Text;
 using Salon.Client.Mirel.Core;
 using Salon.Engine;
@@ -11,10 +10,9 @@ public static partial class MirelTheme
     static bool resourcesChecked;
 
     /// In development, once: says which of the kit's resources don't load.
-    [Conditional("DEBUG")]
     public static void CheckResources()
     {
-        if (resourcesChecked)
+        if (resourcesChecked || !Game.InDevelopment)
             return;
         resourcesChecked = true;
         string[] badge = MirelLiteTier.Active ? MirelAssets.BadgeLite : MirelAssets.Badge;

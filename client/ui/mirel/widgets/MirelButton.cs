@@ -139,7 +139,11 @@ public sealed partial class MirelButton : Component
         MirelWidgets.TagChamfer(Node, Chamfer);
 
         if (foil)
+        {
+            // The face lies over its middle: a hollow halo would leave dark seams at the corners.
             halo = MirelWidgets.Halo(Rect, 18, MirelTheme.Gold300.WithAlpha(0), behind: false);
+            halo.Sprite = MirelArt.SoftShadow;
+        }
         face = MirelWidgets.Fill(Rect, Chamfer, Color.White, "Face");
         face.TakesPointer = true;
         wash = MirelWidgets.Fill(Rect, Chamfer, Color.Clear, "Wash");

@@ -19,7 +19,7 @@ public sealed class MirelField : Component
     bool hover;
     bool password;
     bool applied;
-    Tween? punch;
+    Tween? shake;
     Tween? grow;
 
     /// After each edit of the player's, never after one by code.
@@ -67,8 +67,8 @@ public sealed class MirelField : Component
         Refresh(false);
         if (!punch || !MirelFx.CanTween)
             return;
-        this.punch?.Kill(complete: true);
-        this.punch = Tweens.Punch(
+        shake?.Kill(complete: true);
+        shake = Tweens.Punch(
             this, () => Rect.AnchoredPosition, place => Rect.AnchoredPosition = place, new Vector2(8, 0), 0.32).RealTime();
     }
 
@@ -102,7 +102,7 @@ public sealed class MirelField : Component
 
     protected override void OnDisable()
     {
-        punch?.Kill(complete: true);
+        shake?.Kill(complete: true);
         grow?.Kill();
     }
 

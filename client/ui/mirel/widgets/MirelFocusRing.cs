@@ -12,8 +12,10 @@ public sealed class MirelFocusRing : Component
 
     readonly Vector3[] corners = new Vector3[4];
     Picture ring = null!;
-    bool keyboard;
     float chamfer = -1;
+
+    /// The selection last moved by keys.
+    internal bool Keyboard { get; set; }
 
     public static MirelFocusRing Create(NodeRect layer)
     {
@@ -30,10 +32,10 @@ public sealed class MirelFocusRing : Component
     bool FollowsKeys()
     {
         if (Array.Exists(navigationKeys, Input.WentDown))
-            keyboard = true;
+            Keyboard = true;
         else if (Input.WentDown(MouseButton.Left))
-            keyboard = false;
-        return keyboard;
+            Keyboard = false;
+        return Keyboard;
     }
 
     bool Frame(NodeRect selected)

@@ -14,6 +14,9 @@ public sealed class MirelMarquee : Component
     const float RowHeight = 30;
     const double LiteStep = 1 / 30.0;
 
+    /// Brings the lead-in, which is a little smaller, down to the baseline of the text behind it.
+    const float CapsDrop = 0.3585f;
+
     static readonly MirelTextStyle capsStyle = new(MirelFace.BodyStrong, 12, 1.6f, false, 1);
     static readonly MirelTextStyle bodyStyle = new(MirelFace.Body, 13, 0, false, 1);
     static readonly Vector2 left = new(0, 0.5f);
@@ -100,7 +103,7 @@ public sealed class MirelMarquee : Component
         float at = 0;
         foreach (var notice in row)
         {
-            at += Span(notice.Caps, at, notice.Caps is null ? 0 : MirelTracking.Width(notice.Caps));
+            at += Span(notice.Caps, at, notice.Caps is null ? 0 : MirelTracking.Width(notice.Caps), -CapsDrop);
             at += Span(notice.Body, at, notice.Body?.PreferredWidth ?? 0);
             MirelWidgets.Place(notice.Diamond, left, new(0.5f, 0.5f), new(at + Gap, 0), new(DiamondSize, DiamondSize));
             at += 2 * Gap;
@@ -108,10 +111,10 @@ public sealed class MirelMarquee : Component
         return at;
     }
 
-    static float Span(Label? label, float at, float width)
+    static float Span(Label? label, float at, float width, float lift = 0)
     {
         if (label is not null)
-            MirelWidgets.Place(label.Rect, left, left, new(at, 0), new(width, RowHeight));
+            MirelWidgets.Place(label.Rect, left, left, new(at, lift), new(width, RowHeight));
         return width;
     }
 

@@ -109,6 +109,7 @@ public sealed class MirelModal : Component
     public void ShowInstant()
     {
         Node.Active = true;
+        closing = false;
         seq?.Kill();
         if (scrim is not null)
             scrim.Color = MirelTheme.Scrim;

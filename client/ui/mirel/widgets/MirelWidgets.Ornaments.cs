@@ -6,7 +6,7 @@ namespace Salon.Client.Mirel;
 
 public static partial class MirelWidgets
 {
-    /// Solid part of a baked shadow's or halo's texture that is its spread.
+    /// How far a baked shadow or halo reaches beyond its square, in texels.
     const float BakedSpread = 24;
 
     public static Picture Icon(NodeRect parent, MirelIcon icon, float size, Color colour)

@@ -23,6 +23,13 @@ sealed class SolidPicture(SolidShader shader) : IDisposable
     /// Its first row is the upper one.
     public uint Texture => shown?.Texture ?? 0;
 
+    /// Whether its things have moved or changed since it was drawn.
+    public bool IsOld(SolidView view)
+    {
+        stage.Look(view);
+        return stage.Changed;
+    }
+
     /// Whether all that its things are painted with is on the card.
     public bool Upload(SolidView view, TextureUploads uploads)
     {

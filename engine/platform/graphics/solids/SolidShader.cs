@@ -34,10 +34,10 @@ sealed class SolidShader
         vec2 shade(vec3 here, vec3 N, vec4 ball) {
             vec3 d = ball.xyz - here;
             float dd = dot(d, d), far = inversesqrt(dd), r = ball.w;
-            if (1.0/far < r*1.01) return vec2(1);
+            if (1.0/far < r*1.01) return within;
             float sky = 1.0 - clamp(dot(N, d)*far, 0.0, 1.0)*min(r*r/dd, 1.0);
             float along = dot(d, lamp), miss = sqrt(max(dd - along*along, 0.0))/r;
-            float sun = mix(1.0, smoothstep(0.55, 1.35 + along*4.0, miss), step(r*0.2, along));
+            float sun = mix(1.0, smoothstep(0.55, 1.35 + along/r*0.1, miss), step(r*0.2, along));
             return vec2(sky, sun);
         }
 
@@ -49,7 +49,8 @@ sealed class SolidShader
 
         """;
 
-    const string Lit = Shades + """
+    // A ball leaves itself unshaded, but not the ground below a thing that it stands for.
+    const string Lit = "const vec2 within = vec2(1);" + Shades + """
         in vec3 here, facing;
         in vec2 at;
         uniform sampler2D paint, room, light;
@@ -85,7 +86,7 @@ sealed class SolidShader
         }
         """;
 
-    const string Ground = Shades + """
+    const string Ground = "const vec2 within = vec2(0);" + Shades + """
         in vec3 here;
         uniform float foot;
         out vec4 result;

@@ -20,8 +20,9 @@ sealed record Moment(string Room, string Name, Action<Evening> Play, double Seco
         new("ERoulette", "rules", evening => { evening.Click("Rules"); evening.Seconds(0.5); }),
         new("ERoulette", "alert", evening => { Click(evening, BetType.STRAIGHT, 5); evening.Seconds(0.5); }),
         new("ERoulette", "top-up", evening => { Bets(evening); evening.House.TopUp(250); evening.Seconds(0.5); }),
+        new("ERoulette", "keys", evening => { Bets(evening); for (var i = 0; i < 8; i++) evening.Press(Key.Tab); evening.Seconds(0.5); }),
         new("ERouletteTimer", "betting", Bets, Second: 3),
-        new("ERouletteTimer", "red", evening => { Bets(evening); evening.Seconds(48 - 6); }, Second: 4),
+        new("ERouletteTimer", "red", evening => { Bets(evening); evening.Seconds(46); }, Second: 4),
         new("ERouletteTimer", "result", evening => { Bets(evening); evening.House.NextResult(17); evening.Seconds(65); }, Second: 3),
         new("ERouletteTimer", "menu", evening => { evening.Click("Menu"); evening.Seconds(1); }, Second: 35),
         new("ERouletteMiniTimer", "betting", Bets, Second: 3),
@@ -47,7 +48,7 @@ sealed record Moment(string Room, string Name, Action<Evening> Play, double Seco
         Lay(evening, 5, BetType.SPLIT, 25);
         Lay(evening, 50, BetType.STREET, 2);
         Lay(evening, 500, BetType.DOZEN, 1);
-        Lay(evening, 100, BetType.OTHER, 3);
+        Lay(evening, 100, BetType.OTHER, 1);
         Lay(evening, 5, BetType.STRAIGHT, 34);
         Lay(evening, 10, BetType.LINE, 8);
         evening.Click("50-Chip");

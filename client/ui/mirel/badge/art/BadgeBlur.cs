@@ -10,7 +10,9 @@ static class BadgeBlur
     /// On either side. Together two red and two black pockets, so that no pocket shows in the smear.
     const int Reach = 55;
 
-    public static Painting Smear(Painting sharp)
+    public static Painting Smear(Painting sharp) => sharp with { Paint = new(() => SmearPixels(sharp)) };
+
+    static byte[] SmearPixels(Painting sharp)
     {
         int side = sharp.Width;
         int rings = side / 2;
@@ -23,7 +25,7 @@ static class BadgeBlur
             for (int x = 0; x < side; x++)
                 Read(smeared, rings, x + 0.5f - side / 2f, y + 0.5f - side / 2f, pixels.AsSpan((y * side + x) * 4, 4));
         });
-        return sharp with { Paint = new(pixels) };
+        return pixels;
     }
 
     /// Every place of the ring becomes the mean of its neighbours: a window slides round.

@@ -31,14 +31,14 @@ sealed record BadgeLettering(
 {
     public static readonly BadgeLettering Belmora = new(118, 0, BadgeGeo.Pieces, BadgeGeo.PieceMasks, [],
     [
-        new('B', -479, 108, 0), new('E', -350, 103, 1), new('L', -227, 104, 2), new('M', -107, 158, 3),
-        new('O', 63, 124, 3), new('R', 202, 113, 3, 4), new('A', 327, 149, 5),
+        new('B', -477, 98, 0), new('E', -356, 92, 1), new('L', -242, 92, 2), new('M', -139, 158, 2, 3),
+        new('O', 35, 128, 3), new('R', 187, 125, 3, 4), new('A', 326.5f, 139, 5),
     ]);
 
-    public static readonly BadgeLettering Vonta = new(38, -198.8f, BadgeGeo.Vonta, BadgeGeo.VontaMasks, BadgeGeo.VontaRules,
+    public static readonly BadgeLettering Vonta = new(36, -198.8f, BadgeGeo.Vonta, BadgeGeo.VontaMasks, BadgeGeo.VontaRules,
     [
-        new('V', -248, 39, 0), new('O', -204, 38, 1), new('N', -156, 38, 2), new('T', -110, 32, 3), new('A', -77, 40, 4),
-        new('C', 3, 38, 5), new('I', 53, 17, 6), new('R', 80, 39, 7), new('C', 126, 35, 8), new('L', 170, 31, 9), new('E', 209, 32, 10),
+        new('V', -248, 39, 0), new('O', -202, 39, 1), new('N', -154.5f, 40, 2), new('T', -107, 32, 3), new('A', -69, 39, 4),
+        new('C', 6, 35, 5), new('I', 52.5f, 16, 6), new('R', 80, 38, 7), new('C', 125, 35, 8), new('L', 171, 29, 9), new('E', 210, 30, 10),
     ]);
 
     public static readonly BadgeLettering Rusk = new(54, 198.8f, BadgeGeo.Rusk, BadgeGeo.RuskMasks, BadgeGeo.RuskRules,

@@ -13,7 +13,7 @@ static class BadgePictures
     {
         "badge_base" => Square(density, BadgeWheel.DrawBase),
         "badge_rotor" => Square(density, canvas => BadgeRotor.Draw(canvas)),
-        "badge_rotor_blur" => BadgeBlur.Smear(Square(density * 0.75f, canvas => BadgeRotor.Draw(canvas))),
+        "badge_rotor_blur" => BadgeBlur.Smear(Square(density * 0.75f, canvas => BadgeRotor.Draw(canvas, numerals: 0.3f))),
         "badge_rim" => Square(density, BadgeWheel.DrawRim),
         "badge_dial_ring" => Square(density, BadgeRotor.DrawDial),
         "badge_plaque" => Centred(1276, 250, BadgeFrame.Density, 0, BadgePlaque.Draw),
@@ -22,7 +22,7 @@ static class BadgePictures
         "badge_fx" => Easel.Paint(new SKSize(BadgeEffects.Width, BadgeEffects.Height), 1, BadgeEffects.Draw),
         "badge_flat" => Square(density, DrawFlat),
         "badge_mini_base" => Square(MiniDensity, BadgeWheel.DrawMiniBase),
-        "badge_mini_rotor" => Square(MiniDensity, canvas => BadgeRotor.Draw(canvas, numerals: false)),
+        "badge_mini_rotor" => Square(MiniDensity, BadgeRotor.DrawMini),
         _ => null,
     };
 

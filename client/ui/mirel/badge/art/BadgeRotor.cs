@@ -25,7 +25,15 @@ static class BadgeRotor
     static readonly Gradient lacquer = new(
         (0, Palette.Hex(0x2A272B)), (0.55f, Palette.Hex(0x1B1A1F)), (0.9f, Palette.Hex(0x0F0E12)), (1, Palette.Hex(0x060607)));
 
-    public static void Draw(SKCanvas canvas, bool numerals = true)
+    static readonly Gradient flutes = Flutes(48);
+
+    /// The flutes sink into the dish towards its middle and its edge.
+    static readonly Gradient hollow = new(
+        (0, Palette.Hex(0x141316)), (0.2f, Palette.Hex(0x141316).Faded(0.75f)), (0.6f, Palette.Hex(0x121114).Faded(0.15f)),
+        (0.85f, Palette.Hex(0x0B0A0C).Faded(0.2f)), (1, Palette.Hex(0x060607).Faded(0.7f)));
+
+    /// numerals: how much of them is seen.
+    public static void Draw(SKCanvas canvas, float numerals = 1)
     {
         canvas.FillCircle(0, 0, Edge, Palette.Hex(0x0B0B0D));
         for (int i = 0; i < plan.Count; i++)
@@ -34,11 +42,18 @@ static class BadgeRotor
         canvas.FillCircle(0, 0, Pockets, Ink.Round(0, 0, Pockets, pit));
         for (int i = 0; i < plan.Count; i++)
             DrawFret(canvas, i);
-        for (int i = 0; i < plan.Count && numerals; i++)
-            DrawNumeral(canvas, i);
+        for (int i = 0; i < plan.Count && numerals > 0; i++)
+            DrawNumeral(canvas, i, numerals);
         BadgeWheel.GoldHoop(canvas, 346, 4.4f);
         BadgeWheel.GoldHoop(canvas, Pockets, 2.2f);
         DrawDish(canvas);
+    }
+
+    /// For the small wheel: numerals and ticks would only shimmer there.
+    public static void DrawMini(SKCanvas canvas)
+    {
+        Draw(canvas, numerals: 0);
+        DrawDialEdges(canvas);
     }
 
     /// A gold scale between pockets and dish, shown while the wheel is slow enough to read it.
@@ -57,6 +72,11 @@ static class BadgeRotor
                     canvas.StrokeLine(i % 2 == 0 ? 234 : 237, 0, 249, 0, Palette.Gold500.Faded(0.75f), 1.1f);
             }
         }
+        DrawDialEdges(canvas);
+    }
+
+    static void DrawDialEdges(SKCanvas canvas)
+    {
         BadgeWheel.GoldHoop(canvas, Floor - 1.5f, 2.6f);
         BadgeWheel.GoldHoop(canvas, Dish + 1.5f, 2.6f);
     }
@@ -82,23 +102,28 @@ static class BadgeRotor
         }
     }
 
-    static void DrawNumeral(SKCanvas canvas, int i)
+    static void DrawNumeral(SKCanvas canvas, int i, float opacity)
     {
         using (canvas.At(0, 0, i * pocket))
-            canvas.Text(plan[i].Label, 0, -317, numeral, Palette.Gold50);
+            canvas.Text(plan[i].Label, 0, -317, numeral, Palette.Gold50.Faded(opacity));
     }
 
     static void DrawDish(SKCanvas canvas)
     {
-        const int Rays = 48;
+        const float Rim = Dish - 8;
         canvas.FillCircle(0, 0, Floor, Palette.Hex(0x0A090B));
         canvas.FillCircle(0, 0, Dish, Ink.Round(0, 0, Dish, lacquer));
-        var light = new Gradient((0.2f, Palette.Gold300.Faded(0.16f)), (0.75f, Palette.Gold300.Faded(0.05f)), (1, Palette.Gold300.Faded(0.1f)));
-        for (int i = 0; i < Rays; i++)
-        {
-            using var ray = Shapes.Sector(0, 0, 40, Dish - 9, i * 360f / Rays, 180f / Rays);
-            canvas.Fill(ray, Ink.Round(0, 0, Dish, light));
-        }
-        canvas.StrokeCircle(0, 0, Dish - 8, Palette.Gold500.Faded(0.55f), 1.2f);
+        canvas.FillCircle(0, 0, Rim, Ink.Swept(0, 0, flutes));
+        canvas.FillCircle(0, 0, Rim, Ink.Round(0, 0, Rim, hollow));
+        canvas.StrokeCircle(0, 0, Rim, Palette.Gold500.Faded(0.55f), 1.2f);
+    }
+
+    /// A pleated fan. Since it turns, each fold is lit in its middle and not by the lamp.
+    static Gradient Flutes(int count)
+    {
+        var folds = new (float, SKColor)[2 * count + 1];
+        for (int i = 0; i < folds.Length; i++)
+            folds[i] = (i / (2f * count), Palette.Gold300.Faded(i % 2 == 0 ? 0 : 0.2f));
+        return new Gradient(folds);
     }
 }

@@ -32,28 +32,32 @@ static class BadgeTextPainter
         foreach (var word in BadgeLettering.All)
         {
             foreach (var letter in word.Letters)
-            {
-                foreach (int cell in letter.Cells)
-                {
-                    using (InCell(canvas, word.Glyphs[cell]))
-                        Gild(canvas, word, letter);
-                    using (InCell(canvas, word.Masks[cell]))
-                    using (var shape = letter.Outline(word.Capitals, word.Middle))
-                        canvas.Fill(shape, SKColors.White);
-                }
-            }
+                for (int share = 0; share < letter.Cells.Length; share++)
+                    DrawShare(canvas, word, letter, share);
             foreach (var rule in word.Rules)
                 using (InCell(canvas, rule))
                     DrawRule(canvas, rule);
         }
     }
 
-    static SKAutoCanvasRestore InCell(SKCanvas canvas, BadgeSprite cell)
+    /// What one cell holds of a letter: up to where the next one takes over.
+    static void DrawShare(SKCanvas canvas, BadgeLettering word, BadgeLetter letter, int share)
+    {
+        int cell = letter.Cells[share];
+        float end = share + 1 < letter.Cells.Length ? CornerInBadge(word.Glyphs[letter.Cells[share + 1]]).X : float.PositiveInfinity;
+        using (InCell(canvas, word.Glyphs[cell], end))
+            Gild(canvas, word, letter);
+        using (InCell(canvas, word.Masks[cell], end))
+        using (var shape = letter.Outline(word.Capitals, word.Middle))
+            canvas.Fill(shape, SKColors.White);
+    }
+
+    static SKAutoCanvasRestore InCell(SKCanvas canvas, BadgeSprite cell, float end = float.PositiveInfinity)
     {
         var restore = new SKAutoCanvasRestore(canvas, true);
         float top = AtlasHeight - cell.Y - cell.H;
-        canvas.ClipRect(SKRect.Create(cell.X, top, cell.W, cell.H));
         var corner = CornerInBadge(cell);
+        canvas.ClipRect(SKRect.Create(cell.X, top, Math.Min(cell.W, end - corner.X), cell.H));
         canvas.Translate(cell.X - corner.X, top - corner.Y);
         return restore;
     }
@@ -80,18 +84,19 @@ static class BadgeTextPainter
             canvas.Stroke(shape, Ink.Down(top, foot, bevel), depth * 0.9f);
     }
 
-    /// A line that grows brighter towards the word and ends in a diamond.
+    /// A line that grows brighter towards the word and ends in a diamond. It keeps clear of the dish's gold edge.
     static void DrawRule(SKCanvas canvas, BadgeSprite rule)
     {
+        const float Outermost = 302;
         float x = (float)(rule.Cx * BadgeFrame.TexelsPerRadius);
         float y = -(float)(rule.Cy * BadgeFrame.TexelsPerRadius);
-        float half = rule.W / 2f - 2;
-        int inwards = x < 0 ? 1 : -1;
+        float gem = rule.W / 2f - 9;
+        float start = Math.Abs(x) - Outermost;
         using (canvas.At(x, y))
         {
-            canvas.Scale(inwards, 1);
-            canvas.Fill(SKRect.Create(-half, -1.2f, 2 * half - 12, 2.4f), Ink.Across(-half, half - 12, ruleInk));
-            canvas.GoldDiamond(half - 7, 0, 6.5f);
+            canvas.Scale(x < 0 ? 1 : -1, 1);
+            canvas.Fill(SKRect.Create(start, -1.2f, gem - 5 - start, 2.4f), Ink.Across(start, gem - 5, ruleInk));
+            canvas.GoldDiamond(gem, 0, 6.5f);
         }
     }
 }

@@ -1,9 +1,8 @@
 using System.Numerics;
 using Salon.Client.Art;
-using Salon.Client.GameKit;
 using Salon.Engine;
 
-namespace Salon.Client.Roulette;
+namespace Salon.Client.GameKit;
 
 /// The gold pawn that marks the winning number. It drops onto the cloth and bounces.
 public sealed class FallingPawn : Component

@@ -1,9 +1,8 @@
 using System.Numerics;
 using Salon.Client.Art;
-using Salon.Client.GameKit;
 using Salon.Engine;
 
-namespace Salon.Client.Roulette;
+namespace Salon.Client.GameKit;
 
 /// A chip on the cloth. The table lays it down at once; what one sees may still be falling to its place.
 public sealed class LyingChip : Component

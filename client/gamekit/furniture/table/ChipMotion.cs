@@ -1,7 +1,7 @@
 using System.Numerics;
 using Salon.Engine;
 
-namespace Salon.Client.Roulette;
+namespace Salon.Client.GameKit;
 
 /// Watches the stacks on the cloth. New chips fall; those that leave fly to the balance, or sink where they have lost.
 public sealed class ChipMotion : Component
@@ -17,10 +17,12 @@ public sealed class ChipMotion : Component
     }
 
     readonly List<Stack> stacks = [];
-    bool resultWasShown;
 
-    public RouletteTable Table = null!;
-    public RouletteResults Results = null!;
+    /// The chips of each bet that the table has laid, lowest first; none after the last bet.
+    public Func<int, List<Node>?> StackAt = _ => null;
+
+    /// Whether the bet that lies there has lost. Asked when its chips leave.
+    public Func<Vector3, bool> HasLost = _ => false;
 
     /// Where what flies is seen, and where it flies to.
     public Node Air = null!;
@@ -30,24 +32,22 @@ public sealed class ChipMotion : Component
     {
         if (HasChanged())
             Change();
-        resultWasShown = Results.isAnim;
     }
 
     bool HasChanged()
     {
-        if (Table.allBetsInfo.Count != stacks.Count)
-            return true;
         for (var i = 0; i < stacks.Count; i++)
-            if (Table.allBetsInfo[i].chipsPlaced != stacks[i].Chips || stacks[i].Chips[0].Active != stacks[i].Shown)
+            if (StackAt(i) != stacks[i].Chips || stacks[i].Chips[0].Active != stacks[i].Shown)
                 return true;
-        return false;
+        return StackAt(stacks.Count) is not null;
     }
 
     void Change()
     {
         var before = stacks.ToArray();
         stacks.Clear();
-        stacks.AddRange(Table.allBetsInfo.Select(bet => new Stack(bet.chipsPlaced, bet.chipsPlaced[0].Position, bet.chipsPlaced[0].Active)));
+        for (var i = 0; StackAt(i) is { } chips; i++)
+            stacks.Add(new(chips, chips[0].Position, chips[0].Active));
         var falling = 0;
         foreach (var stack in stacks)
             if (!before.Contains(stack))
@@ -74,7 +74,7 @@ public sealed class ChipMotion : Component
 
     void Leave(Stack stack, ref int leaving)
     {
-        var hasLost = resultWasShown && !Covers(stack.Place, Results.MarkedNumber);
+        var hasLost = HasLost(stack.Place);
         foreach (var chip in stack.Chips)
         {
             var ghost = LyingChip.AddFace(Air);
@@ -85,14 +85,6 @@ public sealed class ChipMotion : Component
             else
                 Fly(ghost, leaving++ * Apart);
         }
-    }
-
-    bool Covers(Vector3 place, int number)
-    {
-        foreach (var spot in Node.GetAllInChildren<RouletteSpot>())
-            if (Vector3.Distance(spot.Node.Position, place) < Near)
-                return Table.getnos(spot.betType, int.Parse(spot.Name)).Contains(number);
-        return false;
     }
 
     static void Sink(Picture ghost)

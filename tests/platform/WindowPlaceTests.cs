@@ -1,0 +1,19 @@
+namespace Salon.Platform.Tests;
+
+public class WindowPlaceTests
+{
+    static readonly ScreenArea[] displays = [new(0, 0, 1920, 1080), new(1920, 0, 2560, 1440)];
+
+    [Theory]
+    [InlineData(100, 100, 1280, 720, 100, 100, 1280, 720)]
+    [InlineData(2500, 300, 1280, 720, 2500, 300, 1280, 720)]
+    // Beyond reach: that display is gone, or its title bar lies above the edge.
+    [InlineData(9000, 100, 1280, 720, 320, 180, 1280, 720)]
+    [InlineData(100, -400, 1280, 720, 320, 180, 1280, 720)]
+    [InlineData(10, 10, 100, 9000, 10, 10, 640, 1080)]
+    public void A_remembered_window_comes_back_within_reach(int x, int y, int width, int height, int newX, int newY, int newWidth, int newHeight)
+    {
+        var place = new WindowPlace(x, y, width, height, WindowMode.Normal).On(displays);
+        Assert.Equal(new WindowPlace(newX, newY, newWidth, newHeight, WindowMode.Normal), place);
+    }
+}
