@@ -40,14 +40,14 @@ static class MainMenuScene
         var icon = Node.WithRect("catIcon", template);
         icon.Rect!.At(10, 9, 42, 42);
         icon.Add<Picture>().TakesPointer = false;
-        template.Add<Button>(button =>
+        var control = template.Add<Button>(button =>
         {
             button.Target = name;
             button.Colors = ControlColors.Default with { Normal = Color.White.WithAlpha(0.8f), Hovered = Color.White, Selected = Color.White };
             button.Clicked.Wire(HouseButton.Click);
         });
         template.Add<CategoryBtnScript>();
-        template.Add<FocusRing>();
+        template.Add<FocusRing>(ring => ring.Control = control);
         template.Active = false;
     }
 

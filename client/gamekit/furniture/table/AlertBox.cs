@@ -33,8 +33,8 @@ public sealed class AlertBox : Component
         box = Node.WithRect("AlertBox", Node);
         shown = Node.WithRect("Shown", Node);
         shown.Active = false;
-        Title = AddUnseen(Node.WithRect("Title", box));
-        Message = AddUnseen(Node.WithRect("AlertMsg", box));
+        Title = Node.WithRect("Title", box).AddUnseenText();
+        Message = Node.WithRect("AlertMsg", box).AddUnseenText();
 
         look = Node.WithRect("Look", Node);
         look.Rect!.Pivot = new(0.5f, 1);
@@ -78,6 +78,4 @@ public sealed class AlertBox : Component
         caption.Rect.At(WordsLeft, top, WordsWidth, 16);
         message.Rect.At(WordsLeft, top + 20, WordsWidth, height);
     }
-
-    static Label AddUnseen(Node node) => node.Add<Label>(label => (label.Drawn, label.TakesPointer) = ("", false));
 }
