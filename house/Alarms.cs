@@ -1,9 +1,9 @@
 namespace Salon.GameServer;
 
-/// <summary>Does things at their time, one after the other, inside the house's gate.</summary>
+/// Does things at their time, one after the other, inside the house's gate.
 sealed class Alarms(TimeProvider clock, Lock gate, Action<Exception> failed) : IDisposable
 {
-    // A timer that nobody holds is collected before it rings.
+    /// A timer that nobody holds is collected before it rings.
     readonly HashSet<Alarm> set = [];
 
     public IDisposable After(TimeSpan delay, Action action)

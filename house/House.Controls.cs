@@ -1,12 +1,12 @@
 namespace Salon.GameServer;
 
-/// <summary>What the person who runs the house, or a test, may do to it.</summary>
+/// What the person who runs the house, or a test, may do to it.
 public sealed partial class House
 {
     SignInCode? signInRefusal;
     short? joinRefusal;
 
-    /// <summary>Who is signed in, and the room each is in.</summary>
+    /// Who is signed in, and the room each is in.
     public IReadOnlyList<(string Name, string? Room, decimal Balance)> WhoIsOn()
     {
         lock (Gate)
@@ -14,7 +14,7 @@ public sealed partial class House
                 .Select(player => (player.Name, player.Seat?.Room.Id, player.Balance))];
     }
 
-    /// <summary>What an account holds, without the stakes of running hands.</summary>
+    /// What an account holds, without the stakes of running hands.
     public decimal BalanceOf(string name)
     {
         lock (Gate)
@@ -39,7 +39,7 @@ public sealed partial class House
                 .Arrange(result);
     }
 
-    /// <summary>Without a command it is the next answer of any kind.</summary>
+    /// Without a command it is the next answer of any kind.
     public void DelayNextAnswer(string name, TimeSpan delay, string? command = null) =>
         Make(name, new Mischief(command, delay, 1));
 
@@ -67,14 +67,14 @@ public sealed partial class House
             joinRefusal = code;
     }
 
-    /// <summary>Ends a session with a word.</summary>
+    /// Ends a session with a word.
     public void SignOut(string name, string reason)
     {
         lock (Gate)
             SignedIn(name).Visit!.End(reason);
     }
 
-    /// <summary>Ends a link without a word, as a torn cable does.</summary>
+    /// Ends a link without a word, as a torn cable does.
     public void CutLink(string name)
     {
         lock (Gate)

@@ -2,10 +2,8 @@ using Salon.Net;
 
 namespace Salon.GameServer;
 
-/// <summary>
 /// The local game server. It knows no socket: whoever holds a client's wire connects it here. Its state is changed
 /// inside its gate only.
-/// </summary>
 public sealed partial class House : IDisposable
 {
     const short NoSuchRoom = 1;
@@ -40,7 +38,7 @@ public sealed partial class House : IDisposable
     internal Action<string>? FrameLog { get; }
     internal IReadOnlyList<Room> Rooms => rooms;
 
-    /// <summary>Takes a client's end of a line and answers with the house's end.</summary>
+    /// Takes a client's end of a line and answers with the house's end.
     public IWire Connect(IWire client)
     {
         var visit = new Visit(this, client);
@@ -54,7 +52,7 @@ public sealed partial class House : IDisposable
         return visit;
     }
 
-    /// <summary>Connects a client without a socket: <c>new MemoryTransport(house.Connect, clock)</c>.</summary>
+    /// Connects a client without a socket: `new MemoryTransport(house.Connect, clock)`.
     public void Connect(MemoryTransport client) => MemoryLine.Join(client, Connect);
 
     public void Dispose()
@@ -68,7 +66,7 @@ public sealed partial class House : IDisposable
         }
     }
 
-    /// <summary>The newer link of a name wins.</summary>
+    /// The newer link of a name wins.
     internal Player SignIn(Visit visit, string name)
     {
         if (!players.TryGetValue(name, out var player))

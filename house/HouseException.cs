@@ -1,4 +1,4 @@
 namespace Salon.GameServer;
 
-/// <summary>Something that the person at the machine must know, said in one sentence.</summary>
+/// Something that the person at the machine must know, said in one sentence.
 public sealed class HouseException(string message) : Exception(message);

@@ -1,6 +1,6 @@
 namespace Salon.GameServer;
 
-/// <summary>Where a house keeps its things. Nobody but the user may look in.</summary>
+/// Where a house keeps its things. Nobody but the user may look in.
 public sealed class HouseFolder
 {
     const UnixFileMode OwnerOnly = UnixFileMode.UserRead | UnixFileMode.UserWrite;
@@ -14,7 +14,7 @@ public sealed class HouseFolder
             Directory.CreateDirectory(path, OwnerOnly | UnixFileMode.UserExecute);
     }
 
-    /// <summary>The user's own data folder, or where SALON_HOUSE_FOLDER points.</summary>
+    /// The user's own data folder, or where SALON_HOUSE_FOLDER points.
     public static string Usual =>
         Environment.GetEnvironmentVariable("SALON_HOUSE_FOLDER") is { Length: > 0 } chosen
             ? chosen
@@ -27,17 +27,17 @@ public sealed class HouseFolder
 
     public string Accounts => In("accounts.db");
 
-    /// <summary>The private key with its certificate.</summary>
+    /// The private key with its certificate.
     public string Key => In("house.pfx");
 
-    /// <summary>The certificate's SHA-256 digest, which clients are given as their pin.</summary>
+    /// The certificate's SHA-256 digest, which clients are given as their pin.
     public string Digest => In("house.sha256");
 
     public string Log => In("house.log");
 
     string In(string name) => System.IO.Path.Combine(Path, name);
 
-    /// <summary>Makes an empty file that only the user can read, unless there is one.</summary>
+    /// Makes an empty file that only the user can read, unless there is one.
     public void MakePrivately(string file) => Open(file, FileMode.OpenOrCreate, OwnerOnly).Dispose();
 
     public void WritePrivately(string file, byte[] content) => Replace(file, content, OwnerOnly);
@@ -46,7 +46,7 @@ public sealed class HouseFolder
         Replace(file, System.Text.Encoding.UTF8.GetBytes(content),
             OwnerOnly | UnixFileMode.GroupRead | UnixFileMode.OtherRead);
 
-    /// <summary>The file is whole at any moment: the old one or the new one.</summary>
+    /// The file is whole at any moment: the old one or the new one.
     static void Replace(string file, byte[] content, UnixFileMode mode)
     {
         var next = $"{file}.{Environment.ProcessId}";

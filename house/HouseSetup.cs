@@ -1,6 +1,6 @@
 namespace Salon.GameServer;
 
-/// <summary>What a house is given. Without a ledger it keeps its accounts in memory.</summary>
+/// What a house is given. Without a ledger it keeps its accounts in memory.
 public sealed record HouseSetup
 {
     public TimeProvider Clock { get; init; } = TimeProvider.System;
@@ -8,11 +8,11 @@ public sealed record HouseSetup
     public Ledger? Ledger { get; init; }
     public Passwords Passwords { get; init; } = new();
 
-    /// <summary>What a new account begins with.</summary>
+    /// What a new account begins with.
     public decimal FirstChips { get; init; } = 10_000;
 
     public Action<string> Log { get; init; } = _ => { };
 
-    /// <summary>Gets every frame, without its passwords.</summary>
+    /// Gets every frame, without its passwords.
     public Action<string>? FrameLog { get; init; }
 }

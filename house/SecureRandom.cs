@@ -2,7 +2,7 @@ using System.Security.Cryptography;
 
 namespace Salon.GameServer;
 
-/// <summary>Random numbers that nobody can foresee.</summary>
+/// Random numbers that nobody can foresee.
 public sealed class SecureRandom : Random
 {
     public override int Next() => Next(0, int.MaxValue);

@@ -16,7 +16,7 @@ public sealed class GlobalToolTip : Component
 
     public Canvas? _canvas;
 
-    Tooltip? gToolTip;
+    Node? gToolTip;
     bool bToolStatus;
 
     static GlobalToolTip() => Statics.OnReset(() => _instance = null);
@@ -37,8 +37,8 @@ public sealed class GlobalToolTip : Component
         var amount = bet.getTotalBetAmount();
         if (amount <= 1 || gToolTip is null)
             return;
-        gToolTip.Node.Active = true;
-        gToolTip.Text = NumberText.Of(amount);
+        gToolTip.Active = true;
+        gToolTip.Get<Label>()!.Text = NumberText.Of(amount);
         Place(new(position.X, position.Y));
         bToolStatus = true;
     }
@@ -47,15 +47,16 @@ public sealed class GlobalToolTip : Component
     {
         if (!bToolStatus)
             return;
-        gToolTip!.Text = "";
-        gToolTip.Node.Active = false;
+        gToolTip!.Get<Label>()!.Text = "";
+        gToolTip.Active = false;
         bToolStatus = false;
     }
 
     protected override void OnStart()
     {
         _canvas ??= Find.ByType<Canvas>();
-        gToolTip = new Tooltip(_canvas!.Node);
+        gToolTip = PointerTip.Add(_canvas!.Node, "tooltip");
+        gToolTip.Active = false;
     }
 
     protected override void OnFrame()
@@ -64,5 +65,5 @@ public sealed class GlobalToolTip : Component
             Place(Input.Pointer);
     }
 
-    void Place(Vector2 onScreen) => gToolTip!.Node.MoveTo(_canvas!, onScreen);
+    void Place(Vector2 onScreen) => gToolTip!.MoveTo(_canvas!, onScreen);
 }

@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Session;
 
-// The sign-in screen's fields, and what is remembered of them.
+/// The sign-in screen's fields, and what is remembered of them.
 public sealed partial class NetworkManager
 {
     public TextField userName = null!;

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Session;
 
-// Games that run in the system's browser.
+/// Games that run in the system's browser.
 public sealed partial class NetworkManager
 {
     const string ParametersMark = "clientParams=";

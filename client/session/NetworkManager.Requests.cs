@@ -3,7 +3,7 @@ using Salon.Net;
 
 namespace Salon.Client.Session;
 
-// What the session asks the house for, on behalf of any scene.
+/// What the session asks the house for, on behalf of any scene.
 public sealed partial class NetworkManager
 {
     public void RequestForGamesList() => AskRoom("getrooms");

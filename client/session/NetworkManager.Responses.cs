@@ -4,7 +4,7 @@ using Salon.Net;
 
 namespace Salon.Client.Session;
 
-// What the house says. The session hears each command before the scenes do, so they find its fields up to date.
+/// What the house says. The session hears each command before the scenes do, so they find its fields up to date.
 public sealed partial class NetworkManager
 {
     const char ListSeparator = '`';

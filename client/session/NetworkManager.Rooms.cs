@@ -3,7 +3,7 @@ using Salon.Net;
 
 namespace Salon.Client.Session;
 
-// Into a room and out of it. The house answers a join with the room's state, and that opens the table.
+/// Into a room and out of it. The house answers a join with the room's state, and that opens the table.
 public sealed partial class NetworkManager
 {
     public const string wheelOfRiches = "WheelOfRiches";

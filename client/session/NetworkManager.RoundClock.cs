@@ -3,7 +3,7 @@ using Salon.Net;
 
 namespace Salon.Client.Session;
 
-// The round of a timed room: where it stands when the player sits down, and the seconds since.
+/// The round of a timed room: where it stands when the player sits down, and the seconds since.
 public sealed partial class NetworkManager
 {
     /// These tables count for themselves, from timeValue on.

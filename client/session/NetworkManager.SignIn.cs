@@ -3,7 +3,7 @@ using Salon.Net;
 
 namespace Salon.Client.Session;
 
-// From the button to the lobby: the link, the sign-in and what the status line says meanwhile.
+/// From the button to the lobby: the link, the sign-in and what the status line says meanwhile.
 public sealed partial class NetworkManager
 {
     const string LostSession = "Your session ended because the connection\nwas lost. Please sign in again.";

@@ -6,7 +6,7 @@ public sealed class AudioTake
     /// Frames a second: one sample for each side.
     public const int Rate = 48_000;
 
-    // Spare frames at both ends, so that a place between two frames always has its neighbours.
+    /// Spare frames at both ends, so that a place between two frames always has its neighbours.
     internal const int Before = 1;
     const int After = 3;
 

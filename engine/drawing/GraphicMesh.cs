@@ -6,7 +6,7 @@ namespace Salon.Engine;
 /// What the drawing keeps of a graphic: its mesh as quads in its own coordinates, and the same as the card takes it.
 sealed class GraphicMesh
 {
-    // Of larger meshes only what is in sight goes to the card: a night's history has more letters than a frame has room.
+    /// Of larger meshes only what is in sight goes to the card: a night's history has more letters than a frame has room.
     const int LargeMesh = 1000;
 
     static readonly MeshBuilder builder = new();

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-// What a player does, and reads. Nodes are named as the player would point at them: the first shown one that can be met.
+/// What a player does, and reads. Nodes are named as the player would point at them: the first shown one that can be met.
 public partial class TestHost
 {
     /// Clicks in the middle of a node, or where it can be met; an error tells what is in the way.

@@ -35,7 +35,7 @@ public sealed partial class Node
     public IReadOnlyList<Node> Children => children;
     public IReadOnlyList<Component> Components => components;
 
-    // The lists themselves: walking them leaves no garbage.
+    /// The lists themselves: walking them leaves no garbage.
     internal List<Node> ChildList => children;
     internal List<Component> ComponentList => components;
 

@@ -7,7 +7,7 @@ static class Physics
     static readonly List<Collider> colliders = [];
     static readonly HashSet<(Collider Volume, Collider Mover)> inside = [];
 
-    // What is looped over while hooks may add and remove members.
+    /// What is looped over while hooks may add and remove members.
     static readonly List<Body> movers = [];
     static readonly List<Collider> volumes = [];
 

@@ -3,7 +3,7 @@ namespace Salon.Platform;
 /// Tells when to begin the next frame: as late as it can still be shown at the display's next picture.
 sealed class FramePacer
 {
-    // Swapping waits for the display where it can. What is left of that wait keeps frames from coming too late.
+    /// Swapping waits for the display where it can. What is left of that wait keeps frames from coming too late.
     static readonly TimeSpan margin = TimeSpan.FromMilliseconds(1.5);
 
     TimeSpan began, cost;

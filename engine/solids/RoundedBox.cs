@@ -5,7 +5,7 @@ namespace Salon.Engine;
 /// A box with round edges, as a die.
 public static class RoundedBox
 {
-    // Outward axis of each side, with the axes that its paint runs along, rightwards and downwards.
+    /// Outward axis of each side, with the axes that its paint runs along, rightwards and downwards.
     static readonly (Vector3 Out, Vector3 Right, Vector3 Down)[] sides =
     [
         (Vector3.UnitX, -Vector3.UnitZ, -Vector3.UnitY),

@@ -14,7 +14,7 @@ static class GlyphAtlas
     public const float LargeFrom = 48, Largest = 256;
 
     const int FirstSize = 1024, LastSize = 4096, FramesBetweenClears = 120;
-    // Skia fattens light letters and thins dark ones; from mid-grey ones both look right.
+    /// Skia fattens light letters and thins dark ones; from mid-grey ones both look right.
     static readonly SKPaint ink = new() { Color = new(128, 128, 128), IsAntialias = true };
     static readonly SKSurface table = SKSurface.Create(new SKImageInfo(2 * (int)Largest, 2 * (int)Largest, SKColorType.Alpha8, SKAlphaType.Premul));
 

@@ -5,7 +5,7 @@ readonly record struct LetterLine(int From, int To, int First, float Width);
 
 static class LineBreaks
 {
-    // What was measured must fit exactly as wide a box, whatever was rounded on the way.
+    /// What was measured must fit exactly as wide a box, whatever was rounded on the way.
     const float Tolerance = 1e-4f;
 
     /// Breaks at line ends and, where the limit in ems asks for it, between words; inside of one only where it alone is too wide.

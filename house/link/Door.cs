@@ -6,7 +6,7 @@ using System.Security.Cryptography.X509Certificates;
 
 namespace Salon.GameServer;
 
-/// <summary>Lets clients of this machine in, over TLS.</summary>
+/// Lets clients of this machine in, over TLS.
 public sealed class Door : IDisposable
 {
     const int MostGuests = 200;
@@ -20,7 +20,7 @@ public sealed class Door : IDisposable
     long lastLeft;
     volatile bool closed;
 
-    /// <summary>Takes the port, so that only one house can have it. Whoever knocks waits until the door opens.</summary>
+    /// Takes the port, so that only one house can have it. Whoever knocks waits until the door opens.
     public Door(int port)
     {
         listener = new(IPAddress.Loopback, port);
@@ -36,10 +36,10 @@ public sealed class Door : IDisposable
 
     public int Port => ((IPEndPoint)listener.LocalEndpoint).Port;
 
-    /// <summary>How many links are open.</summary>
+    /// How many links are open.
     public int Guests => guests;
 
-    /// <summary>The time since the last link was closed.</summary>
+    /// The time since the last link was closed.
     public TimeSpan EmptyFor => guests > 0 ? TimeSpan.Zero : clock.GetElapsedTime(Volatile.Read(ref lastLeft));
 
     public void Open(House house, X509Certificate2 certificate)
@@ -123,7 +123,7 @@ public sealed class Door : IDisposable
         }
     }
 
-    /// <summary>A client that tears its link or speaks no TLS ends its own visit and nothing else.</summary>
+    /// A client that tears its link or speaks no TLS ends its own visit and nothing else.
     static async Task UntilTorn(Task talk)
     {
         try

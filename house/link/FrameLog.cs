@@ -2,7 +2,7 @@ using Salon.Net;
 
 namespace Salon.GameServer;
 
-/// <summary>Frames as text for a log. No password ever shows.</summary>
+/// Frames as text for a log. No password ever shows.
 static class FrameLog
 {
     const string Blank = "***";

@@ -4,12 +4,12 @@ using Salon.Net;
 
 namespace Salon.GameServer;
 
-/// <summary>Puts lines together from bytes as they come.</summary>
+/// Puts lines together from bytes as they come.
 sealed class LineReader
 {
     readonly ArrayBufferWriter<byte> begun = new();
 
-    /// <summary>Takes the next whole line off the front of the bytes; keeps what is left when there is none.</summary>
+    /// Takes the next whole line off the front of the bytes; keeps what is left when there is none.
     public bool TryTake(ref ReadOnlySpan<byte> bytes, out string line)
     {
         var end = bytes.IndexOf((byte)'\n');

@@ -3,9 +3,7 @@ using Salon.Net;
 
 namespace Salon.GameServer;
 
-/// <summary>
 /// A line in memory. It carries bytes as a socket does, so a test can put anything between the client and the house.
-/// </summary>
 public static class MemoryLine
 {
     public static void Join(MemoryTransport client, Func<IWire, IWire> connect)

@@ -2,9 +2,7 @@ using System.Threading.Channels;
 
 namespace Salon.GameServer;
 
-/// <summary>
 /// Sends to one client over its stream. The house never waits for it: a client that does not read loses its link.
-/// </summary>
 sealed class SocketWire(Stream stream) : IWire
 {
     const int MostUnsent = 1 << 20;
@@ -29,7 +27,7 @@ sealed class SocketWire(Stream stream) : IWire
         closed.TrySetResult();
     }
 
-    /// <summary>Ends when the wire is closed and everything is sent.</summary>
+    /// Ends when the wire is closed and everything is sent.
     public async Task SendAll()
     {
         await foreach (var bytes in unsent.Reader.ReadAllAsync())

@@ -3,7 +3,7 @@ using Salon.Net;
 
 namespace Salon.GameServer;
 
-/// <summary>One client's link, from its first byte to its end.</summary>
+/// One client's link, from its first byte to its end.
 sealed class Visit(House house, IWire client) : IWire
 {
     const string Hello = """{"t":"hello","proto":1}""";
@@ -27,7 +27,7 @@ sealed class Visit(House house, IWire client) : IWire
         alarm = house.Alarms.After(SignInTime, ExpectPlayer);
     }
 
-    /// <summary>Takes what the client has sent.</summary>
+    /// Takes what the client has sent.
     public void Write(ReadOnlySpan<byte> bytes)
     {
         try
@@ -47,7 +47,7 @@ sealed class Visit(House house, IWire client) : IWire
         }
     }
 
-    /// <summary>The client is gone.</summary>
+    /// The client is gone.
     public void Close()
     {
         lock (house.Gate)
@@ -90,7 +90,7 @@ sealed class Visit(House house, IWire client) : IWire
             WriteLine(line);
     }
 
-    /// <summary>As on any line, what comes late holds up what follows.</summary>
+    /// As on any line, what comes late holds up what follows.
     void HoldUp(TimeSpan delay)
     {
         lock (heldUp)

@@ -1,14 +1,14 @@
 namespace Salon.GameServer;
 
-/// <summary>Who may sign in. Hashing is slow, so none of this may run while the house's gate is held.</summary>
+/// Who may sign in. Hashing is slow, so none of this may run while the house's gate is held.
 public sealed class Accounts(Ledger ledger, Passwords passwords, decimal firstChips)
 {
     const int LongestName = 64;
 
-    /// <summary>However a name is written, it is one account.</summary>
+    /// However a name is written, it is one account.
     public static string Named(string name) => name.Trim().ToLowerInvariant();
 
-    /// <summary>The first sign-in under a new name opens its account.</summary>
+    /// The first sign-in under a new name opens its account.
     public SignInCode SignIn(string name, string password)
     {
         if (name.Length is 0 or > LongestName || name.Any(char.IsControl))

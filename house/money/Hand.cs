@@ -1,8 +1,6 @@
 namespace Salon.GameServer;
 
-/// <summary>
 /// A player's part in one round. Its stake is set aside, but nothing is charged until the room settles the hand.
-/// </summary>
 public sealed class Hand
 {
     internal Player Player { get; }
@@ -22,10 +20,10 @@ public sealed class Hand
 
     public decimal Stake { get; private set; }
 
-    /// <summary>What the hand brings back, stakes that won included.</summary>
+    /// What the hand brings back, stakes that won included.
     public decimal Win { get; private set; }
 
-    /// <summary>Sets more chips aside, for a double or a split. Throws <see cref="BetRefused"/> when they are missing.</summary>
+    /// Sets more chips aside, for a double or a split. Throws BetRefused when they are missing.
     public void Raise(double chips)
     {
         var more = Chips.Exactly(chips);

@@ -2,10 +2,8 @@ using Microsoft.Data.Sqlite;
 
 namespace Salon.GameServer;
 
-/// <summary>
 /// The accounts and every change of their balances, in one file. A change is written together with what caused it
 /// or not at all, so the file is right whenever the process dies. Amounts are stored in hundredths of a chip.
-/// </summary>
 public sealed class Ledger : IDisposable
 {
     const int Busy = 5;
@@ -111,7 +109,7 @@ public sealed class Ledger : IDisposable
         }
     }
 
-    /// <summary>Charges and pays all these hands, or none of them.</summary>
+    /// Charges and pays all these hands, or none of them.
     public void Settle(string room, string result, IReadOnlyCollection<Hand> hands)
     {
         if (hands.Count == 0)

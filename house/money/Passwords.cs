@@ -2,7 +2,7 @@ using System.Security.Cryptography;
 
 namespace Salon.GameServer;
 
-/// <summary>Turns passwords into salted, slow hashes. The number of rounds is kept with each hash, so it may grow.</summary>
+/// Turns passwords into salted, slow hashes. The number of rounds is kept with each hash, so it may grow.
 public sealed class Passwords(int rounds = 210_000)
 {
     const int SaltLength = 16;

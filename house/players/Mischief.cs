@@ -1,6 +1,6 @@
 namespace Salon.GameServer;
 
-/// <summary>What happens, once, to the next answer: it comes late, twice or never. Heartbeats don't count.</summary>
+/// What happens, once, to the next answer: it comes late, twice or never. Heartbeats don't count.
 sealed record Mischief(string? Command, TimeSpan Delay, int Copies)
 {
     public bool Strikes(string command) => Command == command || Command == null && command != "CHTBT";

@@ -2,7 +2,7 @@ using Salon.Net;
 
 namespace Salon.GameServer;
 
-/// <summary>An account while it is signed in or has a hand running.</summary>
+/// An account while it is signed in or has a hand running.
 sealed class Player(House house, string name)
 {
     public string Name => name;
@@ -17,7 +17,7 @@ sealed class Player(House house, string name)
 
     public List<Mischief> Mischief { get; } = [];
 
-    /// <summary>What the player may still stake.</summary>
+    /// What the player may still stake.
     public decimal Balance => house.Ledger.BalanceOf(name)!.Value - Hands.Sum(hand => hand.Stake);
 
     public void Tell(string command, NetObject parameters) =>
@@ -44,7 +44,7 @@ sealed class Player(House house, string name)
         return hand;
     }
 
-    /// <summary>Tells of chips that came in without any doing of the player's table.</summary>
+    /// Tells of chips that came in without any doing of the player's table.
     public void TellOfIncrease(decimal chips)
     {
         if (Seat is { HasArrived: false })

@@ -2,7 +2,7 @@ using Salon.Net;
 
 namespace Salon.GameServer;
 
-/// <summary>What a signed-in player may ask for anywhere. Every other command is for the room he is in.</summary>
+/// What a signed-in player may ask for anywhere. Every other command is for the room he is in.
 static class SessionCommands
 {
     public static void Obey(House house, Player player, string command, NetObject parameters)

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Salon.GameServer;
 
-/// <summary>Commands that a person types while the house runs.</summary>
+/// Commands that a person types while the house runs.
 sealed class Desk(House house, TextWriter output, Action close)
 {
     const string Help = """

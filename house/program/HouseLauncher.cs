@@ -8,10 +8,10 @@ using Salon.Net;
 
 namespace Salon.GameServer;
 
-/// <summary>Where a house answers, and the pin by which a client knows it.</summary>
+/// Where a house answers, and the pin by which a client knows it.
 public sealed record HouseAddress(string Host, int Port, string CertSha256);
 
-/// <summary>Finds the house of this machine, or starts it in the background.</summary>
+/// Finds the house of this machine, or starts it in the background.
 public sealed class HouseLauncher(TimeProvider clock)
 {
     static readonly TimeSpan BetweenLooks = TimeSpan.FromMilliseconds(30);
@@ -21,7 +21,7 @@ public sealed class HouseLauncher(TimeProvider clock)
     public string Folder { get; init; } = HouseFolder.Usual;
     public int Port { get; init; } = ServerSettings.Port;
 
-    /// <summary>The program and its first arguments.</summary>
+    /// The program and its first arguments.
     public string[] Program { get; init; } =
         [Path.Combine(AppContext.BaseDirectory, OperatingSystem.IsWindows() ? "Salon.House.exe" : "Salon.House")];
 
@@ -34,7 +34,7 @@ public sealed class HouseLauncher(TimeProvider clock)
         Stranger,
     }
 
-    /// <summary>Throws a <see cref="HouseException"/> that tells the player why there is none.</summary>
+    /// Throws a HouseException that tells the player why there is none.
     public async Task<HouseAddress> FindOrStart()
     {
         // One that went home since the last call can be started again.

@@ -1,6 +1,6 @@
 namespace Salon.GameServer;
 
-/// <summary>The house's log: the console, or a file where there is none.</summary>
+/// The house's log: the console, or a file where there is none.
 sealed class HouseLog : IDisposable
 {
     const int LongestFile = 1 << 20;

@@ -2,7 +2,7 @@ using Salon.Net;
 
 namespace Salon.GameServer;
 
-/// <summary>How the house was started.</summary>
+/// How the house was started.
 sealed record HouseOptions
 {
     public const string Usage = """

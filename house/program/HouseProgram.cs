@@ -3,7 +3,7 @@ using Microsoft.Data.Sqlite;
 
 namespace Salon.GameServer;
 
-/// <summary>The house as a program of its own.</summary>
+/// The house as a program of its own.
 public static class HouseProgram
 {
     static readonly TimeSpan EmptyTime = TimeSpan.FromSeconds(60);

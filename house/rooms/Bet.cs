@@ -2,10 +2,10 @@ using Salon.Net;
 
 namespace Salon.GameServer;
 
-/// <summary>One bet as a table sends it. Its amount is above zero; the spot may still be one that no cloth has.</summary>
+/// One bet as a table sends it. Its amount is above zero; the spot may still be one that no cloth has.
 public readonly record struct Bet(int Type, string Position, double Amount)
 {
-    /// <summary>The bets of an "MD". The limits that the client sends along are its own business.</summary>
+    /// The bets of an "MD". The limits that the client sends along are its own business.
     public static List<Bet> ReadAll(NetObject move)
     {
         var bets = new List<Bet>();
@@ -21,8 +21,8 @@ public readonly record struct Bet(int Type, string Position, double Amount)
     }
 }
 
-/// <summary>What a player staked, and what it brings back for a result, the stakes that won included.</summary>
+/// What a player staked, and what it brings back for a result, the stakes that won included.
 public sealed record Wager(double Total, Func<string, double> PaysBack);
 
-/// <summary>Why a bet is not taken. Players never see the text, the log does.</summary>
+/// Why a bet is not taken. Players never see the text, the log does.
 public sealed class BetRefused(string reason) : Exception(reason);

@@ -1,6 +1,6 @@
 namespace Salon.GameServer;
 
-/// <summary>The seconds of a timed room's round. Bets are taken from 0 until the draw.</summary>
+/// The seconds of a timed room's round. Bets are taken from 0 until the draw.
 public sealed record Cycle
 {
     public Cycle(int length, int drawAt, int payAt)
@@ -14,12 +14,12 @@ public sealed record Cycle
 
     public int Length { get; }
 
-    /// <summary>The result is drawn, and "PMR" tells it to everybody.</summary>
+    /// The result is drawn, and "PMR" tells it to everybody.
     public int DrawAt { get; }
 
-    /// <summary>"MR" tells each player what the hand has won.</summary>
+    /// "MR" tells each player what the hand has won.
     public int PayAt { get; }
 
-    /// <summary>The lowest second that a table is told. Some tables take 0 and 1 for a clock that doesn't run.</summary>
+    /// The lowest second that a table is told. Some tables take 0 and 1 for a clock that doesn't run.
     public int FirstSecondTold { get; init; }
 }

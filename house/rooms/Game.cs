@@ -2,18 +2,16 @@ using Salon.Net;
 
 namespace Salon.GameServer;
 
-/// <summary>
-/// A game of one bet and one result: what it accepts, how it draws and what it pays. An <see cref="UntimedRoom"/> or a
-/// <see cref="TimedRoom"/> plays it.
-/// </summary>
+/// A game of one bet and one result: what it accepts, how it draws and what it pays. An UntimedRoom or a
+/// TimedRoom plays it.
 public abstract class Game
 {
-    /// <summary>Reads an "MD". Throws <see cref="BetRefused"/> for what the table does not allow.</summary>
+    /// Reads an "MD". Throws BetRefused for what the table does not allow.
     public abstract Wager Accept(NetObject move);
 
-    /// <summary>Draws a result, as the text that stands among the past results.</summary>
+    /// Draws a result, as the text that stands among the past results.
     public abstract string Draw(Random chance);
 
-    /// <summary>Whether a text is one of the results that can be drawn.</summary>
+    /// Whether a text is one of the results that can be drawn.
     public abstract bool CanCome(string result);
 }

@@ -2,13 +2,11 @@ using Salon.Net;
 
 namespace Salon.GameServer;
 
-/// <summary>
 /// A room that players join by its id. Everything here runs inside the house's gate: one call at a time, and no call
 /// may wait for anything.
-/// </summary>
 public abstract class Room(string id)
 {
-    /// <summary>How long a player's table takes to stand after joining.</summary>
+    /// How long a player's table takes to stand after joining.
     protected static readonly TimeSpan ArrivalTime = TimeSpan.FromSeconds(1);
 
     readonly Queue<string> arranged = [];
@@ -23,46 +21,42 @@ public abstract class Room(string id)
 
     House House => house ?? throw new InvalidOperationException($"{id} is in no house.");
 
-    /// <summary>Called once, when the house opens.</summary>
+    /// Called once, when the house opens.
     protected virtual void Open()
     {
     }
 
-    /// <summary>Completes the room state, from which the player's table is built.</summary>
+    /// Completes the room state, from which the player's table is built.
     protected virtual void Describe(Seat seat, NetObject state)
     {
     }
 
-    /// <summary>Called a second after joining, when the player's table stands.</summary>
+    /// Called a second after joining, when the player's table stands.
     protected virtual void Welcome(Seat seat)
     {
     }
 
-    /// <summary>A command of the table. One that makes no sense is left unanswered.</summary>
+    /// A command of the table. One that makes no sense is left unanswered.
     protected abstract void Hear(Seat seat, string command, NetObject parameters);
 
-    /// <summary>
     /// The player has left, or the link is lost. Hands that still run are given back, unless the room plays them to
     /// their end.
-    /// </summary>
     protected virtual void Leave(Seat seat) => seat.Player.Hands.RemoveAll(hand => hand.Room == this);
 
     protected abstract string DrawResult(Random chance);
 
     protected abstract bool CanCome(string result);
 
-    /// <summary>Whether the room itself tells this seat what its hands have won.</summary>
+    /// Whether the room itself tells this seat what its hands have won.
     protected virtual bool TellsResultsTo(Seat seat) => true;
 
-    /// <summary>Takes the next result: the one that was arranged, or else a drawn one.</summary>
+    /// Takes the next result: the one that was arranged, or else a drawn one.
     protected string TakeResult() => arranged.TryDequeue(out var result) ? result : DrawResult(House.Chance);
 
-    /// <summary>
     /// Charges the stakes and pays the wins of these hands, all or none. Players who are elsewhere by now are told.
-    /// </summary>
     protected void Settle(string result, params IReadOnlyCollection<Hand> hands) => House.Settle(this, result, hands);
 
-    /// <summary>Does something later, inside the house's gate.</summary>
+    /// Does something later, inside the house's gate.
     protected IDisposable After(TimeSpan delay, Action action) => House.Alarms.After(delay, action);
 
     protected void Log(string line) => House.Log($"{id}: {line}");

@@ -6,7 +6,7 @@ public static class RoomList
 {
     static readonly RouletteGame europeanRoulette = new(RouletteCloth.European);
 
-    /// <summary>Every room there is, in the order in which the lobby shows them.</summary>
+    /// Every room there is, in the order in which the lobby shows them.
     public static IReadOnlyList<Room> All() =>
     [
         new UntimedRoom("ERoulette", europeanRoulette),

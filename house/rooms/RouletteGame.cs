@@ -4,7 +4,7 @@ using Salon.Rules;
 
 namespace Salon.GameServer;
 
-/// <summary>A roulette: bets on a cloth, and one number, each as likely as any other.</summary>
+/// A roulette: bets on a cloth, and one number, each as likely as any other.
 public sealed class RouletteGame(RouletteCloth cloth) : Game
 {
     public override Wager Accept(NetObject move)

@@ -2,7 +2,7 @@ using Salon.Net;
 
 namespace Salon.GameServer;
 
-/// <summary>A player's stay in a room, from one joining to the next.</summary>
+/// A player's stay in a room, from one joining to the next.
 public sealed class Seat
 {
     internal Seat(Player player, Room room)
@@ -15,12 +15,10 @@ public sealed class Seat
 
     public Room Room { get; }
 
-    /// <summary>What the player may still stake.</summary>
+    /// What the player may still stake.
     public decimal Balance => Player.Balance;
 
-    /// <summary>
     /// False for the first second: the player's table is being built from the room's state and must hear nothing else.
-    /// </summary>
     public bool HasArrived { get; internal set; }
 
     internal Player Player { get; }
@@ -31,6 +29,6 @@ public sealed class Seat
 
     public void Tell(string command, NetObject parameters) => Player.Tell(command, parameters);
 
-    /// <summary>Begins a hand. Throws <see cref="BetRefused"/> when the player can't pay for it.</summary>
+    /// Begins a hand. Throws BetRefused when the player can't pay for it.
     public Hand Stake(double chips) => Player.Stake(Room, chips);
 }

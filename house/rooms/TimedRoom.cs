@@ -3,10 +3,8 @@ using Salon.Net;
 
 namespace Salon.GameServer;
 
-/// <summary>
 /// A room whose players are all in the same round. They may join at any second and send one "MD" a round. The result is
 /// drawn, charged and paid at one moment, so a round is over or never was; "PMR" and "MR" only tell of it.
-/// </summary>
 public class TimedRoom(string id, Game game, Cycle cycle) : Room(id)
 {
     const int ResultsRemembered = 15;
@@ -18,7 +16,7 @@ public class TimedRoom(string id, Game game, Cycle cycle) : Room(id)
     TimeSpan roundBegan;
     string? drawn;
 
-    /// <summary>The second of the running round.</summary>
+    /// The second of the running round.
     protected int Second => Math.Clamp((int)SinceRoundBegan.TotalSeconds, cycle.FirstSecondTold, cycle.Length - 1);
 
     protected bool IsDrawn => drawn != null;
@@ -62,7 +60,7 @@ public class TimedRoom(string id, Game game, Cycle cycle) : Room(id)
         }
     }
 
-    /// <summary>The round goes on without the player, who is told of a win wherever he is.</summary>
+    /// The round goes on without the player, who is told of a win wherever he is.
     protected override void Leave(Seat seat)
     {
     }
@@ -73,7 +71,7 @@ public class TimedRoom(string id, Game game, Cycle cycle) : Room(id)
 
     protected override bool TellsResultsTo(Seat seat) => seat.HasArrived;
 
-    /// <summary>The "PMR" that goes to everybody.</summary>
+    /// The "PMR" that goes to everybody.
     protected virtual NetObject Announcement(string result)
     {
         var told = new NetObject();
@@ -81,7 +79,7 @@ public class TimedRoom(string id, Game game, Cycle cycle) : Room(id)
         return told;
     }
 
-    /// <summary>The "MR" of one player, who may have no hand in this round.</summary>
+    /// The "MR" of one player, who may have no hand in this round.
     protected virtual NetObject Answer(Seat seat, Hand? hand, string result)
     {
         var told = new NetObject();
@@ -92,7 +90,7 @@ public class TimedRoom(string id, Game game, Cycle cycle) : Room(id)
         return told;
     }
 
-    /// <summary>Bets that were not taken. The player's table closes, since it shows stakes that nobody charged.</summary>
+    /// Bets that were not taken. The player's table closes, since it shows stakes that nobody charged.
     protected virtual void Refuse(Seat seat)
     {
         var told = new NetObject();

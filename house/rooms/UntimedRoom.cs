@@ -2,7 +2,7 @@ using Salon.Net;
 
 namespace Salon.GameServer;
 
-/// <summary>A room that answers each "MD" at once with its "MR".</summary>
+/// A room that answers each "MD" at once with its "MR".
 public class UntimedRoom(string id, Game game) : Room(id)
 {
     protected override void Hear(Seat seat, string command, NetObject parameters)
@@ -32,11 +32,11 @@ public class UntimedRoom(string id, Game game) : Room(id)
 
     protected override bool CanCome(string result) => game.CanCome(result);
 
-    /// <summary>The "MR" of a settled hand. Tables with other keys have a room that overrides this.</summary>
+    /// The "MR" of a settled hand. Tables with other keys have a room that overrides this.
     protected virtual NetObject Answer(Seat seat, Hand hand, string result) =>
         Result("0", result, hand.Win, hand.Number, seat.Balance);
 
-    /// <summary>The "MR" of bets that were not taken: nothing is charged, and the table gives the stakes back.</summary>
+    /// The "MR" of bets that were not taken: nothing is charged, and the table gives the stakes back.
     protected virtual NetObject Refusal(Seat seat) => Result("1", "0", 0, 0, seat.Balance);
 
     static NetObject Result(string comment, string result, decimal win, long hand, decimal balance)

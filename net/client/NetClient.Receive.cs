@@ -9,9 +9,7 @@ public sealed partial class NetClient
             case MessageKind.ConnectResult:
                 connected = message.Success;
                 if (!connected)
-                {
                     CloseSession();
-                }
                 Raise(NetEvent.CONNECTION, new() { ["success"] = message.Success });
                 break;
             case MessageKind.LoginOk:

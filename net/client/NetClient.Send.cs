@@ -17,9 +17,7 @@ public sealed partial class NetClient
             return;
         }
         if (ToMessage(request) is { } message)
-        {
             transport.Send(message);
-        }
     }
 
     TransportMessage? ToMessage(IRequest request)
@@ -77,9 +75,7 @@ public sealed partial class NetClient
         }
         joinedRooms.Remove(room.Name);
         if (lastJoinedRoom?.Name == room.Name)
-        {
             lastJoinedRoom = null;
-        }
         return new() { Kind = MessageKind.LeaveRoom, RoomName = room.Name };
     }
 }

@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Salon.Net;
 
-// Most objects on the wire have a handful of keys, where a look along the list beats hashing.
+/// Most objects on the wire have a handful of keys, where a look along the list beats hashing.
 internal struct KeyedList<T>()
 {
     const int Searched = 8;
@@ -19,26 +19,18 @@ internal struct KeyedList<T>()
         ArgumentNullException.ThrowIfNull(key);
         var place = Find(key);
         if (place < 0)
-        {
             Append(key, value);
-        }
         else
-        {
             items[place] = new(key, value);
-        }
     }
 
-    // For who knows that the key is new.
+    /// For who knows that the key is new.
     public void Append(string key, T value)
     {
         if (Count == items.Length)
-        {
             Array.Resize(ref items, Math.Max(4, Count * 2));
-        }
         if (Count == Searched)
-        {
             BuildIndex();
-        }
         index?.Add(key, Count);
         items[Count++] = new(key, value);
     }
@@ -54,27 +46,19 @@ internal struct KeyedList<T>()
     {
         index = new(StringComparer.Ordinal);
         for (var i = 0; i < Count; i++)
-        {
             index.Add(items[i].Key, i);
-        }
     }
 
     readonly int Find(string? key)
     {
         if (key is null)
-        {
             return -1;
-        }
         if (index is not null)
-        {
             return index.TryGetValue(key, out var place) ? place : -1;
-        }
         for (var i = 0; i < Count; i++)
         {
             if (items[i].Key == key)
-            {
                 return i;
-            }
         }
         return -1;
     }

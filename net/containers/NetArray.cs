@@ -24,9 +24,7 @@ public class NetArray : INetArray
     public virtual void CopyTo(Array array, int index)
     {
         foreach (var element in items)
-        {
             array.SetValue(element.Data, index++);
-        }
     }
 
     public virtual int Count => items.Count;
@@ -38,17 +36,13 @@ public class NetArray : INetArray
     public virtual IEnumerator GetEnumerator()
     {
         foreach (var element in items)
-        {
             yield return element.Data;
-        }
     }
 
     public virtual object? RemoveElementAt(int index)
     {
         if (index < 0 || index >= items.Count)
-        {
             return null;
-        }
         var removed = items[index].Data;
         items.RemoveAt(index);
         return removed;
@@ -57,14 +51,10 @@ public class NetArray : INetArray
     public static NetArray? CopyOf(INetArray? source)
     {
         if (source is null)
-        {
             return null;
-        }
         var copy = new NetArray();
         foreach (var element in ((NetArray)source).items)
-        {
             copy.items.Add(element.Copy());
-        }
         return copy;
     }
 }

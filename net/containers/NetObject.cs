@@ -14,9 +14,7 @@ public class NetObject : INetObject
     {
         var keys = new string[data.Count];
         for (var i = 0; i < keys.Length; i++)
-        {
             keys[i] = data.Items[i].Key;
-        }
         return keys;
     }
 
@@ -31,9 +29,7 @@ public class NetObject : INetObject
     {
         var dump = new StringBuilder("{");
         foreach (var (key, wrapper) in data.Items)
-        {
             dump.Append($" {key}: ({wrapper.Type}) {NetDataWrapper.Format(wrapper)};");
-        }
         return dump.Append(" }").ToString();
     }
 
@@ -83,22 +79,16 @@ public class NetObject : INetObject
     {
         var copy = new NetObject();
         foreach (var (key, wrapper) in data.Items)
-        {
             copy.Append(key, wrapper.Copy());
-        }
         return copy;
     }
 
     T? Get<T>(string key, NetDataType expected)
     {
         if (!data.TryGet(key, out var wrapper))
-        {
             return default;
-        }
         if (wrapper.Type != expected)
-        {
             throw new InvalidCastException($"NetObject key '{key}' holds {wrapper.Type}, requested {expected}");
-        }
         return (T?)wrapper.Data;
     }
 }

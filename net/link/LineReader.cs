@@ -10,24 +10,20 @@ internal sealed class LineReader(Func<byte[], int> read)
     int bufferLen;
     int bufferPos;
 
-    // Null when the stream has ended.
+    /// Null when the stream has ended.
     public string? ReadLine()
     {
         lineBuffer.ResetWrittenCount();
         while (true)
         {
             if (bufferPos == bufferLen && !Refill())
-            {
                 return lineBuffer.WrittenCount == 0 ? null : Assembled();
-            }
             var rest = buffer.AsSpan(bufferPos, bufferLen - bufferPos);
             var end = rest.IndexOf((byte)'\n');
             Append(end < 0 ? rest : rest[..end]);
             bufferPos += end < 0 ? rest.Length : end + 1;
             if (end >= 0)
-            {
                 return Assembled();
-            }
         }
     }
 
@@ -41,9 +37,7 @@ internal sealed class LineReader(Func<byte[], int> read)
     void Append(ReadOnlySpan<byte> part)
     {
         if (lineBuffer.WrittenCount + part.Length > FrameSerializer.MaxLineBytes)
-        {
             throw new WireFormatException(FrameSerializer.LineTooLong);
-        }
         lineBuffer.Write(part);
     }
 

@@ -3,8 +3,8 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Salon.Net;
 
-// What a client makes of the server's lines, whatever carries them: the greeting first, pings answered,
-// frames queued, and exactly one last record that tells why the link ended.
+/// What a client makes of the server's lines, whatever carries them: the greeting first, pings answered,
+/// frames queued, and exactly one last record that tells why the link ended.
 public abstract class LineTransport : ITransport
 {
     public const int ConnectTimeoutMs = 10_000;
@@ -32,9 +32,7 @@ public abstract class LineTransport : ITransport
     public void Send(TransportMessage? message)
     {
         if (message is null || closed || !ready)
-        {
             return;
-        }
         string line;
         try
         {
@@ -66,44 +64,32 @@ public abstract class LineTransport : ITransport
     protected void Heard()
     {
         if (!Over)
-        {
             silence.Change(TimeSpan.FromMilliseconds(Patience), Timeout.InfiniteTimeSpan);
-        }
     }
 
-    // False when nothing more is to be read.
+    /// False when nothing more is to be read.
     protected bool Accept(string line)
     {
         if (closed)
-        {
             return false;
-        }
         if (line.EndsWith('\r'))
-        {
             line = line[..^1];
-        }
         if (FrameSerializer.IsControl(line, out var which))
         {
             if (which == "ping")
-            {
                 WriteLine(FrameSerializer.Pong);
-            }
             return true;
         }
         var message = FrameSerializer.ParseFrame(line);
         if (message is null)
-        {
             return true;
-        }
         return ready ? Take(message) : Greet(message);
     }
 
     bool Greet(TransportMessage message)
     {
         if (message.Kind != MessageKind.ConnectResult)
-        {
             throw new WireFormatException($"expected hello, got {message.Kind}");
-        }
         if (!message.Success)
         {
             Terminal(message);
@@ -129,26 +115,18 @@ public abstract class LineTransport : ITransport
     protected void Fail(Exception error)
     {
         if (ready)
-        {
             Lost(error is WireFormatException ? "protocol" : "io", $"link lost: {error.Message}");
-        }
         else
-        {
             Refused("connect", $"connect failed: {error.Message}");
-        }
     }
 
-    // A client that still waits for the greeting takes only a failed connection for an answer.
+    /// A client that still waits for the greeting takes only a failed connection for an answer.
     protected void Broken(string? remark = null)
     {
         if (ready)
-        {
             Lost("io", remark);
-        }
         else
-        {
             Refused("connect", remark);
-        }
     }
 
     protected void Refused(string reason, string? remark = null) =>
@@ -164,9 +142,7 @@ public abstract class LineTransport : ITransport
         if (Interlocked.Exchange(ref ended, 1) == 0 && !closed)
         {
             if (remark is not null)
-            {
                 Log(remark);
-            }
             inbox.Enqueue(last);
         }
         silence.Dispose();

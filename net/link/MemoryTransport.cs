@@ -1,7 +1,7 @@
 namespace Salon.Net;
 
-// The same link without a socket and without a thread: whoever holds the other end is handed this object
-// when the client connects, hears the client's lines and answers with lines.
+/// The same link without a socket and without a thread: whoever holds the other end is handed this object
+/// when the client connects, hears the client's lines and answers with lines.
 public sealed class MemoryTransport(Action<MemoryTransport> connect, TimeProvider clock, Action<string>? log = null)
     : LineTransport(log, clock)
 {
@@ -15,9 +15,7 @@ public sealed class MemoryTransport(Action<MemoryTransport> connect, TimeProvide
     public override void Open()
     {
         if (opened)
-        {
             return;
-        }
         opened = true;
         Heard();
         connect(this);
@@ -26,9 +24,7 @@ public sealed class MemoryTransport(Action<MemoryTransport> connect, TimeProvide
     public void Deliver(string line)
     {
         if (ended)
-        {
             return;
-        }
         Heard();
         try
         {
@@ -43,25 +39,19 @@ public sealed class MemoryTransport(Action<MemoryTransport> connect, TimeProvide
     public void Cut()
     {
         if (!ended)
-        {
             Broken();
-        }
     }
 
     protected override void WriteLine(string line)
     {
         if (!ended)
-        {
             LineSent?.Invoke(line);
-        }
     }
 
     protected override void CloseSocket()
     {
         if (ended)
-        {
             return;
-        }
         ended = true;
         Ended?.Invoke();
     }

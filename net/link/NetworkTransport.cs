@@ -7,7 +7,7 @@ using System.Text;
 
 namespace Salon.Net;
 
-// One connection to the game server, over TLS, to the one certificate that the pin names.
+/// One connection to the game server, over TLS, to the one certificate that the pin names.
 public sealed class NetworkTransport : LineTransport
 {
     const int PinLength = 64;
@@ -29,9 +29,7 @@ public sealed class NetworkTransport : LineTransport
         : base(log, clock)
     {
         if (string.IsNullOrEmpty(host))
-        {
             throw new ArgumentException("host", nameof(host));
-        }
         this.host = host;
         this.port = port;
         this.clock = clock;
@@ -45,9 +43,7 @@ public sealed class NetworkTransport : LineTransport
     public override void Open()
     {
         if (thread is not null)
-        {
             return;
-        }
         thread = new Thread(Run) { IsBackground = true, Name = "qel-net" };
         thread.Start();
     }
@@ -57,9 +53,7 @@ public sealed class NetworkTransport : LineTransport
         try
         {
             if (Connect())
-            {
                 ReadLoop();
-            }
         }
         catch (Exception) when (_authFailed)
         {
@@ -75,9 +69,7 @@ public sealed class NetworkTransport : LineTransport
     {
         var connecting = client = new TcpClient { NoDelay = true };
         if (!StillWanted())
-        {
             return false;
-        }
         try
         {
             connecting.ConnectAsync(host, port).WaitAsync(ConnectTimeout, clock).GetAwaiter().GetResult();
@@ -100,22 +92,18 @@ public sealed class NetworkTransport : LineTransport
         return StillWanted();
     }
 
-    // Whoever closed the link in the meantime could not close what did not exist yet.
+    /// Whoever closed the link in the meantime could not close what did not exist yet.
     bool StillWanted()
     {
         if (Over)
-        {
             CloseSocket();
-        }
         return !Over;
     }
 
     bool OnVerifyChannel(object sender, X509Certificate? certificate, X509Chain? chain, SslPolicyErrors errors)
     {
         if (certificate is not null && _targetDigest.Length == PinLength && ComputeDigest(certificate) == _targetDigest)
-        {
             return true;
-        }
         _authFailed = true;
         Log("certificate digest mismatch");
         return false;
@@ -127,9 +115,7 @@ public sealed class NetworkTransport : LineTransport
         while (reader.ReadLine() is { } line)
         {
             if (!Accept(line))
-            {
                 return;
-            }
         }
         Broken();
     }
@@ -147,9 +133,7 @@ public sealed class NetworkTransport : LineTransport
         lock (writeLock)
         {
             if (stream is not { } open || Over)
-            {
                 return;
-            }
             try
             {
                 stall.Change(ConnectTimeout, Timeout.InfiniteTimeSpan);

@@ -6,6 +6,6 @@ public static class ServerSettings
 
     public static string Host { get; set; } = "";
 
-    // SHA-256 of the server certificate's DER bytes, as 64 lower-case hexadecimal characters.
+    /// SHA-256 of the server certificate's DER bytes, as 64 lower-case hexadecimal characters.
     public static string CertSha256 { get; set; } = "";
 }

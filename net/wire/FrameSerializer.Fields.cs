@@ -27,9 +27,7 @@ public static partial class FrameSerializer
     static int AsInt(object? value, string key)
     {
         if (value is not double number)
-        {
             throw new WireFormatException($"'{key}' is not a number");
-        }
         var whole = (int)number;
         return whole == number ? whole : throw new WireFormatException($"'{key}' is not an int32");
     }

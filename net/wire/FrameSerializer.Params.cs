@@ -1,19 +1,15 @@
 namespace Salon.Net;
 
-// A parameter travels as [tag, value], so that the other side gets back the very type that was put.
+/// A parameter travels as [tag, value], so that the other side gets back the very type that was put.
 public static partial class FrameSerializer
 {
     public static JsonObject EncodeParams(INetObject? parameters)
     {
         if (parameters is not NetObject source)
-        {
             throw new WireFormatException("params must be a NetObject");
-        }
         var encoded = new JsonObject();
         foreach (var (key, wrapper) in source.Items)
-        {
             encoded.Append(key, Tagged(key, wrapper));
-        }
         return encoded;
     }
 
@@ -23,9 +19,7 @@ public static partial class FrameSerializer
         foreach (var (key, value) in encoded.Items)
         {
             if (value is not object?[] pair || pair is not [string tag, var content])
-            {
                 throw new WireFormatException($"value of '{key}' is not [type, value]");
-            }
             decoded.Append(key, Untagged(key, tag, content));
         }
         return decoded;
@@ -35,9 +29,7 @@ public static partial class FrameSerializer
     {
         var (type, data) = (wrapper.Type, wrapper.Data);
         if (data is null && type != NetDataType.UTF_STRING)
-        {
             throw new WireFormatException($"null value for '{key}'");
-        }
         return type switch
         {
             NetDataType.BOOL => ["b", data],
@@ -75,9 +67,7 @@ public static partial class FrameSerializer
     {
         var encoded = new object?[elements.Size()];
         for (var i = 0; i < encoded.Length; i++)
-        {
             encoded[i] = EncodeParams(elements.GetNetObject(i));
-        }
         return encoded;
     }
 
@@ -85,9 +75,7 @@ public static partial class FrameSerializer
     {
         var decoded = new NetArray();
         foreach (var element in elements)
-        {
             decoded.AddNetObject(DecodeParams(AsObject(element)));
-        }
         return decoded;
     }
 

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Salon.Net;
 
-// One frame is one JSON object on a line of its own; its "t" says what the frame is.
+/// One frame is one JSON object on a line of its own; its "t" says what the frame is.
 public static partial class FrameSerializer
 {
     public const int MaxLineBytes = 65_536;
@@ -15,9 +15,7 @@ public static partial class FrameSerializer
     public static string FormatFrame(TransportMessage? message)
     {
         if (message is null)
-        {
             throw new WireFormatException("null message");
-        }
         var line = Json.Serialize(Frame(message));
         CheckLength(line);
         return line;
@@ -26,9 +24,7 @@ public static partial class FrameSerializer
     public static TransportMessage? ParseFrame(string? line)
     {
         if (line is null)
-        {
             throw new WireFormatException("null line");
-        }
         CheckLength(line);
         var frame = Json.Parse(line) as JsonObject ?? throw new WireFormatException("root is not an object");
         return Str(frame, "t") switch
@@ -123,9 +119,7 @@ public static partial class FrameSerializer
     {
         var frame = new JsonObject { { "t", "ext" }, { "cmd", message.Cmd ?? "" } };
         if (message.Params is not null)
-        {
             frame.Add("p", EncodeParams(message.Params));
-        }
         return frame;
     }
 
@@ -139,8 +133,6 @@ public static partial class FrameSerializer
     static void CheckLength(string line)
     {
         if (line.Length > MaxLineBytes / 3 && Encoding.UTF8.GetByteCount(line) > MaxLineBytes)
-        {
             throw new WireFormatException(LineTooLong);
-        }
     }
 }

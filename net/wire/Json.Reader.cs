@@ -9,7 +9,7 @@ public static partial class Json
 {
     static readonly SearchValues<char> HexDigits = SearchValues.Create("0123456789abcdefABCDEF");
 
-    // The tags of most parameters: one string for each serves all lines.
+    /// The tags of most parameters: one string for each serves all lines.
     static readonly string[] Letters = [.. Enumerable.Range(0, 128).Select(code => ((char)code).ToString())];
 
     sealed partial class Reader(string s)
@@ -25,17 +25,13 @@ public static partial class Json
         public void SkipWs()
         {
             if (!End && s[Pos] <= ' ')
-            {
                 SkipMore();
-            }
         }
 
         void SkipMore()
         {
             while (!End && s[Pos] is ' ' or '\t' or '\n' or '\r')
-            {
                 Pos++;
-            }
         }
 
         public object? Value()
@@ -49,9 +45,7 @@ public static partial class Json
                     return Number();
                 case '{' or '[':
                     if (++depth > MaxDepth)
-                    {
                         throw new WireFormatException("JSON nested deeper than " + MaxDepth);
-                    }
                     object nested = next == '{' ? Object() : Array();
                     depth--;
                     return nested;
@@ -79,9 +73,7 @@ public static partial class Json
         void Expect(char wanted)
         {
             if (Peek() != wanted)
-            {
                 throw Bad("expected", wanted, Pos);
-            }
             Pos++;
         }
 
@@ -98,9 +90,7 @@ public static partial class Json
             do
             {
                 if (Peek() != '"')
-                {
                     throw Bad("expected key", Pos);
-                }
                 var key = String();
                 SkipWs();
                 Expect(':');
@@ -136,14 +126,10 @@ public static partial class Json
             SkipWs();
             var next = Peek();
             if (next != ',' && next != end)
-            {
                 throw Bad("expected ',' or", end, Pos);
-            }
             Pos++;
             if (next == end)
-            {
                 return false;
-            }
             SkipWs();
             return true;
         }
@@ -169,9 +155,7 @@ public static partial class Json
                 var rest = s.AsSpan(Pos);
                 var plain = rest.IndexOfAny(Special);
                 if (plain < 0)
-                {
                     throw Ended();
-                }
                 text.Append(rest[..plain]);
                 Pos += plain;
                 switch (s[Pos])
@@ -210,9 +194,7 @@ public static partial class Json
         {
             var digits = s.AsSpan(Pos, Math.Min(4, s.Length - Pos));
             if (digits.Length < 4 || digits.ContainsAnyExcept(HexDigits))
-            {
                 throw Bad("bad \\u escape", start);
-            }
             Pos += digits.Length;
             return (char)ushort.Parse(digits, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture);
         }
@@ -220,9 +202,7 @@ public static partial class Json
         object? Literal(string word, object? value)
         {
             if (!s.AsSpan(Pos).StartsWith(word))
-            {
                 throw Bad("bad literal", Pos);
-            }
             Pos += word.Length;
             return value;
         }

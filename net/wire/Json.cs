@@ -9,16 +9,14 @@ public static partial class Json
     const int MaxDepth = 64;
     const double PlainDigitsBelow = 1e15;
 
-    // What a string on the wire can't hold as it is: quote, backslash and everything below the space.
+    /// What a string on the wire can't hold as it is: quote, backslash and everything below the space.
     static readonly SearchValues<char> Special =
         SearchValues.Create(['"', '\\', .. Enumerable.Range(0, ' ').Select(code => (char)code)]);
 
     public static object? Parse(string? text)
     {
         if (text is null)
-        {
             throw new WireFormatException("null text");
-        }
         var reader = new Reader(text);
         reader.SkipWs();
         var value = reader.Value();
@@ -86,17 +84,11 @@ public static partial class Json
     public static void WriteNumber(TextBuilder text, double value)
     {
         if (!double.IsFinite(value))
-        {
             throw new WireFormatException("non-finite number");
-        }
         if (Math.Truncate(value) == value && Math.Abs(value) < PlainDigitsBelow)
-        {
             WriteWhole(text, (long)value);
-        }
         else
-        {
             text.Append(Shortest(value));
-        }
     }
 
     static void WriteWhole(TextBuilder text, long value)
@@ -110,9 +102,7 @@ public static partial class Json
     {
         var text = value.ToString("R", CultureInfo.InvariantCulture);
         if (Math.Abs(value) < PlainDigitsBelow || text.Contains('E'))
-        {
             return text;
-        }
         var sign = value < 0 ? "-" : "";
         var whole = text.Split('.')[0].Length - sign.Length;
         var digits = text.Replace(".", "").TrimStart('-').TrimEnd('0');
@@ -171,9 +161,7 @@ public static partial class Json
         for (var i = 0; i < elements.Length; i++)
         {
             if (i > 0)
-            {
                 text.Append(',');
-            }
             Write(text, elements[i]);
         }
         text.Append(']');

@@ -2,7 +2,7 @@ using System.Buffers;
 
 namespace Salon.Net;
 
-// A line is many short pieces: StringBuilder's chunks and a new buffer for each line cost more than the text.
+/// A line is many short pieces: StringBuilder's chunks and a new buffer for each line cost more than the text.
 public sealed class TextBuilder : IDisposable
 {
     char[] text = ArrayPool<char>.Shared.Rent(512);
@@ -11,18 +11,14 @@ public sealed class TextBuilder : IDisposable
     public void Append(char character)
     {
         if (length == text.Length)
-        {
             Grow(1);
-        }
         text[length++] = character;
     }
 
     public void Append(ReadOnlySpan<char> characters)
     {
         if (characters.Length > text.Length - length)
-        {
             Grow(characters.Length);
-        }
         characters.CopyTo(text.AsSpan(length));
         length += characters.Length;
     }

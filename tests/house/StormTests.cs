@@ -87,7 +87,7 @@ public class StormTests
         return line.Replace('\n', ' ').ToString();
     }
 
-    /// <summary>One client after the other, each until the house has had enough of it.</summary>
+    /// One client after the other, each until the house has had enough of it.
     sealed class Storm(House house) : IWire
     {
         readonly StringBuilder heard = new();

@@ -1,6 +1,6 @@
 namespace Salon.GameServer.Tests;
 
-/// <summary>The coin's round has 30 s: the draw comes at 20, the pay at 21.</summary>
+/// The coin's round has 30 s: the draw comes at 20, the pay at 21.
 public class TimedRoomTests
 {
     const string Room = CoinRooms.Timed;

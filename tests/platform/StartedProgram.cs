@@ -5,7 +5,7 @@ namespace Salon.Platform.Tests;
 /// A program of ours in a process of its own, played with a synthetic mouse and keyboard.
 sealed class StartedProgram : IDisposable
 {
-    // Far longer than anything takes, even on a machine that has much else to do.
+    /// Far longer than anything takes, even on a machine that has much else to do.
     static readonly TimeSpan patience = TimeSpan.FromSeconds(90);
 
     readonly Process process;

@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Tests;
 
-// What can be said about a screen without looking at it.
+/// What can be said about a screen without looking at it.
 public sealed partial class Evening
 {
     const float SmallestText = 12, Tolerance = 1.5f;

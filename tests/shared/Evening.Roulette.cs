@@ -4,7 +4,7 @@ using Salon.Rules;
 
 namespace Salon.Tests;
 
-// What one does at a roulette.
+/// What one does at a roulette.
 public sealed partial class Evening
 {
     /// Takes chips of that value in hand.

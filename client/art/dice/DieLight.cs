@@ -30,7 +30,7 @@ sealed class DieLight(RoundedCube cube, int[] faces, Vector3 toEye)
         return Film(color);
     }
 
-    // The lamp's own reflection.
+    /// The lamp's own reflection.
     float Spark(Vector3 normal, float roughness)
     {
         var half = MathF.Max(Vector3.Dot(normal, Vector3.Normalize(Lamp + toEye)), 0);

@@ -11,7 +11,7 @@ static class Veneer
 
     static readonly byte[] tones = Tones();
 
-    // Leaves like a sunburst, their fibres running from the outer edge down to the inner one.
+    /// Leaves like a sunburst, their fibres running from the outer edge down to the inner one.
     public static byte[] Sunburst(int width, int height, int leaves, uint seed) => Paint(width, height, (x, y) =>
     {
         var leaf = x * leaves;
@@ -25,7 +25,7 @@ static class Veneer
         return 0.2f + figure * 0.62f + flame - MathF.Max(0, pores - 0.72f) * 0.7f + (index % 2 == 0 ? 0.045f : -0.045f);
     });
 
-    // Turned on the lathe: the fibres run round.
+    /// Turned on the lathe: the fibres run round.
     public static byte[] Turned(int width, int height, uint seed) => Paint(width, height, (x, y) =>
     {
         var wave = Smooth(x * 6, y * 3, seed, 6) - 0.5f;
@@ -51,7 +51,7 @@ static class Veneer
 
     static byte[] Tones() => Easel.Draw(256, 1, canvas => canvas.Fill(new SKRect(0, 0, 256, 1), Ink.Across(0, 256, mahogany)));
 
-    // Noise between the points of a grid; comes round again after so many points across.
+    /// Noise between the points of a grid; comes round again after so many points across.
     static float Smooth(float x, float y, uint seed, int round = int.MaxValue)
     {
         int left = (int)MathF.Floor(x), top = (int)MathF.Floor(y);

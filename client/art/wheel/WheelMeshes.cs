@@ -9,7 +9,7 @@ static class WheelMeshes
     const int FretSteps = 6;
     const float FretThickness = 0.0034f;
 
-    // Thin beads show corners sooner than broad walls do.
+    /// Thin beads show corners sooner than broad walls do.
     const int BeadSteps = 444;
 
     static readonly Skin plain = Skin.Spot(new(0.5f, 0.5f));
@@ -36,7 +36,7 @@ static class WheelMeshes
         return shape.ToMesh();
     }
 
-    // The first pocket's middle stands on the far side.
+    /// The first pocket's middle stands on the far side.
     static Matrix4x4 FirstPocket(int pockets) => Matrix4x4.CreateRotationY(MathF.PI / 2 + MathF.PI / pockets);
 
     public static SolidMesh NumberRing(int pockets) => new SolidShape().At(FirstPocket(pockets)).Turn(WheelProfiles.Numbers, Skin.All).ToMesh();
@@ -58,7 +58,7 @@ static class WheelMeshes
 
     public static SolidMesh Ball() => new SolidShape().Ellipsoid(new(WheelProfiles.BallRadius), plain, 32, 20).ToMesh();
 
-    // A thin blade between two pockets, with a round back.
+    /// A thin blade between two pockets, with a round back.
     static void AddFret(SolidShape shape)
     {
         var first = shape.VertexCount;

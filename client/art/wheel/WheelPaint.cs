@@ -11,7 +11,7 @@ static class WheelPaint
 
     static readonly SKColor maple = Palette.Hex(0xD8AE6C), ebony = Palette.Hex(0x140907), gold = Palette.Hex(0xE4BE70);
 
-    // Veneer with thin lines of maple laid in along both edges and between the leaves.
+    /// Veneer with thin lines of maple laid in along both edges and between the leaves.
     public static Texture Apron() => Inlaid("apron", 16, 3, 0.07f, 0.9f);
     public static Texture Cone() => Inlaid("cone", 16, 9, 0.08f, 0.88f);
 

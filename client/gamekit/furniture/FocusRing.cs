@@ -18,7 +18,7 @@ public sealed class FocusRing : Component
     protected override void OnCreate()
     {
         Control ??= Node.GetInParents<Control>();
-        var size = new SKSize(MathF.Round(Rect.Width), MathF.Round(Rect.Height));
+        var size = Rect.PaintedSize();
         ring = Node.AddPainted("Focus", Painted.Get($"focus {size.Width} × {size.Height} {Round}", density => Round ? FocusPainter.PaintRound(size.Width / 2, density) : FocusPainter.Paint(size, density)));
         ring.Rect.Stretch();
         ring.Enabled = false;

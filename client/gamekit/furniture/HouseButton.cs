@@ -48,11 +48,10 @@ public sealed class HouseButton : Component
         face.AddMark(icon);
     }
 
-    public static Sprite Icon(string icon, ButtonMake make)
-    {
-        var size = IconSize(make);
-        return Painted.Get($"icon {icon} {size}", density => IconPainter.Paint(icon, size, density));
-    }
+    public static Sprite Icon(string icon, ButtonMake make) => Icon(icon, IconSize(make));
+
+    internal static Sprite Icon(string icon, float size) =>
+        Painted.Get($"icon {icon} {size}", density => IconPainter.Paint(icon, size, density));
 
     static float IconSize(ButtonMake make) => make switch
     {
@@ -69,7 +68,7 @@ public sealed class HouseButton : Component
 
     Sprite Plate(ButtonState state)
     {
-        var size = new SKSize(MathF.Round(Rect.Width), MathF.Round(Rect.Height));
+        var size = Rect.PaintedSize();
         return Painted.Get($"{make} {size.Width} × {size.Height} {state}", density => make switch
         {
             ButtonMake.Gold when state != ButtonState.Disabled => ButtonPainter.PaintGold(size, state, density),

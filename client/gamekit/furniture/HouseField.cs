@@ -44,7 +44,7 @@ public sealed class HouseField : Component
     void Show(bool lit)
     {
         this.lit = lit;
-        var size = new SKSize(MathF.Round(Rect.Width), MathF.Round(Rect.Height));
+        var size = Rect.PaintedSize();
         Node.Get<Picture>()!.Wear(Painted.Get($"field {size.Width} × {size.Height} {lit}", density => FieldPainter.Paint(size, lit, density)));
     }
 }

@@ -1,11 +1,15 @@
 using System.Numerics;
 using Salon.Engine;
+using SkiaSharp;
 
 namespace Salon.Client.GameKit;
 
 /// Painted things on the screen, shade and glow beyond their own size.
 public static class PaintedPictures
 {
+    /// In whole units: things of nearly the same size share a painting.
+    public static SKSize PaintedSize(this NodeRect rect) => new(MathF.Round(rect.Width), MathF.Round(rect.Height));
+
     /// Shows the thing just as large as the picture's node.
     public static Picture Wear(this Picture picture, Sprite thing)
     {

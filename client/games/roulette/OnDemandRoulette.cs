@@ -8,9 +8,6 @@ namespace Salon.Client.Roulette;
 /// A roulette that spins when the player asks for it.
 public abstract partial class OnDemandRoulette : RouletteTable
 {
-    /// Stands for a hand without bets.
-    const string NoHand = "-----";
-
     readonly HashSet<string> handslist = [];
 
     public Node spinButton = null!;
@@ -118,13 +115,6 @@ public abstract partial class OnDemandRoulette : RouletteTable
         CountAutoplay();
     }
 
-    public void SendBetDetails()
-    {
-        var bets = new NetObject();
-        bets.PutNetArray("MDOS", allBets);
-        Send("MD", bets);
-    }
-
     protected override void Hear(string command, NetObject parameters)
     {
         if (command == "MR" && awaitsResult)
@@ -194,15 +184,7 @@ public abstract partial class OnDemandRoulette : RouletteTable
     {
         closeCamera?.SwitchOn();
         StartWheelRotation();
-        try
-        {
-            DestFinalWheelPosition(wheelResult);
-        }
-        catch (Exception error) when (error is FormatException or OverflowException or KeyNotFoundException)
-        {
-            Log.Warning($"\"{wheelResult}\" is no number of this wheel");
-            checkNetWork1();
-        }
+        StopAt(wheelResult);
     }
 
     public override void CheckIfWheelHasStop()

@@ -49,6 +49,8 @@ public abstract partial class RouletteTable
         }
     }
 
+    public virtual void SendBetDetails() => networkManager.SendBetDetails(allBets);
+
     protected virtual RouletteLayout Layout => RouletteLayout.European;
 
     /// How messages about a refused chip are shown.

@@ -75,6 +75,20 @@ public abstract partial class RouletteTable
         m_sBallPos = result;
     }
 
+    /// The same for what the house told. Without a number there is no going on.
+    protected void StopAt(string result)
+    {
+        try
+        {
+            DestFinalWheelPosition(result);
+        }
+        catch (Exception error) when (error is FormatException or OverflowException or KeyNotFoundException)
+        {
+            Log.Warning($"\"{result}\" is no number of this wheel");
+            checkNetWork1();
+        }
+    }
+
     /// Settles the round. The wheel calls it when it has stopped and shown its number.
     public abstract void CheckIfWheelHasStop();
 

@@ -8,6 +8,9 @@ namespace Salon.Client.Roulette;
 /// What every roulette table has: a session, a balance, bets on a cloth, a wheel and its results.
 public abstract partial class RouletteTable : Component
 {
+    /// Stands for a hand without bets.
+    protected const string NoHand = "-----";
+
     int id;
     double keptTopUp;
 

@@ -8,7 +8,6 @@ namespace Salon.Client.Roulette;
 /// What the house tells, the spin, and how a round is settled.
 public abstract partial class TimedRoulette
 {
-    const string NoHand = "-----";
     const string TooLate = "Request Arrived At Invalid Time";
     const string NoResultAlert = "Network Is Unstable To Fetch Results";
     const string TooLateAlert = "Play request did not reach the server in time,Play amount not deducted";
@@ -105,15 +104,7 @@ public abstract partial class TimedRoulette
         closeCamera?.SwitchOn();
         StartWheelRotation();
         getTime();
-        try
-        {
-            DestFinalWheelPosition(result);
-        }
-        catch (Exception error) when (error is FormatException or OverflowException or KeyNotFoundException)
-        {
-            Log.Warning($"\"{result}\" is no number of this wheel");
-            checkNetWork1();
-        }
+        StopAt(result);
     }
 
     /// After a stall the result may be here before the bets could go out.

@@ -182,11 +182,9 @@ public abstract partial class TimedRoulette : RouletteTable
         Menu.Shut();
     }
 
-    public void SendBetDetails()
+    public override void SendBetDetails()
     {
         betsAreSent = awaitsResult = true;
-        var bets = new NetObject();
-        bets.PutNetArray("MDOS", allBets);
-        Send("MD", bets);
+        base.SendBetDetails();
     }
 }

@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Session;
 
-// Buttons of the categories, and tiles of the rooms in the chosen one.
+/// Buttons of the categories, and tiles of the rooms in the chosen one.
 public sealed partial class LobbyScript
 {
     const float PanelStart = 350;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-// How a canvas comes onto the screen.
+/// How a canvas comes onto the screen.
 public sealed partial class Canvas
 {
     static int views;

@@ -23,7 +23,7 @@ public record struct ControlColors(Color Normal, Color Hovered, Color Pressed, C
     }
 }
 
-// How a control shows its state on a graphic.
+/// How a control shows its state on a graphic.
 public abstract partial class Control
 {
     Transition transition = Transition.Color;

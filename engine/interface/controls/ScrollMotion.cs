@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-// How the content follows hand and wheel, runs on, and comes back from beyond its ends.
+/// How the content follows hand and wheel, runs on, and comes back from beyond its ends.
 public sealed partial class ScrollView : IPotentialDrag, IBeginDrag, IDrag, IEndDrag, IScroll
 {
     const float Friction = 2, Return = 14, WheelHaste = 18, Slowest = 10;

@@ -1,6 +1,6 @@
 namespace Salon.Engine;
 
-// Writing: keys, characters, clipboard.
+/// Writing: keys, characters, clipboard.
 public sealed partial class TextField : ISubmit
 {
     bool HasSelection => Caret != SelectionEnd;

@@ -1,6 +1,6 @@
 namespace Salon.Engine;
 
-// The pointer sets the caret and selects.
+/// The pointer sets the caret and selects.
 public sealed partial class TextField : IPointerClick, IBeginDrag, IDrag
 {
     public override void OnSelected()

@@ -3,7 +3,7 @@ using Salon.Engine.Text;
 
 namespace Salon.Engine;
 
-// What is seen of the text: as much as fits, always with the caret.
+/// What is seen of the text: as much as fits, always with the caret.
 public sealed partial class TextField
 {
     [NotCopied] CaretView? caret;

@@ -44,7 +44,7 @@ public abstract class Graphic : Component
     /// Whether a place inside its rectangle, in its own coordinates, counts as met.
     public virtual bool Meets(Vector2 local) => true;
 
-    // What the drawing keeps of it between frames.
+    /// What the drawing keeps of it between frames.
     [field: NotCopied] internal GraphicMesh? Kept { get; set; }
 
     /// Fills the mesh and lets the effects on the node work it over.

@@ -1,6 +1,6 @@
 namespace Salon.Engine;
 
-// Between a label's letters, for those who write in it. Plain text on one line.
+/// Between a label's letters, for those who write in it. Plain text on one line.
 public sealed partial class Label
 {
     float LineStart => Rect.Area.Left + (Rect.Width - lines[0].Width) * ((int)anchor % 3) / 2;

@@ -3,7 +3,7 @@ using Salon.Engine.Text;
 
 namespace Salon.Engine;
 
-// Where a label's letters stand. Measuring asks it, and drawing.
+/// Where a label's letters stand. Measuring asks it, and drawing.
 public sealed partial class Label
 {
     [NotCopied] readonly ShapedText letters = new();

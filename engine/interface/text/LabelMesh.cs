@@ -2,7 +2,7 @@ using Salon.Engine.Text;
 
 namespace Salon.Engine;
 
-// How a label's letters are drawn: by masks painted for just as many pixels as they cover.
+/// How a label's letters are drawn: by masks painted for just as many pixels as they cover.
 public sealed partial class Label
 {
     [NotCopied] float paintedFor;

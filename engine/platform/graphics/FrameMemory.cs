@@ -7,7 +7,7 @@ namespace Salon.Platform.Graphics;
 /// Knows whether a frame differs from the last one that was shown: a table at rest need not be drawn sixty times a second.
 sealed class FrameMemory
 {
-    // Now and then it is drawn all the same, in case the system has lost the window's picture.
+    /// Now and then it is drawn all the same, in case the system has lost the window's picture.
     const int LongestRest = 30;
 
     ulong last;

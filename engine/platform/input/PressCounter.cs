@@ -76,7 +76,7 @@ sealed unsafe partial class PressCounter : IDisposable
         public byte* Bits;
     }
 
-    // As the library lays them out on 64-bit systems.
+    /// As the library lays them out on 64-bit systems.
     [StructLayout(LayoutKind.Explicit, Size = 192)]
     struct Event
     {

@@ -13,7 +13,7 @@ sealed unsafe class SoundCard : IDisposable
     Task<bool> opening;
     bool wanted, told;
 
-    // Sound systems take their time to answer, which the first picture need not wait for.
+    /// Sound systems take their time to answer, which the first picture need not wait for.
     public SoundCard() => opening = Task.Run(Open);
 
     public void Follow()

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Salon.Engine.Tests.Fonts;
 
-// Measures a line by another road than ours.
+/// Measures a line by another road than ours.
 sealed class HarfBuzzRuler : IDisposable
 {
     readonly Face face;

@@ -74,7 +74,7 @@ public class DrawingTests
 
     static Color Rounded(Color color) => new(MathF.Round(color.R * 20) / 20, MathF.Round(color.G * 20) / 20, MathF.Round(color.B * 20) / 20);
 
-    // 12 × 12 texels: a red edge 3 wide round a green middle.
+    /// 12 × 12 texels: a red edge 3 wide round a green middle.
     static Sprite Framed()
     {
         var colors = new Color32[144];

@@ -101,7 +101,7 @@ public class PointerTests
         Assert.Equal(("begin end", 1, new Vector2(30, -5)), (dragger.Seen, clicks, dragger.Way));
     }
 
-    // Opaque in its right half only.
+    /// Opaque in its right half only.
     static Sprite HalfSprite() => new(Texture.FromColors(2, 1, [new(255, 255, 255, 0), Color32.White]));
 
     [Theory]

@@ -8,14 +8,14 @@ public enum Trouble
     StallsFor46Seconds,
 }
 
-/// <summary>Stands between a client and the house, and troubles one direction of their line.</summary>
+/// Stands between a client and the house, and troubles one direction of their line.
 sealed class BadLine(ManualClock clock, IWire next, Trouble trouble, int soundBytes) : IWire
 {
     readonly IWire next = next;
     IWire? back;
     int passed;
 
-    /// <summary>Connects a client so that both directions are bad; the trouble comes after some sound bytes.</summary>
+    /// Connects a client so that both directions are bad; the trouble comes after some sound bytes.
     public static IWire Connect(House house, ManualClock clock, IWire client, Trouble trouble, int soundBytes)
     {
         var toClient = new BadLine(clock, client, trouble, soundBytes);

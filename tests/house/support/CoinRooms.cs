@@ -1,6 +1,6 @@
 namespace Salon.GameServer.Tests;
 
-/// <summary>Heads or tails, for double the stake: the plainest game that a room can play.</summary>
+/// Heads or tails, for double the stake: the plainest game that a room can play.
 class CoinGame : Game
 {
     const double Limit = 500;
@@ -23,7 +23,7 @@ class CoinGame : Game
     public override bool CanCome(string result) => result is "heads" or "tails";
 }
 
-/// <summary>Always tails, so that a player who bets on heads pays exactly what he stakes.</summary>
+/// Always tails, so that a player who bets on heads pays exactly what he stakes.
 sealed class TailsGame : CoinGame
 {
     public override string Draw(Random chance) => "tails";

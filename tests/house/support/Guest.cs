@@ -1,6 +1,6 @@
 namespace Salon.GameServer.Tests;
 
-/// <summary>A player as the house sees him: frames in, frames out. Only over a socket do answers take a while.</summary>
+/// A player as the house sees him: frames in, frames out. Only over a socket do answers take a while.
 sealed class Guest(ITransport link, bool isPatient = false)
 {
     public const string Password = "open sesame";
@@ -114,7 +114,7 @@ sealed class Guest(ITransport link, bool isPatient = false)
         return found;
     }
 
-    /// <summary>The commands that came since the last time, in order, without heartbeats.</summary>
+    /// The commands that came since the last time, in order, without heartbeats.
     public string Heard()
     {
         var heard = string.Join(' ', Read().Select(message => message.Cmd ?? $"{message.Kind}").Where(cmd => cmd != "CHTBT"));

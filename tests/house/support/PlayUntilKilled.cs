@@ -1,6 +1,6 @@
 namespace Salon.GameServer.Tests;
 
-/// <summary>Plays as fast as it can in a process that somebody else will kill, and writes down the hands it was told of.</summary>
+/// Plays as fast as it can in a process that somebody else will kill, and writes down the hands it was told of.
 static class PlayUntilKilled
 {
     public const string Argument = "--play-until-killed";

@@ -1,6 +1,6 @@
 namespace Salon.GameServer.Tests;
 
-/// <summary>A house in memory with the coin rooms, and a clock that moves only when told.</summary>
+/// A house in memory with the coin rooms, and a clock that moves only when told.
 sealed class TestHouse : IDisposable
 {
     public TestHouse(params Room[] rooms)

@@ -180,9 +180,7 @@ public sealed class NetClientTests : IDisposable
         client.AddEventListener(NetEvent.EXTENSION_RESPONSE, Fail);
         client.AddEventListener(NetEvent.EXTENSION_RESPONSE, Record);
         foreach (var cmd in new[] { "one", "two", "three" })
-        {
             server!.Deliver($$"""{"t":"ext","cmd":"{{cmd}}"}""");
-        }
 
         var error = Assert.ThrowsAny<Exception>(client.ProcessEvents);
         Assert.Empty(events);
@@ -199,9 +197,7 @@ public sealed class NetClientTests : IDisposable
         void Fail(BaseEvent evt)
         {
             if (failing)
-            {
                 throw new FormatException("table fell over");
-            }
         }
     }
 
@@ -228,9 +224,7 @@ public sealed class NetClientTests : IDisposable
     void Answer(params string[] lines)
     {
         foreach (var line in lines)
-        {
             server!.Deliver(line);
-        }
         client.ProcessEvents();
     }
 

@@ -22,9 +22,7 @@ public class ContainerTests
         var names = Enumerable.Range(0, 100).Select(number => $"key{number}").ToArray();
         var bag = new NetObject();
         foreach (var name in names)
-        {
             bag.PutUtfString(name, name);
-        }
         bag.PutUtfString("key50", "again");
 
         Assert.Equal(names, bag.GetKeys());

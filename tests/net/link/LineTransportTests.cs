@@ -90,13 +90,9 @@ public class LineTransportTests
     void Say(string? line)
     {
         if (line is null)
-        {
             transport.Cut();
-        }
         else
-        {
             transport.Deliver(line);
-        }
     }
 
     void AssertLast(MessageKind kind, string reason, string? remark)

@@ -41,9 +41,7 @@ public sealed class NetworkTransportTests : IDisposable
         var line = """{"t":"ext","cmd":"é€","p":{"x":["i",1]}}""" + "\n";
 
         foreach (var part in line.Chunk(1))
-        {
             server.Say(new string(part));
-        }
         server.Say(string.Concat(Enumerable.Repeat(line, 500)));
 
         for (var i = 0; i < 501; i++)
@@ -158,16 +156,12 @@ public sealed class NetworkTransportTests : IDisposable
         var sending = new Thread(() =>
         {
             for (var i = 0; i < 2_000 && log.IsEmpty; i++)
-            {
                 transport!.Send(new() { Kind = MessageKind.Extension, Cmd = "c", Params = parameters });
-            }
         });
 
         sending.Start();
         while (!sending.Join(50))
-        {
             clock.Advance(TimeSpan.FromSeconds(1));
-        }
 
         AssertEnd(MessageKind.ConnectionLost, "io", "write failed: ");
     }

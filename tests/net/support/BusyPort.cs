@@ -3,7 +3,7 @@ using System.Net.Sockets;
 
 namespace Salon.Net.Tests;
 
-// A port whose queue of waiting calls is full, so that further calls hang.
+/// A port whose queue of waiting calls is full, so that further calls hang.
 sealed class BusyPort : IDisposable
 {
     readonly Socket listener = new(SocketType.Stream, ProtocolType.Tcp);

@@ -81,9 +81,7 @@ public class JsonTests
 
             Assert.Equal(money, Json.Parse(Json.Serialize(money)));
             if (double.IsFinite(number))
-            {
                 Assert.Equal(number, Json.Parse(Json.Serialize(number)));
-            }
             var large = money * 1e11;
             Assert.Equal(large, Json.Parse(Json.Serialize(large)));
         }

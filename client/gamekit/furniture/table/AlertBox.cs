@@ -27,8 +27,8 @@ public sealed class AlertBox : Component
     void Build()
     {
         var box = Node.WithRect("AlertBox", Node);
-        Title = AddUnseen(Node.WithRect("Title", box));
-        Message = AddUnseen(Node.WithRect("AlertMsg", box));
+        Title = Node.WithRect("Title", box).AddUnseenText();
+        Message = Node.WithRect("AlertMsg", box).AddUnseenText();
 
         look = Node.WithRect("Look", Node);
         look.Rect!.Pivot = new(0.5f, 1);
@@ -56,7 +56,7 @@ public sealed class AlertBox : Component
             return;
         seen = Message.Text;
         caption.Text = Title.Text.ToUpperInvariant();
-        message.Text = seen.Trim();
+        message.Text = seen.Trim().Replace(" :", "\u00A0:");
         var height = message.HeightAt(WordsWidth);
         var whole = Math.Max(Height, height + 20 + 2 * Padding);
         look.Rect!.SizeDelta = new(Width, whole);
@@ -64,6 +64,4 @@ public sealed class AlertBox : Component
         caption.Rect.At(WordsLeft, top, WordsWidth, 16);
         message.Rect.At(WordsLeft, top + 20, WordsWidth, height);
     }
-
-    static Label AddUnseen(Node node) => node.Add<Label>(label => (label.Drawn, label.TakesPointer) = ("", false));
 }

@@ -48,7 +48,7 @@ public sealed class CountdownRing : Component
         (number.Wraps, caption.Wraps) = (false, false);
 
         Ring = Node.WithRect(ringName, Node).Add<Picture>(picture => (picture.DrawnAlpha, picture.TakesPointer) = (0, false));
-        Left = Node.WithRect("Timer", Node).Add<Label>(label => (label.Drawn, label.TakesPointer) = ("", false));
+        Left = Node.WithRect("Timer", Node).AddUnseenText();
     }
 
     Picture AddLayer(string name, Func<float, Painting> paint)

@@ -62,7 +62,7 @@ public sealed class HistoryRows : Component
         void AddColumn(string name, string caption, float x, float width, Anchor anchor, Color ink)
         {
             Node.AddWords(caption, Words.Caption, Words.CaptionInk, caption, anchor).Rect.At(x, 0, width, 18);
-            var text = Node.WithRect(name, texts).Add<Label>(label => (label.Drawn, label.TakesPointer) = ("", false));
+            var text = Node.WithRect(name, texts).AddUnseenText();
             columns.Add(new(text, x, width, anchor, ink));
         }
     }

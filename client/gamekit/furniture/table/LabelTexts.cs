@@ -1,10 +1,14 @@
 using System.Text;
+using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
 /// Reads the texts that tables write on their labels, for those who draw them in another way.
 static class LabelTexts
 {
+    /// What a table writes on, while the player sees something that is drawn from it.
+    public static Label AddUnseenText(this Node node) => node.Add<Label>(label => (label.Drawn, label.TakesPointer) = ("", false));
+
     /// Without its colour tags.
     public static string Plain(string text)
     {

@@ -24,7 +24,7 @@ public sealed class PointerTip : Component
 
     void Build()
     {
-        text = Node.Add<Label>(label => (label.Drawn, label.TakesPointer) = ("", false));
+        text = Node.AddUnseenText();
         plate = Node.AddPainted("Plate", Painted.Get("tip", density => TipPainter.Paint(60, density))).Rect;
         words = plate.Node.AddWords("Words", new TextStyle(TextStyle.Strong, 16, 0, true), Palette.Gold50.ToColor());
         words.Wraps = false;

@@ -28,7 +28,7 @@ public sealed class ResultStrip : Component
 
     void Build()
     {
-        Results = Node.WithRect("Strip", Node).Add<Label>(label => (label.Drawn, label.TakesPointer) = ("", false));
+        Results = Node.WithRect("Strip", Node).AddUnseenText();
         var cells = Node.WithRect("Cells", Node);
         cells.Rect!.Stretch(top: 4, bottom: 4);
         cells.Add<ClipArea>();

@@ -1,3 +1,4 @@
+using Salon.Client.Mirel;
 using Salon.Engine;
 
 namespace Salon.Client.GameKit;
@@ -17,7 +18,7 @@ sealed class Sheen : Component
         shown = Node.WithRect("Sheen", Node).Add<Label>();
         (shown.Font, shown.Size, shown.Tracking, shown.Anchor, shown.Wraps) = (own.Font, own.Size, own.Tracking, own.Anchor, own.Wraps);
         (shown.TabularDigits, shown.Material, shown.TakesPointer) = (own.TabularDigits, light, false);
-        shown.Node.Add<PlacedUv>();
+        shown.Node.Add<MirelShineUV>();
         shown.Rect.Stretch();
         shown.Node.Active = false;
         Node.Get<RollingNumber>()!.Arrived.Add(Run);
@@ -31,15 +32,5 @@ sealed class Sheen : Component
         var reach = shown.Rect.Width / 2 + Width * 2;
         light["_Pos"] = -reach;
         Tweens.To(this, () => light["_Pos"], at => light["_Pos"] = at, reach, Seconds).Eased(Ease.InOutSine).Then(() => shown.Node.Active = false);
-    }
-}
-
-/// Tells a shining material where each corner of the letters lies.
-sealed class PlacedUv : MeshEffect
-{
-    protected override void Change(MeshBuilder mesh)
-    {
-        for (var i = 0; i < mesh.VertexCount; i++)
-            mesh[i] = mesh[i] with { Uv2 = mesh[i].Place };
     }
 }

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Salon.Client.GameKit;
 
-// What the player's hands do: the four seats and the heart of the round.
+/// What the player's hands do: the four seats and the heart of the round.
 public sealed partial class TableFrame
 {
     const string HeartSound = "Table/heart";
@@ -98,7 +98,7 @@ public sealed partial class TableFrame
         text.Rect.Stretch(left: markSize + gap);
         face.AddMark(text);
         Graphic mark = icon is not null
-            ? face.Node.AddPainted("Icon", Painted.Get($"icon {icon} {markSize}", density => IconPainter.Paint(icon, markSize, density)))
+            ? face.Node.AddPainted("Icon", HouseButton.Icon(icon, markSize))
             : face.Node.AddWords("Sign", new TextStyle(TextStyle.Bold, 18), Words.IconInk, sign ?? "");
         if (icon is not null)
             mark.Color = Words.IconInk;

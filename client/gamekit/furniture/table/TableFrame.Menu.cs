@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-// The keys of the house at the right of the upper rail.
+/// The keys of the house at the right of the upper rail.
 public sealed partial class TableFrame
 {
     const float KeyWidth = 68, KeyHeight = 44, FirstKey = 1044, KeyPitch = 76;

@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-// What the table says to the player, apart from numbers.
+/// What the table says to the player, apart from numbers.
 public sealed partial class TableFrame
 {
     const float MiddleOfBoard = 907, MiddleOfTable = 676;

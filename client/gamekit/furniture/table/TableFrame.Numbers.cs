@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-// What the upper rail tells the player.
+/// What the upper rail tells the player.
 public sealed partial class TableFrame
 {
     public Label AddBalance() => AddNumber("Balance", "BALANCE", 16, 156);

@@ -35,8 +35,8 @@ public sealed class TableSign : Component
 
     void Build()
     {
-        Win = AddUnseen("Win");
-        Result = AddUnseen("Result");
+        Win = Node.WithRect("Win", Node).AddUnseenText();
+        Result = Node.WithRect("Result", Node).AddUnseenText();
 
         invitation = AddPart("Invitation");
         rest = invitation.AddWords("Words", atRest, Words.CaptionInk);
@@ -129,13 +129,6 @@ public sealed class TableSign : Component
         news.Get<FadeGroup>()!.Alpha = alpha;
         var scale = size * (0.94f + 0.06f * alpha);
         news.LocalScale = new(scale, scale, 1);
-    }
-
-    Label AddUnseen(string name)
-    {
-        var label = Node.WithRect(name, Node).Add<Label>();
-        (label.Drawn, label.TakesPointer) = ("", false);
-        return label;
     }
 
     Node AddPart(string name)

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// Tells the shine over the badge's letters where each of their corners lies in the badge.
+/// Tells the shine over letters where each of their corners lies, such as in the badge.
 public sealed class MirelShineUV : MeshEffect
 {
     Vector2 origin;

@@ -11,7 +11,7 @@ sealed class SolidPicture(SolidShader shader) : IDisposable
     const int TexelsPerPixel = 2;
     const float Nearest = 0.05f, Farthest = 50;
 
-    // A ball's shade on still things reaches so many of its radii.
+    /// A ball's shade on still things reaches so many of its radii.
     const float ShadeReach = 3.5f;
 
     static CardMesh? ground;

@@ -49,7 +49,7 @@ sealed class SolidShader
 
         """;
 
-    // A ball leaves itself unshaded, but not the ground below a thing that it stands for.
+    /// A ball leaves itself unshaded, but not the ground below a thing that it stands for.
     const string Lit = "const vec2 within = vec2(1);" + Shades + """
         in vec3 here, facing;
         in vec2 at;
