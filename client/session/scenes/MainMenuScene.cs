@@ -100,6 +100,7 @@ static class MainMenuScene
         var soundKey = AddKey(header, "SoundBg", 0, "Sound", "volume_up");
         soundKey.Clicked.Wire(sound.OpenAndClosedPanel);
         sound.KeyIcon = HouseButton.IconOf(soundKey);
+        soundKey.Node.Add<SoundPanelCloser>(closer => closer.Sound = sound);
     }
 
     static Button AddKey(Node header, string name, int fromRight, string word, string icon)
@@ -107,5 +108,20 @@ static class MainMenuScene
         var key = HouseButton.Add(header, name, word, icon, ButtonMake.Key);
         key.Rect.Place(upperRight, -Margin - KeyWidth / 2 - (KeyWidth + KeyGap) * fromRight, -35, KeyWidth, 44);
         return key;
+    }
+}
+
+/// On the key that opens the sound panel: a click elsewhere puts it away again.
+sealed class SoundPanelCloser : Component
+{
+    public LobbySfxManager Sound = null!;
+
+    protected override void OnFrame()
+    {
+        if (!Sound.isOpened || !Input.WentDown(MouseButton.Left))
+            return;
+        var met = HitTest.At(Input.Pointer)?.GetInParents<Button>()?.Node;
+        if (met != Node && met != Sound.panel)
+            Sound.OpenAndClosedPanel();
     }
 }
