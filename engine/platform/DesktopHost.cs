@@ -103,7 +103,7 @@ public sealed class DesktopHost : IDisposable
         lastFrame = began;
 
         var list = InterfaceDrawing.Draw();
-        var shown = !window.Minimized && presenter.IsNew(list) && presenter.Draw(list);
+        var shown = !window.Minimized && !Scenes.HasNew && presenter.IsNew(list) && presenter.Draw(list);
         // Drawing and swapping take their time: clicks in between would be lost if both went unwatched.
         Collect();
         var swapped = Now;
