@@ -65,8 +65,11 @@ public sealed class Texture
         if (IsPainted || isAsked)
             return;
         isAsked = true;
-        Workers.Run(() => Mipmaps ? Smaller.Length : Pixels.Length, static _ => { });
+        Workers.Run(() => { Paint(); return true; }, static _ => { });
     }
+
+    /// Has it painted at once, on any thread.
+    public void Paint() => _ = Mipmaps ? Smaller.Length : Pixels.Length;
 
     public Filter Filter { get; init; } = Filter.Bilinear;
     public Wrapping Wrapping { get; init; } = Wrapping.Clamp;

@@ -87,8 +87,16 @@ public sealed partial class Node
     public Node? Child(string path)
     {
         Node? node = this;
-        foreach (var name in path.Split('/'))
-            node = node?.children.Find(child => child.Alive && child.Name == name);
+        foreach (var part in path.AsSpan().Split('/'))
+            node = node?.ChildCalled(path.AsSpan(part));
         return node;
+    }
+
+    Node? ChildCalled(ReadOnlySpan<char> name)
+    {
+        foreach (var child in children)
+            if (child.Alive && name.SequenceEqual(child.Name))
+                return child;
+        return null;
     }
 }

@@ -39,6 +39,9 @@ public sealed class DesktopHost : IDisposable
         Raylib.SwapScreenBuffer();
     }
 
+    /// What may wait until the player sees the first picture.
+    public Action Seen { get; init; } = () => { };
+
     /// How much of the time that passed the game may see.
     public Func<TimeSpan, TimeSpan> Elapse { get; init; } = passed => passed;
 
@@ -103,7 +106,7 @@ public sealed class DesktopHost : IDisposable
         lastFrame = began;
 
         var list = InterfaceDrawing.Draw();
-        var shown = !window.Minimized && presenter.IsNew(list) && presenter.Draw(list);
+        var shown = !window.Minimized && !Scenes.HasNew && presenter.IsNew(list) && presenter.Draw(list);
         // Drawing and swapping take their time: clicks in between would be lost if both went unwatched.
         Collect();
         var swapped = Now;
@@ -111,17 +114,18 @@ public sealed class DesktopHost : IDisposable
             Raylib.SwapScreenBuffer();
         Scenes.IsSeen |= shown;
         if (shown && !painted)
-            TellStart();
+            BeSeen();
         var interval = TimeSpan.FromSeconds(1 / window.FramesPerSecond);
         pacer.End(swapped, Now, focused && shown || interval > backgroundFrame ? interval : backgroundFrame);
     }
 
-    void TellStart()
+    void BeSeen()
     {
         painted = true;
         var sinceStart = DateTime.Now - Process.GetCurrentProcess().StartTime;
         Log.Info($"First picture after {sinceStart.TotalMilliseconds:F0} ms");
         presenter.PrepareMore();
+        Seen();
     }
 
     void NoteWindow()

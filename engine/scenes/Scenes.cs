@@ -32,6 +32,7 @@ public static class Scenes
         ForNew = Kept;
         IsBuilding = false;
         IsSeen = true;
+        HasNew = false;
     }
 
     /// Raised after a load's creation hooks, before its start hooks.
@@ -42,6 +43,9 @@ public static class Scenes
     /// Home of what lives on when scenes change.
     public static Scene Kept { get; private set; } = null!;
     public static IReadOnlyList<Scene> All => loaded;
+
+    /// A scene was built at the end of this frame. Nothing in it has started yet, so it isn't fit to be seen.
+    public static bool HasNew { get; internal set; }
 
     /// The player has the active scene before him. While its pictures are still being painted he sees the one before, and what
     /// he clicks there is not meant for the new one. A host with a window sets it.
@@ -144,7 +148,7 @@ public static class Scenes
             IsSeen = Workers.Inline;
             Screen.OnStage = plan.OnStage;
         }
-        IsBuilding = true;
+        IsBuilding = HasNew = true;
         try
         {
             plan.Build();

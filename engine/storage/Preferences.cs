@@ -7,6 +7,7 @@ namespace Salon.Engine;
 /// The player's own settings: a few named values in one file. Without a file they live in memory, as in tests.
 public static class Preferences
 {
+    static readonly HashSet<string> changed = [];
     static JsonObject values = [];
     static string? path;
 
@@ -15,13 +16,11 @@ public static class Preferences
     /// Reads them from there, and keeps them there. A file that can't be read is set aside under another name.
     public static void OpenFile(string file)
     {
-        path = file;
-        values = [];
-        if (!File.Exists(file))
-            return;
+        (path, values) = (file, []);
+        changed.Clear();
         try
         {
-            values = JsonNode.Parse(File.ReadAllText(file)) as JsonObject ?? throw new JsonException("not an object");
+            values = Read(file);
         }
         catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
         {
@@ -38,6 +37,21 @@ public static class Preferences
         }
     }
 
+    static JsonObject Read(string file) =>
+        !File.Exists(file) ? [] : JsonNode.Parse(File.ReadAllText(file)) as JsonObject ?? throw new JsonException("not an object");
+
+    static JsonObject Latest(string file)
+    {
+        try
+        {
+            return Read(file);
+        }
+        catch (JsonException)
+        {
+            return values;
+        }
+    }
+
     /// Back to memory, empty.
     public static void UseMemory() => (path, values) = (null, []);
 
@@ -48,11 +62,25 @@ public static class Preferences
     public static int GetInt(string name, int absent = 0) =>
         int.TryParse(values[name]?.ToString(), NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : absent;
 
-    public static void Set(string name, string value) => values[name] = value;
-    public static void Set(string name, int value) => values[name] = value;
-    public static void Delete(string name) => values.Remove(name);
+    public static void Set(string name, string value) => Change(name, value);
+    public static void Set(string name, int value) => Change(name, value);
+    public static void Delete(string name) => Change(name, null);
 
-    /// Writes the file whole or not at all.
+    static void Change(string name, JsonNode? value)
+    {
+        changed.Add(name);
+        Put(values, name, value);
+    }
+
+    static void Put(JsonObject into, string name, JsonNode? value)
+    {
+        into.Remove(name);
+        if (value is not null)
+            into.Add(name, value);
+    }
+
+    /// Writes the file whole or not at all. What another program has changed there since it was read stays so, unless it was
+    /// changed here, too.
     public static void Save()
     {
         if (path is null)
@@ -60,9 +88,14 @@ public static class Preferences
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+            var latest = Latest(path);
+            foreach (var name in changed)
+                Put(latest, name, values[name]?.DeepClone());
+            values = latest;
             var fresh = path + ".new";
             File.WriteAllText(fresh, values.ToJsonString(new() { WriteIndented = true }));
             File.Move(fresh, path, overwrite: true);
+            changed.Clear();
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {

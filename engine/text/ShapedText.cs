@@ -8,6 +8,8 @@ enum LetterKind : byte { Ink, Blank, LineEnd }
 /// A text's letters with their measures, whatever its size: shaped once, broken into lines as often as is asked.
 sealed class ShapedText
 {
+    const char NoBreakSpace = '\u00A0';
+
     readonly RichText plain = new();
     ShapedLetter[] letters = [];
 
@@ -44,7 +46,7 @@ sealed class ShapedText
         foreach (var letter in new GlyphRun(face, plain.Characters[from..to], 1, tracking, tabular))
         {
             var at = from + letter.Index;
-            var kind = char.IsWhiteSpace(plain.Characters[at]) ? LetterKind.Blank : LetterKind.Ink;
+            var kind = char.IsWhiteSpace(plain.Characters[at]) && plain.Characters[at] != NoBreakSpace ? LetterKind.Blank : LetterKind.Ink;
             Add(new(letter.Face, letter.Glyph, end, x + letter.X, x + letter.End, plain.IndexOf(at), plain.StyleOf(at).Color, kind));
             end = x + letter.End;
         }

@@ -9,6 +9,11 @@ static class TriedWindow
     static int Main(string[] args)
     {
         CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+        if (args is ["picture", var file])
+        {
+            TriedPicture.Take(file);
+            return 0;
+        }
         Preferences.OpenFile(args[0]);
         Scenes.Register("Tried", Build);
         using var host = new DesktopHost("Tried");

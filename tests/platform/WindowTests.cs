@@ -56,6 +56,13 @@ public sealed class WindowTests(VirtualScreen screen) : IDisposable
         Assert.StartsWith("window 1000 × 900", next.Lines[0]);
     }
 
+    [Fact]
+    public void What_moves_below_the_ground_is_seen_under_a_ball()
+    {
+        using var program = new StartedProgram("Salon.Platform.Tests.dll", screen.Name, "picture", Path.ChangeExtension(preferences, "png"));
+        program.WaitFor("beside the ball red");
+    }
+
     public void Dispose()
     {
         if (Path.GetDirectoryName(preferences) is { } folder && Directory.Exists(folder))

@@ -31,7 +31,8 @@ public sealed record ClothPlan(string Title)
 
     public SKPoint ZeroNumber(int index) => new(ZeroMiddle.X, ZeroMiddle.Y + ZeroOffset(index) - 20);
 
-    public SKPoint ZeroChipSeat(int index) => new(ZeroMiddle.X, ZeroMiddle.Y + ZeroOffset(index) + 24);
+    /// So low that the pawn, which stands higher by .28 of the field, hides no number either.
+    public SKPoint ZeroChipSeat(int index) => new(ZeroMiddle.X, ZeroMiddle.Y + ZeroOffset(index) + 0.28f * 3 * RowHeight / Zeros.Count);
 
     /// The box round the pointed field.
     public static SKRect ZeroBounds => new(Left, Top, NumbersLeft, DozensTop);
@@ -45,7 +46,7 @@ public sealed record ClothPlan(string Title)
 
     public SKRect Outside(int index) => SKRect.Create(NumbersLeft + index * 100, OutsideTop, 100, 60);
 
-    public SKPoint OutsideChipSeat(int index) => new(Outside(index).MidX + 33, Outside(index).MidY);
+    public SKPoint OutsideChipSeat(int index) => new(Outside(index).MidX + 29, Outside(index).MidY);
 
     internal static readonly SKPoint[] ZeroField =
         [new(607, 208), new(607, 460), new(575, 460), new(557, 424), new(557, 244), new(575, 208)];

@@ -27,7 +27,7 @@ static class WheelProfiles
             new(0.026f, 0.246f), new(0.024f, 0.262f), new(0.032f, 0.274f), new(0.036f, 0.288f), new(0.03f, 0.304f), new(0.016f, 0.315f), new(0.0001f, 0.319f),
         ];
 
-    public static IEnumerable<Vector2[]> All =>
+    public static readonly Vector2[][] All =
         [Rim, RimBead, Track, TrackBead, Apron, Lip, Edge, Numbers, Sill, Pocket, Hoop, Cone, Turret];
 
     public static readonly Vector2[] Arm = [new(0.011f, 0.03f), new(0.0085f, 0.07f), new(0.0085f, 0.125f), new(0.012f, 0.132f), new(0.0085f, 0.139f)];

@@ -29,7 +29,7 @@ public sealed class HouseButton : Component
             house.make = make;
             house.AddMarks(ButtonFace.Add(node, button, house.Plate), word.ToUpperInvariant(), icon);
         });
-        node.Add<FocusRing>();
+        node.Add<FocusRing>(ring => ring.Control = button);
         return button;
     }
 

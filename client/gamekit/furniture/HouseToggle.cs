@@ -26,7 +26,7 @@ public sealed class HouseToggle : Component, IPointerClick
         track.Rect.AnchorMin = track.Rect.AnchorMax = new(0, 0.5f);
         track.Rect.SizeDelta = new(TogglePainter.TrackSize.Width, TogglePainter.TrackSize.Height);
         track.Add<Picture>().TakesPointer = false;
-        track.Add<FocusRing>();
+        track.Add<FocusRing>(ring => ring.Control = toggle);
         var knob = Node.WithRect("Knob", track);
         knob.Rect!.SizeDelta = new(TogglePainter.KnobSize.Width, TogglePainter.KnobSize.Height);
         knob.Add<Picture>().TakesPointer = false;

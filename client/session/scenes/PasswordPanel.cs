@@ -14,23 +14,21 @@ static class PasswordPanel
         var panel = lobby.changepass = Node.WithRect("changepass", canvas);
         panel.Rect!.Stretch();
         panel.Add<Picture>().Color = Color.Black.WithAlpha(0.62f);
-        var dialog = panel.Add<Dialog>(dialog => dialog.Cancel = lobby.cancelPass);
+        panel.Add<FadeGroup>();
+
+        var window = panel.AddWindow("bg", Width, Height, "title", "PASSWORD");
+        var dialog = panel.Add<Dialog>(dialog => (dialog.Window, dialog.Cancel) = (window, lobby.cancelPass));
         lobby.PasswordRefused.Wire(dialog.Ask);
 
-        var window = Node.WithRect("bg", panel);
-        window.Rect!.SizeDelta = new(Width, Height);
-        window.Add<Picture>().Wear(Painted.Get("password window", density => WindowPainter.Paint(new(Width, Height), density)));
-        window.AddGilt("title", Words.Title, "PASSWORD").Rect.At(0, 32, Width, 36);
-        window.AddPainted("Rule", Painted.Get("rule 240", density => OrnamentPainter.Rule(240, density))).Rect.At(Width / 2 - 120, 74, 240, 2);
-
-        lobby.currentpassword = AddRow(window, "currentpassword", "CURRENT PASSWORD", 90);
-        lobby.newpassword = AddRow(window, "newpassword", "NEW PASSWORD", 164);
-        lobby.confirmnewpassword = AddRow(window, "confirmnewpassword", "REPEAT THE NEW PASSWORD", 238);
+        lobby.currentpassword = AddRow(window, "currentpassword", "CURRENT PASSWORD", 92);
+        lobby.newpassword = AddRow(window, "newpassword", "NEW PASSWORD", 166);
+        lobby.confirmnewpassword = AddRow(window, "confirmnewpassword", "REPEAT THE NEW PASSWORD", 240);
         foreach (var field in (TextField[])[lobby.currentpassword, lobby.newpassword, lobby.confirmnewpassword])
             field.Submitted.Wire(_ => lobby.updatePassword());
 
         lobby.passupdatetext = window.AddWords("passupdatetext", Words.Value, Words.ValueInk);
         lobby.passupdatetext.Rect.At(Width / 2 - 160, 312, 320, 44);
+        lobby.passupdatetext.Node.Add<AnswerInk>();
 
         var update = HouseButton.Add(window, "updateButton", "Update", make: ButtonMake.Gold);
         update.Rect.At(Side, 366, 164, 52);
@@ -52,15 +50,44 @@ static class PasswordPanel
     }
 }
 
-/// A window over the screen: the keyboard begins in its first field, and Escape closes it.
+/// Draws good news in the colour that they have at the tables.
+sealed class AnswerInk : Component
+{
+    string seen = "";
+
+    protected override void OnLateFrame()
+    {
+        var label = Node.Get<Label>()!;
+        if (label.Text == seen)
+            return;
+        seen = label.Text;
+        var isGood = LabelTexts.KindOf(seen) == ResultKind.Green;
+        label.Drawn = isGood ? LabelTexts.Plain(seen) : null;
+        label.Color = isGood ? Palette.LiveText.ToColor() : Words.ValueInk;
+    }
+}
+
+/// A window over the screen: it comes forward, the keyboard begins in its first field, and Escape closes it.
 sealed class Dialog : Component
 {
+    const float SmallScale = 0.94f;
+    const double FadeSeconds = 0.22, GrowSeconds = 0.26;
+
+    public Node Window = null!;
     public Action Cancel = null!;
 
     /// For another text. The key that has sent the old one still ends the writing in this frame.
     public void Ask(TextField field) => After(0, field.BeginEdit);
 
-    protected override void OnEnable() => Node.GetInChildren<TextField>()?.BeginEdit();
+    protected override void OnEnable()
+    {
+        Node.GetInChildren<TextField>()?.BeginEdit();
+        var fade = Node.Get<FadeGroup>()!;
+        fade.Alpha = 0;
+        Tweens.To(this, () => fade.Alpha, alpha => fade.Alpha = alpha, 1, FadeSeconds);
+        Window.LocalScale = new(SmallScale, SmallScale, 1);
+        Window.ScaleTo(1, GrowSeconds).Eased(Ease.OutCubic);
+    }
 
     protected override void OnFrame()
     {

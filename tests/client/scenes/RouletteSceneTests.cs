@@ -141,6 +141,23 @@ public class RouletteSceneTests
         Screen.Window = new(1280, 720);
     }
 
+    [Theory]
+    [MemberData(nameof(Rooms))]
+    public void A_table_at_rest_leaves_no_garbage(string room)
+    {
+        using var evening = Evening.At(room, second: 2);
+        var clean = 0;
+        for (var frame = 0; frame < 120; frame++)
+        {
+            evening.Clock.Advance(evening.Frame);
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            Game.Step(evening.Frame);
+            InterfaceDrawing.Draw();
+            clean += GC.GetAllocatedBytesForCurrentThread() == before ? 1 : 0;
+        }
+        Assert.InRange(clean, 100, 120);
+    }
+
     /// The pockets that catch the ball stand where the painted ones are.
     [Fact]
     public void The_ball_lies_beside_the_number_that_is_called()

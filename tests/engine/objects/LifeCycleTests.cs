@@ -48,6 +48,16 @@ public class LifeCycleTests
     }
 
     [Fact]
+    public void A_scene_is_fit_to_be_seen_once_it_has_started()
+    {
+        using var host = Host(() => new Node("a").Add<Speaker>());
+        Assert.True(Scenes.HasNew);
+        host.Step();
+        Assert.False(Scenes.HasNew);
+        Assert.Contains("a start", Taken());
+    }
+
+    [Fact]
     public void What_starts_hidden_is_created_by_the_call_that_shows_it()
     {
         Node hidden = null!;

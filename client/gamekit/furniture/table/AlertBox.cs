@@ -56,7 +56,7 @@ public sealed class AlertBox : Component
             return;
         seen = Message.Text;
         caption.Text = Title.Text.ToUpperInvariant();
-        message.Text = seen.Trim();
+        message.Text = seen.Trim().Replace(" :", "\u00A0:");
         var height = message.HeightAt(WordsWidth);
         var whole = Math.Max(Height, height + 20 + 2 * Padding);
         look.Rect!.SizeDelta = new(Width, whole);

@@ -8,6 +8,8 @@ public sealed class ChipMotion : Component
 {
     const float Apart = 0.02f, FlySeconds = 0.35f, SinkSeconds = 0.25f, SinkBy = 5;
 
+    const int ChipsSeen = 6;
+
     /// In the world, where stacks lie much farther apart.
     const float Near = 0.001f;
 
@@ -65,6 +67,8 @@ public sealed class ChipMotion : Component
         for (var i = 0; i < stack.Chips.Count; i++)
         {
             var chip = stack.Chips[i].Get<LyingChip>()!;
+            var below = Math.Max(0, stack.Chips.Count - ChipsSeen);
+            chip.SeenAt = stack.Chips[Math.Max(0, i - below)].Position;
             if (grownFrom is not null && i < stack.Chips.Count - 1)
                 chip.Rest();
             else
@@ -79,7 +83,7 @@ public sealed class ChipMotion : Component
         {
             var ghost = LyingChip.AddFace(Air);
             ghost.Sprite = chip.Get<Picture>()!.Sprite;
-            ghost.Node.Position = chip.Position;
+            ghost.Node.Position = chip.Get<LyingChip>()!.SeenAt;
             if (hasLost)
                 Sink(ghost);
             else

@@ -10,6 +10,7 @@ public sealed class LyingChip : Component
     const float FallSeconds = 0.18f, BounceSeconds = 0.08f;
     const float FallHeight = 26, FallScale = 1.25f, Bounce = 1;
 
+    Node look = null!;
     Picture face = null!, shade = null!;
     float fallen = float.PositiveInfinity;
 
@@ -22,7 +23,7 @@ public sealed class LyingChip : Component
         node.Add<Picture>(picture => (picture.DrawnAlpha, picture.TakesPointer) = (0, false));
         node.Add<LyingChip>(chip =>
         {
-            var look = Node.WithRect("Look", node);
+            var look = chip.look = Node.WithRect("Look", node);
             (look.Rect!.SizeDelta, look.LocalScale) = (Vector2.Zero, new(1 / scale, 1 / scale, 1));
             var dark = Painted.Get("chip shade", density => ChipPainter.PaintShade(1, density));
             chip.shade = look.AddPainted("Shade", dark);
@@ -49,6 +50,13 @@ public sealed class LyingChip : Component
     }
 
     static Sprite Thing(int value) => Painted.Get($"lying chip {value}", density => ChipPainter.PaintLying(value, density));
+
+    /// Where one sees it. The table counts on with every chip, but a high stack would hide what lies behind it.
+    public Vector3 SeenAt
+    {
+        get => look.Position;
+        set => look.Position = value;
+    }
 
     /// Shows which chip it is, lying.
     public void Rest()

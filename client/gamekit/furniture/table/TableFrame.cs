@@ -53,10 +53,12 @@ public sealed partial class TableFrame
     /// What flies over the table, rails and all, is seen here.
     public Node Air { get; }
 
-    /// The table's logic, with the source of its sounds.
+    /// The table's logic, with the source of its sounds. It stands before all else: it hides what isn't wanted yet before
+    /// that is seen, and what looks for it finds it at once.
     public static T AddLogic<T>() where T : Component, new()
     {
         var node = new Node("GameLogic") { Tag = "GameController" };
+        node.ToBack();
         node.Add<AudioSource>();
         return node.Add<T>();
     }

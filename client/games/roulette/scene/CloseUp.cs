@@ -30,6 +30,8 @@ static class CloseUp
         place.Add<Presence>(presence =>
         {
             (presence.Switch, presence.Seen, presence.SecondsIn, presence.EaseIn) = (isOn, lens, 0.3, Ease.OutBack);
+            // The table switches it off soon after the stop, before the eye has read the pocket.
+            (presence.SecondsOut, presence.EaseOut) = (2, Ease.InCubic);
             presence.Pose = share =>
             {
                 fade.Alpha = Math.Clamp(share, 0, 1);

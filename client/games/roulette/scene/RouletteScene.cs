@@ -97,7 +97,7 @@ public sealed class RouletteScene<TTable> where TTable : RouletteTable, new()
             (100, Table.AddChip100), (500, Table.AddChip500), (1000, Table.AddChip1k), (3000, Table.AddChip3k));
         Table.clearButton = Frame.AddSeat(0, "Clear", "Clear", Table.ClearAllBet, icon: "close");
         Table.doubleButton = Frame.AddSeat(1, "Double", "Double", Table.DoubleBet, sign: "×2");
-        Table.rebetButton = Frame.AddSeat(2, "Rebet", "Rebet", Table.Rebet, icon: "replay", isOffer: true);
+        Table.rebetButton = Frame.AddSeat(2, "Rebet", Table is TimedRoulette ? "Replay" : "Rebet", Table.Rebet, icon: "replay", isOffer: true);
 
         AddWindows();
         Table.alert = Frame.AddAlert();

@@ -24,7 +24,9 @@ public sealed class WheelStage
         where TBall : RouletteBall, new()
         where TPocket : RoulettePocket, new()
     {
-        var panel = new Node("WheelPanel", new Node("WheelPlace") { LocalPosition = -panelPlace }) { LocalPosition = panelPlace };
+        var place = new Node("WheelPlace") { LocalPosition = -panelPlace };
+        place.ToBack();
+        var panel = new Node("WheelPanel", place) { LocalPosition = panelPlace };
         var wheel = new RouletteWheel(WheelPlan.European, panel);
         _ = new Node("Object004", wheel.Root);
         var rig = WheelRig.Build<TWheel, TBall, TPocket>(wheel.Plan, wheel.Root, wheel.Rotor, wheel.Ball, secondsOnRim);

@@ -51,10 +51,11 @@ sealed class SolidPicture(SolidShader shader) : IDisposable
         }
         shown!.CopyFrom(still!);
         shown.Use();
-        shader.UseLit(view, toScreen, stage.Balls);
-        stage.Draw(shader, still: false);
+        // Before what moves, which may lie lower than the ground, as the pockets of a wheel do.
         foreach (var ball in stage.Balls)
             DrawShade(view, toScreen, ball);
+        shader.UseLit(view, toScreen, stage.Balls);
+        stage.Draw(shader, still: false);
         End();
         stage.Drawn();
     }

@@ -1,0 +1,41 @@
+using System.Numerics;
+using Salon.Engine;
+using SkiaSharp;
+
+namespace Salon.Platform.Tests;
+
+/// A ball over a red plate that turns in a hollow of the ground. Tells the plate's colour beside the ball.
+static class TriedPicture
+{
+    public static void Take(string file)
+    {
+        Scenes.Register("Tried", Build);
+        using var host = new PictureHost(200, 200);
+        host.Open("Tried");
+        host.Seconds(0.2);
+        host.Save(file);
+        using var picture = SKBitmap.Decode(file);
+        var color = picture.GetPixel(100, 140);
+        Console.WriteLine($"beside the ball {(color.Red > 2 * color.Blue && color.Red > 60 ? "red" : color)}");
+    }
+
+    static void Build()
+    {
+        var world = new Node("World");
+        Add(world, new(0, -0.4f, 0), new SolidShape().Box(new(1, 0.1f, 1), 0.02f), new(0.9f, 0.1f, 0.1f));
+        Add(world, Vector3.Zero, new SolidShape().Ellipsoid(new(0.2f), Skin.All), Color.White).ShadeRadius = 0.2f;
+
+        var canvas = Node.WithRect("Canvas");
+        canvas.Add<Canvas>();
+        var node = Node.WithRect("View", canvas);
+        node.Rect!.Stretch();
+        node.Add<SolidView>(view =>
+        {
+            (view.World, view.Eye, view.LooksAt) = (world, new(0, 5, 0.1f), Vector3.Zero);
+            view.Ground = new(0) { Catches = true };
+        });
+    }
+
+    static Solid Add(Node world, Vector3 place, SolidShape shape, Color color) =>
+        new Node("Solid", world) { LocalPosition = place }.Add<Solid>(solid => (solid.Mesh, solid.Material) = (shape.ToMesh(), new() { Tint = color }));
+}
