@@ -15,7 +15,7 @@ static class TriedPicture
         host.Seconds(0.2);
         host.Save(file);
         using var picture = SKBitmap.Decode(file);
-        var color = picture.GetPixel(100, 140);
+        var color = picture.GetPixel(80, 100);
         Console.WriteLine($"beside the ball {(color.Red > 2 * color.Blue && color.Red > 60 ? "red" : color)}");
     }
 

@@ -9,6 +9,7 @@ namespace Salon.Client.Roulette;
 public abstract partial class TimedRoulette
 {
     const int RefusedChip = 3;
+    const int Farewell = 10;
 
     public Button ButtonLeave = null!;
     public Button ButtonMenu = null!;
@@ -36,7 +37,10 @@ public abstract partial class TimedRoulette
         .With(1, 2)
         .With(RefusedChip, 2)
         .With(2, 3, () => networkManager.reLoadLoginScreen())
-        .With(10, 3, LevelSelect);
+        .With(Farewell, 3, LevelSelect);
+
+    /// The player is being told why the table closes.
+    bool IsBeingLeft => Alerts.IsUp && Alerts.Type == Farewell;
 
     protected override void OnLinkLost() => showAlertBox(NetworkAlert, 2);
 

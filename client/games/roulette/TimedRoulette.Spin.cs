@@ -46,7 +46,7 @@ public abstract partial class TimedRoulette
                     clock.Correct(parameters.GetInt("timer"));
                     break;
                 case "INVALID_BET" when IsTooLate(parameters.GetUtfString("comment")):
-                    showAlertBox(TooLateAlert, 10);
+                    showAlertBox(TooLateAlert, Farewell);
                     break;
                 case "refreshChips":
                     HearTopUp(parameters, isResultHere: mrflag, isResultDue: awaitsResult || clock.Phase == RoundPhase.Red);
@@ -76,7 +76,7 @@ public abstract partial class TimedRoulette
         awaitsResult = false;
         var comment = result.GetUtfString("comment");
         if (IsTooLate(comment) || comment?.Trim() == "-1")
-            showAlertBox(TooLateAlert, 10);
+            showAlertBox(TooLateAlert, Farewell);
         handid = result.GetUtfString("handid")?.Trim() ?? "";
         mrflag = Money.TryRead(result.GetUtfString("winamount"), out winamount)
             && Money.TryRead(result.GetUtfString("realchips"), out arrivedBalance);
@@ -128,7 +128,7 @@ public abstract partial class TimedRoulette
         SwitchCloseCameraOffLater();
         AddToStrip();
         if (!mrflag)
-            showAlertBox(NoResultAlert, 10);
+            showAlertBox(NoResultAlert, Farewell);
         EndRound();
     }
 
@@ -150,7 +150,7 @@ public abstract partial class TimedRoulette
     {
         if (betsAreSent && totalBet > 0)
         {
-            showAlertBox(NoResultAlert, 10);
+            showAlertBox(NoResultAlert, Farewell);
             EndRound();
         }
         betsAreSent = awaitsResult = false;

@@ -124,7 +124,7 @@ public abstract partial class TimedRoulette : RouletteTable
         betsWereOpen = false;
         TimerLabel.Text = " ";
         SetRing(Color.Clear, 0);
-        var canReplay = !bIsnewBet && totalBet > 0 && !isWheelRotating;
+        var canReplay = !bIsnewBet && totalBet > 0 && !isWheelRotating && !IsBeingLeft;
         if (canReplay && clock.Second >= Cycle.Length - 2)
             checkNclearReBet();
     }

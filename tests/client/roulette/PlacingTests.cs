@@ -1,3 +1,4 @@
+using Salon.Client.GameKit;
 using Salon.Client.RouletteEuropean;
 using Salon.Engine;
 using static Salon.Rules.BetType;
@@ -135,6 +136,12 @@ public class PlacingTests
         Assert.Equal("two", sitting.Alert);
         sitting.Host.Seconds(0.2);
         Assert.False(sitting.Shows("AlertBox"));
+
+        // The player's eyes get a little longer.
+        var look = Find.ByType<AlertBox>()!.Node.Child("Look")!;
+        Assert.True(look.Active);
+        sitting.Host.Seconds(1.3);
+        Assert.False(look.Active);
     }
 
     [Fact]

@@ -167,16 +167,22 @@ public class TimedTests
     [Theory]
     [InlineData("MR")]
     [InlineData("PMR")]
-    public void Without_a_result_the_table_is_left(string missing)
+    public void Without_a_result_the_table_says_so_and_is_left(string missing)
     {
-        using var sitting = new Sitting<ERGameLogicTimer>(Room, second: 45);
+        using var sitting = new Sitting<ERGameLogicTimer>(Room, balance: 10, second: 45);
         sitting.Table.AddChip10();
         sitting.Bet(STRAIGHT, 32);
         sitting.Host.Seconds(10);
         sitting.House.DropNextAnswer("ann", missing);
         if (missing == "PMR")
             sitting.House.DropNextAnswer("ann", "MR");
-        sitting.Host.Until(() => Scenes.Active.Name == "MainMenu", within: 30);
+        var lastWord = "";
+        sitting.Host.Until(() =>
+        {
+            lastWord = sitting.Alert is { Length: > 0 } alert ? alert : lastWord;
+            return Scenes.Active.Name == "MainMenu";
+        }, within: 30);
+        Assert.Equal("Network Is Unstable To Fetch Results", lastWord);
         Assert.Equal(sitting.HouseBalance, sitting.Session.dRealChips);
     }
 

@@ -8,9 +8,13 @@ public sealed class AlertBox : Component
 {
     const float Width = 372, Height = 88, Padding = 11, WordsLeft = 84, WordsWidth = 264, Slide = 24;
 
-    Node look = null!;
+    /// A message that came while another was up gets only the time which that one had left. It can be read all the same.
+    const double ReadingSeconds = 1.5;
+
+    Node box = null!, shown = null!, look = null!;
     Label message = null!, caption = null!;
     string seen = "";
+    double readUntil;
 
     /// The table's own labels, which are not seen.
     public Label Title { get; private set; } = null!;
@@ -26,7 +30,9 @@ public sealed class AlertBox : Component
 
     void Build()
     {
-        var box = Node.WithRect("AlertBox", Node);
+        box = Node.WithRect("AlertBox", Node);
+        shown = Node.WithRect("Shown", Node);
+        shown.Active = false;
         Title = Node.WithRect("Title", box).AddUnseenText();
         Message = Node.WithRect("AlertMsg", box).AddUnseenText();
 
@@ -44,7 +50,7 @@ public sealed class AlertBox : Component
 
         Node.Add<Presence>(presence =>
         {
-            (presence.Switch, presence.Seen) = (box, look);
+            (presence.Switch, presence.Seen) = (shown, look);
             presence.Pose = share => (fade.Alpha, look.Rect.AnchoredPosition) = (share, new(Width / 2, Slide * (1 - share)));
         });
     }
@@ -52,8 +58,16 @@ public sealed class AlertBox : Component
     protected override void OnLateFrame()
     {
         // What it said stays on it while it leaves.
-        if (Message.Text == seen || Message.Text.Length == 0)
-            return;
+        if (Message.Text != seen && Message.Text.Length > 0)
+        {
+            readUntil = shown.Active ? Time.Now + ReadingSeconds : 0;
+            Write();
+        }
+        shown.Active = box.Active || Time.Now < readUntil;
+    }
+
+    void Write()
+    {
         seen = Message.Text;
         caption.Text = Title.Text.ToUpperInvariant();
         message.Text = seen.Trim().Replace(" :", "\u00A0:");
