@@ -52,6 +52,7 @@ public static class Game
         var seconds = Math.Clamp(elapsed.TotalSeconds, 0, LongestFrame);
         Time.Advance(seconds);
         Speakers.PassTime(elapsed);
+        Scenes.IsNew = false;
 
         Input.Collect();
         Posted.Run();

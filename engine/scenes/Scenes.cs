@@ -32,6 +32,7 @@ public static class Scenes
         ForNew = Kept;
         IsBuilding = false;
         IsSeen = true;
+        IsNew = false;
     }
 
     /// Raised after a load's creation hooks, before its start hooks.
@@ -46,6 +47,9 @@ public static class Scenes
     /// The player has the active scene before him. While its pictures are still being painted he sees the one before, and what
     /// he clicks there is not meant for the new one. A host with a window sets it.
     public static bool IsSeen { get; set; } = true;
+
+    /// The active scene's first frame is still to come, so there is nothing to draw yet.
+    public static bool IsNew { get; internal set; }
 
     /// Changes whenever a node or component comes, goes, moves in the tree, or is hidden or shown.
     public static int TreeVersion { get; internal set; }
@@ -142,6 +146,7 @@ public static class Scenes
         {
             Active = scene;
             IsSeen = Workers.Inline;
+            IsNew = true;
             Screen.OnStage = plan.OnStage;
         }
         IsBuilding = true;
