@@ -105,18 +105,33 @@ public sealed class DesktopHost : IDisposable
         Game.Step(Elapse(began - lastFrame));
         lastFrame = began;
 
-        var list = InterfaceDrawing.Draw();
-        var shown = !window.Minimized && !Scenes.HasNew && presenter.IsNew(list) && presenter.Draw(list);
+        var shown = !Scenes.HasNew && Draw();
         // Drawing and swapping take their time: clicks in between would be lost if both went unwatched.
         Collect();
         var swapped = Now;
         if (shown)
             Raylib.SwapScreenBuffer();
+        if (shown && !Scenes.IsSeen)
+            PaintHidden();
         Scenes.IsSeen |= shown;
+        presenter.BringNext();
         if (shown && !painted)
             BeSeen();
         var interval = TimeSpan.FromSeconds(1 / window.FramesPerSecond);
         pacer.End(swapped, Now, focused && shown || interval > backgroundFrame ? interval : backgroundFrame);
+    }
+
+    bool Draw()
+    {
+        var list = InterfaceDrawing.Draw();
+        return !window.Minimized && presenter.IsNew(list) && presenter.Draw(list);
+    }
+
+    /// While the player looks at the new scene, so that its windows open at once.
+    static void PaintHidden()
+    {
+        foreach (var graphic in Find.AllByType<Graphic>(hidden: true))
+            graphic.Texture?.PaintLater();
     }
 
     void BeSeen()

@@ -44,10 +44,10 @@ public sealed class RouletteWheel
     {
         var parts = WheelParts.Of(plan);
         foreach (var part in parts.Bowl.Concat(parts.Rotor))
-            part.Material.Paint.Paint();
+            part.Material.Paint.Prepare();
         var view = new SolidView();
-        view.Room.Paint();
-        LightFrom(view.Lamp).Texture.Paint();
+        view.Room.Prepare();
+        LightFrom(view.Lamp).Texture.Prepare();
     }
 
     /// Middle of a pocket, clockwise from the far side as seen from above. Add the rotor's own turn.
