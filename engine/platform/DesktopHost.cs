@@ -111,10 +111,11 @@ public sealed class DesktopHost : IDisposable
         var swapped = Now;
         if (shown)
             Raylib.SwapScreenBuffer();
+        else
+            presenter.BringNext();
         if (shown && !Scenes.IsSeen)
             PaintHidden();
         Scenes.IsSeen |= shown;
-        presenter.BringNext();
         if (shown && !painted)
             BeSeen();
         var interval = TimeSpan.FromSeconds(1 / window.FramesPerSecond);
