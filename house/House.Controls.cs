@@ -49,6 +49,13 @@ public sealed partial class House
     public void RepeatNextAnswer(string name, string? command = null) =>
         Make(name, new Mischief(command, TimeSpan.Zero, 2));
 
+    /// Nothing more happens to a player's answers of what was still to come.
+    public void EndMischief(string name)
+    {
+        lock (Gate)
+            Find(name)?.Mischief.Clear();
+    }
+
     public void RefuseNextBet(string name)
     {
         lock (Gate)

@@ -22,10 +22,9 @@ static class CasinoProgram
         ChooseServer(options);
         OpenSettings();
         MirelLiteTier.SystemMemory = (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
-        using var host = new DesktopHost("Salon");
+        using var host = new DesktopHost("Salon") { Seen = () => SoundMakers.Prepare("ModernUI/Audio/mirel_click", "ModernUI/Audio/mirel_lobby") };
         SoundMakers.Register();
         Casino.Register();
-        StartUp.After(() => SoundMakers.Prepare("ModernUI/Audio/mirel_click", "ModernUI/Audio/mirel_lobby"));
         StartUp.After(() => Scenes.Loaded += (scene, _) =>
         {
             if (scene.Name == "MainMenu")

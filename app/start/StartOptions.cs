@@ -1,3 +1,5 @@
+using Salon.Net;
+
 namespace Salon.App;
 
 /// How the game was started.
@@ -10,8 +12,6 @@ sealed record StartOptions
           --server HOST   an operator's game server; without one this machine's own house opens
           --pin DIGEST    SHA-256 of that server's certificate, 64 hexadecimal digits
         """;
-
-    const int PinLength = 64;
 
     public string? Room { get; private init; }
     public string? Server { get; private init; }
@@ -34,7 +34,7 @@ sealed record StartOptions
                 case "--server":
                     options = options with { Server = value };
                     break;
-                case "--pin" when value.Length == PinLength && value.All(char.IsAsciiHexDigit):
+                case "--pin" when value.Length == ServerSettings.PinLength && value.All(char.IsAsciiHexDigit):
                     options = options with { Pin = value.ToLowerInvariant() };
                     break;
                 default:

@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Salon.Engine;
 
 public enum Filter { Point, Bilinear }
@@ -51,6 +53,9 @@ public sealed class Texture
     /// One white texel, for what has no picture.
     public static Texture White { get; } = new(1, 1, [255, 255, 255, 255], "white");
 
+    /// Those that the presenter is to bring to the card ahead of their first use.
+    public static ConcurrentQueue<Texture> Prepared { get; } = new();
+
     public string Name { get; set; }
     public int Width { get; }
     public int Height { get; }
@@ -65,8 +70,17 @@ public sealed class Texture
         if (IsPainted || isAsked)
             return;
         isAsked = true;
-        Workers.Run(() => Mipmaps ? Smaller.Length : Pixels.Length, static _ => { });
+        Workers.Run(() => { Paint(); return true; }, static _ => { });
     }
+
+    /// Paints it at once, on any thread, and has it brought to the card though nothing shows it yet.
+    public void Prepare()
+    {
+        Paint();
+        Prepared.Enqueue(this);
+    }
+
+    void Paint() => _ = Mipmaps ? Smaller.Length : Pixels.Length;
 
     public Filter Filter { get; init; } = Filter.Bilinear;
     public Wrapping Wrapping { get; init; } = Wrapping.Clamp;

@@ -44,7 +44,10 @@ public sealed class ManualClock : TimeProvider
     {
         lock (alarms)
         {
-            var next = alarms.MinBy(alarm => alarm.Due);
+            Alarm? next = null;
+            foreach (var alarm in alarms)
+                if (alarm.Due < (next?.Due ?? long.MaxValue))
+                    next = alarm;
             if (next is null || next.Due > end)
                 return null;
             if (next.Period > 0)

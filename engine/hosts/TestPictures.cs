@@ -6,7 +6,6 @@ public partial class TestHost
     public static string Picture(string file)
     {
         var path = Path.Combine(PictureFolder, file);
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         Paint().Save(path);
         return path;
     }

@@ -33,7 +33,6 @@ public static class Input
     public static IReadOnlyList<Touch> Touches => touches;
 
     public static bool Held(Key key) => held.Contains(key);
-    public static bool AnyHeld => held.Count > 0;
     public static bool WentDown(Key key) => (Game.InStep ? downForStep : downInFrame).Contains(key);
     public static bool WentUp(Key key) => (Game.InStep ? upForStep : upInFrame).Contains(key);
     public static bool Held(MouseButton button) => buttons[(int)button];

@@ -10,7 +10,7 @@ public static class Time
     static Time() => Statics.OnReset(() =>
     {
         Clock = TimeProvider.System;
-        Now = RealNow = scale = 1;
+        scale = 1;
         Now = RealNow = 0;
         Delta = RealDelta = 0;
         FrameCount = 0;

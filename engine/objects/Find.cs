@@ -4,47 +4,51 @@ namespace Salon.Engine;
 public static class Find
 {
     public static Node? ByName(string name) => First(node => node.Name == name);
-    public static List<Node> AllByName(string name) => [.. Shown().Where(node => node.Name == name)];
+    public static List<Node> AllByName(string name) => All(node => node.Name == name);
     public static Node? ByTag(string tag) => First(node => node.Tag == tag);
-    public static List<Node> AllByTag(string tag) => [.. Shown().Where(node => node.Tag == tag)];
+    public static List<Node> AllByTag(string tag) => All(node => node.Tag == tag);
+    public static T? ByType<T>() where T : class => First(node => node.Get<T>() is not null)?.Get<T>();
 
-    public static T? ByType<T>() where T : class
+    public static List<T> AllByType<T>(bool hidden = false) where T : class =>
+        [.. All(node => node.Get<T>() is not null, hidden).SelectMany(node => node.GetAll<T>())];
+
+    static Node? First(Func<Node, bool> fits)
     {
-        foreach (var node in Shown())
-            if (node.Get<T>() is { } found)
+        foreach (var scene in Scenes.All)
+            foreach (var root in scene.RootList)
+                if (First(root, fits) is { } found)
+                    return found;
+        return null;
+    }
+
+    static Node? First(Node node, Func<Node, bool> fits)
+    {
+        if (!node.Active || !node.Alive)
+            return null;
+        if (fits(node))
+            return node;
+        foreach (var child in node.ChildList)
+            if (First(child, fits) is { } found)
                 return found;
         return null;
     }
 
-    public static List<T> AllByType<T>(bool hidden = false) where T : class =>
-        [.. (hidden ? Scenes.All.SelectMany(scene => scene.Roots).SelectMany(Everything) : Shown()).SelectMany(node => node.GetAll<T>())];
-
-    static Node? First(Func<Node, bool> fits)
+    static List<Node> All(Func<Node, bool> fits, bool hidden = false)
     {
-        foreach (var node in Shown())
-            if (fits(node))
-                return node;
-        return null;
-    }
-
-    static IEnumerable<Node> Shown()
-    {
+        var found = new List<Node>();
         foreach (var scene in Scenes.All)
-            foreach (var root in scene.Roots.ToArray())
-                foreach (var node in Below(root))
-                    yield return node;
+            foreach (var root in scene.RootList)
+                Collect(root);
+        return found;
 
-        static IEnumerable<Node> Below(Node node)
+        void Collect(Node node)
         {
-            if (!node.Active || !node.Alive)
-                yield break;
-            yield return node;
-            foreach (var child in node.Children.ToArray())
-                foreach (var deeper in Below(child))
-                    yield return deeper;
+            if (!node.Alive || !hidden && !node.Active)
+                return;
+            if (fits(node))
+                found.Add(node);
+            foreach (var child in node.ChildList)
+                Collect(child);
         }
     }
-
-    static IEnumerable<Node> Everything(Node node) =>
-        node.Alive ? node.Children.SelectMany(Everything).Prepend(node) : [];
 }

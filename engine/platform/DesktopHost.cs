@@ -39,6 +39,9 @@ public sealed class DesktopHost : IDisposable
         Raylib.SwapScreenBuffer();
     }
 
+    /// What may wait until the player sees the first picture.
+    public Action Seen { get; init; } = () => { };
+
     /// How much of the time that passed the game may see.
     public Func<TimeSpan, TimeSpan> Elapse { get; init; } = passed => passed;
 
@@ -102,26 +105,43 @@ public sealed class DesktopHost : IDisposable
         Game.Step(Elapse(began - lastFrame));
         lastFrame = began;
 
-        var list = InterfaceDrawing.Draw();
-        var shown = !window.Minimized && !Scenes.HasNew && presenter.IsNew(list) && presenter.Draw(list);
+        var shown = !Scenes.HasNew && Draw();
         // Drawing and swapping take their time: clicks in between would be lost if both went unwatched.
         Collect();
         var swapped = Now;
         if (shown)
             Raylib.SwapScreenBuffer();
+        else
+            presenter.BringNext();
+        if (shown && !Scenes.IsSeen)
+            PaintHidden();
         Scenes.IsSeen |= shown;
         if (shown && !painted)
-            TellStart();
+            BeSeen();
         var interval = TimeSpan.FromSeconds(1 / window.FramesPerSecond);
         pacer.End(swapped, Now, focused && shown || interval > backgroundFrame ? interval : backgroundFrame);
     }
 
-    void TellStart()
+    bool Draw()
+    {
+        var list = InterfaceDrawing.Draw();
+        return !window.Minimized && presenter.IsNew(list) && presenter.Draw(list);
+    }
+
+    /// While the player looks at the new scene, so that its windows open at once.
+    static void PaintHidden()
+    {
+        foreach (var graphic in Find.AllByType<Graphic>(hidden: true))
+            graphic.Texture?.PaintLater();
+    }
+
+    void BeSeen()
     {
         painted = true;
         var sinceStart = DateTime.Now - Process.GetCurrentProcess().StartTime;
         Log.Info($"First picture after {sinceStart.TotalMilliseconds:F0} ms");
         presenter.PrepareMore();
+        Seen();
     }
 
     void NoteWindow()

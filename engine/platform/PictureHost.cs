@@ -30,10 +30,6 @@ public static class CardPicture
     {
         var (width, height) = ((int)Screen.Window.X, (int)Screen.Window.Y);
         var pixels = presenter.Value.Picture(InterfaceDrawing.Draw());
-        using var image = SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque), pixels);
-        using var png = image.Encode(SKEncodedImageFormat.Png, 100);
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
-        using var stream = File.Create(file);
-        png.SaveTo(stream);
+        PngFile.Save(file, width, height, pixels, SKAlphaType.Opaque);
     }
 }

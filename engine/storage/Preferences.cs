@@ -62,12 +62,8 @@ public static class Preferences
     public static int GetInt(string name, int absent = 0) =>
         int.TryParse(values[name]?.ToString(), NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : absent;
 
-    public static float GetFloat(string name, float absent = 0) =>
-        float.TryParse(values[name]?.ToString(), NumberStyles.Float, CultureInfo.InvariantCulture, out var value) ? value : absent;
-
     public static void Set(string name, string value) => Change(name, value);
     public static void Set(string name, int value) => Change(name, value);
-    public static void Set(string name, float value) => Change(name, value);
     public static void Delete(string name) => Change(name, null);
 
     static void Change(string name, JsonNode? value)

@@ -21,6 +21,4 @@ public readonly record struct Area(float X, float Y, float Width, float Height)
         float left = Math.Max(Left, other.Left), bottom = Math.Max(Bottom, other.Bottom);
         return Between(left, bottom, Math.Max(left, Math.Min(Right, other.Right)), Math.Max(bottom, Math.Min(Top, other.Top)));
     }
-
-    public Area Grown(float by) => new(X - by, Y - by, Width + 2 * by, Height + 2 * by);
 }

@@ -11,13 +11,6 @@ public static class Maths
     public static float MoveTowards(float from, float to, float most) =>
         MathF.Abs(to - from) <= most ? to : from + MathF.Sign(to - from) * most;
 
-    /// Runs up and down between 0 and length.
-    public static float Triangle(float t, float length)
-    {
-        t -= MathF.Floor(t / (2 * length)) * 2 * length;
-        return length - MathF.Abs(t - length);
-    }
-
     public static float Angle(Vector3 a, Vector3 b)
     {
         var lengths = MathF.Sqrt(a.LengthSquared() * b.LengthSquared());
@@ -25,10 +18,4 @@ public static class Maths
     }
 
     public static Quaternion Turn(float degrees, Vector3 axis) => Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), degrees * DegreesToRadians);
-
-    /// Turns about z, then x, then y, in degrees.
-    public static Quaternion Euler(float x, float y, float z) =>
-        Quaternion.CreateFromYawPitchRoll(y * DegreesToRadians, x * DegreesToRadians, z * DegreesToRadians);
-
-    public static Quaternion Slerp(Quaternion from, Quaternion to, float t) => Quaternion.Slerp(from, to, Math.Clamp(t, 0, 1));
 }

@@ -10,8 +10,6 @@ namespace Salon.Net;
 /// One connection to the game server, over TLS, to the one certificate that the pin names.
 public sealed class NetworkTransport : LineTransport
 {
-    const int PinLength = 64;
-
     static readonly TimeSpan ConnectTimeout = TimeSpan.FromMilliseconds(ConnectTimeoutMs);
 
     readonly string host;
@@ -102,7 +100,7 @@ public sealed class NetworkTransport : LineTransport
 
     bool OnVerifyChannel(object sender, X509Certificate? certificate, X509Chain? chain, SslPolicyErrors errors)
     {
-        if (certificate is not null && _targetDigest.Length == PinLength && ComputeDigest(certificate) == _targetDigest)
+        if (certificate is not null && _targetDigest.Length == ServerSettings.PinLength && ComputeDigest(certificate) == _targetDigest)
             return true;
         _authFailed = true;
         Log("certificate digest mismatch");

@@ -2,8 +2,6 @@ namespace Salon.Net;
 
 public static class ServerBootstrap
 {
-    const int PinLength = 64;
-
     public static void Boot(Action<string> info, Action<string> warn, Action<string> error, TimeProvider clock)
     {
         NetLog.Info = info;
@@ -12,7 +10,7 @@ public static class ServerBootstrap
         NetTransportFactory.Dial = (host, port) =>
             new NetworkTransport(host, port, ServerSettings.CertSha256, info, clock);
 
-        if (ServerSettings.CertSha256.Length != PinLength)
+        if (ServerSettings.CertSha256.Length != ServerSettings.PinLength)
         {
             error("ServerBootstrap: no server certificate pin in this build; refusing to connect");
             NetTransportFactory.Create = null;

@@ -4,6 +4,9 @@ public static class ServerSettings
 {
     public const int Port = 9934;
 
+    /// Characters of a certificate's digest.
+    public const int PinLength = 64;
+
     public static string Host { get; set; } = "";
 
     /// SHA-256 of the server certificate's DER bytes, as 64 lower-case hexadecimal characters.

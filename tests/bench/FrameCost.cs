@@ -34,14 +34,19 @@ sealed class FrameCost : IDisposable
         return ours / bare;
     }
 
-    /// Bytes of garbage that a steady frame leaves.
-    public double Garbage(TestHost table)
+    /// Bytes of garbage that a steady frame leaves: the worst of nine in ten, since now and then the house speaks or a second
+    /// is counted.
+    public long Garbage(TestHost table)
     {
         Warm(table);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var frame = 0; frame < Rounds * FramesARound; frame++)
+        var left = new long[Rounds * FramesARound];
+        for (var frame = 0; frame < left.Length; frame++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
             Show(table);
-        return (double)(GC.GetAllocatedBytesForCurrentThread() - before) / (Rounds * FramesARound);
+            left[frame] = GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+        return left.Order().ElementAt(left.Length * 9 / 10);
     }
 
     void Warm(TestHost table)
@@ -54,7 +59,8 @@ sealed class FrameCost : IDisposable
     public bool Show(TestHost table)
     {
         table.Step();
-        return presenter.Draw(InterfaceDrawing.Draw());
+        presenter.BringNext();
+        return !Scenes.HasNew && presenter.Draw(InterfaceDrawing.Draw());
     }
 
     static TimeSpan Spent(Action frame)

@@ -4,31 +4,36 @@ using Salon.Engine;
 
 namespace Salon.Bench;
 
-/// From the click in the lobby to the table on the screen, for the first time in a run.
-static class Opening
+/// From the click in the lobby to the table on the screen, for the first time in a run. Own and LongestFrame are processor
+/// time of the game's thread, in milliseconds like the rest.
+readonly record struct Opening(double Milliseconds, double Own, double LongestFrame)
 {
-    public static (double Milliseconds, double LongestFrame) Of(string room, FrameCost window)
+    const int FramesInLobby = 120;
+
+    public static Opening Of(string room, FrameCost window)
     {
         using var evening = Evening.InLobby();
         Workers.Inline = false;
         Casino.Prepare();
         Thread.Sleep(1000);
-        while (!window.Show(evening))
-        {
-        }
-        var began = Stamp();
-        var longest = 0.0;
+        for (var frame = 0; frame < FramesInLobby; frame++)
+            Show();
+
+        var (began, before, longest) = (TimeProvider.System.GetTimestamp(), ThreadTime.Milliseconds, 0.0);
         evening.Session.JoinGameRoom(room);
         for (var shown = false; !shown || Evening.Scene != room;)
         {
-            var frame = Stamp();
-            shown = window.Show(evening);
-            Raylib.SwapScreenBuffer();
-            longest = Math.Max(longest, Since(frame));
+            var frame = ThreadTime.Milliseconds;
+            shown = Show();
+            longest = Math.Max(longest, ThreadTime.Milliseconds - frame);
         }
-        return (Since(began), longest);
-    }
+        return new(TimeProvider.System.GetElapsedTime(began).TotalMilliseconds, ThreadTime.Milliseconds - before, longest);
 
-    static long Stamp() => TimeProvider.System.GetTimestamp();
-    static double Since(long stamp) => TimeProvider.System.GetElapsedTime(stamp).TotalMilliseconds;
+        bool Show()
+        {
+            var shown = window.Show(evening);
+            Raylib.SwapScreenBuffer();
+            return shown;
+        }
+    }
 }

@@ -10,25 +10,25 @@ if (args is ["bare"])
 Console.WriteLine("Each is a ratio measured in this run, so that it means the same on any machine.\n");
 const string table = "ERouletteTimer";
 
-var (start, milliseconds) = StartTime.Measure();
-Tell("start to sign-in, of a bare window's", $"{start:F2} ×", $"{milliseconds:F0} ms here; budget 1500, a window within 500");
+var (start, bare) = StartTime.Measure();
+Tell("start to sign-in, of a bare window's", $"{start / bare:F2} ×", $"{start:F0} ms; budget 1500; a bare window takes {bare:F0} now");
 
 using var cost = new FrameCost();
-var (opening, longest) = Opening.Of(table, cost);
-Tell("opening a table", $"{opening:F0} ms", $"budget 400; longest frame {longest:F0}, budget 50");
+var opening = Opening.Of(table, cost);
+Tell("opening a table", $"{opening.Milliseconds:F0} ms", $"budget 400; {opening.Own:F0} of the game's own thread, its longest frame {opening.LongestFrame:F0}, budget 50");
 
 using (var evening = Evening.At(table))
 {
     Tell("a table's frame, of a bare loop's", $"{cost.AgainstBareLoop(evening):F2} ×", "budget 1.5");
-    Tell("garbage of a steady frame", $"{cost.Garbage(evening):F0} B", "budget 0");
+    Tell("garbage of a steady frame", $"{cost.Garbage(evening)} B", "budget 0");
 }
 
 using (var evening = Evening.At(table))
 {
     const double minutes = 20;
-    var clock = System.Diagnostics.Stopwatch.StartNew();
+    var before = ThreadTime.Milliseconds;
     evening.Seconds(minutes * 60);
-    Tell("a table in tests, of real time", $"{minutes * 60 / clock.Elapsed.TotalSeconds:F0} ×", "budget 500");
+    Tell("a table in tests, of real time", $"{minutes * 60_000 / (ThreadTime.Milliseconds - before):F0} ×", "budget 500");
 }
 
 Tell("a frame's line read and written, of JsonNode's", $"{FrameLine.Ratio():F2} ×", "budget 1");

@@ -9,8 +9,8 @@ static class StartTime
 {
     const int Rounds = 5;
 
-    /// As a multiple of what a program needs that only opens a window and paints it black.
-    public static (double Ratio, double Milliseconds) Measure()
+    /// In milliseconds; Bare: what a program needs that only opens a window and paints it black.
+    public static (double Ours, double Bare) Measure()
     {
         var (ours, bare) = (new List<double>(), new List<double>());
         for (var round = 0; round < Rounds; round++)
@@ -18,7 +18,7 @@ static class StartTime
             ours.Add(Start("salon.dll"));
             bare.Add(Start("Salon.Bench.dll", "bare"));
         }
-        return (ours.Min() / bare.Min(), ours.Min());
+        return (ours.Min(), bare.Min());
     }
 
     /// What the bare program does.

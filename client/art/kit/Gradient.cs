@@ -32,6 +32,6 @@ public sealed class Gradient
 
     public Gradient(SKColor from, SKColor to) : this((0, from), (1, to)) { }
 
-    internal SKColor[] Colors { get; }
-    internal float[] Stops { get; }
+    public SKColor[] Colors { get; }
+    public float[] Stops { get; }
 }

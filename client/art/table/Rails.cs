@@ -8,10 +8,7 @@ static class Rails
     const float Beyond = 20, LineInset = 6;
 
     static readonly SKPoint[] upperEdge =
-    [
-        new(-Beyond, 64), new(424, 64), new(432, 72), new(440, 72), new(456, 88),
-        new(824, 88), new(840, 72), new(848, 72), new(856, 64), new(TablePlan.Width + Beyond, 64),
-    ];
+        [new(-Beyond, TablePlan.UpperRail), .. TablePlan.UpperEdge[1..^1], new(TablePlan.Width + Beyond, TablePlan.UpperRail)];
 
     internal static readonly Gradient Body = new(
         (0, Palette.Hex(0x222127)), (0.2f, Palette.Hex(0x141417)), (0.6f, Palette.Hex(0x0B0B0D)), (1, Palette.Hex(0x070708)));

@@ -8,6 +8,13 @@ public static class TablePlan
     public const float Width = 1280, Height = 720;
     public const float UpperRail = 64, LowerRail = 616;
 
+    /// The upper rail's lower edge, from left to right: it reaches down in the middle.
+    public static readonly SKPoint[] UpperEdge =
+    [
+        new(0, UpperRail), new(424, UpperRail), new(432, 72), new(440, 72), new(456, 88),
+        new(824, 88), new(840, 72), new(848, 72), new(856, UpperRail), new(Width, UpperRail),
+    ];
+
     public const float HeartX = 1200, HeartY = 660, HeartRadius = 56, HeartSwell = 66;
 
     public static readonly SKRect Stage = new(88, 96, 1264, 592);

@@ -44,10 +44,10 @@ public sealed class RouletteWheel
     {
         var parts = WheelParts.Of(plan);
         foreach (var part in parts.Bowl.Concat(parts.Rotor))
-            _ = part.Material.Paint.Pixels;
+            part.Material.Paint.Prepare();
         var view = new SolidView();
-        _ = view.Room.Pixels;
-        _ = LightFrom(view.Lamp).Texture.Pixels;
+        view.Room.Prepare();
+        LightFrom(view.Lamp).Texture.Prepare();
     }
 
     /// Middle of a pocket, clockwise from the far side as seen from above. Add the rotor's own turn.

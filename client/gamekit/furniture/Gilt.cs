@@ -9,9 +9,7 @@ public sealed class Gilt : MeshEffect
     const float HalfCapitals = 0.35f;
 
     static readonly (float At, Color Color)[] stops =
-    [
-        (0, Palette.Gold50.ToColor()), (0.3f, Palette.Gold100.ToColor()), (0.62f, Palette.Gold300.ToColor()), (1, Palette.Gold500.ToColor()),
-    ];
+        [.. Gradient.Gilt.Stops.Zip(Gradient.Gilt.Colors, (at, color) => (at, color.ToColor()))];
 
     protected override void Change(MeshBuilder mesh)
     {

@@ -18,7 +18,6 @@ public abstract partial class OnDemandRoulette : RouletteTable
     string wheelResult = "";
     double winamount;
     string handid = "";
-    double arrivedBalance;
 
     public double minBetAmount => 2;
 
@@ -120,7 +119,7 @@ public abstract partial class OnDemandRoulette : RouletteTable
         if (command == "MR" && awaitsResult)
             HearResult(parameters);
         else if (command == "refreshChips")
-            HearTopUp(parameters.GetDouble("realchips"), parameters.GetDouble("refreshAmount"));
+            HearTopUp(parameters, isResultHere: isWheelRotating && !awaitsResult, isResultDue: isWheelRotating || isautoplay);
     }
 
     void HearResult(NetObject result)
@@ -158,18 +157,6 @@ public abstract partial class OnDemandRoulette : RouletteTable
         ShowTweenLabel("Internal server problem occured please try again");
     }
 
-    void HearTopUp(double realchips, double refreshAmount)
-    {
-        if (!Money.IsAmount(realchips) || !Money.IsAmount(refreshAmount))
-            return;
-        if (isWheelRotating && !awaitsResult)
-            arrivedBalance = realchips;
-        else if (isWheelRotating || isautoplay)
-            KeepTopUp(refreshAmount);
-        else
-            TopUps.Add(refreshAmount);
-    }
-
     protected override void OnFrame()
     {
         base.OnFrame();
@@ -203,7 +190,7 @@ public abstract partial class OnDemandRoulette : RouletteTable
         hid.Text = hand;
         AddToHistory(m_sBallPos, NumberText.Of(won), hand);
         AddToStrip();
-        SettleBalance(arrivedBalance);
+        SettleBalance();
         isWheelRotating = false;
         rebetButton.Active = true;
         SetWindowButtons(usable: true);

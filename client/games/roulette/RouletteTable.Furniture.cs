@@ -7,16 +7,9 @@ using Salon.Rules;
 
 namespace Salon.Client.Roulette;
 
-/// The alert box, the tooltip of a bet, the windows and the buttons that come and go.
+/// The tooltip of a bet, the windows and the buttons that come and go.
 public abstract partial class RouletteTable
 {
-    protected const string NetworkAlert = "Please Wait Network is not Responding";
-
-    bool linkLost;
-
-    /// Title of the alert box.
-    public Label? alert;
-
     public Node? tooltip;
     public Canvas parentCanvas = null!;
     public Node? m_gRulesWindow;
@@ -36,30 +29,7 @@ public abstract partial class RouletteTable
     /// Tells the numbers that the spot under the pointer covers, and none when the pointer leaves.
     public Signal<ImmutableArray<int>> NumbersPointedAt { get; } = new();
 
-    public TableAlert Alerts { get; private set; } = null!;
-
     protected TableWindows Windows { get; private set; } = null!;
-
-    void StartAlerts()
-    {
-        Alerts = new TableAlert(this, alert);
-        SetAlertTypes(Alerts);
-    }
-
-    protected abstract void SetAlertTypes(TableAlert alerts);
-
-    public void showAlertBox(string msg, int type) => Alerts.Show(msg, type);
-
-    /// Tells the player why something can't be.
-    public void ShowTweenLabel(string label, int type = 1)
-    {
-        Sound("ModernUI/Audio/mirel_error");
-        Alerts.Show(label, type);
-    }
-
-    public void hideAlertBox() => Alerts.Hide();
-
-    public void HideAlertBoxDirectly() => Alerts.HideAtOnce();
 
     /// Refusals of a chip may leave at once when the next chip comes.
     public virtual void HideRefusal()
@@ -67,23 +37,6 @@ public abstract partial class RouletteTable
     }
 
     protected void Refuse(string message) => ShowTweenLabel(message, RefusalType);
-
-    /// Without a link there is no table: back to the sign-in, once.
-    protected void checkNetWork()
-    {
-        if (!netServer.IsConnected)
-            checkNetWork1();
-    }
-
-    protected void checkNetWork1()
-    {
-        if (linkLost)
-            return;
-        linkLost = true;
-        OnLinkLost();
-    }
-
-    protected abstract void OnLinkLost();
 
     void StartWindows()
     {
@@ -209,27 +162,8 @@ public abstract partial class RouletteTable
 
     protected override void OnStep()
     {
-        checkNetWork();
+        base.OnStep();
         if (Input.WentDown(Key.C) && clearButton.Shown)
             ClearAllBet();
-    }
-
-    /// A sound of the house, by its path.
-    protected void Sound(string path) => Play(Resources.Load<AudioClip>(path));
-
-    protected void Play(AudioClip? clip)
-    {
-        if (clip is not null)
-            Node.Get<AudioSource>()?.PlayOnce(clip);
-    }
-
-    /// The more a win brings for the stake, the higher its figure climbs.
-    protected void SoundWin(double won)
-    {
-        if (totalBet == 0)
-            return;
-        var times = won / totalBet;
-        var figure = times < 2 ? 1 : times < 6 ? 2 : times < 18 ? 3 : times < 36 ? 4 : 5;
-        Sound(won > 0 ? $"Table/win_{figure}" : "Table/nothing");
     }
 }

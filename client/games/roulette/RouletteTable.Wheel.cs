@@ -98,7 +98,7 @@ public abstract partial class RouletteTable
     {
         var text = " You Won  : " + NumberText.Of(won);
         winLabel.Text = won > 0 ? $"<color=#11F02EFF>{text}</color>" : text;
-        SoundWin(won);
+        SoundWin(won, totalBet);
     }
 
     /// Adds the line that the results display has made last.

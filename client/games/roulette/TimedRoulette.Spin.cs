@@ -19,7 +19,6 @@ public abstract partial class TimedRoulette
     bool mrflag;
     double winamount;
     string handid = "";
-    double arrivedBalance;
 
     /// The bets on the cloth are at the house.
     bool betsAreSent;
@@ -50,7 +49,7 @@ public abstract partial class TimedRoulette
                     showAlertBox(TooLateAlert, Farewell);
                     break;
                 case "refreshChips":
-                    HearTopUp(parameters.GetDouble("realchips"), parameters.GetDouble("refreshAmount"));
+                    HearTopUp(parameters, isResultHere: mrflag, isResultDue: awaitsResult || clock.Phase == RoundPhase.Red);
                     break;
             }
         }
@@ -166,19 +165,7 @@ public abstract partial class TimedRoulette
         hid.Text = hand;
         if (hand != NoHand)
             AddToHistory(m_sBallPos == "37" ? "00" : m_sBallPos, NumberText.Of(won), hand);
-        SettleBalance(arrivedBalance);
-    }
-
-    void HearTopUp(double realchips, double refreshAmount)
-    {
-        if (!Money.IsAmount(realchips) || !Money.IsAmount(refreshAmount))
-            return;
-        if (mrflag)
-            arrivedBalance = realchips;
-        else if (awaitsResult || clock.Phase == RoundPhase.Red)
-            KeepTopUp(refreshAmount);
-        else
-            TopUps.Add(refreshAmount);
+        SettleBalance();
     }
 
     void pastResult()

@@ -6,7 +6,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Session;
 
-/// What sign-in and lobby have in common: a camera that hears, a canvas over the whole window, and felt under the lamp.
+/// What sign-in and lobby have in common: a camera that hears, a canvas over the whole window, felt under the lamp, windows.
 static class Hall
 {
     /// Smaller windows show everything smaller.
@@ -27,6 +27,19 @@ static class Hall
         (picture.Covers, picture.TakesPointer) = (true, false);
         picture.Wear(Painted.Get($"hall {felt} {sun}", density => HallPainter.Ground(felt, sun, density)));
         return canvas;
+    }
+
+    /// A window of lacquer with its title at the head.
+    public static Node AddWindow(this Node parent, string name, float width, float height, string titleName, string title)
+    {
+        const float ruleWidth = 240;
+        var window = Node.WithRect(name, parent);
+        window.Rect!.SizeDelta = new(width, height);
+        window.Add<Picture>().Wear(Painted.Get($"window {width} × {height}", density => WindowPainter.Paint(new(width, height), density)));
+        window.AddGilt(titleName, Words.Title, title).Rect.At(0, 34, width, 36);
+        var rule = Painted.Get($"rule {ruleWidth}", density => OrnamentPainter.Rule(ruleWidth, density));
+        window.AddPainted("Rule", rule).Rect.At((width - ruleWidth) / 2, 76, ruleWidth, 2);
+        return window;
     }
 
     /// Places a thing by its middle, from an anchor of its parent, in shares from the lower left; y upwards.

@@ -30,14 +30,10 @@ static class LoadingScene
 
     static void AddCard(Node canvas, NetworkManager session)
     {
-        var card = Node.WithRect("userinfobg", canvas);
-        card.Rect!.Place(middle, 0, 8, CardWidth, CardHeight);
-        card.Add<Picture>().Wear(Painted.Get("sign-in card", density => WindowPainter.Paint(new(CardWidth, CardHeight), density)));
+        var card = canvas.AddWindow("userinfobg", CardWidth, CardHeight, "Title", "SIGN IN");
+        card.Rect!.AnchoredPosition = new(0, 8);
         var keystone = card.AddPainted("avatar", Painted.Get("keystone", KeystonePainter.Paint));
         keystone.Rect.At(CardWidth / 2 - 32, -32, 64, 64);
-
-        card.AddGilt("Title", Words.Title, "SIGN IN").Rect.At(0, 34, CardWidth, 36);
-        card.AddPainted("Rule", Painted.Get("rule 240", density => OrnamentPainter.Rule(240, density))).Rect.At(CardWidth / 2 - 120, 76, 240, 2);
 
         session.userName = AddField(card, "username", "NAME", 94, TextKind.Standard);
         session.password = AddField(card, "password", "PASSWORD", 172, TextKind.Password);
@@ -97,13 +93,10 @@ static class LoadingScene
 
     static void AddUpdateNotice(Node canvas, NetworkManager session)
     {
-        var notice = Node.WithRect("updating", canvas);
+        var notice = canvas.AddWindow("updating", 440, 240, "Label", "UPDATE");
         notice.Tag = "Disable";
-        notice.Rect!.Place(middle, 0, 0, 440, 240);
-        notice.Add<Picture>().Wear(Painted.Get("update notice", density => WindowPainter.Paint(new(440, 240), density)));
-        notice.AddGilt("Label", Words.Title, "UPDATE").Rect.At(0, 30, 440, 36);
         var text = notice.AddWords("updatelabel", Words.Text, Words.ValueInk, "A new version is there.");
-        text.Rect.At(40, 80, 360, 60);
+        text.Rect.At(40, 86, 360, 60);
         var take = HouseButton.Add(notice, "ok", "OK", make: ButtonMake.Gold);
         take.Rect.At(130, 160, 180, 48);
         take.Clicked.Wire(session.takeUpdates);

@@ -12,7 +12,7 @@ static class MainMenuScene
     const float CategoryWidth = 180, Margin = 16, KeyWidth = 92, KeyGap = 8;
     const float TabWidth = 152, SoundPlace = -Margin - TabWidth / 2;
 
-    static readonly Vector2 upperLeft = new(0, 1), upperMiddle = new(0.5f, 1), upperRight = new(1, 1);
+    static readonly Vector2 upperLeft = new(0, 1), upperRight = new(1, 1);
 
     public static void Build()
     {
@@ -88,7 +88,10 @@ static class MainMenuScene
         header.AddWords("PlayerCaption", Words.Caption, Words.CaptionInk, "PLAYER", Anchor.MiddleLeft).Rect.At(252, 13, 160, 16);
         lobby.playerName = header.AddWords("PlayerName", Words.Message, Words.ValueInk, "", Anchor.MiddleLeft);
         lobby.playerName.Rich = lobby.playerName.Wraps = false;
-        lobby.playerName.Rect.At(252, 30, 220, 30);
+        (lobby.playerName.BestFit, lobby.playerName.BestFitMin, lobby.playerName.BestFitMax) = (true, 12, Words.Message.Size);
+        // Up to the house's name in the middle.
+        (lobby.playerName.Rect.AnchorMin, lobby.playerName.Rect.AnchorMax) = (upperLeft, new(0.5f, 1));
+        (lobby.playerName.Rect.OffsetMin, lobby.playerName.Rect.OffsetMax) = (new(252, -60), new(-130, -30));
         header.AddGilt("Name", new TextStyle(TextStyle.Display, 30, 14), "SALON").Rect.Place(new(0.5f, 0.5f), 7, -1, 260, 44);
 
         // The exit keeps away from the corner, where a second click on a table's Leave would meet it.
@@ -97,6 +100,7 @@ static class MainMenuScene
         var soundKey = AddKey(header, "SoundBg", 0, "Sound", "volume_up");
         soundKey.Clicked.Wire(sound.OpenAndClosedPanel);
         sound.KeyIcon = HouseButton.IconOf(soundKey);
+        soundKey.Node.Add<SoundPanelCloser>(closer => closer.Sound = sound);
     }
 
     static Button AddKey(Node header, string name, int fromRight, string word, string icon)
@@ -104,5 +108,20 @@ static class MainMenuScene
         var key = HouseButton.Add(header, name, word, icon, ButtonMake.Key);
         key.Rect.Place(upperRight, -Margin - KeyWidth / 2 - (KeyWidth + KeyGap) * fromRight, -35, KeyWidth, 44);
         return key;
+    }
+}
+
+/// On the key that opens the sound panel: a click elsewhere puts it away again.
+sealed class SoundPanelCloser : Component
+{
+    public LobbySfxManager Sound = null!;
+
+    protected override void OnFrame()
+    {
+        if (!Sound.isOpened || !Input.WentDown(MouseButton.Left))
+            return;
+        var met = HitTest.At(Input.Pointer)?.GetInParents<Button>()?.Node;
+        if (met != Node && met != Sound.panel)
+            Sound.OpenAndClosedPanel();
     }
 }

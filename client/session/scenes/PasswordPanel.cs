@@ -16,17 +16,13 @@ static class PasswordPanel
         panel.Add<Picture>().Color = Color.Black.WithAlpha(0.62f);
         panel.Add<FadeGroup>();
 
-        var window = Node.WithRect("bg", panel);
+        var window = panel.AddWindow("bg", Width, Height, "title", "PASSWORD");
         var dialog = panel.Add<Dialog>(dialog => (dialog.Window, dialog.Cancel) = (window, lobby.cancelPass));
         lobby.PasswordRefused.Wire(dialog.Ask);
-        window.Rect!.SizeDelta = new(Width, Height);
-        window.Add<Picture>().Wear(Painted.Get("password window", density => WindowPainter.Paint(new(Width, Height), density)));
-        window.AddGilt("title", Words.Title, "PASSWORD").Rect.At(0, 32, Width, 36);
-        window.AddPainted("Rule", Painted.Get("rule 240", density => OrnamentPainter.Rule(240, density))).Rect.At(Width / 2 - 120, 74, 240, 2);
 
-        lobby.currentpassword = AddRow(window, "currentpassword", "CURRENT PASSWORD", 90);
-        lobby.newpassword = AddRow(window, "newpassword", "NEW PASSWORD", 164);
-        lobby.confirmnewpassword = AddRow(window, "confirmnewpassword", "REPEAT THE NEW PASSWORD", 238);
+        lobby.currentpassword = AddRow(window, "currentpassword", "CURRENT PASSWORD", 92);
+        lobby.newpassword = AddRow(window, "newpassword", "NEW PASSWORD", 166);
+        lobby.confirmnewpassword = AddRow(window, "confirmnewpassword", "REPEAT THE NEW PASSWORD", 240);
         foreach (var field in (TextField[])[lobby.currentpassword, lobby.newpassword, lobby.confirmnewpassword])
             field.Submitted.Wire(_ => lobby.updatePassword());
 

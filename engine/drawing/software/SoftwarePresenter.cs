@@ -1,5 +1,4 @@
 using System.Numerics;
-using SkiaSharp;
 
 namespace Salon.Engine;
 
@@ -43,10 +42,7 @@ public sealed class SoftwarePresenter(int width, int height)
             Color32 color = (Color)pixels[i];
             (bytes[i * 4], bytes[i * 4 + 1], bytes[i * 4 + 2], bytes[i * 4 + 3]) = (color.R, color.G, color.B, color.A);
         }
-        using var image = SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), bytes);
-        using var png = image.Encode(SKEncodedImageFormat.Png, 100);
-        using var stream = File.Create(file);
-        png.SaveTo(stream);
+        PngFile.Save(file, width, height, bytes);
     }
 
     static void Paint(in DrawItem item, Rows rows)

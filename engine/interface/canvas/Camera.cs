@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-/// Looks along its node's z axis. The interface's cameras are orthographic and don't turn; solids may be seen in perspective.
+/// Looks along its node's z axis, without perspective, and doesn't turn. Solids are seen by their views.
 public sealed class Camera : Component
 {
     static Camera? main;
@@ -24,11 +24,8 @@ public sealed class Camera : Component
     public float Depth { get; set { field = value; Scenes.TreeVersion++; } }
     /// Its part of the screen, in shares from the lower left.
     public Area View { get; set; } = new(0, 0, 1, 1);
-    public bool Orthographic { get; set; } = true;
     /// Half the height that it sees, in world units.
     public float OrthographicSize { get; set; } = 1;
-    /// Degrees from top to bottom.
-    public float FieldOfView { get; set; } = 60;
 
     public float Aspect => Screen.Width * View.Width / (Screen.Height * View.Height);
 

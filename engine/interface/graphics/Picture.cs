@@ -36,12 +36,6 @@ public sealed partial class Picture : Graphic
 
     internal override bool MeshServes => filledVersion == (Drawn?.Version ?? 0);
 
-    public void SetNativeSize()
-    {
-        if (sprite is not null)
-            Rect.Size = sprite.Size;
-    }
-
     void Set<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value))

@@ -35,8 +35,7 @@ sealed class FrameBatcher
     {
         while (vertices.Length > 0)
         {
-            var room = QuadBuffers.ChunkQuads - quads % QuadBuffers.ChunkQuads;
-            var count = Math.Min(room, vertices.Length / 4);
+            var count = Math.Min(QuadBuffers.Capacity - quads, vertices.Length / 4);
             Append(state, vertices[..(count * 4)], count);
             vertices = vertices[(count * 4)..];
         }
@@ -44,8 +43,7 @@ sealed class FrameBatcher
 
     void Append(in RunState state, ReadOnlySpan<ScreenVertex> vertices, int count)
     {
-        var startsChunk = quads % QuadBuffers.ChunkQuads == 0;
-        if (runCount == 0 || startsChunk || runs[runCount - 1].State != state)
+        if (runCount == 0 || runs[runCount - 1].State != state)
         {
             if (runCount == runs.Length)
                 Array.Resize(ref runs, runCount * 2);
@@ -75,15 +73,12 @@ sealed class FrameBatcher
         shaders.Forget();
 
         var texture = 0u;
-        var chunk = -1;
         for (var i = 0; i < runCount; i++)
         {
             ref readonly var run = ref runs[i];
             shaders.Use(run.State, view);
             if (run.State.Texture != texture)
                 Rlgl.EnableTexture(texture = run.State.Texture);
-            if (run.First / QuadBuffers.ChunkQuads != chunk)
-                buffers.UseChunk(chunk = run.First / QuadBuffers.ChunkQuads);
             QuadBuffers.Draw(run.First, run.Count);
         }
 

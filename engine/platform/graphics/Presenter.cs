@@ -26,6 +26,13 @@ sealed class Presenter
     /// Makes ready what the first screen doesn't need, while the player looks at it.
     public void PrepareMore() => _ = solids.Value;
 
+    /// Brings one of the textures that will be needed soon. For a moment in which nothing moves.
+    public void BringNext()
+    {
+        if (Texture.Prepared.TryDequeue(out var texture) && texture.Alive)
+            TextureUploads.IdOf(texture);
+    }
+
     /// Whether the list shows anything else than the last picture.
     public bool IsNew(DrawList list)
     {

@@ -4,15 +4,16 @@ using Salon.Engine;
 
 namespace Salon.Platform.Graphics;
 
-/// Room for one frame's quads, here and on the card. Indices have 16 bits, so one draw reaches 16,384 quads: the buffer is
-/// cut into chunks of as many. A ring of buffers lets the card read the last frames while the next is written.
+/// Room for quads that are drawn together, here and on the card. A ring of buffers lets the card read the last frames while
+/// the next is written.
 sealed unsafe class QuadBuffers
 {
-    public const int ChunkQuads = 16384;
-    const int Chunks = 4, Ring = 3;
+    /// Indices have 16 bits, so no draw reaches more.
+    public const int Capacity = 16384;
 
-    readonly uint[,] arrays = new uint[Ring, Chunks];
-    readonly uint[] buffers = new uint[Ring];
+    const int Ring = 3;
+
+    readonly uint[] arrays = new uint[Ring], buffers = new uint[Ring];
     readonly ScreenVertex* vertices = (ScreenVertex*)NativeMemory.AlignedAlloc((nuint)(Capacity * 4 * sizeof(ScreenVertex)), 64);
     int current;
 
@@ -22,23 +23,17 @@ sealed unsafe class QuadBuffers
         uint indices = 0;
         for (var ring = 0; ring < Ring; ring++)
         {
-            Rlgl.DisableVertexArray();
+            arrays[ring] = Rlgl.LoadVertexArray();
+            Rlgl.EnableVertexArray(arrays[ring]);
             buffers[ring] = Rlgl.LoadVertexBuffer(null, Capacity * 4 * stride, true);
-            for (var chunk = 0; chunk < Chunks; chunk++)
-            {
-                arrays[ring, chunk] = Rlgl.LoadVertexArray();
-                Rlgl.EnableVertexArray(arrays[ring, chunk]);
-                Rlgl.EnableVertexBuffer(buffers[ring]);
-                var from = chunk * ChunkQuads * 4 * stride;
-                Attribute(0, 2, Gl.Float, false, from);
-                Attribute(1, 4, Gl.UnsignedByte, true, from + 8);
-                Attribute(2, 2, Gl.Float, false, from + 12);
-                Attribute(3, 2, Gl.Float, false, from + 20);
-                if (indices == 0)
-                    indices = LoadIndices();
-                else
-                    Rlgl.EnableVertexBufferElement(indices);
-            }
+            Attribute(0, 2, Gl.Float, false, 0);
+            Attribute(1, 4, Gl.UnsignedByte, true, 8);
+            Attribute(2, 2, Gl.Float, false, 12);
+            Attribute(3, 2, Gl.Float, false, 20);
+            if (indices == 0)
+                indices = LoadIndices();
+            else
+                Rlgl.EnableVertexBufferElement(indices);
         }
         Rlgl.DisableVertexArray();
 
@@ -49,25 +44,22 @@ sealed unsafe class QuadBuffers
         }
     }
 
-    public static int Capacity => ChunkQuads * Chunks;
-
     public void Write(int firstQuad, ReadOnlySpan<ScreenVertex> quads) => quads.CopyTo(new(vertices + firstQuad * 4, quads.Length));
 
-    /// Sends what was written to the next buffer of the ring.
+    /// Sends what was written to the next buffer of the ring, to be drawn from there.
     public void Upload(int quads)
     {
         current = (current + 1) % Ring;
         Rlgl.UpdateVertexBuffer(buffers[current], vertices, quads * 4 * sizeof(ScreenVertex), 0);
+        Rlgl.EnableVertexArray(arrays[current]);
     }
 
-    public void UseChunk(int chunk) => Rlgl.EnableVertexArray(arrays[current, chunk]);
-
-    public static void Draw(int firstQuad, int count) => Rlgl.DrawVertexArrayElements(firstQuad % ChunkQuads * 6, count * 6, null);
+    public static void Draw(int firstQuad, int count) => Rlgl.DrawVertexArrayElements(firstQuad * 6, count * 6, null);
 
     static uint LoadIndices()
     {
-        var indices = new ushort[ChunkQuads * 6];
-        for (var quad = 0; quad < ChunkQuads; quad++)
+        var indices = new ushort[Capacity * 6];
+        for (var quad = 0; quad < Capacity; quad++)
         {
             ReadOnlySpan<int> corners = [0, 1, 2, 0, 2, 3];
             for (var i = 0; i < 6; i++)

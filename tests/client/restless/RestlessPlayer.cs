@@ -37,6 +37,7 @@ sealed class RestlessPlayer(string room, int seed) : IDisposable
             answersMayGetLost = random.Next(3) == 0;
             for (var i = random.Next(100, 400); i > 0; i--)
                 Fidget();
+            House.EndMischief(Name);
             Rest();
             PlayOneHand();
         }

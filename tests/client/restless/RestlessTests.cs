@@ -2,7 +2,8 @@ using System.Globalization;
 
 namespace Salon.Client.Tests.Restless;
 
-/// A new table joins with a line. The command ./restless plays for nights.
+/// A new table joins with a line. The player reads its balanceLabel and totalBetLabel, and finds by their names: the 2-Chip,
+/// the BetRegion with a button for each spot, Clear, Rebet, Refresh and Leave. Enter plays. ./restless does it for nights.
 public class RestlessTests
 {
     [Theory]

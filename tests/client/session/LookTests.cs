@@ -29,7 +29,9 @@ public class LookTests
     [InlineData(31, 1680, 720)]
     public void Lobby(int rooms, int width, int height)
     {
-        using var evening = Evening.InLobby(9_911_640.75, Rooms.Some(rooms));
+        using var evening = new Evening(rooms: Rooms.Some(rooms));
+        evening.SignIn("Annabella.Wu");
+        evening.House.All.TopUp("Annabella.Wu", 9_901_640.75m);
         Screen.Window = new(width, height);
         evening.Seconds(1);
         evening.Click("SoundBg");

@@ -6,7 +6,6 @@ namespace Salon.Client.Tests.Session;
 /// Rooms for a lobby. Nobody plays in them.
 static class Rooms
 {
-
     public static Room[] Named(params string[] ids) => [.. ids.Select(id => new UntimedRoom(id, new RouletteGame(RouletteCloth.European)))];
 
     public static Room[] Some(int count) => count switch

@@ -20,6 +20,8 @@ public class SoundTests
             evening.Seconds(1);
             evening.Click("SoundSwitch");
             Assert.Equal((false, 0f), (Plays, AudioListener.Volume));
+            evening.Click("ROULETTE");
+            Assert.False(Find.ByType<LobbySfxManager>()!.isOpened);
         }
         using (var evening = new Evening(folder: folder.Path))
         {

@@ -10,11 +10,7 @@ sealed class Scrim : Graphic
     const int ArcSteps = 20;
     const float Bead = 1.5f;
 
-    /// The upper rail's lower edge, from left to right.
-    static readonly Vector2[] upper =
-    [
-        new(0, 64), new(424, 64), new(432, 72), new(440, 72), new(456, 88), new(824, 88), new(840, 72), new(848, 72), new(856, 64), new(1280, 64),
-    ];
+    static readonly Vector2[] upper = [.. TablePlan.UpperEdge];
 
     static readonly Vector2[] lower = [.. Swell()];
 

@@ -1,4 +1,3 @@
-using Salon.Client.Roulette;
 using Salon.Engine;
 using Salon.Platform;
 using Salon.Rules;
@@ -18,7 +17,7 @@ sealed record Moment(string Room, string Name, Action<Evening> Play, double Seco
         new("ERoulette", "lost", evening => { PlayRounds(evening, 18); evening.Seconds(2.5); }),
         new("ERoulette", "history", evening => { PlayRounds(evening, 17, 9, 32, 0, 26, 3); evening.Seconds(2); evening.Click("History"); evening.Seconds(0.5); }),
         new("ERoulette", "rules", evening => { evening.Click("Rules"); evening.Seconds(0.5); }),
-        new("ERoulette", "alert", evening => { Click(evening, BetType.STRAIGHT, 5); evening.Seconds(0.5); }),
+        new("ERoulette", "alert", evening => { evening.Bet(BetType.STRAIGHT, "5"); evening.Seconds(0.5); }),
         new("ERoulette", "top-up", evening => { Bets(evening); evening.House.TopUp(250); evening.Seconds(0.5); }),
         new("ERoulette", "keys", evening => { Bets(evening); for (var i = 0; i < 8; i++) evening.Press(Key.Tab); evening.Seconds(0.5); }),
         new("ERouletteTimer", "betting", Bets, Second: 3),
@@ -79,9 +78,6 @@ sealed record Moment(string Room, string Name, Action<Evening> Play, double Seco
     {
         if (Find.ByName($"{chip}-Chip")!.Get<Button>()!.Interactable)
             evening.Click($"{chip}-Chip");
-        Click(evening, kind, position);
+        evening.Bet(kind, $"{position}");
     }
-
-    static void Click(Evening evening, BetType kind, int position) =>
-        evening.Click(Find.AllByType<RouletteSpot>().First(spot => spot.betType == kind && spot.Name == $"{position}").Node);
 }

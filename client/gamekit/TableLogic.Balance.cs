@@ -1,0 +1,87 @@
+using Salon.Engine;
+using Salon.Net;
+using Salon.Rules;
+
+namespace Salon.Client.GameKit;
+
+/// The balance, and chips that the house adds to it. The balance that comes with a result contains every top-up that came
+/// before it, so a top-up is offered to the player only while no result is on its way.
+public abstract partial class TableLogic
+{
+    double keptTopUp;
+
+    /// What came with the last result. It counts from the moment when the table shows the result.
+    protected double arrivedBalance;
+
+    public Label balanceLabel = null!;
+    public Node RefreshButton = null!;
+
+    /// Holds the scene's pictures.
+    public Node? otherScript;
+
+    protected Purse Purse { get; } = new();
+
+    protected TopUpOffer TopUps { get; private set; } = null!;
+
+    public double dBalance => Purse.Whole;
+
+    public double getDBalance() => dBalance;
+
+    /// A top-up waits to be taken; until then no bet moves.
+    public bool isRefreshChips => TopUps.IsWaiting;
+
+    void StartBalance()
+    {
+        TopUps = new TopUpOffer(this, RefreshButton, otherScript?.Get<BingoAtlas>());
+        After(0.01, GetBalance);
+    }
+
+    void GetBalance() => HoldBalance(networkManager.dRealChips);
+
+    protected void HoldBalance(double balance)
+    {
+        Purse.Hold(balance);
+        ShowBalance();
+    }
+
+    protected void Credit(double chips)
+    {
+        Purse.Whole += chips;
+        ShowBalance();
+    }
+
+    void ShowBalance() => balanceLabel.Text = Purse.Text;
+
+    public void RefreshChips() => HoldBalance(Purse.Total + TopUps.Take());
+
+    /// For the house's "refreshChips". isResultHere: it has told a result that the table has yet to show. isResultDue: it is
+    /// about to tell one.
+    protected void HearTopUp(NetObject told, bool isResultHere, bool isResultDue)
+    {
+        var (balance, amount) = (told.GetDouble("realchips"), told.GetDouble("refreshAmount"));
+        if (!Money.IsAmount(balance) || !Money.IsAmount(amount))
+            return;
+        if (isResultHere)
+            arrivedBalance = balance;
+        else if (isResultDue)
+            keptTopUp += amount;
+        else
+            TopUps.Add(amount);
+    }
+
+    /// The result that was due will not come.
+    protected void OfferKeptTopUp()
+    {
+        if (keptTopUp > 0)
+            TopUps.Add(keptTopUp);
+        keptTopUp = 0;
+    }
+
+    /// Takes over the balance that came with the result, and with it all top-ups before.
+    protected void SettleBalance()
+    {
+        keptTopUp = 0;
+        TopUps.Take();
+        HoldBalance(arrivedBalance);
+    }
+}

@@ -1,0 +1,55 @@
+using Salon.Engine;
+using Salon.Engine.Audio;
+
+namespace Salon.Client.GameKit;
+
+/// What the player is told in words and sounds.
+public abstract partial class TableLogic
+{
+    protected const string NetworkAlert = "Please Wait Network is not Responding";
+
+    /// Title of the alert box.
+    public Label? alert;
+
+    public TableAlert Alerts { get; private set; } = null!;
+
+    void StartAlerts()
+    {
+        Alerts = new TableAlert(this, alert);
+        SetAlertTypes(Alerts);
+    }
+
+    protected abstract void SetAlertTypes(TableAlert alerts);
+
+    public void showAlertBox(string msg, int type) => Alerts.Show(msg, type);
+
+    /// Tells the player why something can't be.
+    public void ShowTweenLabel(string label, int type = 1)
+    {
+        Sound("ModernUI/Audio/mirel_error");
+        Alerts.Show(label, type);
+    }
+
+    public void hideAlertBox() => Alerts.Hide();
+
+    public void HideAlertBoxDirectly() => Alerts.HideAtOnce();
+
+    /// A sound of the house, by its path.
+    protected void Sound(string path) => Play(Resources.Load<AudioClip>(path));
+
+    protected void Play(AudioClip? clip)
+    {
+        if (clip is not null)
+            Node.Get<AudioSource>()?.PlayOnce(clip);
+    }
+
+    /// The more a win brings for the stake, the higher its figure climbs.
+    protected void SoundWin(double won, double staked)
+    {
+        if (staked == 0)
+            return;
+        var times = won / staked;
+        var figure = times < 2 ? 1 : times < 6 ? 2 : times < 18 ? 3 : times < 36 ? 4 : 5;
+        Sound(won > 0 ? $"Table/win_{figure}" : "Table/nothing");
+    }
+}

@@ -1,0 +1,87 @@
+using Salon.Engine;
+using Salon.Net;
+
+namespace Salon.Client.GameKit;
+
+/// What every table has, whatever is played there: its player's session, what the house says to it, and the way back to
+/// the lobby. Balance and messages have files of their own.
+public abstract partial class TableLogic : Component
+{
+    int id;
+    bool linkLost;
+
+    static TableLogic() => Statics.OnReset(() => HashId = -1);
+
+    /// Tells the table that started last. Only that one hears the house.
+    public static int HashId { get; private set; } = -1;
+
+    public NetworkManager networkManager = null!;
+    public NetClient netServer = null!;
+
+    public Label playerIDLabel = null!;
+
+    /// Room and scene of the table.
+    public abstract string loadLevelLabel { get; }
+
+    /// The player is on the way out: nothing is sent or staked any more.
+    public bool IsLeaving { get; private set; }
+
+    protected bool IsLive => id == HashId && Scenes.Active.Name == loadLevelLabel;
+
+    protected override void OnStart()
+    {
+        networkManager = Find.ByTag("NetworkManager")!.Get<NetworkManager>()!;
+        netServer = networkManager.netServer;
+        netServer.AddEventListener(NetEvent.EXTENSION_RESPONSE, OnGameMoveResponse);
+        id = ++HashId;
+        playerIDLabel.Rich = false;
+        playerIDLabel.Text = networkManager.userID;
+        StartBalance();
+        StartAlerts();
+    }
+
+    protected override void OnStep() => checkNetWork();
+
+    protected override void OnDestroy() => reset();
+
+    /// Stops hearing the house.
+    public void reset() => netServer?.RemoveEventListener(NetEvent.EXTENSION_RESPONSE, OnGameMoveResponse);
+
+    /// Listens to the house. What comes is only noted here; the next frame acts on it.
+    void OnGameMoveResponse(BaseEvent evt)
+    {
+        if (IsLive && !IsLeaving)
+            Hear((string)evt.Params["cmd"], (NetObject)evt.Params["params"]);
+    }
+
+    protected abstract void Hear(string command, NetObject parameters);
+
+    protected void Send(string command, NetObject parameters) =>
+        netServer.Send(new ExtensionRequest(command, parameters, netServer.LastJoinedRoom));
+
+    /// Leaves for the lobby, which opens when the house has told the balance.
+    public virtual void LevelSelect()
+    {
+        IsLeaving = true;
+        netServer.Send(new LeaveRoomRequest());
+        netServer.Send(new ExtensionRequest("getchips", new NetObject()));
+        reset();
+    }
+
+    /// Without a link there is no table: back to the sign-in, once.
+    protected void checkNetWork()
+    {
+        if (!netServer.IsConnected)
+            checkNetWork1();
+    }
+
+    protected void checkNetWork1()
+    {
+        if (linkLost)
+            return;
+        linkLost = true;
+        OnLinkLost();
+    }
+
+    protected abstract void OnLinkLost();
+}

@@ -1,0 +1,27 @@
+using System.Runtime.InteropServices;
+
+namespace Salon.Bench;
+
+/// Processor time of the calling thread: other programs on the machine don't lengthen it.
+static partial class ThreadTime
+{
+    const int OfThisThread = 3;
+
+    [StructLayout(LayoutKind.Sequential)]
+    struct TimeSpec
+    {
+        public nint Seconds, Nanoseconds;
+    }
+
+    public static double Milliseconds
+    {
+        get
+        {
+            _ = ReadClock(OfThisThread, out var time);
+            return time.Seconds * 1e3 + time.Nanoseconds / 1e6;
+        }
+    }
+
+    [LibraryImport("libc", EntryPoint = "clock_gettime")]
+    private static partial int ReadClock(int clock, out TimeSpec time);
+}
