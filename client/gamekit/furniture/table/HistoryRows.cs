@@ -111,7 +111,7 @@ public sealed class HistoryRows : Component
         var whole = Math.Max(Height, content.SizeDelta.Y);
         thumb.Enabled = whole > Height;
         var from = Math.Clamp(shownFrom / whole, 0, 1 - Height / whole);
-        thumb.Rect.At(Node.Rect!.SizeDelta.X + 6, 22 + from * Height, 3, Height * Height / whole);
+        thumb.Rect.At(Node.Rect!.SizeDelta.X + 3, 22 + from * Height, 3, Height * Height / whole);
     }
 
     void Read()

@@ -20,7 +20,7 @@ static class RouletteRules
         (isTimed
             ? "The ring counts the seconds that are left. When it turns red, bets are closed and the wheel spins for all players."
             : "Spin, or the Enter key, sends your bets to the wheel. Autoplay spins again with the same bets.") +
-        "\n\nWhen zero comes, only bets on zero win.\n\n" +
+        "\n\nWhen zero comes, only bets on zero win. " +
         $"At most {Grouped(cloth.StraightMax)} may lie on one number, and {Grouped(cloth.TableMax)} on the table.";
 
     public static RuleLine[] Lines(RouletteCloth cloth) => [.. bets.Select(bet =>
