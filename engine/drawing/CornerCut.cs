@@ -71,7 +71,7 @@ sealed class CornerCut
                 continue;
             if (most > -Half)
             {
-                var edge = shape.Beyond(line, -Half).Beyond(-line, -Half);
+                var edge = shape.Beyond(-line, -Half).Beyond(line, -Half);
                 edge.Fade(line, Half);
                 Cut(edge, i + 1, ref cut, ref count);
             }

@@ -57,10 +57,13 @@ sealed class CutShape
             if (here >= 0)
                 part.points[part.count++] = from;
             if (here >= 0 != there >= 0)
-                part.points[part.count++] = Between(from, to, here / (here - there));
+                part.points[part.count++] = IsFirst(from, to) ? Between(from, to, here / (here - there)) : Between(to, from, there / (there - here));
         }
         return part;
     }
+
+    /// Neighbours walk along a common side in opposite directions. Both must cut it at the very same point, or a pixel shows between them.
+    static bool IsFirst(in ScreenVertex one, in ScreenVertex other) => one.X < other.X || one.X == other.X && one.Y < other.Y;
 
     static ScreenVertex Between(in ScreenVertex from, in ScreenVertex to, float share) => new()
     {

@@ -10,6 +10,8 @@ readonly record struct Opening(double Milliseconds, double Own, double LongestFr
 {
     const int FramesInLobby = 120;
 
+    static readonly TimeSpan frameTime = TimeSpan.FromSeconds(1 / 60.0);
+
     public static Opening Of(string room, FrameCost window)
     {
         using var evening = Evening.InLobby();
@@ -29,10 +31,15 @@ readonly record struct Opening(double Milliseconds, double Own, double LongestFr
         }
         return new(TimeProvider.System.GetElapsedTime(began).TotalMilliseconds, ThreadTime.Milliseconds - before, longest);
 
+        // At the pace of the game's own window.
         bool Show()
         {
+            var start = TimeProvider.System.GetTimestamp();
             var shown = window.Show(evening);
-            Raylib.SwapScreenBuffer();
+            if (shown)
+                Raylib.SwapScreenBuffer();
+            else if (frameTime - TimeProvider.System.GetElapsedTime(start) is { Ticks: > 0 } left)
+                Thread.Sleep(left);
             return shown;
         }
     }

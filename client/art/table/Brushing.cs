@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Salon.Client.Art;
 
 /// Hands and brushes leave cloth a little lighter here and darker there: soft clouds of light round 1.
@@ -11,6 +13,7 @@ sealed class Brushing
         fine = new Cloud(26 * density, 11 * density, 22, 0.045f);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public float At(int x, int y) => 1 + wide.At(x, y) + fine.At(x, y);
 
     /// Random heights on a grid, with smooth slopes between them.
@@ -20,6 +23,7 @@ sealed class Brushing
 
         readonly float[] heights = [.. Enumerable.Range(0, Cells * Cells).Select(i => (Noise.At(i % Cells, i / Cells, seed) - 0.5f) * depth)];
 
+        [MethodImpl(MethodImplOptions.AggressiveInlining)]
         public float At(int x, int y)
         {
             float column = x / width, row = y / height;

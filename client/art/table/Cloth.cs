@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Salon.Client.Art;
@@ -27,14 +28,21 @@ static class Cloth
             for (var y = band * Band; y < Math.Min(height, (band + 1) * Band); y++)
             {
                 nap.Row(y, hairs);
-                var row = pixels.AsSpan(y * width * 4, width * 4);
-                for (var x = 0; x < width; x++)
-                    Blend(row.Slice(x * 4, 4), Felt(dye, hairs[x]) * onFelt.At(x, y) * brushing.At(x, y), onInk.At(x, y), hairs[x], Noise.At(x, y, 3));
+                LayFelt(pixels.AsSpan(y * width * 4, width * 4), y, hairs);
             }
         });
         return pixels;
+
+        // With all that it calls for each pixel, this is compiled for speed at once: code compiled ahead is several times as slow.
+        [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+        void LayFelt(Span<byte> row, int y, float[] hairs)
+        {
+            for (var x = 0; x < hairs.Length; x++)
+                Blend(row.Slice(x * 4, 4), Felt(dye, hairs[x]) * onFelt.At(x, y) * brushing.At(x, y), onInk.At(x, y), hairs[x], Noise.At(x, y, 3));
+        }
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     static Vector3 Felt(SKColor dye, float hair)
     {
         var light = hair > 0.61f ? 1.034f : hair < 0.39f ? 0.966f : 1;
@@ -49,6 +57,7 @@ static class Cloth
     }
 
     /// Lays the felt under the ink that is there already; hairs stick out of the ink.
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     static void Blend(Span<byte> pixel, Vector3 felt, Vector3 inkLight, float hair, float dither)
     {
         if (pixel[3] != 0)

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Salon.Client.Art;
 
@@ -22,6 +23,7 @@ sealed class LampPool
         }
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public Vector3 At(int x, int y) => light[(int)(across[x] * down[y] * Steps)];
 
     static float[] Falloff(int length, float density, float center, float radius)

@@ -22,10 +22,6 @@ public sealed class SolidView : Graphic
     /// The presenter's own handle.
     [field: NotCopied] public object? OnCard { get; set; }
 
-    /// All that must be painted before it can be drawn.
-    public IEnumerable<Texture> Paints =>
-        (World?.GetAllInChildren<Solid>(hidden: true) ?? []).Select(solid => solid.Material.Paint).Append(Room).Append(Light?.Texture ?? Texture.White);
-
     internal override PixelFit PixelFit => PixelFit.Edges;
 
     protected internal override void Fill(MeshBuilder mesh) => mesh.AddQuad(Rect.Area, Color, new(0, 1), new(1, 0));

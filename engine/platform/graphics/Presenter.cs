@@ -94,43 +94,19 @@ sealed class Presenter
         Rlgl.DisableScissorTest();
     }
 
-    /// Whether all textures are on the card.
+    /// Whether all textures are on the card, and the solids' targets with them.
     bool Upload(DrawList list, bool patient)
     {
         uploads.Begin(patient);
-        if (!patient && !ArePainted(list))
-            return false;
+        var all = true;
         foreach (ref readonly var item in list.Items)
         {
-            if (item.Texture is { Alive: true } texture && !uploads.Bring(texture))
-                return false;
-            if (item.Solids is { } view && !PictureOf(view).Upload(view, uploads))
-                return false;
+            if (item.Texture is { Alive: true } texture)
+                all &= uploads.Bring(texture);
+            if (item.Solids is { } view && item.QuadCount > 0)
+                all &= PictureOf(view).Upload(view, SizeOf(item), uploads);
         }
-        return true;
-    }
-
-    /// Those that aren't are painted by workers meanwhile, all at once.
-    static bool ArePainted(DrawList list)
-    {
-        var painted = true;
-        foreach (ref readonly var item in list.Items)
-        {
-            if (item.Texture is { } texture)
-                painted &= IsPainted(texture);
-            if (item.Solids is not { OnCard: null } view)
-                continue;
-            foreach (var paint in view.Paints)
-                painted &= IsPainted(paint);
-        }
-        return painted;
-    }
-
-    static bool IsPainted(Texture texture)
-    {
-        if (!texture.IsPainted)
-            texture.PaintLater();
-        return texture.IsPainted;
+        return all;
     }
 
     /// They have targets of their own, so they are drawn before all else.
@@ -140,24 +116,22 @@ sealed class Presenter
         RenderTarget.FreeUnused();
         foreach (ref readonly var item in list.Items)
         {
-            if (item.Solids is not { } view || item.QuadCount == 0)
-                continue;
-            var (width, height) = WholeSize(item.Vertices.AsSpan(0, item.QuadCount * 4));
-            PictureOf(view).Update(view, (int)MathF.Round(width), (int)MathF.Round(height));
+            if (item.Solids is { } view && item.QuadCount > 0)
+                PictureOf(view).Update(view, SizeOf(item));
         }
     }
 
     /// In pixels, of a picture of which a clip may have left only a part.
-    static (float Width, float Height) WholeSize(ReadOnlySpan<ScreenVertex> vertices)
+    static (int Width, int Height) SizeOf(in DrawItem item)
     {
         var (least, most) = (new Vector4(float.MaxValue), new Vector4(float.MinValue));
-        foreach (ref readonly var vertex in vertices)
+        foreach (ref readonly var vertex in item.Vertices.AsSpan(0, item.QuadCount * 4))
         {
             var corner = new Vector4(vertex.X, vertex.Y, vertex.U, vertex.V);
             (least, most) = (Vector4.Min(least, corner), Vector4.Max(most, corner));
         }
         var reach = most - least;
-        return (reach.X / Math.Max(reach.Z, 1e-3f), reach.Y / Math.Max(reach.W, 1e-3f));
+        return ((int)MathF.Round(reach.X / Math.Max(reach.Z, 1e-3f)), (int)MathF.Round(reach.Y / Math.Max(reach.W, 1e-3f)));
     }
 
     SolidPicture PictureOf(SolidView view)

@@ -2,7 +2,8 @@ using Salon.Engine;
 
 namespace Salon.Platform.Graphics;
 
-/// Brings textures to the card, a few milliseconds' worth a frame.
+/// Brings textures to the card, a few milliseconds' worth a frame. Those that aren't painted yet are painted by workers
+/// meanwhile, all at once.
 sealed class TextureUploads
 {
     static readonly TimeSpan most = TimeSpan.FromMilliseconds(5);
@@ -19,16 +20,22 @@ sealed class TextureUploads
         this.patient = patient;
     }
 
+    /// Whether more may be made in this frame.
+    public bool HasTime => patient || clock.GetElapsedTime(began) < most;
+
     /// False where it must wait for a later frame.
     public bool Bring(Texture texture)
     {
         if (texture.OnCard is CardTexture ready)
+        {
             ready.Update(texture);
-        else if (patient || clock.GetElapsedTime(began) < most)
+            return true;
+        }
+        if (!patient && !texture.IsPainted)
+            texture.PaintLater();
+        else if (HasTime)
             texture.OnCard = new CardTexture(texture);
-        else
-            return false;
-        return true;
+        return texture.OnCard is not null;
     }
 
     public static uint IdOf(Texture texture)

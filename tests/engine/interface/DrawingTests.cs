@@ -72,6 +72,23 @@ public class DrawingTests
         Assert.Equal(inNinth, First(8), 1f);
     }
 
+    /// Points that are meant to be one: a hair between two pieces leaves a pixel out.
+    [Fact]
+    public void The_pieces_of_what_is_clipped_round_meet_in_the_same_points()
+    {
+        using var host = new InterfaceScene(root =>
+        {
+            var window = root.At("window", 10.3f, 20.7f, 255, 165);
+            window.Add<ClipArea>(clip => (clip.Corner, clip.RoundCorners) = (36, true));
+            window.Box("box", 0, 0, 255, 165, Color.White);
+        });
+        var points = InterfaceDrawing.Draw().Items.ToArray()
+            .SelectMany(item => item.Vertices.Take(item.QuadCount * 4)).Select(vertex => new System.Numerics.Vector2(vertex.X, vertex.Y)).Distinct().ToArray();
+
+        Assert.True(points.Length > 50);
+        Assert.DoesNotContain(points, one => points.Any(other => one != other && System.Numerics.Vector2.Distance(one, other) < 0.001f));
+    }
+
     static Color Rounded(Color color) => new(MathF.Round(color.R * 20) / 20, MathF.Round(color.G * 20) / 20, MathF.Round(color.B * 20) / 20);
 
     /// 12 × 12 texels: a red edge 3 wide round a green middle.

@@ -30,16 +30,22 @@ sealed class SolidPicture(SolidShader shader) : IDisposable
         return stage.Changed;
     }
 
-    /// Whether all that its things are painted with is on the card.
-    public bool Upload(SolidView view, TextureUploads uploads)
+    /// Whether its targets are made and all that its things are painted with is on the card. Where there is no graphics card,
+    /// each target takes long, so they are made in frames of their own.
+    public bool Upload(SolidView view, (int Width, int Height) size, TextureUploads uploads)
     {
         stage.Look(view);
-        return uploads.Bring(view.Room) && (view.Light is null || uploads.Bring(view.Light.Texture)) && stage.Upload(uploads);
+        var all = uploads.Bring(view.Room) & (view.Light is null || uploads.Bring(view.Light.Texture)) & stage.Upload(uploads);
+        if (shown is null && uploads.HasTime)
+            shown = TargetFor(size);
+        if (shown is not null && still is null && uploads.HasTime)
+            still = new(shown.Width, shown.Height);
+        return all && still is not null;
     }
 
-    public void Update(SolidView view, int width, int height)
+    public void Update(SolidView view, (int Width, int Height) size)
     {
-        var fits = FitTargets(width, height);
+        var fits = FitTargets(size);
         if (fits && !stage.Changed)
             return;
         var toScreen = ToScreen(view);
@@ -61,18 +67,26 @@ sealed class SolidPicture(SolidShader shader) : IDisposable
     }
 
     /// While the size changes from frame to frame, as when a window opens, the old picture is stretched.
-    bool FitTargets(int width, int height)
+    bool FitTargets((int Width, int Height) size)
     {
-        var wanted = (Width: Math.Max(1, width) * TexelsPerPixel, Height: Math.Max(1, height) * TexelsPerPixel);
-        var settled = wanted == lastAsked;
-        lastAsked = wanted;
-        if (shown is not null && (!settled || (shown.Width, shown.Height) == wanted))
+        var settled = size == lastAsked;
+        lastAsked = size;
+        if (!settled || (shown!.Width, shown.Height) == TexelsOf(size))
             return true;
         Dispose();
-        shown = new(wanted.Width, wanted.Height);
-        still = new(wanted.Width, wanted.Height);
+        shown = TargetFor(size);
+        still = TargetFor(size);
         return false;
     }
+
+    static RenderTarget TargetFor((int Width, int Height) size)
+    {
+        var (width, height) = TexelsOf(size);
+        return new(width, height);
+    }
+
+    static (int Width, int Height) TexelsOf((int Width, int Height) size) =>
+        (Math.Max(1, size.Width) * TexelsPerPixel, Math.Max(1, size.Height) * TexelsPerPixel);
 
     Matrix4x4 ToScreen(SolidView view)
     {

@@ -73,10 +73,10 @@ sealed class SolidStage
 
     public bool Upload(TextureUploads uploads)
     {
+        var all = true;
         foreach (ref readonly var actor in actors.AsSpan())
-            if (!uploads.Bring(actor.Material.Paint))
-                return false;
-        return true;
+            all &= uploads.Bring(actor.Material.Paint);
+        return all;
     }
 
     public void Draw(SolidShader shader, bool still)
