@@ -19,8 +19,14 @@ static class CasinoProgram
             return 1;
         }
         CultureBootstrap.Apply();
-        ChooseServer(options);
         OpenSettings();
+        var server = OperatorServer.Find(out var trouble);
+        if (trouble is not null)
+        {
+            Console.Error.WriteLine(trouble);
+            return 1;
+        }
+        ChooseServer(server);
         MirelLiteTier.SystemMemory = (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
         using var host = new DesktopHost("Salon") { Seen = () => SoundMakers.Prepare("ModernUI/Audio/mirel_click", "ModernUI/Audio/mirel_lobby") };
         SoundMakers.Register();
@@ -31,21 +37,21 @@ static class CasinoProgram
                 Casino.Prepare();
         });
         if (options.Room is { } room)
-            StartUp.After(() => StraightToTable.Begin(room, allowsGuests: options.Server is null));
+            StartUp.After(() => StraightToTable.Begin(room, allowsGuests: server is null));
         host.Run();
         return 0;
     }
 
-    static void ChooseServer(StartOptions options)
+    static void ChooseServer(OperatorServer? server)
     {
-        if (options.Server is null)
+        if (server is null)
         {
             (NetLog.Info, NetLog.Warn, NetLog.Error) = (Log.Info, Log.Warning, Log.Error);
             SessionScenes.Notices = "New here? Choose a name and a password, and the house opens your account.";
             OwnHouse.Open();
             return;
         }
-        (ServerSettings.Host, ServerSettings.CertSha256) = (options.Server, options.Pin!);
+        (ServerSettings.Host, ServerSettings.CertSha256) = (server.Host, server.Pin);
         ServerBootstrap.Boot(Log.Info, Log.Warning, Log.Error, TimeProvider.System);
     }
 

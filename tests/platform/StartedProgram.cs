@@ -14,7 +14,7 @@ sealed class StartedProgram : IDisposable
     readonly List<string> lines = [];
     int heard;
 
-    public StartedProgram(string program, string? display, params string[] arguments)
+    public StartedProgram(string program, string? display, (string Name, string Value)[] settings, params string[] arguments)
     {
         this.display = display;
         var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, program), .. arguments])
@@ -27,11 +27,17 @@ sealed class StartedProgram : IDisposable
             start.Environment["DISPLAY"] = display;
         start.Environment["SALON_LOG"] = "info";
         start.Environment["XDG_DATA_HOME"] = folder;
+        foreach (var (name, value) in settings)
+            start.Environment[name] = value;
         process = Process.Start(start)!;
         process.OutputDataReceived += Note;
         process.ErrorDataReceived += Note;
         process.BeginOutputReadLine();
         process.BeginErrorReadLine();
+    }
+
+    public StartedProgram(string program, string? display, params string[] arguments) : this(program, display, [], arguments)
+    {
     }
 
     public string[] Lines { get { lock (lines) return [.. lines]; } }
