@@ -59,6 +59,11 @@ sealed class FrameCost : IDisposable
     public bool Show(TestHost table)
     {
         table.Step();
+        return Draw();
+    }
+
+    public bool Draw()
+    {
         presenter.BringNext();
         return !Scenes.HasNew && presenter.Draw(InterfaceDrawing.Draw());
     }

@@ -1,4 +1,5 @@
 using Salon.Bench;
+using Salon.Client;
 using Salon.Engine;
 
 if (args is ["bare"])
@@ -14,6 +15,8 @@ var (start, bare) = StartTime.Measure();
 Tell("start to sign-in, of a bare window's", $"{start / bare:F2} ×", $"{start:F0} ms; budget 1500; a bare window takes {bare:F0} now");
 
 using var cost = new FrameCost();
+Casino.RegisterPictures();
+Tell("longest frame while the kit's art is baked", $"{Baking.LongestFrame(cost):F0} ms", "budget 20");
 var opening = Opening.Of(table, cost);
 Tell("opening a table", $"{opening.Milliseconds:F0} ms", $"budget 400; {opening.Own:F0} of the game's own thread, its longest frame {opening.LongestFrame:F0}, budget 50");
 
