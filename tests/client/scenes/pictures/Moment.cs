@@ -4,11 +4,16 @@ using Salon.Rules;
 
 namespace Salon.Tables.Pictures;
 
-/// A moment of an evening at a table, and how to come there.
+/// A moment of an evening, and how to come there. Room is the scene's name.
 sealed record Moment(string Room, string Name, Action<Evening> Play, double Second = 0)
 {
+    const double Balance = 13_540.5;
+
     public static readonly Moment[] All =
     [
+        new("Loading", "sign-in", evening => evening.Seconds(1)),
+        new("MainMenu", "lobby", evening => evening.Seconds(1)),
+        new("MainMenu", "password", evening => { evening.Click("Password"); evening.Seconds(1); }),
         new("ERoulette", "arrival", evening => { }),
         new("ERoulette", "betting", Bets),
         new("ERoulette", "spin", evening => { Bets(evening); Spin(evening, 17); evening.Seconds(2.2); }),
@@ -31,7 +36,12 @@ sealed record Moment(string Room, string Name, Action<Evening> Play, double Seco
     {
         Salon.Client.Casino.Register();
         Screen.Window = new(height * 16 / 9, height);
-        using var evening = Evening.At(Room, 13_540.5, Second);
+        using var evening = Room switch
+        {
+            "Loading" => new Evening(Balance),
+            "MainMenu" => Evening.InLobby(Balance),
+            _ => Evening.At(Room, Balance, Second),
+        };
         Play(evening);
         var file = Path.Combine(folder, $"{Room}-{Name}-{height}.png");
         CardPicture.Save(file);

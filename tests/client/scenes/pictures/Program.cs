@@ -1,7 +1,7 @@
 using Salon.Engine;
 using Salon.Tables.Pictures;
 
-// Plays tables to their telling moments and saves what the player sees then: FOLDER [HEIGHT] [WORD...]
+// Plays the casino's scenes to their telling moments and saves what the player sees then: FOLDER [HEIGHT] [WORD...]
 // Only moments whose room or name holds one of the words are taken.
 Log.Written += line =>
 {
