@@ -1,7 +1,6 @@
 using Salon.Client.Art;
 using Salon.Client.GameKit;
 using Salon.Client.Mirel;
-using Salon.Client.RouletteEuropean;
 using Salon.Engine;
 
 namespace Salon.Client;
@@ -17,7 +16,8 @@ public static class Casino
         StartUp.Before(LobbySfxManager.Restore);
         StartUp.Before(Sharpness.Install);
         SessionScenes.Register();
-        EuropeanRoulettes.Register();
+        foreach (var table in AllTables.Entries)
+            Scenes.Register(table.Room, table.Build);
     }
 
     /// Makes what takes long and many tables need, so that the first one opens as fast as the next.
@@ -30,7 +30,11 @@ public static class Casino
     /// What scenes load by path; the gallery's pages do, too.
     public static void RegisterPictures()
     {
-        LobbyPictures.Register();
+        LobbyPictures.RegisterEmblems();
+        var paths = RoomCatalogue.All().SelectMany(category => category.rooms).ToDictionary(room => room.stringID, room => room.imgPath);
+        foreach (var table in AllTables.Entries)
+            if (table.Poster is { } poster)
+                LobbyPictures.RegisterPoster(paths[table.Room], poster);
         MirelResources.Register();
     }
 }

@@ -70,6 +70,10 @@ build_all() {
     build all dotnet build Salon.slnx
 }
 
+build_project() {
+    fresh all || build "$(basename "$1" .csproj)" dotnet build "$1"
+}
+
 # build_program NAME PROJECT: compiled ahead into artifacts/NAME, so that nothing stutters while code is first used.
 build_program() {
     build "$1" dotnet publish "$2" --use-current-runtime --no-self-contained -p:PublishReadyToRun=true -o "artifacts/$1"

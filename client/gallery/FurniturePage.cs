@@ -19,7 +19,7 @@ public sealed class FurniturePage : PaintingPage
             Put(canvas, $"key {state}", density => ButtonPainter.PaintKey(new(68, 44), state, density), x - 50, 150);
             Put(canvas, $"small {state}", density => ButtonPainter.Paint(new(34, 34), state, density, cut: 6), x + 40, 150);
             Put(canvas, $"tab {state}", density => TabPainter.Paint(new(152, 38), state, density), x, 220);
-            Put(canvas, $"heart {state}", density => HeartPainter.Paint("SPIN", state, density), x, 330);
+            Put(canvas, $"heart {state}", density => MainButtonPainter.Paint("SPIN", state, density), x, 330);
         }
         for (var i = 0; i < chips.Length; i++)
         {

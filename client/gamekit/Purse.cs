@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Salon.Client.GameKit;
 
 /// A player's balance at a table. Only whole chips are staked; the rest of a balance lies beside them.
@@ -10,8 +8,6 @@ public sealed class Purse
     public double Fraction { get; private set; }
 
     public double Total => Whole + Fraction;
-
-    public string Text => Total.ToString("00.00", CultureInfo.InvariantCulture);
 
     public void Hold(double balance)
     {

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Salon.Engine;
 using Salon.Net;
 using Salon.Rules;
@@ -14,7 +15,7 @@ public abstract partial class TableLogic
     protected double arrivedBalance;
 
     public Label balanceLabel = null!;
-    public Node RefreshButton = null!;
+    public Node? RefreshButton;
 
     /// Holds the scene's pictures.
     public Node? otherScript;
@@ -24,6 +25,9 @@ public abstract partial class TableLogic
     protected TopUpOffer TopUps { get; private set; } = null!;
 
     public double dBalance => Purse.Whole;
+
+    /// The balance that the player sees.
+    public double ShownBalance => Purse.Total;
 
     public double getDBalance() => dBalance;
 
@@ -50,7 +54,12 @@ public abstract partial class TableLogic
         ShowBalance();
     }
 
-    void ShowBalance() => balanceLabel.Text = Purse.Text;
+    /// For tables whose results tell no balance.
+    protected void AddWin(double won) => HoldBalance(Math.Round(Purse.Total + won, 2));
+
+    protected virtual string BalanceText(double balance) => balance.ToString("00.00", CultureInfo.InvariantCulture);
+
+    void ShowBalance() => balanceLabel.Text = BalanceText(Purse.Total);
 
     public void RefreshChips() => HoldBalance(Purse.Total + TopUps.Take());
 

@@ -7,8 +7,11 @@ namespace Salon.Client.GameKit;
 /// the lobby. Balance and messages have files of their own.
 public abstract partial class TableLogic : Component
 {
+    protected const double LongestAnswer = 30;
+
     int id;
     bool linkLost;
+    DelayedCall? answerDue;
 
     static TableLogic() => Statics.OnReset(() => HashId = -1);
 
@@ -26,6 +29,12 @@ public abstract partial class TableLogic : Component
     /// The player is on the way out: nothing is sent or staked any more.
     public bool IsLeaving { get; private set; }
 
+    /// No stake is paid, no answer is owed, and no win or top-up waits: the balance shown is the one that the house holds.
+    public abstract bool IsAtRest { get; }
+
+    /// The clock of a timed table.
+    protected IRounds? Rounds { get; set; }
+
     protected bool IsLive => id == HashId && Scenes.Active.Name == loadLevelLabel;
 
     protected override void OnStart()
@@ -40,7 +49,12 @@ public abstract partial class TableLogic : Component
         StartAlerts();
     }
 
-    protected override void OnStep() => checkNetWork();
+    protected override void OnStep()
+    {
+        checkNetWork();
+        if (!IsLeaving)
+            Rounds?.Step();
+    }
 
     protected override void OnDestroy() => reset();
 
@@ -50,9 +64,33 @@ public abstract partial class TableLogic : Component
     /// Listens to the house. What comes is only noted here; the next frame acts on it.
     void OnGameMoveResponse(BaseEvent evt)
     {
-        if (IsLive && !IsLeaving)
-            Hear((string)evt.Params["cmd"], (NetObject)evt.Params["params"]);
+        if (!IsLive || IsLeaving)
+            return;
+        var command = (string)evt.Params["cmd"];
+        var told = (NetObject)evt.Params["params"];
+        try
+        {
+            Rounds?.Hear(command, told);
+            Hear(command, told);
+        }
+        catch (Exception error) when (error is InvalidCastException or FormatException or OverflowException)
+        {
+            Log.Warning($"Unreadable {command}: {error.Message}");
+            OnUnreadable(command);
+        }
     }
+
+    /// Nobody knows what the house meant, so the balance may be wrong: signing in again puts it right.
+    protected virtual void OnUnreadable(string command) => checkNetWork1();
+
+    /// Without Answered() in that time, the link counts as lost.
+    protected void AwaitAnswer(double seconds = LongestAnswer)
+    {
+        answerDue?.Cancel();
+        answerDue = After(seconds, checkNetWork1);
+    }
+
+    protected void Answered() => answerDue?.Cancel();
 
     protected abstract void Hear(string command, NetObject parameters);
 

@@ -9,15 +9,15 @@ public sealed class TopUpOffer
     const double BlinkSeconds = 0.4;
 
     readonly Component owner;
-    readonly Node button;
+    readonly Node? button;
     readonly BingoAtlas? sprites;
 
-    public TopUpOffer(Component owner, Node button, BingoAtlas? sprites)
+    public TopUpOffer(Component owner, Node? button, BingoAtlas? sprites)
     {
         this.owner = owner;
         this.button = button;
         this.sprites = sprites;
-        button.Active = false;
+        button?.Active = false;
     }
 
     public bool IsWaiting { get; private set; }
@@ -31,7 +31,7 @@ public sealed class TopUpOffer
         if (IsWaiting)
             return;
         IsWaiting = true;
-        button.Active = true;
+        button?.Active = true;
         owner.StartRoutine(blinkButton());
     }
 
@@ -42,13 +42,13 @@ public sealed class TopUpOffer
         Amount = 0;
         IsWaiting = false;
         owner.StopRoutine(nameof(blinkButton));
-        button.Active = false;
+        button?.Active = false;
         return amount;
     }
 
     IEnumerator<Wait> blinkButton()
     {
-        var picture = button.Get<Picture>();
+        var picture = button?.Get<Picture>();
         while (true)
         {
             foreach (var name in (string[])["refresh", "refresh2"])

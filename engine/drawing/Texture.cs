@@ -88,7 +88,7 @@ public sealed class Texture
     public bool Alive { get; private set; } = true;
 
     /// The presenter's own handle.
-    public object? OnCard { get; set; }
+    public object? OnGpu { get; set; }
 
     /// Tells that these pixels were written anew.
     public void Touch(int x, int y, int width, int height)
@@ -112,7 +112,7 @@ public sealed class Texture
         if (!Alive)
             return;
         Alive = false;
-        (OnCard as IDisposable)?.Dispose();
-        OnCard = null;
+        (OnGpu as IDisposable)?.Dispose();
+        OnGpu = null;
     }
 }

@@ -10,11 +10,11 @@ public sealed class PictureHost : TestHost
 {
     public PictureHost(int width, int height) => Screen.Window = new(width, height);
 
-    public void Save(string file) => CardPicture.Save(file);
+    public void Save(string file) => GpuPicture.Save(file);
 }
 
 /// What any game shows now, as the graphics card draws it.
-public static class CardPicture
+public static class GpuPicture
 {
     static readonly Lazy<Presenter> presenter = new(Open);
 

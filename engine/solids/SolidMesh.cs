@@ -13,5 +13,5 @@ public sealed class SolidMesh(SolidVertex[] vertices, int[] indices)
     public int[] Indices { get; } = indices;
 
     /// The presenter's own handle.
-    public object? OnCard { get; set; }
+    public object? OnGpu { get; set; }
 }

@@ -1,3 +1,5 @@
+using Salon.Rules;
+
 namespace Salon.GameServer;
 
 /// The seconds of a timed room's round. Bets are taken from 0 until the draw.
@@ -11,6 +13,8 @@ public sealed record Cycle
         DrawAt = drawAt;
         PayAt = payAt;
     }
+
+    public static Cycle Of(RoundCycle round) => new(round.Length, round.DrawAt, round.PayAt);
 
     public int Length { get; }
 

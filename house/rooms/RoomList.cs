@@ -1,18 +1,28 @@
-using Salon.Rules;
-
 namespace Salon.GameServer;
 
 public static class RoomList
 {
-    static readonly RouletteGame europeanRoulette = new(RouletteCloth.European);
-
-    /// Every room there is, in the order in which the lobby shows them.
+    /// Every room there is.
     public static IReadOnlyList<Room> All() =>
     [
-        new UntimedRoom("ERoulette", europeanRoulette),
-        new TimedRoom("ERouletteTimer", europeanRoulette, CycleOf(RoundCycle.ERouletteTimer)),
-        new TimedRoom("ERouletteMiniTimer", europeanRoulette, CycleOf(RoundCycle.ERouletteMiniTimer)),
+        .. RouletteEuropean.EuropeanRouletteRooms.All(),
+        .. RouletteNeighbours.NeighbourRouletteRooms.All(),
+        .. RouletteSpecial.SpecialRouletteRooms.All(),
+        .. WheelSingle.SingleWheelRooms.All(),
+        .. WheelZodiac.ZodiacWheelRooms.All(),
+        .. WheelCards.CardWheelRooms.All(),
+        .. WheelCricket.CricketWheelRooms.All(),
+        .. WheelTriple.TripleWheelRooms.All(),
+        .. WheelDouble.DoubleWheelRooms.All(),
+        .. WheelRiches.RichesWheelRooms.All(),
+        .. DiceSicBo.SicBoRooms.All(),
+        .. DiceTwister.TwisterRooms.All(),
+        .. DiceColor.DiceColorRooms.All(),
+        .. CardsBlackjack.BlackjackRooms.All(),
+        .. CardsWar.WarRooms.All(),
+        .. CardsAndarBahar.AndarBaharRooms.All(),
+        .. CardsThree.ThreeCardRooms.All(),
+        .. Bingo.BingoRooms.All(),
+        .. Slot.SlotRooms.All(),
     ];
-
-    static Cycle CycleOf(RoundCycle round) => new(round.Length, round.DrawAt, round.PayAt);
 }

@@ -5,7 +5,7 @@ using Salon.Rules;
 namespace Salon.GameServer;
 
 /// A roulette: bets on a cloth, and one number, each as likely as any other.
-public sealed class RouletteGame(RouletteCloth cloth) : Game
+public sealed class RouletteGame(RouletteCloth cloth) : BetGame
 {
     public override Wager Accept(NetObject move)
     {

@@ -5,7 +5,7 @@ namespace Salon.GameServer;
 
 /// A room whose players are all in the same round. They may join at any second and send one "MD" a round. The result is
 /// drawn, charged and paid at one moment, so a round is over or never was; "PMR" and "MR" only tell of it.
-public class TimedRoom(string id, Game game, Cycle cycle) : Room(id)
+public class TimedRoom(string id, BetGame game, Cycle cycle) : Room(id)
 {
     const int ResultsRemembered = 15;
 

@@ -3,7 +3,7 @@ using Salon.Net;
 namespace Salon.GameServer;
 
 /// A room that answers each "MD" at once with its "MR".
-public class UntimedRoom(string id, Game game) : Room(id)
+public class UntimedRoom(string id, BetGame game) : Room(id)
 {
     protected override void Hear(Seat seat, string command, NetObject parameters)
     {

@@ -5,14 +5,11 @@ namespace Salon.Art.Tests;
 
 public class LobbyPictureTests
 {
-    [Theory]
-    [InlineData("LobbyImages/Kivo36qel1")]
-    [InlineData("LobbyImages/Lobby/Kivo 36 Timer")]
-    [InlineData("LobbyImages/Kivo36miniTimerqel1")]
-    public void A_poster_shows_its_game_exactly_in_the_window_that_is_cut_out_of_it(string path)
+    [Fact]
+    public void A_poster_shows_its_game_exactly_in_the_window_that_is_cut_out_of_it()
     {
-        LobbyPictures.Register();
-        var poster = Resources.Load<Sprite>(path)!;
+        LobbyPictures.RegisterPoster("poster", RoulettePosters.Timer);
+        var poster = Resources.Load<Sprite>("poster")!;
 
         Assert.Equal(new(250, 200), poster.Size);
         // Felt inside each upper corner and wood inside each lower one, lacquer outside; places from the lower left.

@@ -21,7 +21,7 @@ static class Pictures
         ["tip"] = density => TipPainter.Paint(46, density),
         ["toggle track"] = density => TogglePainter.Track(true, density),
         ["toggle knob"] = density => TogglePainter.Knob(true, density),
-        ["heart"] = density => HeartPainter.Paint("SPIN", ButtonState.Hovered, density),
+        ["heart"] = density => MainButtonPainter.Paint("SPIN", ButtonState.Hovered, density),
         ["clock body"] = ClockPainter.Body,
         ["clock lit"] = ClockPainter.Lit,
         ["clock halo"] = ClockPainter.Halo,

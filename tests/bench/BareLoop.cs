@@ -17,7 +17,7 @@ static class BareLoop
         Rlgl.DisableBackfaceCulling();
         foreach (ref readonly var item in list.Items)
         {
-            var texture = item.Solids?.OnCard is SolidPicture picture ? picture.Texture : TextureUploads.IdOf(item.Texture ?? Engine.Texture.White);
+            var texture = item.Solids?.OnGpu is SolidPicture picture ? picture.Texture : TextureUploads.IdOf(item.Texture ?? Engine.Texture.White);
             Rlgl.SetTexture(texture);
             Rlgl.Begin(Quads);
             foreach (ref readonly var vertex in item.Vertices.AsSpan(0, item.QuadCount * 4))

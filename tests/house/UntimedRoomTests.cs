@@ -86,7 +86,7 @@ public class UntimedRoomTests
         Assert.Equal(10_000, bob.Chips());
     }
 
-    sealed class BrokenGame : Game
+    sealed class BrokenGame : BetGame
     {
         public override Wager Accept(NetObject move) => new(10, _ => throw new DivideByZeroException());
 

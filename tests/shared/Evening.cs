@@ -1,4 +1,5 @@
 using Salon.Client;
+using Salon.Client.GameKit;
 using Salon.Client.Session;
 using Salon.Engine;
 using Salon.Engine.Audio;
@@ -55,6 +56,8 @@ public sealed partial class Evening : TestHost
     public EveningHouse House { get; }
 
     public NetworkManager Session => Find.ByTag("NetworkManager")!.Get<NetworkManager>()!;
+
+    public static TableLogic Table => Find.ByType<TableLogic>()!;
 
     public static string Scene => Scenes.Active.Name;
 

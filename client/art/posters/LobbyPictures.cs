@@ -7,13 +7,11 @@ public static class LobbyPictures
 {
     const string Folder = "LobbyImages/";
 
-    /// Lets the game load them.
-    public static void Register()
-    {
-        Add("Kivo36qel1", density => PosterPainter.Paint(RoulettePosters.Classic, density));
-        Add("Lobby/Kivo 36 Timer", density => PosterPainter.Paint(RoulettePosters.Timer, density));
-        Add("Kivo36miniTimerqel1", density => PosterPainter.Paint(RoulettePosters.MiniTimer, density));
+    public static void RegisterPoster(string path, Poster poster) =>
+        Resources.Register(path, () => Painted.Get(path, density => PosterPainter.Paint(poster, density)));
 
+    public static void RegisterEmblems()
+    {
         Add("Roultte", density => CategoryEmblem.Roulette(false, density));
         Add("RoultteHL", density => CategoryEmblem.Roulette(true, density));
         Add("Draw", density => CategoryEmblem.Draws(false, density));

@@ -13,7 +13,7 @@ static class KitSounds
         new(At("lobby"), -23, Manners.Music, LobbyMusic.Play) { Volume = 0.5 },
         new(At("settle"), -25, Manners.Touched, Ball.Settle) { Takes = 3 },
         new(At("nomorebets"), -25, Manners.Said, Signs.NoMoreBets),
-        new(At("collect"), -27, Manners.Touched, Chips.Collect) { Takes = 3 },
+        new(At("collect"), -27, Manners.Touched, ChipSounds.Collect) { Takes = 3 },
         new(At("win"), -20, Manners.Won, chance => Wins.Win(chance, 2)),
     ];
 

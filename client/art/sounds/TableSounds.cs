@@ -5,15 +5,15 @@ static class TableSounds
 {
     public static readonly SoundMaker[] All =
     [
-        new("Table/chip", -29, Manners.Chips, Chips.OnStack) { Takes = 4 },
-        new("Table/chip_felt", -29, Manners.Chips, Chips.OnCloth) { Takes = 3 },
+        new("Table/chip", -29, Manners.Chips, ChipSounds.OnStack) { Takes = 4 },
+        new("Table/chip_felt", -29, Manners.Chips, ChipSounds.OnCloth) { Takes = 3 },
         new("Table/heart", -27, Manners.Touched, Keys.Heart) { Takes = 3 },
         new("Table/tick", -35, Manners.Touched, _ => Keys.Tick(low: false, late: false)),
         new("Table/tock", -35, Manners.Touched, _ => Keys.Tick(low: true, late: false)),
         new("Table/tick_late", -31, Manners.Touched, _ => Keys.Tick(low: false, late: true)),
         new("Table/tock_late", -31, Manners.Touched, _ => Keys.Tick(low: true, late: true)),
         new("Table/pawn", -29, Manners.Touched, Cloth.Pawn) { Takes = 2 },
-        new("Table/nothing", -33, Manners.Sunk, Chips.Sink) { Takes = 3 },
+        new("Table/nothing", -33, Manners.Sunk, ChipSounds.Sink) { Takes = 3 },
         new("Table/win_1", -20.5, Manners.Won, chance => Wins.Win(chance, 1)),
         new("Table/win_2", -20, Manners.Won, chance => Wins.Win(chance, 2)),
         new("Table/win_3", -19.5, Manners.Won, chance => Wins.Win(chance, 3)),
@@ -26,8 +26,8 @@ static class TableSounds
         new("Table/turning", -35, Manners.Running, Wheels.Turning),
         new("Table/peg", -33, Manners.Touched, Wheels.Peg) { Takes = 4 },
 
-        new("Table/deal", -30, Manners.Touched, Cards.Deal) { Takes = 4 },
-        new("Table/turn", -30, Manners.Touched, Cards.Turn) { Takes = 3 },
+        new("Table/deal", -30, Manners.Touched, CardSounds.Deal) { Takes = 4 },
+        new("Table/turn", -30, Manners.Touched, CardSounds.Turn) { Takes = 3 },
         new("Table/tap", -30, Manners.Touched, Cloth.Tap) { Takes = 3 },
         new("Table/wipe", -32, Manners.Touched, Cloth.Wipe) { Takes = 3 },
         new("Table/war", -25, Manners.Touched, Keys.War),

@@ -60,14 +60,14 @@ static class Rails
     /// The lower edge, which swells round the heart of the round.
     static void Swell(SKPathBuilder path, float inset)
     {
-        float y = TablePlan.LowerRail + inset, radius = TablePlan.HeartSwell - inset;
-        var rise = TablePlan.HeartY - y;
+        float y = TablePlan.LowerRail + inset, radius = TablePlan.MainButtonSwell - inset;
+        var rise = TablePlan.MainButtonY - y;
         var reach = MathF.Sqrt(radius * radius - rise * rise);
         var start = MathF.Atan2(-rise, -reach) * 180 / MathF.PI;
         var end = MathF.Atan2(-rise, reach) * 180 / MathF.PI;
         path.MoveTo(-Beyond, y);
-        path.LineTo(TablePlan.HeartX - reach, y);
-        path.ArcTo(Shapes.Around(TablePlan.HeartX, TablePlan.HeartY, radius), start, end - start, false);
+        path.LineTo(TablePlan.MainButtonX - reach, y);
+        path.ArcTo(Shapes.Around(TablePlan.MainButtonX, TablePlan.MainButtonY, radius), start, end - start, false);
         path.LineTo(TablePlan.Width + Beyond, y);
     }
 

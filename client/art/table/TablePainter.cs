@@ -27,11 +27,11 @@ public static class TablePainter
     {
         if (look.Chips > 0)
             ChipTray.Draw(canvas, look.Chips);
-        foreach (var seat in look.Seats)
+        foreach (var seat in look.RailPlaces)
             seat.Draw(canvas);
-        foreach (var index in look.UnusedSeats)
+        foreach (var index in look.UnusedRailPlaces)
         {
-            var place = TablePlan.Seat(index);
+            var place = TablePlan.RailPlace(index);
             Engraving.Draw(canvas, place.MidX, place.MidY);
         }
     }
@@ -39,10 +39,10 @@ public static class TablePainter
 
 public sealed record TableLook(SKColor Felt, Action<SKCanvas> Print)
 {
-    public IReadOnlyList<Seat> Seats { get; init; } = [];
+    public IReadOnlyList<RailPlace> RailPlaces { get; init; } = [];
 
     /// Numbers of the seats that carry an ornament instead.
-    public IReadOnlyList<int> UnusedSeats { get; init; } = [];
+    public IReadOnlyList<int> UnusedRailPlaces { get; init; } = [];
 
     /// How many chips the tray holds; none means no tray.
     public int Chips { get; init; } = 8;

@@ -15,13 +15,13 @@ public static class TablePlan
         new(824, 88), new(840, 72), new(848, 72), new(856, UpperRail), new(Width, UpperRail),
     ];
 
-    public const float HeartX = 1200, HeartY = 660, HeartRadius = 56, HeartSwell = 66;
+    public const float MainButtonX = 1200, MainButtonY = 660, MainButtonRadius = 56, MainButtonSwell = 66;
 
     public static readonly SKRect Stage = new(88, 96, 1264, 592);
     public static readonly SKRect LastResults = SKRect.Create(16, 88, 56, 504);
     public static readonly SKRect ChipTray = SKRect.Create(16, 632, 528, 72);
 
-    public static SKRect Seat(int index) => SKRect.Create(560 + 140 * index, 640, 132, 56);
+    public static SKRect RailPlace(int index) => SKRect.Create(560 + 140 * index, 640, 132, 56);
 
     /// Two small buttons may share a seat.
     public static SKRect HalfSeat(int index, int half) => SKRect.Create(560 + 140 * index + 70 * half, 640, 62, 56);

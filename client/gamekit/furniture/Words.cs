@@ -44,11 +44,11 @@ public static class Words
     }
 
     /// Letters of gold leaf.
-    public static Label AddGilt(this Node parent, string name, TextStyle style, string text = "", Anchor anchor = Anchor.MiddleCenter)
+    public static Label AddGoldText(this Node parent, string name, TextStyle style, string text = "", Anchor anchor = Anchor.MiddleCenter)
     {
         var label = parent.AddWords(name, style, Color.White, text, anchor);
         label.Wraps = false;
-        label.Node.Add<Gilt>();
+        label.Node.Add<GoldLeafEffect>();
         label.Node.Add<Shadow>(shade => (shade.Color, shade.Distance) = (Color.Black.WithAlpha(0.8f), new(style.Size * 0.02f, style.Size * -0.05f)));
         return label;
     }

@@ -38,7 +38,7 @@ public sealed class ClothSpots(ClothPlan plan, RouletteCloth cloth)
     }
 
     /// Box and seat of the chips, from the stage's upper left corner, y downwards.
-    public (Area Box, Vector2 Seat) PlaceOf(ClothSpot spot) => spot.Kind switch
+    public (Area Box, Vector2 RailPlace) PlaceOf(ClothSpot spot) => spot.Kind switch
     {
         BetType.DOZEN => Boxed(BelowLine(plan.Dozen(spot.Position - 1)), plan.DozenChipSeat(spot.Position - 1)),
         BetType.OTHER => Boxed(plan.Outside(OutsideOrder(spot.Position)), plan.OutsideChipSeat(OutsideOrder(spot.Position))),

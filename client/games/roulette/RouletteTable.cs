@@ -27,6 +27,8 @@ public abstract partial class RouletteTable : TableLogic
 
     protected RouletteResults results = null!;
 
+    public override bool IsAtRest => !isWheelRotating && totalBet == 0 && !isRefreshChips;
+
     protected override void OnStart()
     {
         base.OnStart();

@@ -1,13 +1,14 @@
-using Salon.Engine;
+using Salon.Client.Art;
+using Salon.Client.GameKit;
 
 namespace Salon.Client.RouletteEuropean;
 
 public static class EuropeanRoulettes
 {
-    public static void Register()
-    {
-        Scenes.Register("ERoulette", ERouletteScene.Build);
-        Scenes.Register("ERouletteTimer", ERouletteTimerScene.Build);
-        Scenes.Register("ERouletteMiniTimer", ERouletteMiniTimerScene.Build);
-    }
+    public static TableEntry[] Tables =>
+    [
+        new("ERoulette", ERouletteScene.Build, RoulettePosters.Classic),
+        new("ERouletteTimer", ERouletteTimerScene.Build, RoulettePosters.Timer),
+        new("ERouletteMiniTimer", ERouletteMiniTimerScene.Build, RoulettePosters.MiniTimer),
+    ];
 }

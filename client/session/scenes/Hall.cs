@@ -36,7 +36,7 @@ static class Hall
         var window = Node.WithRect(name, parent);
         window.Rect!.SizeDelta = new(width, height);
         window.Add<Picture>().Wear(Painted.Get($"window {width} × {height}", density => WindowPainter.Paint(new(width, height), density)));
-        window.AddGilt(titleName, Words.Title, title).Rect.At(0, 34, width, 36);
+        window.AddGoldText(titleName, Words.Title, title).Rect.At(0, 34, width, 36);
         var rule = Painted.Get($"rule {ruleWidth}", density => OrnamentPainter.Rule(ruleWidth, density));
         window.AddPainted("Rule", rule).Rect.At((width - ruleWidth) / 2, 76, ruleWidth, 2);
         return window;

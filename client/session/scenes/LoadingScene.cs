@@ -24,7 +24,7 @@ static class LoadingScene
 
     static void AddName(Node canvas)
     {
-        var name = canvas.AddGilt("Name", new TextStyle(TextStyle.Display, 44, 18), "SALON");
+        var name = canvas.AddGoldText("Name", new TextStyle(TextStyle.Display, 44, 18), "SALON");
         name.Rect.Place(middle, 9, 300, 400, 60);
     }
 
@@ -79,7 +79,7 @@ static class LoadingScene
     {
         var age = Node.WithRect("age18+", canvas);
         age.Rect!.Place(lowerLeft, 148, 40, 260, 40);
-        age.AddGilt("18+", new TextStyle(TextStyle.Display, 24), "18+", Anchor.MiddleLeft).Rect.At(0, 0, 60, 40);
+        age.AddGoldText("18+", new TextStyle(TextStyle.Display, 24), "18+", Anchor.MiddleLeft).Rect.At(0, 0, 60, 40);
         age.AddWords("red_Label", Words.Caption, Words.CaptionInk, "FOR ADULTS ONLY", Anchor.MiddleLeft).Rect.At(60, 2, 200, 18);
         age.AddWords("white_Label", Words.Key, Words.QuietInk, "Play for the pleasure of it", Anchor.MiddleLeft).Rect.At(60, 20, 200, 18);
 

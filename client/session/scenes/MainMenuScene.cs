@@ -83,7 +83,7 @@ static class MainMenuScene
         header.Add<Picture>().Wear(Painted.Get("hall rail", HallPainter.Rail));
 
         header.AddWords("BalanceCaption", Words.Caption, Words.CaptionInk, "BALANCE", Anchor.MiddleLeft).Rect.At(Margin, 13, 160, 16);
-        lobby.realChips = header.AddGilt("Balance", Words.Money, "", Anchor.MiddleLeft);
+        lobby.realChips = header.AddGoldText("Balance", Words.Money, "", Anchor.MiddleLeft);
         lobby.realChips.Rect.At(Margin, 28, 220, 34);
         header.AddWords("PlayerCaption", Words.Caption, Words.CaptionInk, "PLAYER", Anchor.MiddleLeft).Rect.At(252, 13, 160, 16);
         lobby.playerName = header.AddWords("PlayerName", Words.Message, Words.ValueInk, "", Anchor.MiddleLeft);
@@ -92,7 +92,7 @@ static class MainMenuScene
         // Up to the house's name in the middle.
         (lobby.playerName.Rect.AnchorMin, lobby.playerName.Rect.AnchorMax) = (upperLeft, new(0.5f, 1));
         (lobby.playerName.Rect.OffsetMin, lobby.playerName.Rect.OffsetMax) = (new(252, -60), new(-130, -30));
-        header.AddGilt("Name", new TextStyle(TextStyle.Display, 30, 14), "SALON").Rect.Place(new(0.5f, 0.5f), 7, -1, 260, 44);
+        header.AddGoldText("Name", new TextStyle(TextStyle.Display, 30, 14), "SALON").Rect.Place(new(0.5f, 0.5f), 7, -1, 260, 44);
 
         // The exit keeps away from the corner, where a second click on a table's Leave would meet it.
         AddKey(header, "Exit", 2, "Exit", "logout").Clicked.Wire(lobby.Exit);

@@ -20,7 +20,7 @@ public sealed class SolidView : Graphic
     public SolidGround Ground { get; set; } = new();
 
     /// The presenter's own handle.
-    [field: NotCopied] public object? OnCard { get; set; }
+    [field: NotCopied] public object? OnGpu { get; set; }
 
     internal override PixelFit PixelFit => PixelFit.Edges;
 
@@ -28,8 +28,8 @@ public sealed class SolidView : Graphic
 
     protected override void OnDestroy()
     {
-        (OnCard as IDisposable)?.Dispose();
-        OnCard = null;
+        (OnGpu as IDisposable)?.Dispose();
+        OnGpu = null;
     }
 }
 

@@ -39,7 +39,7 @@ sealed class Presenter
         var isNew = memory.IsNew(list);
         foreach (ref readonly var item in list.Items)
         {
-            isNew |= item.Texture is { Alive: true } texture && (texture.OnCard is null || texture.Changed.Count > 0);
+            isNew |= item.Texture is { Alive: true } texture && (texture.OnGpu is null || texture.Changed.Count > 0);
             isNew |= item.Solids is { } view && PictureOf(view).IsOld(view);
         }
         return isNew;
@@ -112,7 +112,7 @@ sealed class Presenter
     /// They have targets of their own, so they are drawn before all else.
     void PrepareSolids(DrawList list)
     {
-        CardMesh.FreeUnused();
+        GpuMesh.FreeUnused();
         RenderTarget.FreeUnused();
         foreach (ref readonly var item in list.Items)
         {
@@ -136,8 +136,8 @@ sealed class Presenter
 
     SolidPicture PictureOf(SolidView view)
     {
-        if (view.OnCard is not SolidPicture picture)
-            view.OnCard = picture = new(solids.Value);
+        if (view.OnGpu is not SolidPicture picture)
+            view.OnGpu = picture = new(solids.Value);
         return picture;
     }
 }

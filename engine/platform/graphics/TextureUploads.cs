@@ -15,7 +15,7 @@ sealed class TextureUploads
     /// patient: whatever is asked for comes at once.
     public void Begin(bool patient)
     {
-        CardTexture.FreeUnused();
+        GpuTexture.FreeUnused();
         began = clock.GetTimestamp();
         this.patient = patient;
     }
@@ -26,7 +26,7 @@ sealed class TextureUploads
     /// False where it must wait for a later frame.
     public bool Bring(Texture texture)
     {
-        if (texture.OnCard is CardTexture ready)
+        if (texture.OnGpu is GpuTexture ready)
         {
             ready.Update(texture);
             return true;
@@ -34,14 +34,14 @@ sealed class TextureUploads
         if (!patient && !texture.IsPainted)
             texture.PaintLater();
         else if (HasTime)
-            texture.OnCard = new CardTexture(texture);
-        return texture.OnCard is not null;
+            texture.OnGpu = new GpuTexture(texture);
+        return texture.OnGpu is not null;
     }
 
     public static uint IdOf(Texture texture)
     {
-        if (texture.OnCard is not CardTexture ready)
-            texture.OnCard = ready = new(texture);
+        if (texture.OnGpu is not GpuTexture ready)
+            texture.OnGpu = ready = new(texture);
         return ready.Id;
     }
 }

@@ -1,7 +1,7 @@
 namespace Salon.GameServer.Tests;
 
 /// Heads or tails, for double the stake: the plainest game that a room can play.
-class CoinGame : Game
+class CoinGame : BetGame
 {
     const double Limit = 500;
 

@@ -34,7 +34,7 @@ static class Intro
             .Add(Cloth.Pat(chance, 0.005), Plaque, 0.9)
             .Add(Materials.TableEdge.Strike(0.0010, 0.7), Plaque, 0.35, 0, 0.3);
         for (int letter = 0; letter < 9; letter++)
-            stage.Add(Chips.Chip(chance), Letters + 0.03 * letter, 0.06 + 0.008 * letter, -0.5 + 0.12 * letter, 0.3);
+            stage.Add(ChipSounds.Chip(chance), Letters + 0.03 * letter, 0.06 + 0.008 * letter, -0.5 + 0.12 * letter, 0.3);
         var air = Rubbed.Noise(chance, 3.4,
             u => Math.Min(1, 9 * u) * (1 - u) * Math.Exp(-2 * u), u => 170 + 260 * Math.Exp(-2.4 * u), 0.8, 0);
         stage

@@ -42,7 +42,7 @@ static class Wins
         for (int i = 0; i < 14; i++)
         {
             double at = Landing + 0.2 + 0.045 * i + 0.02 * chance.NextDouble();
-            stage.Add(Chips.Chip(chance), at, 0.1, chance.NextDouble() - 0.5, 0.25);
+            stage.Add(ChipSounds.Chip(chance), at, 0.1, chance.NextDouble() - 0.5, 0.25);
         }
     }
 }

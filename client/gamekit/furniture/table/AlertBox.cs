@@ -48,10 +48,10 @@ public sealed class AlertBox : Component
         message = look.AddWords("Words", Words.Message, Words.ValueInk, "", Anchor.MiddleLeft);
         (caption.Rect.Pivot, message.Rect.Pivot) = (new(0, 1), new(0, 1));
 
-        Node.Add<Presence>(presence =>
+        Node.Add<SoftSwitch>(softSwitch =>
         {
-            (presence.Switch, presence.Seen) = (shown, look);
-            presence.Pose = share => (fade.Alpha, look.Rect.AnchoredPosition) = (share, new(Width / 2, Slide * (1 - share)));
+            (softSwitch.Switch, softSwitch.Seen) = (shown, look);
+            softSwitch.Pose = share => (fade.Alpha, look.Rect.AnchoredPosition) = (share, new(Width / 2, Slide * (1 - share)));
         });
     }
 

@@ -29,7 +29,7 @@ public sealed class CountdownRing : Component
     {
         var node = Node.WithRect("Countdown", parent);
         const float radius = 57;
-        node.Rect!.At(TablePlan.HeartX - radius, TablePlan.HeartY - radius, 2 * radius, 2 * radius);
+        node.Rect!.At(TablePlan.MainButtonX - radius, TablePlan.MainButtonY - radius, 2 * radius, 2 * radius);
         return node.Add<CountdownRing>(ring => ring.Build(ringName));
     }
 

@@ -54,13 +54,13 @@ sealed class Scrim : Graphic
     /// The lower rail's upper edge, with its arc round the heart.
     static IEnumerable<Vector2> Swell()
     {
-        var rise = TablePlan.HeartY - TablePlan.LowerRail;
-        var reach = MathF.Sqrt(TablePlan.HeartSwell * TablePlan.HeartSwell - rise * rise);
+        var rise = TablePlan.MainButtonY - TablePlan.LowerRail;
+        var reach = MathF.Sqrt(TablePlan.MainButtonSwell * TablePlan.MainButtonSwell - rise * rise);
         yield return new(0, TablePlan.LowerRail);
         for (var i = 0; i <= ArcSteps; i++)
         {
             var x = reach * (2f * i / ArcSteps - 1);
-            yield return new(TablePlan.HeartX + x, TablePlan.HeartY - MathF.Sqrt(TablePlan.HeartSwell * TablePlan.HeartSwell - x * x));
+            yield return new(TablePlan.MainButtonX + x, TablePlan.MainButtonY - MathF.Sqrt(TablePlan.MainButtonSwell * TablePlan.MainButtonSwell - x * x));
         }
         yield return new(TablePlan.Width, TablePlan.LowerRail);
     }

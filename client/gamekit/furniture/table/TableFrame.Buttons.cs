@@ -4,18 +4,18 @@ using SkiaSharp;
 
 namespace Salon.Client.GameKit;
 
-/// What the player's hands do: the four seats and the heart of the round.
+/// What the player's hands do: the four places of the lower rail and the main button.
 public sealed partial class TableFrame
 {
-    const string HeartSound = "Table/heart";
+    const string MainButtonSound = "Table/heart";
 
-    /// A button in one of the four seats, with an icon or a sign such as "×2" before its word. Answers the node that the
+    /// A button in one of the four places, with an icon or a sign such as "×2" before its word. Answers the node that the
     /// logic shows and hides; while it is hidden, one sees the word engraved there. An offer shines by turns.
-    public Node AddSeat(int seat, string name, string word, Action clicked, string? icon = null, string? sign = null, bool isOffer = false)
+    public Node AddRailButton(int seat, string name, string word, Action clicked, string? icon = null, string? sign = null, bool isOffer = false)
     {
-        var place = TablePlan.Seat(seat);
-        usedSeats.Add(seat);
-        seats.Add(new Seat(place, word.ToUpperInvariant(), icon, sign));
+        var place = TablePlan.RailPlace(seat);
+        usedRailPlaces.Add(seat);
+        seats.Add(new RailPlace(place, word.ToUpperInvariant(), icon, sign));
         var button = AddPlate(lower, name, place, word, clicked, icon, sign);
         if (isOffer)
             (button.IsOffer, button.Face.Shine) = (true, ButtonState.Offer);
@@ -23,25 +23,25 @@ public sealed partial class TableFrame
     }
 
     /// The large round button. While the logic hides it, it is dark.
-    public Node AddHeart(string name, string word, Action clicked)
+    public Node AddMainButton(string name, string word, Action clicked)
     {
-        var place = Shapes.Around(TablePlan.HeartX, TablePlan.HeartY, TablePlan.HeartRadius);
-        var dark = lower.AddPainted(name + "Dark", Heart(ButtonState.Disabled));
+        var place = Shapes.Around(TablePlan.MainButtonX, TablePlan.MainButtonY, TablePlan.MainButtonRadius);
+        var dark = lower.AddPainted(name + "Dark", Look(ButtonState.Disabled));
         dark.Rect.At(place.Left, place.Top, place.Width, place.Height);
-        var heart = SeatButton.Add(lower, name, place, Heart);
-        heart.Button.Clicked.Wire(clicked);
-        heart.Button.Clicked.Add(() => HouseButton.Sound(HeartSound, 1));
-        heart.Face.Node.Add<FocusRing>(ring => (ring.Control, ring.Round) = (heart.Button, true));
-        return heart.Button.Node;
+        var main = RailButton.Add(lower, name, place, Look);
+        main.Button.Clicked.Wire(clicked);
+        main.Button.Clicked.Add(() => HouseButton.Sound(MainButtonSound, 1));
+        main.Face.Node.Add<FocusRing>(ring => (ring.Control, ring.Round) = (main.Button, true));
+        return main.Button.Node;
 
-        Sprite Heart(ButtonState state) =>
-            Painted.Get($"heart {word} {state}", density => HeartPainter.Paint(word.ToUpperInvariant(), state, density));
+        Sprite Look(ButtonState state) =>
+            Painted.Get($"heart {word} {state}", density => MainButtonPainter.Paint(word.ToUpperInvariant(), state, density));
     }
 
-    /// A switch and a count in the fourth seat, for rounds that repeat themselves.
+    /// A switch and a count in the fourth place, for rounds that repeat themselves.
     public (Toggle Toggle, Label Count) AddAutoplay(Action fewer, Action more)
     {
-        usedSeats.Add(3);
+        usedRailPlaces.Add(3);
         var seat = Node.WithRect("Autoplay", lower);
         seat.Rect!.At(982, 632, 128, 72);
         seat.AddWords("Caption", Words.Caption with { Tracking = 0.5f }, Words.CaptionInk, "AUTOPLAY", Anchor.MiddleLeft).Rect.At(0, 3, 80, 20);
@@ -49,7 +49,7 @@ public sealed partial class TableFrame
         toggle.Rect.At(80, 1, 48, 24);
         AddStep("Fewer", "remove", 0, fewer);
         AddStep("More", "add", 92, more);
-        var count = seat.AddGilt("AutospinValue", new TextStyle(TextStyle.Display, 24));
+        var count = seat.AddGoldText("AutospinValue", new TextStyle(TextStyle.Display, 24));
         count.Rect.At(36, 36, 56, 34);
         return (toggle, count);
 
@@ -65,7 +65,7 @@ public sealed partial class TableFrame
     public Node AddPictures()
     {
         var node = new Node("Pictures");
-        node.Add<BingoAtlas>(atlas => atlas.Textures = [SeatButton.Shining, SeatButton.Resting]);
+        node.Add<BingoAtlas>(atlas => atlas.Textures = [RailButton.Shining, RailButton.Resting]);
         return node;
     }
 
@@ -74,13 +74,13 @@ public sealed partial class TableFrame
     {
         var offer = AddPlate(upper, name, SKRect.Create(300, 10, 108, 38), "Top-up", clicked, "add", null, size: 14);
         offer.Face.Shine = ButtonState.Offer;
-        offer.Node.Get<Presence>()!.Came.Add(() => HouseButton.Sound("ModernUI/Audio/mirel_confirm"));
+        offer.Node.Get<SoftSwitch>()!.Came.Add(() => HouseButton.Sound("ModernUI/Audio/mirel_confirm"));
         return offer.Button.Node;
     }
 
-    static SeatButton AddPlate(Node parent, string name, SKRect place, string word, Action clicked, string? icon, string? sign, float size = 16)
+    static RailButton AddPlate(Node parent, string name, SKRect place, string word, Action clicked, string? icon, string? sign, float size = 16)
     {
-        var button = SeatButton.Add(parent, name, place, state =>
+        var button = RailButton.Add(parent, name, place, state =>
             Painted.Get($"plate {place.Width} × {place.Height} {state}", density => ButtonPainter.Paint(place.Size, state, density)));
         button.Button.Clicked.Wire(clicked);
         button.Button.Clicked.Add(HouseButton.Click);

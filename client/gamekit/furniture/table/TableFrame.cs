@@ -9,8 +9,8 @@ namespace Salon.Client.GameKit;
 /// stage and adds furniture, a line each. What a method answers is what the table's logic works with.
 public sealed partial class TableFrame
 {
-    readonly List<Seat> seats = [];
-    readonly List<int> usedSeats = [];
+    readonly List<RailPlace> seats = [];
+    readonly List<int> usedRailPlaces = [];
     readonly Tabletop top;
     readonly Node menu, upper, lower, windows, messages;
     int chips;
@@ -29,8 +29,8 @@ public sealed partial class TableFrame
 
         top = AddLayer("Tabletop").Add<Tabletop>(top => top.Look = () => new TableLook(felt, print)
         {
-            Seats = seats,
-            UnusedSeats = [.. Enumerable.Range(0, 4).Except(usedSeats)],
+            RailPlaces = seats,
+            UnusedRailPlaces = [.. Enumerable.Range(0, 4).Except(usedRailPlaces)],
             Chips = chips,
         });
         Stage = AddLayer("Stage");

@@ -52,7 +52,7 @@ public sealed class TableSign : Component
         tablet = ResultTablet.Add(news, "Tablet", gilded: true);
         tablet.Rect!.SizeDelta = new(44, 44);
         words = news.AddWords("Caption", caption, Words.ButtonInk);
-        amount = news.AddGilt("Amount", won, "", Anchor.MiddleLeft);
+        amount = news.AddGoldText("Amount", won, "", Anchor.MiddleLeft);
         words.Wraps = false;
         amount.Node.Add<RollingNumber>(number => number.Seconds = CountSeconds);
         amount.Node.Add<Sheen>();

@@ -10,7 +10,7 @@ public sealed class TableWindow : Component
     const float ScrimAlpha = 0.62f, SmallScale = 0.94f, LeavingScale = 0.96f;
     const float TitleDrop = 48, RuleDrop = 70;
 
-    Presence presence = null!;
+    SoftSwitch softSwitch = null!;
     Action close = null!;
 
     /// What code shows and hides.
@@ -44,16 +44,16 @@ public sealed class TableWindow : Component
         Panel.Add<Picture>().Wear(Painted.Get($"window {width} × {height}", density => WindowPainter.Paint(new(width, height), density)));
         var keystone = Panel.AddPainted("Keystone", Painted.Get("keystone", KeystonePainter.Paint));
         keystone.Rect.At(width / 2 - 32, -32, 64, 64);
-        Panel.AddGilt("Title", Words.Title, title.ToUpperInvariant()).Rect.At(0, TitleDrop - 18, width, 36);
+        Panel.AddGoldText("Title", Words.Title, title.ToUpperInvariant()).Rect.At(0, TitleDrop - 18, width, 36);
         Panel.AddPainted("Rule", Painted.Get("rule 280", density => OrnamentPainter.Rule(280, density))).Rect.At(width / 2 - 140, RuleDrop - 1, 280, 2);
         var key = HouseButton.Add(Panel, "Close", "", "close", ButtonMake.Small);
         key.Rect.At(width - 58, 30, 34, 34);
         key.Clicked.Wire(close);
 
-        presence = Node.Add<Presence>(presence =>
+        softSwitch = Node.Add<SoftSwitch>(softSwitch =>
         {
-            (presence.Switch, presence.Seen, presence.SecondsIn, presence.SecondsOut) = (Switch, Panel, 0.26, 0.18);
-            presence.Pose = share =>
+            (softSwitch.Switch, softSwitch.Seen, softSwitch.SecondsIn, softSwitch.SecondsOut) = (Switch, Panel, 0.26, 0.18);
+            softSwitch.Pose = share =>
             {
                 Darkness = ScrimAlpha * share;
                 fade.Alpha = share;
@@ -61,13 +61,13 @@ public sealed class TableWindow : Component
                 var scale = small + (1 - small) * share;
                 Panel.LocalScale = new(scale, scale, 1);
             };
-            presence.Came.Add(() => HouseButton.Sound("Table/turn", 1));
+            softSwitch.Came.Add(() => HouseButton.Sound("Table/turn", 1));
         });
     }
 
     protected override void OnFrame()
     {
-        if (presence.IsWanted && Input.WentDown(Key.Escape))
+        if (softSwitch.IsWanted && Input.WentDown(Key.Escape))
             close();
     }
 }

@@ -27,12 +27,12 @@ static class CloseUp
         lens.AddPainted("Frame", Painted.Get("lens frame", density => LensPainter.Frame(Radius, density))).Rect.Stretch();
 
         var isOn = Node.WithRect("CloseCameraOn", place);
-        place.Add<Presence>(presence =>
+        place.Add<SoftSwitch>(softSwitch =>
         {
-            (presence.Switch, presence.Seen, presence.SecondsIn, presence.EaseIn) = (isOn, lens, 0.3, Ease.OutBack);
+            (softSwitch.Switch, softSwitch.Seen, softSwitch.SecondsIn, softSwitch.EaseIn) = (isOn, lens, 0.3, Ease.OutBack);
             // The table switches it off soon after the stop, before the eye has read the pocket.
-            (presence.SecondsOut, presence.EaseOut) = (2, Ease.InCubic);
-            presence.Pose = share =>
+            (softSwitch.SecondsOut, softSwitch.EaseOut) = (2, Ease.InCubic);
+            softSwitch.Pose = share =>
             {
                 fade.Alpha = Math.Clamp(share, 0, 1);
                 lens.LocalScale = new(0.7f + 0.3f * share, 0.7f + 0.3f * share, 1);

@@ -10,7 +10,7 @@ public static class RouletteFurniture
     {
         var (frame, table) = (scene.Frame, scene.Table);
         table.paidAmt = frame.AddPaid();
-        table.spinButton = frame.AddHeart("Spin", "Spin", table.sendBetsInfo);
+        table.spinButton = frame.AddMainButton("Spin", "Spin", table.sendBetsInfo);
         (table.m_Toggle, table.autospinvalue) = frame.AddAutoplay(table.autoSpinMinus, table.autoSpinPlus);
         table.ButtonHistory = frame.AddHistoryKey(table.ShowHistory);
         table.ButtonRules = frame.AddRulesKey(table.ShowRules);
@@ -27,7 +27,7 @@ public static class RouletteFurniture
         (table.historybtn, table.ButtonHistory) = (menu.History.Tab, menu.History.State);
         (table.rulesbtn, table.ButtonRules) = (menu.Rules.Tab, menu.Rules.State);
         (table.closebtn, table.ButtonLeave) = (menu.Leave.Tab, menu.Leave.State);
-        table.doubleButton.Add<BlinkEffect>(blink => blink.m_highlightSprite = SeatButton.Shining);
+        table.doubleButton.Add<BlinkEffect>(blink => blink.m_highlightSprite = RailButton.Shining);
         table.doubleButton.Add<tweenButton>();
     }
 }

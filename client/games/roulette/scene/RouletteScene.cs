@@ -95,9 +95,9 @@ public sealed class RouletteScene<TTable> where TTable : RouletteTable, new()
         Table.betChips = Frame.AddChips(
             (2, Table.AddChip2), (5, Table.AddChip5), (10, Table.AddChip10), (50, Table.AddChip50),
             (100, Table.AddChip100), (500, Table.AddChip500), (1000, Table.AddChip1k), (3000, Table.AddChip3k));
-        Table.clearButton = Frame.AddSeat(0, "Clear", "Clear", Table.ClearAllBet, icon: "close");
-        Table.doubleButton = Frame.AddSeat(1, "Double", "Double", Table.DoubleBet, sign: "×2");
-        Table.rebetButton = Frame.AddSeat(2, "Rebet", Table is TimedRoulette ? "Replay" : "Rebet", Table.Rebet, icon: "replay", isOffer: true);
+        Table.clearButton = Frame.AddRailButton(0, "Clear", "Clear", Table.ClearAllBet, icon: "close");
+        Table.doubleButton = Frame.AddRailButton(1, "Double", "Double", Table.DoubleBet, sign: "×2");
+        Table.rebetButton = Frame.AddRailButton(2, "Rebet", Table is TimedRoulette ? "Replay" : "Rebet", Table.Rebet, icon: "replay", isOffer: true);
 
         AddWindows();
         Table.alert = Frame.AddAlert();

@@ -14,7 +14,7 @@ sealed class SolidPicture(SolidShader shader) : IDisposable
     /// A ball's shade on still things reaches so many of its radii.
     const float ShadeReach = 3.5f;
 
-    static CardMesh? ground;
+    static GpuMesh? ground;
 
     readonly SolidStage stage = new();
     RenderTarget? shown, still;
@@ -133,7 +133,7 @@ sealed class SolidPicture(SolidShader shader) : IDisposable
         {
             shader.UseGround(view, toScreen, balls);
             Rlgl.DisableDepthMask();
-            (ground ??= CardMesh.Of(GroundMesh())).Draw();
+            (ground ??= GpuMesh.Of(GroundMesh())).Draw();
             Rlgl.EnableDepthMask();
         }
         shader.UseLit(view, toScreen, balls);

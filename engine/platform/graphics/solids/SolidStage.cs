@@ -88,7 +88,7 @@ sealed class SolidStage
             Rlgl.EnableTexture(TextureUploads.IdOf(actor.Material.Paint));
             shader.SetMaterial(actor.Material);
             shader.SetPlace(actor.Place);
-            CardMesh.Of(actor.Mesh).Draw();
+            GpuMesh.Of(actor.Mesh).Draw();
         }
     }
 }

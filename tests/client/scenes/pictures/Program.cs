@@ -1,18 +1,32 @@
 using Salon.Engine;
 using Salon.Tables.Pictures;
 
-// Plays the casino's scenes to their telling moments and saves what the player sees then: FOLDER [HEIGHT] [WORD...]
-// Only moments whose room or name holds one of the words are taken.
+// Plays the casino's scenes to their telling moments and saves what the player sees then: FOLDER HEIGHT [WORD...]
+// A word is a family, a room, or a part of a picture's name.
 Log.Written += line =>
 {
     if (line.Level != LogLevel.Info)
         Console.Error.WriteLine(line.Text);
 };
 var folder = args[0];
-var height = args.Length > 1 ? int.Parse(args[1]) : 720;
-var words = args.Skip(2).ToArray();
-foreach (var moment in Moment.All)
+var height = int.Parse(args[1]);
+var words = args[2..];
+var rooms = AllHabits.Named(words).Select(table => table.Room).ToList();
+var parts = words.Where(word => !AllHabits.Named([word]).Any()).ToList();
+var failures = 0;
+foreach (var shot in SessionShots.All.Concat(AllHabits.All.SelectMany(Shot.At)))
 {
-    if (words.Length == 0 || words.Any(word => $"{moment.Room} {moment.Name}".Contains(word, StringComparison.OrdinalIgnoreCase)))
-        moment.Save(folder, height);
+    var name = $"{shot.Scene}-{shot.Moment.Name}";
+    if (words.Length > 0 && !rooms.Contains(shot.Scene) && !parts.Any(part => name.Contains(part, StringComparison.OrdinalIgnoreCase)))
+        continue;
+    try
+    {
+        shot.Save(folder, height);
+    }
+    catch (Exception error)
+    {
+        failures++;
+        Console.Error.WriteLine($"{name}: {error}");
+    }
 }
+return failures == 0 ? 0 : 1;

@@ -1,0 +1,64 @@
+using Salon.Client.Art;
+using Salon.Engine;
+
+namespace Salon.Client.GameKit;
+
+/// A button with a place of its own in the lower rail. Code shows, hides and swells the button at once; what one sees of it
+/// rises from its place and sinks back.
+public sealed class RailButton : Component
+{
+    const float BlinkSeconds = 0.4f, FadeSeconds = 0.1f;
+    const float SunkScale = 0.97f;
+
+    /// At its full scale a button that pulses would cover its neighbours.
+    const float PulseShare = 1 / 6f;
+
+    /// Code that wants a button to blink gives it these pictures by turns.
+    public static readonly Sprite Shining = new(Texture.White, name: "refresh"), Resting = new(Texture.White, name: "refresh2");
+
+    float risen = 1, blinking;
+
+    /// Shines in gold by turns while it is there.
+    public bool IsOffer;
+
+    public Button Button { get; private set; } = null!;
+
+    public ButtonFace Face { get; private set; } = null!;
+
+    internal static RailButton Add(Node parent, string name, SkiaSharp.SKRect place, Func<ButtonState, Sprite> paint)
+    {
+        var seat = Node.WithRect(name + "RailPlace", parent);
+        seat.Rect!.At(place.Left, place.Top, place.Width, place.Height);
+        return seat.Add<RailButton>(button => button.Build(name, paint));
+    }
+
+    void Build(string name, Func<ButtonState, Sprite> paint)
+    {
+        var look = Node.WithRect("Look", Node);
+        look.Rect!.Stretch();
+        var fade = look.Add<FadeGroup>(fade => fade.TakesPointer = false);
+
+        var button = Node.WithRect(name, Node);
+        button.Rect!.Stretch();
+        button.Add<Picture>().DrawnAlpha = 0;
+        Button = button.Add<Button>(button => button.Transition = Transition.None);
+        Face = ButtonFace.Add(look, Button, paint);
+        Node.Add<SoftSwitch>(softSwitch =>
+        {
+            (softSwitch.Switch, softSwitch.Seen, softSwitch.EaseIn) = (button, look, Ease.OutBack);
+            softSwitch.Pose = share =>
+            {
+                fade.Alpha = Math.Clamp(share, 0, 1);
+                risen = SunkScale + (1 - SunkScale) * share;
+            };
+        });
+    }
+
+    protected override void OnFrame()
+    {
+        blinking = IsOffer && Button.Node.Active ? (blinking + Time.Delta) % (2 * BlinkSeconds) : 0;
+        var shines = IsOffer ? Button.Node.Active && blinking < BlinkSeconds : Button.Node.Get<Picture>()!.Sprite == Shining;
+        Face.Shining = Maths.MoveTowards(Face.Shining, shines ? 1 : 0, Time.Delta / FadeSeconds);
+        Face.Scale = risen * (1 + (Button.Node.LocalScale.X - 1) * PulseShare);
+    }
+}

@@ -1,0 +1,48 @@
+using Salon.Engine;
+
+namespace Salon.Client.GameKit;
+
+/// Lets something come and go softly, though code shows and hides it at once: code switches one node, and the player sees
+/// another one beside it, which follows.
+public sealed class SoftSwitch : Component
+{
+    float share;
+
+    /// The node that code switches.
+    public Node Switch = null!;
+
+    /// What is seen. Off while nothing of it is.
+    public Node Seen = null!;
+
+    public double SecondsIn = 0.22, SecondsOut = 0.16;
+    public Ease EaseIn = Ease.OutCubic, EaseOut = Ease.Linear;
+
+    /// Gets the share that is there: 0 away, 1 there. An ease may carry it beyond.
+    public Action<float> Pose = _ => { };
+
+    public Signal Came { get; } = new();
+
+    public bool IsWanted => Switch is { Active: true, Alive: true };
+
+    protected override void OnStart()
+    {
+        share = IsWanted ? 1 : 0;
+        Seen.Active = IsWanted;
+        Pose(share);
+    }
+
+    protected override void OnLateFrame()
+    {
+        var wanted = IsWanted ? 1 : 0;
+        if (share == wanted)
+            return;
+        if (share == 0)
+        {
+            Seen.Active = true;
+            Came.Invoke();
+        }
+        share = Maths.MoveTowards(share, wanted, Time.Delta / (float)(IsWanted ? SecondsIn : SecondsOut));
+        Pose(IsWanted ? EaseIn.At(share) : 1 - EaseOut.At(1 - share));
+        Seen.Active = share > 0;
+    }
+}

@@ -1,0 +1,8 @@
+using Salon.Client.GameKit;
+
+namespace Salon.Client.Bingo;
+
+public static class BingoTables
+{
+    public static TableEntry[] Tables => [];
+}

@@ -1,0 +1,8 @@
+using Salon.Client.GameKit;
+
+namespace Salon.Client.CardsAndarBahar;
+
+public static class AndarBaharTables
+{
+    public static TableEntry[] Tables => [];
+}

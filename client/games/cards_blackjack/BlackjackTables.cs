@@ -1,0 +1,8 @@
+using Salon.Client.GameKit;
+
+namespace Salon.Client.CardsBlackjack;
+
+public static class BlackjackTables
+{
+    public static TableEntry[] Tables => [];
+}

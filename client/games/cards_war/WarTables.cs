@@ -1,0 +1,8 @@
+using Salon.Client.GameKit;
+
+namespace Salon.Client.CardsWar;
+
+public static class WarTables
+{
+    public static TableEntry[] Tables => [];
+}

@@ -1,0 +1,8 @@
+using Salon.Client.GameKit;
+
+namespace Salon.Client.RouletteNeighbours;
+
+public static class NeighbourRoulettes
+{
+    public static TableEntry[] Tables => [];
+}

@@ -1,0 +1,8 @@
+using Salon.Client.GameKit;
+
+namespace Salon.Client.Slot;
+
+public static class SlotTables
+{
+    public static TableEntry[] Tables => [];
+}

@@ -1,0 +1,8 @@
+using Salon.Client.GameKit;
+
+namespace Salon.Client.WheelCricket;
+
+public static class CricketWheels
+{
+    public static TableEntry[] Tables => [];
+}

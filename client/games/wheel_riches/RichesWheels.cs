@@ -1,0 +1,8 @@
+using Salon.Client.GameKit;
+
+namespace Salon.Client.WheelRiches;
+
+public static class RichesWheels
+{
+    public static TableEntry[] Tables => [];
+}

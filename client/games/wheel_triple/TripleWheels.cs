@@ -1,0 +1,8 @@
+using Salon.Client.GameKit;
+
+namespace Salon.Client.WheelTriple;
+
+public static class TripleWheels
+{
+    public static TableEntry[] Tables => [];
+}

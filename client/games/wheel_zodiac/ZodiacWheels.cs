@@ -1,0 +1,8 @@
+using Salon.Client.GameKit;
+
+namespace Salon.Client.WheelZodiac;
+
+public static class ZodiacWheels
+{
+    public static TableEntry[] Tables => [];
+}

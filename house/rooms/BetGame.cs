@@ -1,0 +1,17 @@
+using Salon.Net;
+
+namespace Salon.GameServer;
+
+/// A game of one bet and one result: what it accepts, how it draws and what it pays. An UntimedRoom or a
+/// TimedRoom plays it.
+public abstract class BetGame
+{
+    /// Reads an "MD". Throws BetRefused for what the table does not allow.
+    public abstract Wager Accept(NetObject move);
+
+    /// Draws a result, as the text that stands among the past results.
+    public abstract string Draw(Random chance);
+
+    /// Whether a text is one of the results that can be drawn.
+    public abstract bool CanCome(string result);
+}

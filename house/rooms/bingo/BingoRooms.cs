@@ -1,0 +1,6 @@
+namespace Salon.GameServer.Bingo;
+
+public static class BingoRooms
+{
+    public static Room[] All() => [];
+}

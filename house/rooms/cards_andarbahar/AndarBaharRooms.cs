@@ -1,0 +1,6 @@
+namespace Salon.GameServer.CardsAndarBahar;
+
+public static class AndarBaharRooms
+{
+    public static Room[] All() => [];
+}

@@ -1,0 +1,6 @@
+namespace Salon.GameServer.CardsBlackjack;
+
+public static class BlackjackRooms
+{
+    public static Room[] All() => [];
+}

@@ -1,0 +1,6 @@
+namespace Salon.GameServer.CardsThree;
+
+public static class ThreeCardRooms
+{
+    public static Room[] All() => [];
+}

@@ -1,0 +1,6 @@
+namespace Salon.GameServer.CardsWar;
+
+public static class WarRooms
+{
+    public static Room[] All() => [];
+}

@@ -1,0 +1,6 @@
+namespace Salon.GameServer.DiceColor;
+
+public static class DiceColorRooms
+{
+    public static Room[] All() => [];
+}

@@ -1,0 +1,6 @@
+namespace Salon.GameServer.DiceSicBo;
+
+public static class SicBoRooms
+{
+    public static Room[] All() => [];
+}

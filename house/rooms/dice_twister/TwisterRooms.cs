@@ -1,0 +1,6 @@
+namespace Salon.GameServer.DiceTwister;
+
+public static class TwisterRooms
+{
+    public static Room[] All() => [];
+}

@@ -1,0 +1,6 @@
+namespace Salon.GameServer.RouletteNeighbours;
+
+public static class NeighbourRouletteRooms
+{
+    public static Room[] All() => [];
+}

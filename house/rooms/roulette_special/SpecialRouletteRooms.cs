@@ -1,0 +1,6 @@
+namespace Salon.GameServer.RouletteSpecial;
+
+public static class SpecialRouletteRooms
+{
+    public static Room[] All() => [];
+}

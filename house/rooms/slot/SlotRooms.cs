@@ -1,0 +1,6 @@
+namespace Salon.GameServer.Slot;
+
+public static class SlotRooms
+{
+    public static Room[] All() => [];
+}

@@ -1,0 +1,6 @@
+namespace Salon.GameServer.WheelCards;
+
+public static class CardWheelRooms
+{
+    public static Room[] All() => [];
+}

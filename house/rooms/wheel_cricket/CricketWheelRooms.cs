@@ -1,0 +1,6 @@
+namespace Salon.GameServer.WheelCricket;
+
+public static class CricketWheelRooms
+{
+    public static Room[] All() => [];
+}

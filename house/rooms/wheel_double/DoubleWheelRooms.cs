@@ -1,0 +1,6 @@
+namespace Salon.GameServer.WheelDouble;
+
+public static class DoubleWheelRooms
+{
+    public static Room[] All() => [];
+}

@@ -1,0 +1,6 @@
+namespace Salon.GameServer.WheelRiches;
+
+public static class RichesWheelRooms
+{
+    public static Room[] All() => [];
+}

@@ -1,0 +1,6 @@
+namespace Salon.GameServer.WheelSingle;
+
+public static class SingleWheelRooms
+{
+    public static Room[] All() => [];
+}

@@ -1,0 +1,6 @@
+namespace Salon.GameServer.WheelTriple;
+
+public static class TripleWheelRooms
+{
+    public static Room[] All() => [];
+}

@@ -1,0 +1,6 @@
+namespace Salon.GameServer.WheelZodiac;
+
+public static class ZodiacWheelRooms
+{
+    public static Room[] All() => [];
+}

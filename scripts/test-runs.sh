@@ -1,0 +1,71 @@
+# Runs of tests, as many at once as there are processors. The game keeps process-wide state, so tests run side by side
+# only in processes of their own: one for each project, and one for each family of tables.
+
+EVERY_TABLE="FullyQualifiedName~.EveryTable."
+
+results=$(mktemp -d)
+trap 'rm -rf "$results"' EXIT
+
+families() { ls tests/shared/games; }
+is_family() { [ -d "tests/shared/games/$1" ]; }
+is_room() { grep -rqF "\"$1\"" tests/shared/games; }
+has_tables() { ! grep -rqF 'Habits[] All => [];' "tests/shared/games/$1"; }
+family_filter() { echo "FullyQualifiedName~.Games.${1//_/}."; }
+
+test_projects() {
+    local project
+    for project in tests/*/*.Tests.csproj; do
+        project=$(basename "$project" .csproj)
+        if [[ "${project,,}" == *"$1"* ]]; then echo "$project"; fi
+    done
+}
+
+# run TITLE PROJECT [FILTER]
+run() {
+    while [ "$(jobs -pr | wc -l)" -ge "$(nproc)" ]; do wait -n; done
+    (
+        code=0
+        timeout "${LONGEST_RUN:-3000}" dotnet test "artifacts/bin/$2/release/$2.dll" ${3:+--filter "$3"} \
+            --logger "console;verbosity=minimal" > "$results/$1" 2>&1 || code=$?
+        echo "$code" > "$results/$1.code"
+    ) &
+}
+
+run_family() {
+    local filter
+    filter=$(family_filter "$1")
+    if has_tables "$1"; then filter+="|$EVERY_TABLE"; fi
+    SALON_TABLES=$1 run "$1" Salon.Client.Tests "$filter"
+}
+
+run_project() {
+    [ "$1" = Salon.Client.Tests ] || { run "$1" "$1"; return; }
+    local family rest=${EVERY_TABLE/\~/!\~}
+    for family in $(families); do
+        rest+="&$(family_filter "$family" | sed 's/~/!~/')"
+    done
+    run "$1" "$1" "$rest"
+    for family in $(families); do
+        run_family "$family"
+    done
+}
+
+# Waits for all runs and tells how they went.
+report() {
+    wait
+    local passed=0 failed=0 code log bad good took
+    for code in "$results"/*.code; do
+        log=${code%.code}
+        # "Passed!  - Failed:     0, Passed:    12, Skipped:     0, Total:    12, Duration: 41 ms - Salon.Engine.Tests.dll (net10.0)"
+        read -r bad good took <<< "$(sed -nE 's/^(Passed|Failed)! +- Failed: +([0-9]+), Passed: +([0-9]+),.*Duration: (.*) - .*/\2 \3 \4/p' "$log" | tail -1)"
+        bad=${bad:-0} good=${good:-0}
+        if [ "$(cat "$code")" -ne 0 ]; then
+            [ "$bad" -gt 0 ] || bad=1
+            cat "$log"
+        fi
+        printf '%-28s %5d passed %5d failed   %s\n' "$(basename "$log")" "$good" "$bad" "$took"
+        passed=$((passed + good)) failed=$((failed + bad))
+    done
+    echo "$passed passed, $failed failed"
+    [ "$failed" -eq 0 ]
+}

@@ -1,0 +1,23 @@
+using Salon.Engine;
+
+namespace Salon.Client.Tests.EveryTable;
+
+public class SteadyFrameTests
+{
+    /// Now and then the house speaks, or a second is counted.
+    [Theory]
+    [ClassData(typeof(ChosenRooms))]
+    public void MostFramesOfATableAtRestLeaveNoGarbage(string room)
+    {
+        using var evening = Evening.At(room, stay: 3);
+        var left = new long[120];
+        for (var frame = 0; frame < left.Length; frame++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            evening.Step();
+            InterfaceDrawing.Draw();
+            left[frame] = GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+        Assert.Equal(0, left.Order().ElementAt(left.Length * 3 / 4));
+    }
+}

@@ -1,0 +1,60 @@
+using Salon.Engine;
+using Salon.Platform;
+
+namespace Salon.Tables.Pictures;
+
+/// One picture: an evening, brought to a moment.
+sealed record Shot(string Scene, Moment Moment, Func<Evening> Begin)
+{
+    public const double Balance = 13_540.5;
+
+    public static IEnumerable<Shot> At(Habits table)
+    {
+        Moment[] usual =
+        [
+            new("arrival", _ => { }),
+            new("result", evening => PlayToResult(evening, table)),
+            new("history", evening =>
+            {
+                PlayToResult(evening, table);
+                Open(evening, "History", table);
+            }),
+            new("rules", evening => Open(evening, "Rules", table)),
+        ];
+        return table.Moments.UnionBy(usual, moment => moment.Name)
+            .Select(moment => new Shot(table.Room, moment, () => Evening.At(table.Room, Balance, moment.Second)));
+    }
+
+    public void Save(string folder, int height)
+    {
+        Salon.Client.Casino.Register();
+        Screen.Window = new(height * 16 / 9, height);
+        using var evening = Begin();
+        Moment.Play(evening);
+        var file = Path.Combine(folder, $"{Scene}-{Moment.Name}-{height}.png");
+        GpuPicture.Save(file);
+        Console.WriteLine(file);
+    }
+
+    static void PlayToResult(Evening evening, Habits table)
+    {
+        table.PlayOneRound(evening);
+        evening.Step();
+        var staked = Evening.Table.ShownBalance;
+        for (var seconds = 0; seconds < table.LongestRound && !Evening.Table.IsAtRest && Evening.Table.ShownBalance == staked; seconds++)
+            evening.Seconds(1);
+        evening.Seconds(1);
+    }
+
+    static void Open(Evening evening, string window, Habits table)
+    {
+        if (!TestHost.Sees(window) && TestHost.Sees("Menu"))
+        {
+            evening.Click("Menu");
+            evening.Seconds(1);
+        }
+        evening.Until(() => Find.ByName(window)?.Get<Button>() is { Interactable: true }, table.LongestRound, window);
+        evening.Click(window);
+        evening.Seconds(0.6);
+    }
+}

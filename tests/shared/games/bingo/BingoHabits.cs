@@ -1,0 +1,6 @@
+namespace Salon.Tests.Bingo;
+
+public static class BingoHabits
+{
+    public static Habits[] All => [];
+}

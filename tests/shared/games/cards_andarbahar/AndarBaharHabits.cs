@@ -1,0 +1,6 @@
+namespace Salon.Tests.CardsAndarBahar;
+
+public static class AndarBaharHabits
+{
+    public static Habits[] All => [];
+}

@@ -1,0 +1,6 @@
+namespace Salon.Tests.CardsBlackjack;
+
+public static class BlackjackHabits
+{
+    public static Habits[] All => [];
+}

@@ -1,0 +1,6 @@
+namespace Salon.Tests.CardsThree;
+
+public static class ThreeCardHabits
+{
+    public static Habits[] All => [];
+}

@@ -1,0 +1,6 @@
+namespace Salon.Tests.CardsWar;
+
+public static class WarHabits
+{
+    public static Habits[] All => [];
+}

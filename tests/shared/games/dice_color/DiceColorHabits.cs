@@ -1,0 +1,6 @@
+namespace Salon.Tests.DiceColor;
+
+public static class DiceColorHabits
+{
+    public static Habits[] All => [];
+}

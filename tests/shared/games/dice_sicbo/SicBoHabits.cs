@@ -1,0 +1,6 @@
+namespace Salon.Tests.DiceSicBo;
+
+public static class SicBoHabits
+{
+    public static Habits[] All => [];
+}

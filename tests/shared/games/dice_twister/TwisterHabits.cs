@@ -1,0 +1,6 @@
+namespace Salon.Tests.DiceTwister;
+
+public static class TwisterHabits
+{
+    public static Habits[] All => [];
+}

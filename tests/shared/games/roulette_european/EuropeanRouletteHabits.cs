@@ -1,0 +1,93 @@
+using Salon.Client.Roulette;
+using Salon.Engine;
+using Salon.Rules;
+
+namespace Salon.Tests.RouletteEuropean;
+
+public static class EuropeanRouletteHabits
+{
+    static readonly string[] timedAnswers = ["MR", "PMR", "TIME"];
+
+    public static Habits[] All =>
+    [
+        new("ERoulette", PlayOneRound)
+        {
+            Moments =
+            [
+                new("betting", Bets),
+                new("spin", evening => { Bets(evening); Spin(evening, 17); evening.Seconds(2.2); }),
+                new("close-up", evening => { Bets(evening); Spin(evening, 17); evening.Until(() => evening.Text("winLabel") != "", 12); evening.Frames(10); }),
+                new("result", evening => { PlayRounds(evening, 17); evening.Seconds(2.5); }),
+                new("lost", evening => { PlayRounds(evening, 18); evening.Seconds(2.5); }),
+                new("history", evening => { PlayRounds(evening, 17, 9, 32, 0, 26, 3); evening.Seconds(2); evening.Click("History"); evening.Seconds(0.5); }),
+                new("alert", evening => { evening.Bet(BetType.STRAIGHT, "5"); evening.Seconds(0.5); }),
+                new("top-up", evening => { Bets(evening); evening.House.TopUp(250); evening.Seconds(0.5); }),
+                new("keys", evening => { Bets(evening); for (var i = 0; i < 8; i++) evening.Press(Key.Tab); evening.Seconds(0.5); }),
+            ],
+        },
+        new("ERouletteTimer", PlayOneRound)
+        {
+            Answers = timedAnswers,
+            Moments =
+            [
+                new("betting", Bets, Second: 3),
+                new("red", evening => { Bets(evening); evening.Seconds(46); }, Second: 4),
+                new("result", evening => { Bets(evening); evening.House.NextResult(17); evening.Seconds(65); }, Second: 3),
+                new("menu", evening => { evening.Click("Menu"); evening.Seconds(1); }, Second: 35),
+            ],
+        },
+        new("ERouletteMiniTimer", PlayOneRound) { Answers = timedAnswers, Moments = [new("betting", Bets, Second: 3)] },
+    ];
+
+    static void PlayOneRound(Evening evening)
+    {
+        evening.Until(() => Find.ByType<RouletteTable>()!.TakesBets, 80);
+        evening.Step();
+        Lay(evening, 10, BetType.STRAIGHT, 7);
+        if (TestHost.Sees("Spin"))
+            evening.Click("Spin");
+    }
+
+    static void Bets(Evening evening)
+    {
+        Lay(evening, 10, BetType.STRAIGHT, 17);
+        Lay(evening, 50, BetType.STRAIGHT, 17);
+        Lay(evening, 100, BetType.STRAIGHT, 17);
+        Lay(evening, 10, BetType.STRAIGHT, 0);
+        Lay(evening, 5, BetType.SPLIT, 25);
+        Lay(evening, 50, BetType.STREET, 2);
+        Lay(evening, 500, BetType.DOZEN, 1);
+        Lay(evening, 100, BetType.OTHER, 1);
+        Lay(evening, 5, BetType.STRAIGHT, 34);
+        Lay(evening, 10, BetType.LINE, 8);
+        evening.Click("50-Chip");
+        Lay(evening, 50, BetType.LINE, 8);
+        evening.Seconds(0.6);
+    }
+
+    static void PlayRounds(Evening evening, params int[] results)
+    {
+        Bets(evening);
+        foreach (var result in results)
+        {
+            Spin(evening, result);
+            evening.Until(() => evening.Text("winLabel") != "", 12);
+            evening.Seconds(2);
+        }
+    }
+
+    static void Spin(Evening evening, int result)
+    {
+        evening.House.NextResult(result);
+        if (TestHost.Sees("Rebet"))
+            evening.Click("Rebet");
+        evening.Click("Spin");
+    }
+
+    static void Lay(Evening evening, int chip, BetType kind, int position)
+    {
+        if (Find.ByName($"{chip}-Chip")!.Get<Button>()!.Interactable)
+            evening.Click($"{chip}-Chip");
+        evening.Bet(kind, $"{position}");
+    }
+}

@@ -1,0 +1,6 @@
+namespace Salon.Tests.RouletteNeighbours;
+
+public static class NeighbourRouletteHabits
+{
+    public static Habits[] All => [];
+}

@@ -1,0 +1,6 @@
+namespace Salon.Tests.RouletteSpecial;
+
+public static class SpecialRouletteHabits
+{
+    public static Habits[] All => [];
+}

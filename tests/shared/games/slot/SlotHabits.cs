@@ -1,0 +1,6 @@
+namespace Salon.Tests.Slot;
+
+public static class SlotHabits
+{
+    public static Habits[] All => [];
+}

@@ -1,0 +1,6 @@
+namespace Salon.Tests.WheelCards;
+
+public static class CardWheelHabits
+{
+    public static Habits[] All => [];
+}

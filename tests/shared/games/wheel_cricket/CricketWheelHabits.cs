@@ -1,0 +1,6 @@
+namespace Salon.Tests.WheelCricket;
+
+public static class CricketWheelHabits
+{
+    public static Habits[] All => [];
+}

@@ -1,0 +1,6 @@
+namespace Salon.Tests.WheelDouble;
+
+public static class DoubleWheelHabits
+{
+    public static Habits[] All => [];
+}

@@ -1,0 +1,6 @@
+namespace Salon.Tests.WheelRiches;
+
+public static class RichesWheelHabits
+{
+    public static Habits[] All => [];
+}

@@ -1,0 +1,6 @@
+namespace Salon.Tests.WheelSingle;
+
+public static class SingleWheelHabits
+{
+    public static Habits[] All => [];
+}

@@ -1,0 +1,6 @@
+namespace Salon.Tests.WheelTriple;
+
+public static class TripleWheelHabits
+{
+    public static Habits[] All => [];
+}

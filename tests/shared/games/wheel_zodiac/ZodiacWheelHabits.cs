@@ -1,0 +1,6 @@
+namespace Salon.Tests.WheelZodiac;
+
+public static class ZodiacWheelHabits
+{
+    public static Habits[] All => [];
+}
