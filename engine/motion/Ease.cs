@@ -1,6 +1,13 @@
 namespace Salon.Engine;
 
-public enum Ease { OutQuad, Linear, InQuad, InOutQuad, InCubic, OutCubic, InOutCubic, InSine, OutSine, InOutSine, InBack, OutBack, InOutBack, OutBounce, InBounce }
+public enum Ease
+{
+    OutQuad, Linear, InQuad, InOutQuad, InCubic, OutCubic, InOutCubic, InSine, OutSine, InOutSine,
+    InBack, OutBack, InOutBack, OutBounce, InBounce, OutExpo,
+
+    /// One flash: out fast, and it stays there.
+    OutFlash,
+}
 
 public static class Eases
 {
@@ -8,7 +15,7 @@ public static class Eases
     {
         Ease.Linear => t,
         Ease.InQuad => t * t,
-        Ease.OutQuad => t * (2 - t),
+        Ease.OutQuad or Ease.OutFlash => t * (2 - t),
         Ease.InOutQuad => t < 0.5f ? 2 * t * t : 1 - 2 * (1 - t) * (1 - t),
         Ease.InCubic => t * t * t,
         Ease.OutCubic => 1 - Cube(1 - t),
@@ -21,6 +28,7 @@ public static class Eases
         Ease.InOutBack => t < 0.5f ? InBack(2 * t, overshoot * 1.525f) / 2 : 1 - InBack(2 - 2 * t, overshoot * 1.525f) / 2,
         Ease.OutBounce => OutBounce(t),
         Ease.InBounce => 1 - OutBounce(1 - t),
+        Ease.OutExpo => t >= 1 ? 1 : 1 - MathF.Pow(2, -10 * t),
         _ => t,
     };
 

@@ -66,6 +66,23 @@ public static class Tweens
         return wave < 0 ? wave * elasticity : wave;
     }
 
+    /// Calls `set` with 0 to 1, evenly unless eased.
+    public static Tween Over(object? target, double seconds, Action<float> set) =>
+        Add(new Tween(target, seconds, null, set).Eased(Ease.Linear));
+
+    /// Jolts the node to and fro in its plane, `vibrato` times a second and ever less, and leaves it as it was.
+    public static Tween ShakeRotation(this Node node, double seconds, float degrees, int vibrato = 10)
+    {
+        var rest = Quaternion.Identity;
+        var jolts = Math.Max(2, (int)(vibrato * seconds));
+        var shake = new Tween(node, seconds, () => rest = node.LocalRotation,
+            t => node.LocalRotation = rest * Maths.Turn(degrees * Jolt(t, jolts), Vector3.UnitZ));
+        return Add(shake.Eased(Ease.Linear));
+    }
+
+    /// A swing whose strength wanders, the same way every time.
+    static float Jolt(float t, int jolts) => Swing(t, jolts, 1) * (0.7f + 0.3f * MathF.Sin(t * jolts * 1.37f));
+
     public static void Kill(object target, bool complete = false)
     {
         foreach (var tween in going.ToArray())
