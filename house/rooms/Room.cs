@@ -19,6 +19,8 @@ public abstract class Room(string id)
 
     protected TimeProvider Clock => House.Clock;
 
+    protected Random Chance => House.Chance;
+
     House House => house ?? throw new InvalidOperationException($"{id} is in no house.");
 
     /// Called once, when the house opens.

@@ -1,0 +1,127 @@
+using System.Numerics;
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Rules.Cards;
+
+namespace Salon.Client.Cards;
+
+/// A card on a table: it flies, turns over and lights up, with its sounds. Places are middles, in units from the upper
+/// left of its parent; degrees run clockwise.
+public sealed class CardFlight : Component
+{
+    public const double TurnSeconds = 0.24;
+
+    const float Lift = 0.1f;
+
+    Picture paper = null!, light = null!;
+    FadeGroup fade = null!;
+    AudioSource sound = null!;
+    Tween? flight, turn;
+    float width;
+
+    /// What the card shows, or is turning to show; none while it lies face down.
+    public PlayingCard? Face { get; private set; }
+
+    public bool IsLit => light.Node.Active;
+
+    public Vector2 Place
+    {
+        get => Rect.AnchoredPosition * new Vector2(1, -1);
+        set => Rect.AnchoredPosition = value * new Vector2(1, -1);
+    }
+
+    public float Degrees
+    {
+        get;
+        set
+        {
+            field = value;
+            Node.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -float.DegreesToRadians(value));
+        }
+    }
+
+    public static CardFlight Lay(Node parent, float width, Vector2 place, PlayingCard? face = null, float degrees = 0)
+    {
+        var node = Node.WithRect("Card", parent);
+        node.Rect!.AnchorMin = node.Rect.AnchorMax = new Vector2(0, 1);
+        node.Rect.SizeDelta = new Vector2(width, width * CardSprites.HeightPerWidth);
+        return node.Add<CardFlight>(card =>
+        {
+            card.width = width;
+            card.fade = node.Add<FadeGroup>();
+            card.sound = node.Add<AudioSource>();
+            card.light = node.AddPainted("Light", CardSprites.Light(width));
+            card.light.Rect.Stretch();
+            card.light.Node.Active = false;
+            card.paper = node.AddPainted("Paper", CardSprites.Back(width));
+            card.paper.Rect.Stretch();
+            card.Place = place;
+            card.Degrees = degrees;
+            card.Show(face);
+        });
+    }
+
+    public void Show(PlayingCard? face)
+    {
+        Face = face;
+        paper.Sprite = face is { } card ? CardSprites.Of(card, width) : CardSprites.Back(width);
+    }
+
+    /// The card leaves the dealer's hand, rises a little and slides to rest.
+    public Tween FlyTo(Vector2 place, double seconds, float degrees = 0)
+    {
+        Play("Table/deal", place.X);
+        return Move(place, seconds, degrees, Lift).Eased(Ease.OutCubic);
+    }
+
+    /// Makes room on the felt, without a sound.
+    public Tween SlideTo(Vector2 place, double seconds, float degrees = 0) => Move(place, seconds, degrees, 0).Eased(Ease.InOutSine);
+
+    public Tween TurnUp(PlayingCard face, double seconds = TurnSeconds)
+    {
+        turn?.Kill(complete: true);
+        Face = face;
+        var front = CardSprites.Of(face, width);
+        Play("Table/turn", Place.X);
+        return turn = Tweens.To(this, () => 0, share =>
+        {
+            if (share >= 0.5f)
+                paper.Sprite = front;
+            paper.Node.LocalScale = new Vector3(MathF.Abs(MathF.Cos(share * MathF.PI)), 1 + 0.08f * MathF.Sin(share * MathF.PI), 1);
+        }, 1, seconds).Eased(Ease.Linear);
+    }
+
+    public void LightUp()
+    {
+        light.Node.Active = true;
+        Tweens.To(light, () => 0, alpha => light.DrawnAlpha = alpha, 1, 0.2);
+    }
+
+    /// The card is swept away, fades on the last stretch and is gone.
+    public Tween LeaveTo(Vector2 place, double seconds, float degrees = 0)
+    {
+        light.Node.Active = false;
+        Tweens.To(this, () => 1, alpha => fade.Alpha = alpha, 0, seconds).Eased(Ease.InCubic);
+        return SlideTo(place, seconds, degrees).Then(Node.Destroy);
+    }
+
+    Tween Move(Vector2 place, double seconds, float degrees, float lift)
+    {
+        flight?.Kill();
+        var from = Place;
+        var turned = Degrees;
+        return flight = Tweens.To(this, () => 0, share =>
+        {
+            Place = Vector2.Lerp(from, place, share);
+            Degrees = float.Lerp(turned, degrees, share);
+            Node.LocalScale = new Vector3(1 + lift * 4 * share * (1 - share));
+        }, 1, seconds);
+    }
+
+    void Play(string path, float x)
+    {
+        sound.StandAt(x);
+        if (Resources.Load<AudioClip>(path) is { } clip)
+            sound.PlayOnce(clip);
+    }
+}

@@ -1,0 +1,78 @@
+using Salon.Net;
+
+namespace Salon.GameServer.Tests;
+
+public sealed class MovesRoomTests : IDisposable
+{
+    readonly TestHouse house = new(new LadderRoom(), new UntimedRoom("Coin", new CoinGame()));
+    readonly Guest guest;
+    readonly decimal first;
+
+    public MovesRoomTests()
+    {
+        guest = house.Guest("ann", "Ladder");
+        first = house.House.BalanceOf("ann");
+    }
+
+    public void Dispose() => house.Dispose();
+
+    [Fact]
+    public void A_move_that_is_not_open_is_refused_and_changes_nothing()
+    {
+        foreach (var command in new[] { "UP", "START", "START", "UP", "STOP", "STOP" })
+            guest.Say(command);
+        Assert.Equal("NO NO", guest.Heard());
+        Assert.Equal(first - 100 + 30, house.House.BalanceOf("ann"));
+    }
+
+    [Theory]
+    [InlineData("leaves")]
+    [InlineData("hangs up")]
+    [InlineData("joins another room")]
+    [InlineData("signs in elsewhere")]
+    public void Who_goes_has_his_bad_hand_played_to_its_end(string how)
+    {
+        guest.Say("START");
+        guest.Say("UP");
+        Action go = how switch
+        {
+            "leaves" => () => guest.Leave("Ladder"),
+            "hangs up" => guest.Hang,
+            "joins another room" => () => guest.Join("Coin"),
+            _ => () => house.Guest("ann"),
+        };
+        go();
+        house.Wait(1);
+        Assert.Equal(first - 100 + 30, house.House.BalanceOf("ann"));
+    }
+
+    /// 100 chips to start; each step is worth 30.
+    sealed class LadderRoom() : MovesRoom<Hand>("Ladder")
+    {
+        protected override Hand? Begin(Seat seat, string command, NetObject parameters) =>
+            command == "START" ? seat.Stake(100) : throw new BetRefused("no play");
+
+        protected override Hand? Move(Seat seat, Hand play, string command, NetObject parameters)
+        {
+            if (command == "STOP")
+            {
+                Finish(seat, play);
+                return null;
+            }
+            play.Pay(command == "UP" ? 30 : throw new BetRefused("not open"));
+            return play;
+        }
+
+        protected override void Finish(Seat seat, Hand play) => Settle("", play);
+
+        protected override void Refuse(Seat seat, string command, string reason)
+        {
+            if (command != "STOP")
+                seat.Tell("NO", new());
+        }
+
+        protected override string DrawResult(Random chance) => "";
+
+        protected override bool CanCome(string result) => false;
+    }
+}
