@@ -22,7 +22,11 @@ public readonly record struct Bet(int Type, string Position, double Amount)
 }
 
 /// What a player staked, and what it brings back for a result, the stakes that won included.
-public sealed record Wager(double Total, Func<string, double> PaysBack);
+public sealed record Wager(double Total, Func<string, double> PaysBack)
+{
+    /// As they were sent.
+    public IReadOnlyList<Bet> Bets { get; init; } = [];
+}
 
 /// Why a bet is not taken. Players never see the text, the log does.
 public sealed class BetRefused(string reason) : Exception(reason);

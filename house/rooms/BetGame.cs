@@ -6,6 +6,9 @@ namespace Salon.GameServer;
 /// TimedRoom plays it.
 public abstract class BetGame
 {
+    /// Whether an untimed room plays a round on which nothing is staked.
+    public virtual bool PlaysWithoutStake => true;
+
     /// Reads an "MD". Throws BetRefused for what the table does not allow.
     public abstract Wager Accept(NetObject move);
 

@@ -10,14 +10,15 @@ public sealed class RouletteGame(RouletteCloth cloth) : BetGame
     public override Wager Accept(NetObject move)
     {
         var book = new BetBook(cloth.StraightMax);
-        foreach (var bet in Bet.ReadAll(move))
+        var bets = Bet.ReadAll(move);
+        foreach (var bet in bets)
         {
             if (!int.TryParse(bet.Position, NumberStyles.None, CultureInfo.InvariantCulture, out var position))
                 throw new BetRefused($"there is no spot '{bet.Position}'");
             if (cloth.Accept(book, (BetType)bet.Type, position, bet.Amount) is { } reason)
                 throw new BetRefused(reason);
         }
-        return new Wager(book.Total, result => cloth.PaysBack(book, int.Parse(result, CultureInfo.InvariantCulture)));
+        return new Wager(book.Total, result => cloth.PaysBack(book, int.Parse(result, CultureInfo.InvariantCulture))) { Bets = bets };
     }
 
     public override string Draw(Random chance) =>

@@ -9,17 +9,34 @@ public class TimedRoom(string id, BetGame game, Cycle cycle) : Room(id)
 {
     const int ResultsRemembered = 15;
 
-    readonly Dictionary<string, (Hand Hand, Wager Wager)> bets = [];
+    readonly Dictionary<string, (Hand Hand, Wager Wager)> plays = [];
     readonly Queue<string> past = [];
     List<Seat> listeners = [];
     long opened;
     TimeSpan roundBegan;
-    string? drawn;
+    int length = cycle.Length;
+
+    protected virtual string BetCommand => "MD";
+
+    /// Whether the tables count the seconds themselves from the one they are told on joining. They must hear that no result
+    /// is to come, or their session would count along.
+    protected virtual bool IsCounted => false;
+
+    /// Whether a player's second bets of a round take the place of the first. Else they are refused.
+    protected virtual bool SecondBetsReplace => false;
 
     /// The second of the running round.
-    protected int Second => Math.Clamp((int)SinceRoundBegan.TotalSeconds, cycle.FirstSecondTold, cycle.Length - 1);
+    protected int Second => Math.Clamp((int)SinceRoundBegan.TotalSeconds, cycle.FirstSecondTold, length - 1);
 
-    protected bool IsDrawn => drawn != null;
+    /// The result of the running round, from its draw on.
+    protected string? Drawn { get; private set; }
+
+    protected bool IsDrawn => Drawn != null;
+
+    /// The last results, oldest first.
+    protected IReadOnlyCollection<string> Past => past;
+
+    protected TimeSpan UntilNextRound => TimeSpan.FromSeconds(length) - SinceRoundBegan;
 
     TimeSpan SinceOpening => Clock.GetElapsedTime(opened);
 
@@ -33,31 +50,22 @@ public class TimedRoom(string id, BetGame game, Cycle cycle) : Room(id)
 
     protected override void Describe(Seat seat, NetObject state)
     {
-        var untilNext = (TimeSpan.FromSeconds(cycle.Length) - SinceRoundBegan).TotalMilliseconds;
         var willHearResult = SinceRoundBegan + ArrivalTime < TimeSpan.FromSeconds(cycle.DrawAt);
-        state.PutUtfString("resultToCome", willHearResult ? "1" : "0");
+        state.PutUtfString("resultToCome", willHearResult && !IsCounted ? "1" : "0");
         state.PutUtfString("takebtnflag", "0");
-        state.PutUtfString("betssent", bets.ContainsKey(seat.Name) ? "1" : "0");
-        state.PutUtfString("actualtime", Text(SinceRoundBegan.TotalMilliseconds));
-        state.PutUtfString("nextHandStart", Text(untilNext));
-        state.PutUtfString("pastresults", string.Join('`', past));
+        state.PutUtfString("betssent", HasBets(seat) ? "1" : "0");
+        state.PutUtfString("actualtime", Milliseconds(SinceRoundBegan));
+        state.PutUtfString("nextHandStart", Milliseconds(UntilNextRound));
+        state.PutUtfString("pastresults", string.Join('`', past.Select(PastText)));
         state.PutInt("timer", Second);
     }
 
     protected override void Hear(Seat seat, string command, NetObject parameters)
     {
-        switch (command)
-        {
-            case "MD":
-                TakeBets(seat, parameters);
-                break;
-            case "GET_TIME":
-                var time = new NetObject();
-                time.PutUtfString("game_name", Id);
-                time.PutInt("timer", Second);
-                seat.Tell("TIME", time);
-                break;
-        }
+        if (command == BetCommand)
+            TakeBets(seat, parameters);
+        else if (command == "GET_TIME")
+            TellTime(seat);
     }
 
     /// The round goes on without the player, who is told of a win wherever he is.
@@ -71,8 +79,34 @@ public class TimedRoom(string id, BetGame game, Cycle cycle) : Room(id)
 
     protected override bool TellsResultsTo(Seat seat) => seat.HasArrived;
 
-    /// The "PMR" that goes to everybody.
-    protected virtual NetObject Announcement(string result)
+    /// A result as it stands among the "pastresults".
+    protected virtual string PastText(string result) => result;
+
+    /// The seconds of a round with this result.
+    protected virtual int LengthOf(string result) => cycle.Length;
+
+    protected virtual void OnRoundBegan()
+    {
+    }
+
+    protected virtual void TellTime(Seat seat) => seat.Tell("TIME", Time());
+
+    protected virtual NetObject Time()
+    {
+        var time = new NetObject();
+        time.PutUtfString("game_name", Id);
+        time.PutInt("timer", Second);
+        return time;
+    }
+
+    /// Begins the hand of bets that the game has accepted. May throw BetRefused.
+    protected virtual Hand Stake(Seat seat, Wager wager) => seat.Stake(wager.Total);
+
+    /// Called just before the hand is settled. A room whose wins must be taken holds them here.
+    protected virtual void Pay(Hand hand, Wager wager, string result) => hand.Pay(wager.PaysBack(result));
+
+    /// The "PMR" that goes to everybody, or nothing in a room whose tables know none.
+    protected virtual NetObject? Announcement(string result)
     {
         var told = new NetObject();
         told.PutUtfString("result", result);
@@ -80,7 +114,7 @@ public class TimedRoom(string id, BetGame game, Cycle cycle) : Room(id)
     }
 
     /// The "MR" of one player, who may have no hand in this round.
-    protected virtual NetObject Answer(Seat seat, Hand? hand, string result)
+    protected virtual NetObject Answer(Seat seat, Hand? hand, IReadOnlyList<Bet> bets, string result)
     {
         var told = new NetObject();
         told.PutUtfString("winamount", Chips.Text(hand?.Win ?? 0));
@@ -99,6 +133,13 @@ public class TimedRoom(string id, BetGame game, Cycle cycle) : Room(id)
         seat.Tell("INVALID_BET", told);
     }
 
+    protected bool HasBets(Seat seat) => plays.ContainsKey(seat.Name);
+
+    /// The player's hand in the running round.
+    protected Hand? HandOf(Seat seat) => plays.GetValueOrDefault(seat.Name).Hand;
+
+    protected static string Milliseconds(TimeSpan time) => ((long)time.TotalMilliseconds).ToString(CultureInfo.InvariantCulture);
+
     void TakeBets(Seat seat, NetObject move)
     {
         try
@@ -106,9 +147,9 @@ public class TimedRoom(string id, BetGame game, Cycle cycle) : Room(id)
             var wager = game.Accept(move);
             if (wager.Total == 0)
                 return;
-            if (IsDrawn || bets.ContainsKey(seat.Name))
-                throw new BetRefused(IsDrawn ? "the result is drawn" : "there are bets in this round already");
-            bets.Add(seat.Name, (seat.Stake(wager.Total), wager));
+            if (IsDrawn)
+                throw new BetRefused("the result is drawn");
+            plays[seat.Name] = (HandOf(seat) is { } first ? Replace(first, seat, wager) : Stake(seat, wager), wager);
         }
         catch (BetRefused refusal)
         {
@@ -117,45 +158,78 @@ public class TimedRoom(string id, BetGame game, Cycle cycle) : Room(id)
         }
     }
 
-    void Draw()
+    /// The chips of the first bets pay for the second; if those are refused, the first stand.
+    Hand Replace(Hand first, Seat seat, Wager wager)
     {
-        At(cycle.PayAt, Pay);
-        drawn = TakeResult();
-        past.Enqueue(drawn);
-        if (past.Count > ResultsRemembered)
-            past.Dequeue();
-        foreach (var (hand, wager) in bets.Values)
-            hand.Pay(wager.PaysBack(drawn));
+        if (!SecondBetsReplace)
+            throw new BetRefused("there are bets in this round already");
+        first.Player.Hands.Remove(first);
         try
         {
-            Settle(drawn, [.. bets.Values.Select(bet => bet.Hand)]);
+            return Stake(seat, wager);
         }
         catch
         {
-            Seats.Where(seat => bets.ContainsKey(seat.Name)).ToList().ForEach(Refuse);
+            first.Player.Hands.Add(first);
             throw;
         }
-        listeners = [.. Seats.Where(TellsResultsTo)];
-        listeners.ForEach(seat => seat.Tell("PMR", Announcement(drawn)));
     }
 
-    void Pay()
+    void Draw()
     {
-        At(cycle.Length, BeginRound);
+        At(cycle.PayAt, TellWins);
+        var result = Drawn = TakeResult();
+        length = Math.Max(LengthOf(result), cycle.PayAt + 1);
+        past.Enqueue(result);
+        if (past.Count > ResultsRemembered)
+            past.Dequeue();
+        foreach (var (hand, wager) in plays.Values.ToList())
+            SettleOrVoid(hand, wager, result);
+        listeners = [.. Seats.Where(TellsResultsTo)];
+        if (Announcement(result) is { } announcement)
+            listeners.ForEach(seat => seat.Tell("PMR", announcement));
+    }
+
+    /// A hand that can't be settled never was. The others stand, or one player could undo everybody's round.
+    void SettleOrVoid(Hand hand, Wager wager, string result)
+    {
+        try
+        {
+            Pay(hand, wager, result);
+            Settle(result, hand);
+        }
+        catch (Exception error)
+        {
+            Log($"hand {hand.Number} of {hand.Name} is void: {error}");
+            hand.Player.Hands.Remove(hand);
+            plays.Remove(hand.Name);
+            if (Seats.FirstOrDefault(seat => seat.Name == hand.Name) is { } seat)
+                Refuse(seat);
+        }
+    }
+
+    void TellWins()
+    {
+        At(length, BeginRound);
         foreach (var seat in listeners.Intersect(Seats))
-            seat.Tell("MR", Answer(seat, bets.GetValueOrDefault(seat.Name).Hand, drawn!));
+        {
+            var (hand, wager) = plays.GetValueOrDefault(seat.Name);
+            seat.Tell("MR", Answer(seat, hand, wager?.Bets ?? [], Drawn!));
+        }
     }
 
     void BeginRound()
     {
-        roundBegan += TimeSpan.FromSeconds(cycle.Length);
-        var hasSlept = SinceRoundBegan > TimeSpan.FromSeconds(cycle.Length);
+        roundBegan += TimeSpan.FromSeconds(length);
+        length = cycle.Length;
+        var hasSlept = SinceRoundBegan > TimeSpan.FromSeconds(length);
         if (hasSlept)
             roundBegan = SinceOpening;
-        bets.Clear();
+        plays.Clear();
         listeners.Clear();
-        drawn = null;
+        Drawn = null;
         At(cycle.DrawAt, Draw);
+        OnRoundBegan();
     }
 
     void At(int second, Action action)
@@ -163,6 +237,4 @@ public class TimedRoom(string id, BetGame game, Cycle cycle) : Room(id)
         var wait = TimeSpan.FromSeconds(second) - SinceRoundBegan;
         After(wait > TimeSpan.Zero ? wait : TimeSpan.Zero, action);
     }
-
-    static string Text(double milliseconds) => ((long)milliseconds).ToString(CultureInfo.InvariantCulture);
 }

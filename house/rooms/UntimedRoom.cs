@@ -5,15 +5,19 @@ namespace Salon.GameServer;
 /// A room that answers each "MD" at once with its "MR".
 public class UntimedRoom(string id, BetGame game) : Room(id)
 {
+    protected virtual string BetCommand => "MD";
+
     protected override void Hear(Seat seat, string command, NetObject parameters)
     {
-        if (command != "MD")
+        if (command != BetCommand)
             return;
         Hand hand;
         Wager wager;
         try
         {
             wager = game.Accept(parameters);
+            if (wager.Total == 0 && !game.PlaysWithoutStake)
+                throw new BetRefused("nothing is staked");
             hand = seat.Stake(wager.Total);
         }
         catch (BetRefused refusal)
@@ -23,17 +27,20 @@ public class UntimedRoom(string id, BetGame game) : Room(id)
             return;
         }
         var result = TakeResult();
-        hand.Pay(wager.PaysBack(result));
+        Pay(hand, wager, result);
         Settle(result, hand);
-        seat.Tell("MR", Answer(seat, hand, result));
+        seat.Tell("MR", Answer(seat, hand, wager.Bets, result));
     }
 
     protected override string DrawResult(Random chance) => game.Draw(chance);
 
     protected override bool CanCome(string result) => game.CanCome(result);
 
+    /// Called just before the hand is settled.
+    protected virtual void Pay(Hand hand, Wager wager, string result) => hand.Pay(wager.PaysBack(result));
+
     /// The "MR" of a settled hand. Tables with other keys have a room that overrides this.
-    protected virtual NetObject Answer(Seat seat, Hand hand, string result) =>
+    protected virtual NetObject Answer(Seat seat, Hand hand, IReadOnlyList<Bet> bets, string result) =>
         Result("0", result, hand.Win, hand.Number, seat.Balance);
 
     /// The "MR" of bets that were not taken: nothing is charged, and the table gives the stakes back.

@@ -132,28 +132,36 @@ public class TimedRoomTests
         Assert.Equal("refreshChips", ann.Heard());
     }
 
-    [Fact]
-    public void A_round_that_cannot_be_booked_never_was_and_the_next_one_comes()
+    [Theory]
+    [InlineData(1e20)]
+    [InlineData(double.NaN)]
+    public void A_hand_that_cannot_be_booked_never_was_and_the_others_stand(double win)
     {
         var clock = new ManualClock();
-        var room = new TimedRoom(Room, new BrokenBank(), new Cycle(length: 30, drawAt: 20, payAt: 21));
+        var room = new TimedRoom(Room, new BrokenBank(win), new Cycle(length: 30, drawAt: 20, payAt: 21));
         using var house = new House([room], new() { Clock = clock, Passwords = new Passwords(rounds: 1) });
         var ann = Guest.At(house, clock, "ann", Room);
         var bob = Guest.At(house, clock, "bob", Room);
-        ann.Heard();
-        ann.Bet(("heads", 100));
+        ann.Bet((BrokenBank.Side, 100));
+        bob.Bet(("tails", 50));
+        house.NextResult(Room, "heads");
 
         clock.Advance(TimeSpan.FromSeconds(29));
-        Assert.Equal("INVALID_BET", ann.Heard());
-        Assert.Equal(10_000, ann.Chips());
 
+        ann.Take("INVALID_BET");
+        Assert.Equal("0", ann.Take("MR").GetUtfString("handid"));
+        Assert.Equal(10_000, ann.Chips());
+        Assert.Equal("9950", bob.Take("MR").GetUtfString("realchips"));
+        ann.Heard();
         clock.Advance(TimeSpan.FromSeconds(30));
-        Assert.Equal("PMR MR", ann.Heard().Replace("chips ", ""));
-        Assert.Equal(10_000, bob.Chips());
+        Assert.Equal("PMR MR", ann.Heard());
     }
 
-    sealed class BrokenBank : CoinGame
+    sealed class BrokenBank(double win) : CoinGame
     {
-        public override Wager Accept(NetObject move) => base.Accept(move) with { PaysBack = _ => 1e20 };
+        public const string Side = "heads";
+
+        public override Wager Accept(NetObject move) =>
+            Bet.ReadAll(move)[0].Position == Side ? base.Accept(move) with { PaysBack = _ => win } : base.Accept(move);
     }
 }

@@ -80,20 +80,24 @@ sealed class Guest(ITransport link, bool isPatient = false)
         return Take(answer);
     }
 
-    public void Bet(params (string Side, double Amount)[] bets)
+    public void Bet(params (string Side, double Amount)[] bets) => Say("MD", Move([.. bets.Select(bet => (1, bet.Side, bet.Amount))]));
+
+    public void BetOn(params (int Type, string Position, double Amount)[] bets) => Say("MD", Move(bets));
+
+    public static NetObject Move(params (int Type, string Position, double Amount)[] bets)
     {
         var sent = new NetArray();
-        foreach (var (side, amount) in bets)
+        foreach (var (type, position, amount) in bets)
         {
             var bet = new NetObject();
-            bet.PutInt("bettype", 1);
-            bet.PutUtfString("betpos", side);
+            bet.PutInt("bettype", type);
+            bet.PutUtfString("betpos", position);
             bet.PutDouble("betamount", amount);
             sent.AddNetObject(bet);
         }
         var move = new NetObject();
         move.PutNetArray("MDOS", sent);
-        Say("MD", move);
+        return move;
     }
 
     public double Chips() => Ask("getchips", "chips").GetDouble("realchips");

@@ -1,0 +1,43 @@
+using Salon.Net;
+
+namespace Salon.GameServer;
+
+/// A timed room for tables whose countdown runs to its end, pauses after the result, and starts again from the "TIME"
+/// that they ask for. Such a countdown takes 0 and 1 for a clock that doesn't run, so no second below 2 is told.
+public class KitRoom(string id, BetGame game, Cycle cycle) : TimedRoom(id, game, cycle with { FirstSecondTold = 2 })
+{
+    /// A table that waits for the next round should wake within it, not on its edge.
+    static readonly TimeSpan WakingMargin = TimeSpan.FromSeconds(1);
+
+    readonly HashSet<Seat> awaitTime = [];
+
+    protected override void Describe(Seat seat, NetObject state)
+    {
+        base.Describe(seat, state);
+        state.PutUtfString("nextHandStart", Milliseconds(UntilNextRound + WakingMargin));
+    }
+
+    protected override NetObject? Announcement(string result) => null;
+
+    protected override void TellTime(Seat seat)
+    {
+        if (IsDrawn)
+            awaitTime.Add(seat);
+        else
+            base.TellTime(seat);
+    }
+
+    protected override NetObject Time()
+    {
+        var time = base.Time();
+        time.PutInt("nextHandStart", (int)UntilNextRound.TotalMilliseconds);
+        return time;
+    }
+
+    protected override void OnRoundBegan()
+    {
+        foreach (var seat in Seats.Where(awaitTime.Contains).ToList())
+            base.TellTime(seat);
+        awaitTime.Clear();
+    }
+}
