@@ -21,6 +21,12 @@ public sealed partial class House
             return Find(name)?.Balance ?? Ledger.BalanceOf(Accounts.Named(name)) ?? throw Unknown(name);
     }
 
+    /// The wins that wait to be taken, in all rooms.
+    public decimal HeldFor(string name) => Ledger.HeldFor(Accounts.Named(name));
+
+    /// How many hands of an account have been settled.
+    public long HandsOf(string name) => Ledger.HandsOf(Accounts.Named(name));
+
     public void TopUp(string name, decimal chips)
     {
         lock (Gate)
@@ -53,7 +59,10 @@ public sealed partial class House
     public void EndMischief(string name)
     {
         lock (Gate)
+        {
             Find(name)?.Mischief.Clear();
+            Find(name)?.NextBetIsRefused = false;
+        }
     }
 
     public void RefuseNextBet(string name)

@@ -11,6 +11,7 @@ public sealed partial class House : IDisposable
     readonly Dictionary<string, Player> players = [];
     readonly HashSet<Visit> visits = [];
     readonly List<Room> rooms;
+    readonly int mostPlayers;
     bool isClosed;
 
     public House(IEnumerable<Room> rooms, HouseSetup? setup = null)
@@ -21,6 +22,9 @@ public sealed partial class House : IDisposable
         Chance = setup.Chance;
         Ledger = setup.Ledger ?? Ledger.InMemory(setup.Clock);
         Accounts = new(Ledger, setup.Passwords, setup.FirstChips);
+        refill = (setup.RefillsBelow, setup.FirstChips);
+        mostPlayers = setup.MostPlayers;
+        PasswordQueue = setup.PasswordQueue;
         Log = setup.Log;
         FrameLog = setup.FrameLog;
         Alarms = new(Clock, Gate, error => Log($"ERROR {error}"));
@@ -33,13 +37,16 @@ public sealed partial class House : IDisposable
     internal Random Chance { get; }
     internal Ledger Ledger { get; }
     internal Accounts Accounts { get; }
+    internal PasswordQueue? PasswordQueue { get; }
     internal Alarms Alarms { get; }
     internal Action<string> Log { get; }
     internal Action<string>? FrameLog { get; }
     internal IReadOnlyList<Room> Rooms => rooms;
 
     /// Takes a client's end of a line and answers with the house's end.
-    public IWire Connect(IWire client)
+    public IWire Connect(IWire client) => Receive(client);
+
+    internal Visit Receive(IWire client)
     {
         var visit = new Visit(this, client);
         lock (Gate)
@@ -66,6 +73,9 @@ public sealed partial class House : IDisposable
         }
     }
 
+    internal bool HasRoomFor(string name) =>
+        Find(name)?.Visit != null || players.Values.Count(player => player.Visit != null) < mostPlayers;
+
     /// The newer link of a name wins.
     internal Player SignIn(Visit visit, string name)
     {
@@ -86,6 +96,7 @@ public sealed partial class House : IDisposable
             return;
         Leave(player);
         player.Visit = null;
+        player.Refill?.Dispose();
         Forget(player);
         Log($"{player.Name} is gone");
     }
@@ -112,25 +123,6 @@ public sealed partial class House : IDisposable
         var seat = player.Seat;
         player.Seat = null;
         seat?.Room.StandUp(seat);
-    }
-
-    internal void Settle(Room room, string result, IReadOnlyCollection<Hand> hands)
-    {
-        try
-        {
-            Ledger.Settle(room.Id, result, hands);
-        }
-        finally
-        {
-            foreach (var hand in hands)
-                hand.Player.Hands.Remove(hand);
-        }
-        foreach (var hand in hands)
-        {
-            if (hand.Win > 0 && !room.Tells(hand.Player.Seat))
-                hand.Player.TellOfIncrease(hand.Win);
-            Forget(hand.Player);
-        }
     }
 
     void Forget(Player player)

@@ -20,7 +20,7 @@ public sealed class HouseFolder
             ? chosen
             : System.IO.Path.Combine(
                 Environment.GetFolderPath(
-                    Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
+                    Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
                 "salon", "house");
 
     public string Path { get; }
@@ -31,7 +31,9 @@ public sealed class HouseFolder
     public string Key => In("house.pfx");
 
     /// The certificate's SHA-256 digest, which clients are given as their pin.
-    public string Digest => In("house.sha256");
+    public string Digest => DigestIn(Path);
+
+    public static string DigestIn(string folder) => System.IO.Path.Combine(folder, "house.sha256");
 
     public string Log => In("house.log");
 

@@ -11,6 +11,14 @@ public sealed record HouseSetup
     /// What a new account begins with.
     public decimal FirstChips { get; init; } = 10_000;
 
+    /// A player who has less than this, and nothing staked or held, is topped up to the first chips.
+    public decimal RefillsBelow { get; init; }
+
+    public int MostPlayers { get; init; } = 1_000;
+
+    /// Without one, a password is hashed at once by whoever brings it, and nobody is slowed.
+    public PasswordQueue? PasswordQueue { get; init; }
+
     public Action<string> Log { get; init; } = _ => { };
 
     /// Gets every frame, without its passwords.

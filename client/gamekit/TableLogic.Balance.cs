@@ -10,6 +10,7 @@ namespace Salon.Client.GameKit;
 public abstract partial class TableLogic
 {
     double keptTopUp;
+    double? lastTopUpBalance;
 
     /// What came with the last result. It counts from the moment when the table shows the result.
     protected double arrivedBalance;
@@ -62,6 +63,16 @@ public abstract partial class TableLogic
     void ShowBalance() => balanceLabel.Text = BalanceText(Purse.Total);
 
     public void RefreshChips() => HoldBalance(Purse.Total + TopUps.Take());
+
+    /// A repeat names the same balance as the top-up before it, with no result between them.
+    bool IsRepeatedTopUp(string command, NetObject told)
+    {
+        if (command is "CHTBT" or "TIME")
+            return false;
+        var before = lastTopUpBalance;
+        lastTopUpBalance = command == "refreshChips" && told.ContainsKey("realchips") ? told.GetDouble("realchips") : null;
+        return before is not null && before == lastTopUpBalance;
+    }
 
     /// For the house's "refreshChips". isResultHere: it has told a result that the table has yet to show. isResultDue: it is
     /// about to tell one.

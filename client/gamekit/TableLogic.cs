@@ -70,6 +70,8 @@ public abstract partial class TableLogic : Component
         var told = (NetObject)evt.Params["params"];
         try
         {
+            if (IsRepeatedTopUp(command, told))
+                return;
             Rounds?.Hear(command, told);
             Hear(command, told);
         }

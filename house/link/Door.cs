@@ -9,12 +9,14 @@ namespace Salon.GameServer;
 /// Lets clients of this machine in, over TLS.
 public sealed class Door : IDisposable
 {
-    const int MostGuests = 200;
     static readonly TimeSpan HandshakeTime = TimeSpan.FromSeconds(10);
     static readonly TimeSpan GoodbyeTime = TimeSpan.FromSeconds(2);
     static readonly TimeSpan BetweenFailures = TimeSpan.FromMilliseconds(100);
 
     readonly TcpListener listener;
+
+    /// Links that have not asked to sign in, the oldest first.
+    readonly LinkedList<TcpClient> strangers = [];
     TimeProvider clock = TimeProvider.System;
     int guests;
     long lastLeft;
@@ -35,6 +37,9 @@ public sealed class Door : IDisposable
     }
 
     public int Port => ((IPEndPoint)listener.LocalEndpoint).Port;
+
+    /// With more links that have not asked to sign in, the oldest of them makes room.
+    public int MostStrangers { get; init; } = 2_000;
 
     /// How many links are open.
     public int Guests => guests;
@@ -83,25 +88,43 @@ public sealed class Door : IDisposable
     async Task Serve(TcpClient client, House house, SslServerAuthenticationOptions identity)
     {
         Interlocked.Increment(ref guests);
+        var stranger = Admit(client);
         using (client)
-        {
-            client.NoDelay = true;
-            if (guests <= MostGuests)
-                await UntilTorn(Talk(client, house, identity));
-        }
+            await UntilTorn(Talk(client, house, identity, known: () => Forget(stranger)));
+        Forget(stranger);
         Volatile.Write(ref lastLeft, clock.GetTimestamp());
         Interlocked.Decrement(ref guests);
     }
 
-    static async Task Talk(TcpClient client, House house, SslServerAuthenticationOptions identity)
+    LinkedListNode<TcpClient> Admit(TcpClient client)
     {
+        lock (strangers)
+        {
+            if (strangers.Count >= MostStrangers && strangers.First is { } oldest)
+            {
+                strangers.Remove(oldest);
+                oldest.Value.Dispose();
+            }
+            return strangers.AddLast(client);
+        }
+    }
+
+    void Forget(LinkedListNode<TcpClient> stranger)
+    {
+        lock (strangers)
+            stranger.List?.Remove(stranger);
+    }
+
+    static async Task Talk(TcpClient client, House house, SslServerAuthenticationOptions identity, Action known)
+    {
+        client.NoDelay = true;
         var stream = new SslStream(client.GetStream());
         using (var patience = new CancellationTokenSource(HandshakeTime, house.Clock))
             await stream.AuthenticateAsServerAsync(identity, patience.Token);
 
         var toClient = new SocketWire(stream);
-        var toHouse = house.Connect(toClient);
-        var reading = UntilTorn(Read(stream, toHouse));
+        var toHouse = house.Receive(toClient);
+        var reading = UntilTorn(Read(stream, toHouse, known));
         var sending = UntilTorn(toClient.SendAll());
         await toClient.Closed;
         toHouse.Close();
@@ -109,13 +132,18 @@ public sealed class Door : IDisposable
         await Task.WhenAny(Task.WhenAll(sending, reading), Task.Delay(GoodbyeTime, house.Clock));
     }
 
-    static async Task Read(SslStream stream, IWire toHouse)
+    static async Task Read(SslStream stream, Visit toHouse, Action known)
     {
         try
         {
             var buffer = new byte[8192];
             while (await stream.ReadAsync(buffer) is > 0 and var count)
-                toHouse.Write(buffer.AsSpan(0, count));
+            {
+                var taking = toHouse.Take(buffer.AsMemory(0, count));
+                if (toHouse.HasAskedToSignIn)
+                    known();
+                await taking;
+            }
         }
         finally
         {

@@ -9,18 +9,22 @@ sealed class LineReader
 {
     readonly ArrayBufferWriter<byte> begun = new();
 
-    /// Takes the next whole line off the front of the bytes; keeps what is left when there is none.
-    public bool TryTake(ref ReadOnlySpan<byte> bytes, out string line)
+    /// The lines that these bytes complete. What is left is kept for the next ones.
+    public IEnumerable<string> Take(ReadOnlyMemory<byte> bytes)
     {
-        var end = bytes.IndexOf((byte)'\n');
-        var part = end < 0 ? bytes : bytes[..end];
-        if (begun.WrittenCount + part.Length > FrameSerializer.MaxLineBytes)
-            throw new WireFormatException($"line exceeds {FrameSerializer.MaxLineBytes} bytes");
-        begun.Write(part);
-        bytes = bytes[(end < 0 ? bytes.Length : end + 1)..];
-        line = end < 0 ? "" : Encoding.UTF8.GetString(begun.WrittenSpan).TrimEnd('\r');
-        if (end >= 0)
+        while (true)
+        {
+            var end = bytes.Span.IndexOf((byte)'\n');
+            var part = end < 0 ? bytes : bytes[..end];
+            if (begun.WrittenCount + part.Length > FrameSerializer.MaxLineBytes)
+                throw new WireFormatException($"line exceeds {FrameSerializer.MaxLineBytes} bytes");
+            begun.Write(part.Span);
+            if (end < 0)
+                yield break;
+            bytes = bytes[(end + 1)..];
+            var line = Encoding.UTF8.GetString(begun.WrittenSpan).TrimEnd('\r');
             begun.ResetWrittenCount();
-        return end >= 0;
+            yield return line;
+        }
     }
 }

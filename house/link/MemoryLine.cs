@@ -19,7 +19,7 @@ public static class MemoryLine
 
         public void Write(ReadOnlySpan<byte> bytes)
         {
-            while (reader.TryTake(ref bytes, out var line))
+            foreach (var line in reader.Take(bytes.ToArray()))
                 client.Deliver(line);
         }
 

@@ -17,23 +17,28 @@ sealed class Visit(House house, IWire client) : IWire
     bool isHeldUp;
     Player? player;
     IDisposable? alarm;
-    bool hasAskedToSignIn;
+    volatile bool isInQueue;
     int pingsUnanswered;
     volatile bool hasEnded;
 
     public void Begin()
     {
         WriteLine(Hello);
-        alarm = house.Alarms.After(SignInTime, ExpectPlayer);
+        alarm = house.Alarms.After(SignInTime, Watch);
     }
 
-    /// Takes what the client has sent.
-    public void Write(ReadOnlySpan<byte> bytes)
+    public bool HasAskedToSignIn { get; private set; }
+
+    /// Takes what the client has sent, where nothing has to wait.
+    public void Write(ReadOnlySpan<byte> bytes) => Take(bytes.ToArray()).GetAwaiter().GetResult();
+
+    /// Ends when all of it is done; what follows a password waits for its check.
+    public async Task Take(ReadOnlyMemory<byte> bytes)
     {
         try
         {
-            while (!hasEnded && reader.TryTake(ref bytes, out var line))
-                Hear(line);
+            foreach (var line in reader.Take(bytes).TakeWhile(_ => !hasEnded))
+                await Hear(line);
         }
         catch (Exception error) when (error is WireFormatException or InvalidCastException)
         {
@@ -42,7 +47,8 @@ sealed class Visit(House house, IWire client) : IWire
         }
         catch (Exception error)
         {
-            house.Log($"ERROR while {Who} was served: {error}");
+            if (!hasEnded)
+                house.Log($"ERROR while {Who} was served: {error}");
             End("error");
         }
     }
@@ -118,7 +124,7 @@ sealed class Visit(House house, IWire client) : IWire
             client.Write(Encoding.UTF8.GetBytes(line + '\n'));
     }
 
-    void Hear(string line)
+    async Task Hear(string line)
     {
         pingsUnanswered = 0;
         if (FrameSerializer.IsControl(line, out var which))
@@ -130,27 +136,30 @@ sealed class Visit(House house, IWire client) : IWire
         if (FrameSerializer.ParseFrame(line) is not { } message)
             return;
         house.FrameLog?.Invoke($"from {Who}: {FrameLog.Describe(message)}");
-        if (message.Kind == MessageKind.Login && !hasAskedToSignIn)
-            SignIn(message);
+        if (message.Kind == MessageKind.Login && !HasAskedToSignIn)
+            await SignIn(message);
         else if (player == null)
             throw new WireFormatException($"{message.Kind} before the sign-in");
         else if (message is { Kind: MessageKind.Extension, Cmd: "CHANGE_PWD" })
-            ChangePassword(message.Params!);
+            await ChangePassword(message.Params!);
         else
             Obey(message);
     }
 
-    void SignIn(TransportMessage message)
+    async Task SignIn(TransportMessage message)
     {
-        hasAskedToSignIn = true;
+        HasAskedToSignIn = true;
         var name = Accounts.Named(message.UserName!);
-        var code = house.TakeSignInRefusal() ?? (message.Params!.GetInt("version") < OldestVersion
-            ? SignInCode.OldVersion
-            : house.Accounts.SignIn(name, message.Password!));
+        var code = house.TakeSignInRefusal()
+            ?? (message.Params!.GetInt("version") < OldestVersion ? SignInCode.OldVersion : SignInCode.Welcome);
+        if (code == SignInCode.Welcome)
+            await InTurn(name, () => (code = house.Accounts.SignIn(name, message.Password!)) == SignInCode.Welcome);
         lock (house.Gate)
         {
             if (hasEnded)
                 return;
+            if (code == SignInCode.Welcome && !house.HasRoomFor(name))
+                code = SignInCode.AskAdministrator;
             if (code == SignInCode.Welcome)
             {
                 player = house.SignIn(this, name);
@@ -164,10 +173,32 @@ sealed class Visit(House house, IWire client) : IWire
         }
     }
 
-    void ChangePassword(NetObject sent)
+    async Task InTurn(string name, Func<bool> check)
     {
-        var code = house.Accounts.ChangePassword(
-            player!.Name, sent.GetUtfString("UP"), sent.GetUtfString("NP1"), sent.GetUtfString("NP2"));
+        if (house.PasswordQueue is not { } queue)
+        {
+            check();
+            return;
+        }
+        isInQueue = true;
+        await queue.Try(name, () => !hasEnded && check());
+        lock (house.Gate)
+        {
+            isInQueue = false;
+            alarm?.Dispose();
+            if (!hasEnded)
+                alarm = house.Alarms.After(SignInTime, Watch);
+        }
+    }
+
+    async Task ChangePassword(NetObject sent)
+    {
+        var code = PasswordChangeCode.WrongOldPassword;
+        await InTurn(player!.Name, () =>
+        {
+            code = house.Accounts.ChangePassword(player.Name, sent.GetUtfString("UP"), sent.GetUtfString("NP1"), sent.GetUtfString("NP2"));
+            return code == PasswordChangeCode.Changed;
+        });
         var answer = new NetObject();
         answer.PutBool("success", code == PasswordChangeCode.Changed);
         answer.PutInt("status_code", (int)code);
@@ -200,12 +231,22 @@ sealed class Visit(House house, IWire client) : IWire
         }
     }
 
-    void ExpectPlayer()
+    void Watch()
     {
-        if (player == null)
+        if (isInQueue)
+        {
+            // Nothing is read meanwhile, so no answer is expected; the ping keeps the client's end alive.
+            WriteLine(FrameSerializer.Ping);
+            alarm = house.Alarms.After(SignInTime, Watch);
+        }
+        else if (player == null)
+        {
             End("no sign-in");
+        }
         else
+        {
             Ping();
+        }
     }
 
     void Ping()
@@ -218,6 +259,6 @@ sealed class Visit(House house, IWire client) : IWire
         }
         WriteLine(FrameSerializer.Ping);
         player!.Tell("CHTBT", new NetObject());
-        alarm = house.Alarms.After(BetweenPings, Ping);
+        alarm = house.Alarms.After(BetweenPings, Watch);
     }
 }

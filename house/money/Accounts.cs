@@ -8,12 +8,25 @@ public sealed class Accounts(Ledger ledger, Passwords passwords, decimal firstCh
     /// However a name is written, it is one account.
     public static string Named(string name) => name.Trim().ToLowerInvariant();
 
+    /// False with half of a surrogate pair, which JSON can carry and UTF-8 can't.
+    public static bool IsText(string text)
+    {
+        for (var i = 0; i < text.Length; i++)
+        {
+            if (char.IsSurrogatePair(text, i))
+                i++;
+            else if (char.IsSurrogate(text[i]))
+                return false;
+        }
+        return true;
+    }
+
     /// The first sign-in under a new name opens its account.
     public SignInCode SignIn(string name, string password)
     {
-        if (name.Length is 0 or > LongestName || name.Any(char.IsControl))
+        if (name.Length is 0 or > LongestName || name.Any(char.IsControl) || !IsText(name))
             return SignInCode.UnknownName;
-        if (password.Length == 0)
+        if (password.Length == 0 || !IsText(password))
             return SignInCode.WrongPassword;
         if (ledger.SecretOf(name) is null && ledger.OpenAccount(name, passwords.Hash(password), firstChips))
             return SignInCode.Welcome;
@@ -22,9 +35,9 @@ public sealed class Accounts(Ledger ledger, Passwords passwords, decimal firstCh
 
     public PasswordChangeCode ChangePassword(string name, string? old, string? chosen, string? repeated)
     {
-        if (string.IsNullOrEmpty(old) || string.IsNullOrEmpty(chosen) || string.IsNullOrEmpty(repeated))
+        if (string.IsNullOrEmpty(old) || string.IsNullOrEmpty(chosen) || string.IsNullOrEmpty(repeated) || !IsText(chosen))
             return PasswordChangeCode.FieldMissing;
-        if (!Passwords.Matches(old, ledger.SecretOf(name)!))
+        if (!IsText(old) || !Passwords.Matches(old, ledger.SecretOf(name)!))
             return PasswordChangeCode.WrongOldPassword;
         if (chosen != repeated)
             return PasswordChangeCode.RepeatDiffers;

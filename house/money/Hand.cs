@@ -5,8 +5,9 @@ public sealed class Hand
 {
     internal Player Player { get; }
 
-    internal Hand(Player player, Room room, long number)
+    internal Hand(Player player, Room room, long number, decimal heldStake = 0)
     {
+        Stake = HeldStake = heldStake;
         Player = player;
         Room = room;
         Number = number;
@@ -23,6 +24,19 @@ public sealed class Hand
     /// What the hand brings back, stakes that won included.
     public decimal Win { get; private set; }
 
+    /// Its win goes not to the balance but waits until the player takes it.
+    public bool IsHeld { get; private set; }
+
+    /// The part of the stake that is a held win.
+    internal decimal HeldStake { get; }
+
+    /// What leaves the balance, and what comes to it.
+    internal decimal Charged => Stake - HeldStake;
+
+    internal decimal Credited => IsHeld ? 0 : Win;
+
+    internal Dictionary<string, decimal> ToKeep { get; } = [];
+
     /// Sets more chips aside, for a double or a split. Throws BetRefused when they are missing.
     public void Raise(double chips)
     {
@@ -33,4 +47,9 @@ public sealed class Hand
     }
 
     public void Pay(double chips) => Win += Chips.Rounded(chips);
+
+    public void Hold() => IsHeld = true;
+
+    /// A number that the room keeps for the player, such as a pot, in whole hundredths. It is written when the hand is settled.
+    public void Keep(string what, decimal amount) => ToKeep[what] = amount;
 }

@@ -6,25 +6,7 @@ namespace Salon.GameServer;
 /// or not at all, so the file is right whenever the process dies. Amounts are stored in hundredths of a chip.
 public sealed class Ledger : IDisposable
 {
-    const int Busy = 5;
-
-    const string Schema = """
-        CREATE TABLE IF NOT EXISTS accounts (
-            name TEXT PRIMARY KEY,
-            secret TEXT NOT NULL,
-            balance INTEGER NOT NULL CHECK (balance >= 0)) STRICT, WITHOUT ROWID;
-        CREATE TABLE IF NOT EXISTS changes (
-            id INTEGER PRIMARY KEY,
-            at TEXT NOT NULL,
-            name TEXT NOT NULL REFERENCES accounts (name),
-            cause TEXT NOT NULL,
-            amount INTEGER NOT NULL,
-            balance INTEGER NOT NULL,
-            room TEXT, hand INTEGER, stake INTEGER, paid INTEGER, result TEXT) STRICT;
-        CREATE UNIQUE INDEX IF NOT EXISTS one_change_a_hand ON changes (hand) WHERE hand IS NOT NULL;
-        """;
-
-    readonly SqliteConnection file;
+    readonly LedgerFile file;
     readonly TimeProvider clock;
     readonly Lock gate = new();
     long lastHand;
@@ -32,29 +14,8 @@ public sealed class Ledger : IDisposable
     Ledger(string path, TimeProvider clock)
     {
         this.clock = clock;
-        file = new SqliteConnection(new SqliteConnectionStringBuilder
-        {
-            DataSource = path,
-            Pooling = false,
-            DefaultTimeout = 1,
-        }.ToString());
-        try
-        {
-            file.Open();
-            Run("PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL;");
-            Run(Schema);
-            lastHand = Number("SELECT max(hand) FROM changes") ?? 0;
-        }
-        catch (SqliteException error) when (error.SqliteErrorCode == Busy)
-        {
-            file.Dispose();
-            throw new HouseException($"Another house already keeps its accounts in {path}.");
-        }
-        catch
-        {
-            file.Dispose();
-            throw;
-        }
+        file = new LedgerFile(path);
+        lastHand = file.Number("SELECT max(hand) FROM changes") ?? 0;
     }
 
     public static Ledger Open(string path, TimeProvider clock) => new(path, clock);
@@ -63,69 +24,65 @@ public sealed class Ledger : IDisposable
 
     public long NextHand() => Interlocked.Increment(ref lastHand);
 
-    public bool OpenAccount(string name, string secret, decimal chips)
+    public bool OpenAccount(string name, string secret, decimal chips) => Write(() =>
     {
-        lock (gate)
-        {
-            if (SecretOf(name) != null)
-                return false;
-            using var change = file.BeginTransaction();
-            Run("INSERT INTO accounts (name, secret, balance) VALUES ($name, $secret, 0)",
-                ("$name", name), ("$secret", secret));
-            Change(name, "opened", chips);
-            change.Commit();
-            return true;
-        }
-    }
+        if (SecretOf(name) != null)
+            return false;
+        file.Run("INSERT INTO accounts (name, secret, balance) VALUES ($1, $2, 0)", name, secret);
+        Change(name, "opened", chips);
+        return true;
+    });
 
     public string? SecretOf(string name)
     {
         lock (gate)
-        {
-            using var command = Command("SELECT secret FROM accounts WHERE name = $name", ("$name", name));
-            return (string?)command.ExecuteScalar();
-        }
+            return file.Row("SELECT secret FROM accounts WHERE name = $1", row => row.GetString(0), name);
     }
 
-    public void ChangeSecret(string name, string secret)
+    public void ChangeSecret(string name, string secret) =>
+        Write(() => file.Run("UPDATE accounts SET secret = $2 WHERE name = $1", name, secret));
+
+    public decimal? BalanceOf(string name) => Number("SELECT balance FROM accounts WHERE name = $1", name) / 100m;
+
+    public long HandsOf(string name) => Number("SELECT count(hand) FROM changes WHERE name = $1", name) ?? 0;
+
+    public void TopUp(string name, decimal chips) => Write(() => Change(name, "top-up", chips));
+
+    /// In all rooms together.
+    public decimal HeldFor(string name) => Number("SELECT sum(amount) FROM held WHERE name = $1", name) / 100m ?? 0;
+
+    public HeldHand? HeldFor(string name, string room)
     {
+        const string Question = """
+            SELECT held.amount, held.hand, stake, result FROM held JOIN changes ON changes.hand = held.hand
+            WHERE held.name = $1 AND held.room = $2 AND held.amount > 0
+            """;
         lock (gate)
-            Run("UPDATE accounts SET secret = $secret WHERE name = $name", ("$name", name), ("$secret", secret));
+            return file.Row(Question, Read, name, room);
+
+        static HeldHand Read(SqliteDataReader row) => new(row.GetInt64(0) / 100m, row.GetInt64(1), row.GetInt64(2) / 100m, row.GetString(3));
     }
 
-    public decimal? BalanceOf(string name)
+    /// Moves so much of a held win to the balance.
+    public void TakeHeld(string name, string room, decimal chips) => Write(() =>
     {
-        lock (gate)
-            return Number("SELECT balance FROM accounts WHERE name = $name", ("$name", name)) / 100m;
-    }
+        Release(name, room, chips);
+        Change(name, "taken", chips, room);
+    });
 
-    public void TopUp(string name, decimal chips)
-    {
-        lock (gate)
-        {
-            using var change = file.BeginTransaction();
-            Change(name, "top-up", chips);
-            change.Commit();
-        }
-    }
+    public decimal KeptFor(string name, string room, string what) =>
+        Number("SELECT amount FROM kept WHERE name = $1 AND room = $2 AND what = $3", name, room, what) / 100m ?? 0;
 
     /// Charges and pays all these hands, or none of them.
-    public void Settle(string room, string result, IReadOnlyCollection<Hand> hands)
+    public void Settle(string result, IReadOnlyCollection<Hand> hands) => Write(() =>
     {
-        if (hands.Count == 0)
-            return;
-        lock (gate)
-        {
-            using var change = file.BeginTransaction();
-            foreach (var hand in hands)
-            {
-                Change(hand.Name, "hand", hand.Win - hand.Stake,
-                    ("$room", room), ("$hand", hand.Number), ("$result", result),
-                    ("$stake", Hundredths(hand.Stake)), ("$paid", Hundredths(hand.Win)));
-            }
-            change.Commit();
-        }
-    }
+        foreach (var hand in hands)
+            Enter(hand, result);
+    });
+
+    /// Charges and pays each hand that can be, in one write. Answers the others.
+    public List<Hand> SettleApart(string result, IReadOnlyCollection<Hand> hands) =>
+        Write(() => hands.Where(hand => !TryEnter(hand, result)).ToList());
 
     public void Dispose()
     {
@@ -133,17 +90,76 @@ public sealed class Ledger : IDisposable
             file.Dispose();
     }
 
-    void Change(string name, string cause, decimal chips, params (string, object)[] more)
+    bool TryEnter(Hand hand, string result)
+    {
+        file.Run("SAVEPOINT hand");
+        try
+        {
+            Enter(hand, result);
+            file.Run("RELEASE hand");
+            return true;
+        }
+        catch (Exception error) when (error is SqliteException or HouseException)
+        {
+            file.Run("ROLLBACK TO hand; RELEASE hand");
+            return false;
+        }
+    }
+
+    void Enter(Hand hand, string result)
+    {
+        var room = hand.Room.Id;
+        var cause = hand.IsHeld ? "hand, win held" : "hand";
+        if (hand.HeldStake > 0)
+        {
+            Release(hand.Name, room, hand.HeldStake);
+            cause += ", held win staked";
+        }
+        Change(hand.Name, cause, hand.Credited - hand.Charged, room, hand, result);
+        if (hand.IsHeld && hand.Win > 0)
+        {
+            file.Run("INSERT INTO held VALUES ($1, $2, $3, $4) ON CONFLICT DO UPDATE SET amount = amount + $3, hand = $4",
+                hand.Name, room, Hundredths(hand.Win), hand.Number);
+        }
+        foreach (var (what, amount) in hand.ToKeep)
+            file.Run("INSERT OR REPLACE INTO kept VALUES ($1, $2, $3, $4)", hand.Name, room, what, Hundredths(amount));
+    }
+
+    void Release(string name, string room, decimal chips) =>
+        _ = file.Number("UPDATE held SET amount = amount - $3 WHERE name = $1 AND room = $2 RETURNING amount", name, room, Hundredths(chips))
+            ?? throw new HouseException($"Nothing is held for '{name}'.");
+
+    void Change(string name, string cause, decimal chips, string? room = null, Hand? hand = null, string? result = null)
     {
         var amount = Hundredths(chips);
-        var balance = Number("UPDATE accounts SET balance = balance + $amount WHERE name = $name RETURNING balance",
-            ("$name", name), ("$amount", amount)) ?? throw new HouseException($"There is no account '{name}'.");
-        var columns = string.Concat(more.Select(value => ", " + value.Item1[1..]));
-        var values = string.Concat(more.Select(value => ", " + value.Item1));
-        Run($"INSERT INTO changes (at, name, cause, amount, balance{columns}) "
-            + $"VALUES ($at, $name, $cause, $amount, $balance{values})",
-            [("$at", clock.GetUtcNow().ToString("O")), ("$name", name), ("$cause", cause),
-             ("$amount", amount), ("$balance", balance), .. more]);
+        var balance = file.Number("UPDATE accounts SET balance = balance + $2 WHERE name = $1 RETURNING balance", name, amount)
+            ?? throw new HouseException($"There is no account '{name}'.");
+        file.Run("INSERT INTO changes VALUES (NULL, $1, $2, $3, $4, $5, $6, $7, $8, $9, $10)",
+            clock.GetUtcNow().ToString("O"), name, cause, amount, balance, room, hand?.Number,
+            hand is null ? null : Hundredths(hand.Stake), hand is null ? null : Hundredths(hand.Win), result);
+    }
+
+    long? Number(string question, params object?[] values)
+    {
+        lock (gate)
+            return file.Number(question, values);
+    }
+
+    void Write(Action write) => Write(() =>
+    {
+        write();
+        return true;
+    });
+
+    T Write<T>(Func<T> write)
+    {
+        lock (gate)
+        {
+            using var change = file.Begin();
+            var answer = write();
+            change.Commit();
+            return answer;
+        }
     }
 
     static long Hundredths(decimal chips)
@@ -152,26 +168,5 @@ public sealed class Ledger : IDisposable
         return amount == decimal.Truncate(amount)
             ? (long)amount
             : throw new HouseException($"{chips} chips is no whole number of hundredths.");
-    }
-
-    void Run(string text, params (string, object)[] values)
-    {
-        using var command = Command(text, values);
-        command.ExecuteNonQuery();
-    }
-
-    long? Number(string text, params (string, object)[] values)
-    {
-        using var command = Command(text, values);
-        return command.ExecuteScalar() as long?;
-    }
-
-    SqliteCommand Command(string text, params (string, object)[] values)
-    {
-        var command = file.CreateCommand();
-        command.CommandText = text;
-        foreach (var (name, value) in values)
-            command.Parameters.AddWithValue(name, value);
-        return command;
     }
 }

@@ -18,7 +18,12 @@ sealed class Player(House house, string name)
     public List<Mischief> Mischief { get; } = [];
 
     /// What the player may still stake.
-    public decimal Balance => house.Ledger.BalanceOf(name)!.Value - Hands.Sum(hand => hand.Stake);
+    public decimal Balance => house.Ledger.BalanceOf(name)!.Value - Hands.Sum(hand => hand.Charged);
+
+    public Ledger Ledger => house.Ledger;
+
+    /// The look, after his last hand, whether he has anything left.
+    public IDisposable? Refill { get; set; }
 
     public void Tell(string command, NetObject parameters) =>
         Visit?.Send(new() { Kind = MessageKind.Extension, Cmd = command, Params = parameters });
@@ -33,15 +38,39 @@ sealed class Player(House house, string name)
 
     public Hand Stake(Room room, double chips)
     {
-        if (NextBetIsRefused)
-        {
-            NextBetIsRefused = false;
-            throw new BetRefused("the console said so");
-        }
-        var hand = new Hand(this, room, house.Ledger.NextHand());
+        ObeyConsole();
+        var hand = new Hand(this, room, Ledger.NextHand());
         hand.Raise(chips);
         Hands.Add(hand);
         return hand;
+    }
+
+    public Hand StakeHeld(Room room)
+    {
+        ObeyConsole();
+        var held = HeldIn(room);
+        return held > 0 ? FreeHand(room, held) : throw new BetRefused("no win is held");
+    }
+
+    public Hand FreeHand(Room room, decimal heldStake = 0)
+    {
+        var hand = new Hand(this, room, Ledger.NextHand(), heldStake);
+        Hands.Add(hand);
+        return hand;
+    }
+
+    public decimal HeldIn(Room room) =>
+        (Ledger.HeldFor(name, room.Id)?.Win ?? 0) - Hands.Where(hand => hand.Room == room).Sum(hand => hand.HeldStake);
+
+    public decimal TakeHeld(Room room)
+    {
+        var held = HeldIn(room);
+        if (held > 0)
+        {
+            Ledger.TakeHeld(name, room.Id, held);
+            house.RefillLater(this);
+        }
+        return held;
     }
 
     /// Tells of chips that came in without any doing of the player's table.
@@ -56,5 +85,13 @@ sealed class Player(House house, string name)
         told.PutDouble("realchips", (double)Balance);
         told.PutDouble("refreshAmount", (double)chips);
         Tell("refreshChips", told);
+    }
+
+    void ObeyConsole()
+    {
+        if (!NextBetIsRefused)
+            return;
+        NextBetIsRefused = false;
+        throw new BetRefused("the console said so");
     }
 }

@@ -15,6 +15,8 @@ static class SessionCommands
                 player.Tell("availRooms", answer);
                 break;
             case "getchips":
+                if (player.Seat == null)
+                    house.Refill(player);
                 answer.PutDouble("realchips", (double)player.Balance);
                 player.Tell("chips", answer);
                 break;

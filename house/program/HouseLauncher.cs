@@ -32,6 +32,7 @@ public sealed class HouseLauncher(TimeProvider clock)
         None,
         House,
         Stranger,
+        HungUp,
     }
 
     /// Throws a HouseException that tells the player why there is none.
@@ -48,7 +49,10 @@ public sealed class HouseLauncher(TimeProvider clock)
             {
                 case Answer.House:
                     return new("127.0.0.1", Port, Pin());
-                case Answer.Stranger:
+                // A house that fails while it opens has had the port for a moment, and hangs up on whoever knocked.
+                case Answer.HungUp when clock.GetElapsedTime(began) < LongestAnswer:
+                    break;
+                case Answer.Stranger or Answer.HungUp:
                     throw new HouseException($"Another program uses port {Port}, which the game needs. Close it and try again.");
                 case Answer.None when hasFailed:
                     throw new HouseException($"The local game server does not start: {Started!.StandardError.ReadToEnd().Trim()}");
@@ -75,7 +79,7 @@ public sealed class HouseLauncher(TimeProvider clock)
         return Process.Start(start)!;
     }
 
-    string Pin() => File.Exists(new HouseFolder(Folder).Digest) ? File.ReadAllText(new HouseFolder(Folder).Digest).Trim() : "";
+    string Pin() => HouseFolder.DigestIn(Folder) is var file && File.Exists(file) ? File.ReadAllText(file).Trim() : "";
 
     async Task<Answer> Ask()
     {
@@ -105,7 +109,7 @@ public sealed class HouseLauncher(TimeProvider clock)
         }
         catch (Exception error) when (error is IOException or AuthenticationException or OperationCanceledException)
         {
-            return Answer.Stranger;
+            return error is IOException ? Answer.HungUp : Answer.Stranger;
         }
     }
 }

@@ -17,19 +17,21 @@ public static class HouseProgram
             var options = HouseOptions.Read(arguments);
             var folder = new HouseFolder(options.Folder);
             using var log = new HouseLog(options.IsInBackground ? folder.Log : null, TimeProvider.System);
+            using var passwordQueue = new PasswordQueue(TimeProvider.System);
             var setup = new HouseSetup
             {
                 Log = log.Write,
                 FrameLog = options.LogsFrames ? log.Write : null,
                 Passwords = passwords ?? new(),
+                PasswordQueue = passwordQueue,
+                RefillsBelow = 10,
             };
             await Serve(options, folder, rooms, setup);
             return 0;
         }
-        catch (Exception error) when (error is HouseException or IOException or UnauthorizedAccessException
-            or SqliteException)
+        catch (Exception error) when (error is HouseException or IOException or UnauthorizedAccessException or SqliteException)
         {
-            Console.Error.WriteLine(error.Message);
+            Console.Error.WriteLine(error is HouseException ? error.Message : $"Its files can't be written: {error.Message}");
             return 1;
         }
     }

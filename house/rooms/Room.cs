@@ -17,6 +17,9 @@ public abstract class Room(string id)
 
     public IReadOnlyList<Seat> Seats => seats;
 
+    /// False where the table doesn't hear "refreshChips".
+    public virtual bool TakesTopUps => true;
+
     protected TimeProvider Clock => House.Clock;
 
     protected Random Chance => House.Chance;
@@ -57,6 +60,9 @@ public abstract class Room(string id)
 
     /// Charges the stakes and pays the wins of these hands, all or none. Players who are elsewhere by now are told.
     protected void Settle(string result, params IReadOnlyCollection<Hand> hands) => House.Settle(this, result, hands);
+
+    /// For the hands of several players: one that can't be settled is void, and spoils no other. Answers the void ones.
+    protected IReadOnlyList<Hand> SettleApart(string result, IReadOnlyCollection<Hand> hands) => House.SettleApart(this, result, hands);
 
     /// Does something later, inside the house's gate.
     protected IDisposable After(TimeSpan delay, Action action) => House.Alarms.After(delay, action);

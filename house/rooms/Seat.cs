@@ -18,6 +18,12 @@ public sealed class Seat
     /// What the player may still stake.
     public decimal Balance => Player.Balance;
 
+    /// The win that waits in this room, apart from the balance. It outlives link and house.
+    public decimal Held => Player.HeldIn(Room);
+
+    /// The hand that the held win came from.
+    public HeldHand? HeldFrom => Player.Ledger.HeldFor(Name, Room.Id);
+
     /// False for the first second: the player's table is being built from the room's state and must hear nothing else.
     public bool HasArrived { get; internal set; }
 
@@ -31,4 +37,16 @@ public sealed class Seat
 
     /// Begins a hand. Throws BetRefused when the player can't pay for it.
     public Hand Stake(double chips) => Player.Stake(Room, chips);
+
+    /// Begins a hand that costs nothing.
+    public Hand FreeHand() => Player.FreeHand(Room);
+
+    /// Begins a hand whose stake is the held win. Throws BetRefused when there is none.
+    public Hand StakeHeld() => Player.StakeHeld(Room);
+
+    /// Moves the held win to the balance, and answers how much it was.
+    public decimal TakeHeld() => Player.TakeHeld(Room);
+
+    /// What the last settled hand gave to Hand.Keep under that name; 0 at first.
+    public decimal Kept(string what) => Player.Ledger.KeptFor(Name, Room.Id, what);
 }

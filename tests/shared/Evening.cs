@@ -74,6 +74,30 @@ public sealed partial class Evening : TestHost
         UntilScene(room);
     }
 
+    /// From wherever the player is, also from the sign-in.
+    public void ComeTo(string room)
+    {
+        for (var tries = 0; Scene != room; tries++)
+        {
+            if (tries == 10)
+                throw new TimeoutException($"The way to {room} is barred");
+            Step();
+            if (Scene == "Loading")
+                SignIn();
+            Session.JoinGameRoom(room);
+            Seconds(1.5);
+        }
+    }
+
+    /// So that clicks reach the table.
+    public void ShutWindows()
+    {
+        foreach (var button in Find.AllByType<TableWindow>().SelectMany(window => window.Node.GetAllInChildren<Button>()))
+            if (button.Name.StartsWith("Close", StringComparison.OrdinalIgnoreCase))
+                button.Press();
+        Seconds(0.3);
+    }
+
     public void UntilScene(string name, double within = 5)
     {
         Until(() => Scene == name, within, $"the scene {name}");

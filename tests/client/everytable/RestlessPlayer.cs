@@ -1,33 +1,34 @@
-using System.Globalization;
+using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.GameServer;
 
 namespace Salon.Client.Tests.EveryTable;
 
 /// Clicks, presses and waits without sense, while the house tops up, refuses, repeats itself, falls silent and is cut
-/// off. Whatever happened, at every rest the table shows what the house holds, and goes on.
-sealed class RestlessPlayer(string room, int seed) : IDisposable
+/// off. Whatever happened, at every rest the table shows what the house holds, and goes on. He knows no game.
+sealed class RestlessPlayer(Habits habits, int seed) : IDisposable
 {
     const string Name = Evening.Player;
-    const double LongestRound = 80;
     const double LongestDelay = 6;
 
     /// While betting is closed, a top-up shows only with the balance of the next result.
     const double LongestWaitForTopUp = 20;
 
-    static readonly Key[] keys = [Key.C, Key.D, Key.Enter, Key.Enter, Key.PadEnter];
-    static readonly string?[] answers = ["MR", "MR", "PMR", "TIME"];
+    static readonly Key[] keys = [Key.C, Key.D, Key.Enter, Key.Enter, Key.PadEnter, Key.Space, Key.Escape];
 
     readonly Random random = new(seed);
-    readonly CasinoEvening evening = new();
+    readonly Evening evening = new() { Frame = TimeSpan.FromSeconds(1 / 30.0) };
+    readonly Queue<string> diary = [];
 
     bool answersMayGetLost;
     bool hasMissedAnswers;
     double lastTopUp;
 
-    Evening Host => evening.Host;
+    string Room => habits.Room;
 
-    House House => evening.House;
+    House House => evening.House.All;
+
+    bool IsAtRest => Evening.Scene == Room && Evening.Table is { IsAtRest: true, IsLeaving: false };
 
     public void Play(TimeSpan time)
     {
@@ -47,38 +48,40 @@ sealed class RestlessPlayer(string room, int seed) : IDisposable
 
     void Fidget()
     {
-        evening.ComeTo(room);
+        evening.ComeTo(Room);
         switch (random.Next(100))
         {
             case < 45:
                 Click();
                 break;
-            case < 55:
-                Host.Press(keys[random.Next(keys.Length)]);
-                break;
-            case < 85:
-                Host.Seconds(random.NextDouble() * (random.Next(10) == 0 ? 60 : 3));
+            case < 58:
+                var key = keys[random.Next(keys.Length)];
+                Note($"presses {key}");
+                evening.Press(key);
                 break;
             case < 88:
-                Host.Stall(random.NextDouble() * 12);
+                evening.Seconds(random.NextDouble() * (random.Next(10) == 0 ? 60 : 3));
                 break;
-            case < 90:
+            case < 91:
+                Note("stalls");
+                evening.Stall(random.NextDouble() * 12);
+                break;
+            case < 93 when habits.TakesTopUps:
                 TopUp(random.Next(1, 500));
                 break;
-            case < 94:
+            case < 98:
                 Disturb();
                 break;
-            case < 96:
-                Find.AllByType<Toggle>().ForEach(toggle => toggle.On = !toggle.On);
-                break;
             default:
-                Host.Press(Key.Enter);
+                Note("flips the switches");
+                Find.AllByType<Toggle>().ForEach(toggle => toggle.On = !toggle.On);
                 break;
         }
     }
 
     void TopUp(int chips)
     {
+        Note($"gets {chips}");
         House.TopUp(Name, chips);
         lastTopUp = Time.Now;
     }
@@ -87,107 +90,138 @@ sealed class RestlessPlayer(string room, int seed) : IDisposable
     {
         if (House.WhoIsOn().Count == 0)
             return;
-        var answer = answers[random.Next(answers.Length)];
-        switch (random.Next(12))
+        var answer = random.Next(5) == 0 ? null : habits.Answers[random.Next(habits.Answers.Length)];
+        switch (random.Next(13))
         {
             case 0:
+                Note("is cut off");
                 House.CutLink(Name);
                 break;
-            case < 3 when answersMayGetLost:
+            case < 3 when answersMayGetLost && answer != null:
+                Note($"will miss {answer}");
                 House.DropNextAnswer(Name, answer);
                 hasMissedAnswers = true;
                 break;
             case < 6:
+                Note($"will hear {answer ?? "an answer"} late");
                 House.DelayNextAnswer(Name, TimeSpan.FromSeconds(random.NextDouble() * 5), answer);
                 break;
-            case < 9:
-                House.RepeatNextAnswer(Name, answer);
+            case < 10:
+                Note($"will hear {answer ?? "refreshChips"} twice");
+                House.RepeatNextAnswer(Name, answer ?? "refreshChips");
                 break;
             default:
+                Note("will be refused");
                 House.RefuseNextBet(Name);
                 break;
         }
     }
 
-    /// Wherever a button is, be it covered or switched off.
+    /// Wherever something takes the pointer, be it covered or switched off. Things of one parent share a chance, so that a
+    /// board of a hundred spots leaves clicks for the few buttons.
     void Click()
     {
-        var spots = Find.ByName("BetRegion")?.GetAllInChildren<Button>() ?? [];
-        var others = Find.AllByType<Button>().Except(spots).ToList();
         var isLeaving = random.Next(50) == 0;
-        var buttons = isLeaving ? others.FindAll(IsWayOut)
-            : random.Next(2) == 0 ? spots
-            : others.Find(button => button.Name == "Refresh") is { } offer && random.Next(2) == 0 ? [offer]
-            : others.FindAll(button => !IsWayOut(button));
-        if (buttons.Count == 0)
+        var groups = Find.AllByType<Component>()
+            .Where(component => component is IPointerClick or IPointerDown && component.Node.Rect is not null)
+            .Select(component => component.Node).Distinct()
+            .Where(node => IsWayOut(node) == isLeaving)
+            .GroupBy(node => node.Parent, (_, nodes) => nodes.ToList()).ToList();
+        if (groups.Count == 0)
             return;
-        var rect = buttons[random.Next(buttons.Count)].Rect;
-        var canvas = rect.Node.GetInParents<Canvas>()!;
-        Host.Click(canvas.ToScreen(rect.Node.ToWorld(new(rect.Area.Center, 0))));
+        var group = random.Next(3) == 0 ? groups.MaxBy(nodes => nodes.Count)! : groups[random.Next(groups.Count)];
+        var target = random.Next(4) == 0 && Find.ByName("Refresh") is { } offer ? offer : group[random.Next(group.Count)];
+        var place = target.GetInParents<Canvas>()!.ToScreen(target.ToWorld(new(target.Rect!.Area.Center, 0)));
+        var isRight = random.Next(10) == 0;
+        Note($"{(isRight ? "right-clicks" : "clicks")} {target.Name}");
+        evening.Click(place, isRight ? MouseButton.Right : MouseButton.Left);
     }
 
-    static bool IsWayOut(Button button) => button.Name.StartsWith("Leave", StringComparison.Ordinal);
+    static bool IsWayOut(Node node) => node.Name.StartsWith("Leave", StringComparison.OrdinalIgnoreCase);
 
     /// Takes everything off the table and waits until all that is under way has come.
     void Rest()
     {
-        if (BalanceHeld < 1000)
-            TopUp(5000);
-        Host.Seconds(Math.Max(0, lastTopUp + LongestWaitForTopUp - Time.Now));
+        Note("rests");
+        if (evening.House.Balance < 3000)
+            GetChips();
+        evening.Seconds(Math.Max(0, lastTopUp + LongestWaitForTopUp - Time.Now));
         var quiet = 0;
         for (var seconds = 0; quiet < LongestDelay; seconds++)
         {
-            if (seconds > 2 * LongestRound)
+            if (seconds > 2 * habits.LongestRound)
             {
-                Assert.True(hasMissedAnswers, $"{room} never comes to rest: {Alert}");
+                Check(hasMissedAnswers, "never comes to rest");
                 LeaveAndReturn();
+                hasMissedAnswers = false;
                 seconds = 0;
             }
-            evening.ComeTo(room);
+            evening.ComeTo(Room);
             Find.AllByType<Toggle>().ForEach(toggle => toggle.On = false);
-            foreach (var name in (string[])["Refresh", "Close", "Rebet", "Clear"])
-                Press(name);
-            Host.Seconds(1);
-            quiet = Evening.Scene == room && IsCleared ? quiet + 1 : 0;
+            foreach (var name in habits.Tidies)
+                Find.ByName(name)?.Get<Button>()?.Press();
+            var wasAtRest = IsAtRest;
+            evening.Seconds(1);
+            quiet = wasAtRest && IsAtRest ? quiet + 1 : 0;
         }
         hasMissedAnswers = false;
-        Assert.DoesNotContain(Log.Recent, line => line.Level == LogLevel.Error);
-        Assert.Equal(BalanceHeld, double.Parse(Host.Text("balanceLabel"), CultureInfo.InvariantCulture));
+        Check(Log.Recent.All(line => line.Level != LogLevel.Error), $"logs {Log.Recent.FirstOrDefault(line => line.Level == LogLevel.Error)}");
+        var shown = Evening.Table.ShownBalance;
+        Check(Math.Abs(shown - evening.House.Balance) < 0.005, $"shows {shown}, the house holds {evening.House.Balance}");
     }
 
-    /// Answers may still be lost, so it may take more than one try.
-    void PlayOneHand()
+    void GetChips()
     {
-        var before = evening.HandsPlayed;
-        for (var tries = 0; evening.HandsPlayed == before; tries++)
+        TopUp(10_000);
+        if (habits.TakesTopUps)
+            return;
+        House.WhoIsOn().ToList().ForEach(player => House.CutLink(player.Name));
+        evening.UntilScene("Loading", within: 60);
+    }
+
+    /// Betting may close under his fingers, but not twice running.
+    void PlayOneHand(bool mayFail = true)
+    {
+        Note("plays a round");
+        var before = House.HandsOf(Name);
+        evening.ShutWindows();
+        try
         {
-            Assert.True(tries < 10, $"{room} is stuck: {Alert}");
-            if (tries > 0)
-                LeaveAndReturn();
-            Press("2-Chip");
-            Find.ByName("BetRegion")!.Children[7].Get<Button>()!.Press();
-            Host.Step();
-            Host.Press(Key.Enter);
-            Host.Seconds(LongestRound);
+            habits.PlayOneRound(evening);
+            evening.Until(() => House.HandsOf(Name) > before, 2 * habits.LongestRound, "a settled hand");
+        }
+        catch (Exception error) when (error is TimeoutException or InvalidOperationException)
+        {
+            Check(mayFail, $"is stuck: {error}");
+            Rest();
+            evening.Seconds(3);
+            PlayOneHand(mayFail: false);
         }
     }
 
     void LeaveAndReturn()
     {
-        for (var tries = 0; Evening.Scene == room; tries++)
+        for (var tries = 0; Evening.Scene == Room; tries++)
         {
-            Assert.True(tries < LongestRound, $"{room} can't be left: {Alert}");
-            Find.AllByType<Button>().Find(IsWayOut)?.Press();
-            Host.Seconds(1);
+            Check(tries < habits.LongestRound, "can't be left");
+            Find.AllByType<Button>().Find(button => IsWayOut(button.Node))?.Press();
+            evening.Seconds(1);
         }
-        evening.ComeTo(room);
+        evening.ComeTo(Room);
     }
 
-    bool IsCleared => Host.Text("totalBetLabel") is "" or "0" && !TestHost.Sees("Refresh");
+    void Note(string what)
+    {
+        diary.Enqueue($"{evening.House.Seconds,9:0.00} {what} (shown {Find.ByType<TableLogic>()?.ShownBalance}, held {evening.House.Balance})");
+        if (diary.Count > 60)
+            diary.Dequeue();
+    }
 
-    double BalanceHeld => (double)House.BalanceOf(Name);
-
-    static string Alert => Find.ByName("AlertMsg")?.Get<Label>()?.Text ?? "";
-
-    static void Press(string name) => Find.ByName(name)?.Get<Button>()?.Press();
+    void Check(bool holds, string complaint)
+    {
+        if (holds)
+            return;
+        var alert = Find.ByName("AlertMsg")?.Get<Label>()?.Text;
+        Assert.Fail($"{Room} {complaint}\nAt {evening.House.Seconds:0.00}, seed {seed}, alert \"{alert}\". Before, he\n{string.Join('\n', diary)}");
+    }
 }

@@ -50,8 +50,10 @@ sealed record Shot(string Scene, Moment Moment, Func<Evening> Begin)
     {
         if (!TestHost.Sees(window) && TestHost.Sees("Menu"))
         {
+            evening.Until(() => Find.ByName(window + "Tab")?.Get<Button>() is { Interactable: true }, table.LongestRound, window);
             evening.Click("Menu");
             evening.Seconds(1);
+            window += "Tab";
         }
         evening.Until(() => Find.ByName(window)?.Get<Button>() is { Interactable: true }, table.LongestRound, window);
         evening.Click(window);

@@ -1,0 +1,78 @@
+namespace Salon.GameServer;
+
+/// How hands end, and how a player who has lost everything comes to new chips.
+public sealed partial class House
+{
+    /// By then every table has shown its result.
+    static readonly TimeSpan ShowingTime = TimeSpan.FromSeconds(15);
+
+    readonly (decimal Below, decimal To) refill;
+
+    internal void Settle(Room room, string result, IReadOnlyCollection<Hand> hands)
+    {
+        End(hands);
+        Ledger.Settle(result, hands);
+        TellOf(room, hands);
+    }
+
+    internal IReadOnlyList<Hand> SettleApart(Room room, string result, IReadOnlyCollection<Hand> hands)
+    {
+        End(hands);
+        List<Hand> failed;
+        try
+        {
+            failed = Ledger.SettleApart(result, hands);
+        }
+        catch (Microsoft.Data.Sqlite.SqliteException error)
+        {
+            Log($"ERROR {error.Message}");
+            failed = [.. hands];
+        }
+        foreach (var hand in failed)
+        {
+            Log($"ERROR {room.Id}: hand {hand.Number} of {hand.Name} is void");
+            Forget(hand.Player);
+        }
+        TellOf(room, hands.Except(failed));
+        return failed;
+    }
+
+    /// Answers the chips that were added.
+    internal decimal Refill(Player player)
+    {
+        if (player.Balance >= refill.Below || player.Hands.Count > 0 || Ledger.HeldFor(player.Name) > 0)
+            return 0;
+        var chips = refill.To - player.Balance;
+        Ledger.TopUp(player.Name, chips);
+        return chips;
+    }
+
+    internal void RefillLater(Player player)
+    {
+        player.Refill?.Dispose();
+        if (player.Visit == null || player.Balance >= refill.Below)
+            return;
+        player.Refill = Alarms.After(ShowingTime, () =>
+        {
+            if (player.Seat?.Room.TakesTopUps != false && Refill(player) is > 0 and var chips)
+                player.TellOfIncrease(chips);
+        });
+    }
+
+    static void End(IEnumerable<Hand> hands)
+    {
+        foreach (var hand in hands)
+            hand.Player.Hands.Remove(hand);
+    }
+
+    void TellOf(Room room, IEnumerable<Hand> settled)
+    {
+        foreach (var hand in settled)
+        {
+            if (hand.Credited > 0 && !room.Tells(hand.Player.Seat))
+                hand.Player.TellOfIncrease(hand.Credited);
+            RefillLater(hand.Player);
+            Forget(hand.Player);
+        }
+    }
+}
