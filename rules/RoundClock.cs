@@ -20,6 +20,9 @@ public sealed class RoundClock
 
     public int Second { get; private set; }
 
+    /// Goes up whenever a round begins.
+    public int Round { get; private set; }
+
     public RoundPhase Phase => Cycle.PhaseAt(Second);
 
     public int SecondsLeft => Cycle.CountdownEnd - Second;
@@ -55,14 +58,26 @@ public sealed class RoundClock
             BeginRound();
     }
 
-    /// True once a round, when the bets must go out.
-    public bool TakeSend()
+    /// The house has told the result, which it does at that second. Nothing more is sent in this round, however late.
+    public void JumpTo(int second)
     {
-        if (IsSent || Second < Cycle.SendFrom || Second > Cycle.CountdownEnd)
+        Second = second;
+        passed = TimeSpan.Zero;
+        asksDone = AsksUpTo(second);
+        IsSent = true;
+    }
+
+    /// The player sends before the time. False if this round's bets are out already.
+    public bool SendNow()
+    {
+        if (IsSent)
             return false;
         IsSent = true;
         return true;
     }
+
+    /// True once a round, when the bets must go out.
+    public bool TakeSend() => Second + passed.TotalSeconds >= Cycle.SendFrom && Second < Cycle.DrawAt && SendNow();
 
     /// True when the house should be asked for the time: once a round at each second that is set for it.
     public bool TakeAsk()
@@ -80,6 +95,7 @@ public sealed class RoundClock
 
     void BeginRound()
     {
+        Round++;
         IsSent = false;
         asksDone = AsksUpTo(Second - 1);
     }

@@ -39,26 +39,43 @@ public sealed record RoundCycle
         AskTimeAt = [20, 34],
     };
 
+    /// The timed wheels that run on the round-timer kit: numbers, zodiac and cards.
+    public static readonly RoundCycle KitWheel = new()
+    {
+        YellowFrom = 25,
+        RedFrom = 32,
+        SendFrom = 33.5,
+        CountdownEnd = 40,
+        DrawAt = 41,
+        Length = 49,
+    };
+
+    readonly int? payAt;
+
     public required int YellowFrom { get; init; }
 
     /// No more bets from here on.
     public required int RedFrom { get; init; }
 
-    /// The bets go out in the first moment from here to the end of the countdown.
-    public required int SendFrom { get; init; }
+    /// The bets go out in the first moment from here until the draw.
+    public required double SendFrom { get; init; }
 
+    /// The second at which the clock on the table reads 0.
     public required int CountdownEnd { get; init; }
 
     /// The house tells the result.
     public required int DrawAt { get; init; }
 
-    /// The house tells every player what he won.
-    public required int PayAt { get; init; }
+    /// The house tells every player what he won; with the draw, unless said otherwise.
+    public int PayAt { get => payAt ?? DrawAt; init => payAt = value; }
 
     public required int Length { get; init; }
 
     /// The table asks the house for the time at these seconds.
-    public required ImmutableArray<int> AskTimeAt { get; init; }
+    public ImmutableArray<int> AskTimeAt { get; init; } = [];
+
+    /// What is left of the countdown, from 1 to 0.
+    public float ShareOf(int secondsLeft) => Math.Clamp(secondsLeft / (float)CountdownEnd, 0, 1);
 
     public RoundPhase PhaseAt(int second)
     {

@@ -49,6 +49,10 @@ public sealed partial class NetworkManager
     });
 
     public int getTimeValue => timeValue;
+
+    /// The second that the room told, and those that have passed since, whoever counts them.
+    public double SecondOfRound => timeValue + (counter is null ? st.Elapsed.TotalSeconds : 0);
+
     public int GameTime => gametime;
     public int EffectsTime => effectstime;
     public string? isWaitFlag { get => shouldWait; set => shouldWait = value; }

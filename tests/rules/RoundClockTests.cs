@@ -91,6 +91,33 @@ public class RoundClockTests
         Assert.False(clock.TakeAsk());
     }
 
+    [Theory]
+    [InlineData(55)]
+    [InlineData(66)]
+    [InlineData(69 + 4)]
+    public void A_jump_to_the_draw_sends_nothing_before_the_next_round(int resultComesAt)
+    {
+        var clock = new RoundClock(Cycle, 0);
+        clock.Advance(TimeSpan.FromSeconds(resultComesAt + 0.9));
+        clock.JumpTo(Cycle.DrawAt);
+        Assert.False(clock.TakeSend());
+        clock.Advance(TimeSpan.FromSeconds(7.5));
+        Assert.False(clock.TakesBets);
+        clock.Advance(TimeSpan.FromSeconds(0.5));
+        Assert.True(clock.TakesBets);
+    }
+
+    [Fact]
+    public void Bets_sent_early_are_not_sent_again()
+    {
+        var clock = new RoundClock(Cycle, 10);
+        Assert.True(clock.SendNow());
+        Assert.False(clock.SendNow());
+        Assert.False(clock.TakesBets);
+        clock.Advance(TimeSpan.FromSeconds(42));
+        Assert.False(clock.TakeSend());
+    }
+
     [Fact]
     public void An_unknown_second_takes_no_bets_until_the_house_tells_it()
     {

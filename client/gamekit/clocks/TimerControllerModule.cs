@@ -1,0 +1,165 @@
+using System.Globalization;
+using Salon.Engine;
+
+namespace Salon.Client.GameKit;
+
+/// The countdown of a round: runs from a told second to its limit and reports its zones, or waits for the next round.
+public sealed class TimerControllerModule : Component
+{
+    /// timeValue: the zone applies with so many seconds left, or fewer.
+    public sealed record ZoneData(string name, float timeValue, Color color);
+
+    const double AskAgainAfter = 3;
+
+    public Label countDownTxt = null!;
+    public string countDownTextStyle = "";
+    public Picture? countDownImage;
+    public bool shouldControlColor;
+    public Color NormalColor = Color.White;
+
+    /// From the largest threshold to the smallest.
+    public List<ZoneData> zones = [];
+
+    GameStopwatch sinceStart = new();
+    Routine? display;
+    float startedAt;
+
+    public float timerLimit { get; private set; }
+
+    /// Seconds into the round while the countdown runs, else 0; -1 before the first start.
+    public float timeValue { get; private set; } = -1;
+
+    public bool waitFlag { get; private set; }
+
+    public bool runTimer { get; private set; }
+
+    public IGameManager? gameManager { get; private set; }
+
+    public int SecondsLeft => runTimer ? (int)(timerLimit - timeValue) : 0;
+
+    /// With its fraction, and on beyond the limit. None while the next round is waited for.
+    public double? SecondOfRound => gameManager is null || waitFlag ? null : startedAt + sinceStart.Elapsed.TotalSeconds;
+
+    /// The kit in a scene. Its label is not seen: the table's clock is told the seconds.
+    public static TimerControllerModule AddTo(Node parent)
+    {
+        var node = Node.WithRect("TimerController", parent);
+        node.Add<TimerGameModule>();
+        var label = Node.WithRect("CountDown", node).AddUnseenText();
+        return node.Add<TimerControllerModule>(countdown => countdown.countDownTxt = label);
+    }
+
+    /// Counts from the second timerValue; with waitFlag, waits so many seconds and then has the game fetch the second.
+    public void StartTimer(float timerValue, bool waitFlag, float timerLimit, IGameManager manager)
+    {
+        StopRoutine(display);
+        gameManager = manager;
+        this.timerLimit = timerLimit;
+        Begin(timerValue, waitFlag);
+        display = StartRoutine(AsyncTimerCountDown(timerValue, manager));
+    }
+
+    public void UpdateTimer(int timeValueFromNM)
+    {
+        if (!waitFlag)
+            Begin(timeValueFromNM, false);
+    }
+
+    /// The clock is the house's: nothing pauses it.
+    public void PauseStopWatch()
+    {
+    }
+
+    public static bool CompareTheValuesInTheRange(float value1, float value2) => value1 == value2 || value1 + 0.02f == value2;
+
+    protected override void OnDisable()
+    {
+        StopRoutine(display);
+        runTimer = waitFlag = false;
+    }
+
+    protected override void OnQuit() => runTimer = false;
+
+    void Begin(float second, bool waits)
+    {
+        waitFlag = waits;
+        startedAt = second;
+        sinceStart = GameStopwatch.StartNew();
+        runTimer = !waits && second <= timerLimit;
+        timeValue = runTimer ? second : 0;
+    }
+
+    IEnumerator<Wait> AsyncTimerCountDown(float value, IGameManager manager)
+    {
+        if (waitFlag)
+        {
+            countDownTxt.Text = "";
+            manager.bUpdateTheTimer = false;
+            for (double askAt = value; !manager.bUpdateTheTimer;)
+            {
+                yield return Wait.Frame;
+                if (sinceStart.Elapsed.TotalSeconds < askAt || manager.bUpdateTheTimer)
+                    continue;
+                askAt = sinceStart.Elapsed.TotalSeconds + AskAgainAfter;
+                manager.GetTime();
+            }
+            Begin(manager.SetTime(), false);
+            Tint(NormalColor, new Color(0, 1, 0));
+            Report(manager);
+            manager.Reset();
+        }
+        else
+        {
+            Report(manager);
+        }
+        while (runTimer)
+        {
+            yield return Wait.Frame;
+            RunTimerTick(manager);
+        }
+    }
+
+    /// After a stall the last second is still reported, so no zone is jumped over.
+    void RunTimerTick(IGameManager manager)
+    {
+        var reached = startedAt + (int)sinceStart.Elapsed.TotalSeconds;
+        if (Math.Min(reached, timerLimit) != timeValue)
+        {
+            timeValue = Math.Min(reached, timerLimit);
+            Report(manager);
+        }
+        if (reached <= timerLimit)
+            return;
+        runTimer = false;
+        timeValue = 0;
+    }
+
+    void Report(IGameManager manager)
+    {
+        if (!runTimer)
+            return;
+        var left = timerLimit - timeValue;
+        countDownTxt.Text = countDownTextStyle + left.ToString("00", CultureInfo.InvariantCulture);
+        countDownImage?.FillAmount = 1 - left / timerLimit;
+        SetActivitesRelatedToZones(left, manager);
+    }
+
+    void SetActivitesRelatedToZones(float value, IGameManager manager)
+    {
+        foreach (var zone in zones)
+        {
+            var applies = value <= zone.timeValue;
+            if (applies)
+                Tint(zone.color, zone.color);
+            manager.SetUpZoneRelatedProcess(applies ? zone.name : "NormalZone", value);
+        }
+    }
+
+    void Tint(Color text, Color image)
+    {
+        if (!shouldControlColor)
+            return;
+        countDownTxt.Color = text;
+        countDownImage?.Color = image;
+    }
+}
