@@ -2,15 +2,42 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// The one box in which a table speaks to its player. The type of a message says how long it stays and what follows.
+/// Each table says for itself how long a kind stays and what follows it.
+public enum AlertKind
+{
+    Notice = 1,
+    LinkLost = 2,
+    Refusal = 3,
+    Farewell = 10,
+}
+
+/// What becomes of a passing message that comes while another one is up.
+public enum NewAlert
+{
+    /// It is shown for its whole time.
+    Replaces,
+
+    /// It is shown for the time that the other one had left.
+    ReplacesWords,
+
+    IsDropped,
+}
+
+/// The one box in which a table speaks to its player. A message that stays, or after which the table closes, is never
+/// dropped for a passing one, nor displaced or hidden by it.
 public sealed class TableAlert
 {
+    public const string Heading = "Alert !";
+
     readonly Component owner;
     readonly Node? box;
     readonly Label? message;
     readonly Label? title;
-    readonly Dictionary<int, (double Seconds, Action? Then)> types = [];
+    readonly Dictionary<AlertKind, (double Seconds, Action? Then)> endings = [];
+    readonly HashSet<AlertKind> followed = [];
+    NewAlert rule;
     DelayedCall? hiding;
+    bool isPassing;
 
     /// The box and its message are found by their names, so they must be shown when the scene opens.
     public TableAlert(Component owner, Label? title)
@@ -24,51 +51,62 @@ public sealed class TableAlert
 
     public bool IsUp => box?.Active == true;
 
-    public int Type { get; private set; }
+    public AlertKind Kind { get; private set; }
 
     public string Message => message?.Text ?? "";
 
-    /// Messages of other types stay until something hides them.
-    public TableAlert With(int type, double seconds, Action? then = null)
+    public TableAlert WhileUp(NewAlert newAlert)
     {
-        types[type] = (seconds, then);
+        rule = newAlert;
         return this;
     }
 
-    public void Show(string text, int type)
+    /// Messages of other kinds stay until something hides them. What follows comes once, whatever is said or hidden meanwhile.
+    public TableAlert With(AlertKind kind, double seconds, Action? then = null)
     {
-        Type = type;
-        Write("Alert !", text);
-        if (box is not null)
-            box.Active = true;
-        if (!types.TryGetValue(type, out var ending))
-            return;
-        hiding = owner.After(ending.Seconds, () =>
+        endings[kind] = (seconds, then);
+        return this;
+    }
+
+    /// Answers whether it is shown. seconds: in place of its kind's.
+    public bool Show(string text, AlertKind kind = AlertKind.Notice, double? seconds = null, string heading = Heading)
+    {
+        var ends = endings.TryGetValue(kind, out var ending);
+        seconds ??= ends ? ending.Seconds : null;
+        var passes = seconds is not null && ending.Then is null;
+        if (IsUp && passes && (!isPassing || rule == NewAlert.IsDropped))
+            return false;
+        var keepsTime = IsUp && passes && rule == NewAlert.ReplacesWords;
+        Kind = kind;
+        isPassing = passes;
+        Write(heading, text);
+        box?.Active = true;
+        if (!keepsTime)
         {
-            Hide();
-            ending.Then?.Invoke();
-        });
+            hiding?.Cancel();
+            hiding = seconds is { } time ? owner.After(time, Hide) : null;
+        }
+        if (ending.Then is { } then && followed.Add(kind))
+            owner.After(seconds!.Value, () => Follow(kind, then));
+        return true;
     }
 
     public void Hide()
     {
+        hiding?.Cancel();
         Write("", "");
-        if (box is not null)
-            box.Active = false;
+        box?.Active = false;
     }
 
-    /// Hides it and spares the next message the time that this one had left.
-    public void HideAtOnce()
+    void Follow(AlertKind kind, Action then)
     {
-        hiding?.Cancel();
-        Hide();
+        followed.Remove(kind);
+        then();
     }
 
     void Write(string heading, string text)
     {
-        if (title is not null)
-            title.Text = heading;
-        if (message is not null)
-            message.Text = text;
+        title?.Text = heading;
+        message?.Text = text;
     }
 }

@@ -21,18 +21,18 @@ public abstract partial class TableLogic
 
     protected abstract void SetAlertTypes(TableAlert alerts);
 
-    public void showAlertBox(string msg, int type) => Alerts.Show(msg, type);
+    public void showAlertBox(string msg, AlertKind type) => Alerts.Show(msg, type);
 
     /// Tells the player why something can't be.
-    public void ShowTweenLabel(string label, int type = 1)
+    public void ShowTweenLabel(string label, AlertKind type = AlertKind.Notice)
     {
-        Sound("ModernUI/Audio/mirel_error");
-        Alerts.Show(label, type);
+        if (Alerts.Show(label, type))
+            Sound("ModernUI/Audio/mirel_error");
     }
 
     public void hideAlertBox() => Alerts.Hide();
 
-    public void HideAlertBoxDirectly() => Alerts.HideAtOnce();
+    public void HideAlertBoxDirectly() => Alerts.Hide();
 
     /// A sound of the house, by its path.
     protected void Sound(string path) => Play(Resources.Load<AudioClip>(path));

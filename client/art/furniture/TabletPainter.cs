@@ -15,6 +15,15 @@ public static class TabletPainter
         canvas.Stroke(edge, Palette.White(0.16f), 1);
     });
 
+    /// The gold tag that tells a result's bonus. It points to the left.
+    public static Painting PaintTag(SKSize size, float density) => Easel.PaintSliced(size, Light.Room(2), new Edges(7), density, canvas =>
+    {
+        using var tag = Shapes.Polygon(0, size.Height / 2, 5, 0, size.Width, 0, size.Width, size.Height, 5, size.Height);
+        canvas.Shade(tag, 2);
+        canvas.Fill(tag, Ink.Down(0, size.Height, new Gradient((0, Palette.Gold50), (0.5f, Palette.Gold300), (1, Palette.Gold500))));
+        canvas.Stroke(tag, Palette.Gold900, 0.7f);
+    });
+
     /// The newest result: larger, with a gold edge and a glow.
     public static Painting PaintGilded(SKSize size, SKColor color, float density) => Easel.PaintSliced(size, Light.Room(3, 5), new Edges(11), density, canvas =>
     {

@@ -26,7 +26,7 @@ public static class TablePainter
     static void DrawPlaces(SKCanvas canvas, TableLook look)
     {
         if (look.Chips > 0)
-            ChipTray.Draw(canvas, look.Chips);
+            ChipTray.Draw(canvas, look.Chips, look.ChipsRight);
         foreach (var seat in look.RailPlaces)
             seat.Draw(canvas);
         foreach (var index in look.UnusedRailPlaces)
@@ -46,4 +46,7 @@ public sealed record TableLook(SKColor Felt, Action<SKCanvas> Print)
 
     /// How many chips the tray holds; none means no tray.
     public int Chips { get; init; } = 8;
+
+    /// Where their row ends, if not with the tray.
+    public float? ChipsRight { get; init; }
 }

@@ -26,7 +26,14 @@ public static class TablePlan
     /// Two small buttons may share a seat.
     public static SKRect HalfSeat(int index, int half) => SKRect.Create(560 + 140 * index + 70 * half, 640, 62, 56);
 
-    public static SKPoint Chip(int index, int count) => new(52 + (count > 8 ? 57 : 65.2f) * index, 666);
+    /// The chips spread over the tray, or over its part up to "right".
+    public static SKPoint Chip(int index, int count, float? right = null)
+    {
+        var row = new SKRect(ChipTray.Left, 0, right ?? ChipTray.Right, 0);
+        var ends = count == 7 ? 84 : 72;
+        var pitch = Math.Min(84, (row.Width - ends) / Math.Max(1, count - 1));
+        return new(row.MidX + pitch * (index - (count - 1) / 2f), 666);
+    }
 
-    public static float ChipRadius(int count) => count > 8 ? 23 : 26.5f;
+    public static float ChipRadius(int count) => count > 8 ? 207f / count : 26.5f;
 }

@@ -29,18 +29,18 @@ public abstract partial class OnDemandRoulette : RouletteTable
         StartAutoplay();
     }
 
-    protected override void SetAlertTypes(TableAlert alerts) => alerts.With(1, 2);
+    protected override void SetAlertTypes(TableAlert alerts) => alerts.WhileUp(NewAlert.ReplacesWords).With(AlertKind.Notice, 2);
 
     protected override void OnLinkLost()
     {
         EndAutoplay();
-        showAlertBox(NetworkAlert, 2);
+        showAlertBox(NetworkAlert, AlertKind.LinkLost);
         networkManager.reLoadLoginScreen();
     }
 
     public void quitApplicationHere()
     {
-        showAlertBox(NetworkAlert, 2);
+        showAlertBox(NetworkAlert, AlertKind.LinkLost);
         networkManager.OnApplicationQuit();
         Game.Quit();
     }
@@ -188,7 +188,7 @@ public abstract partial class OnDemandRoulette : RouletteTable
         var won = Math.Round(winamount, 2);
         ShowWin(won);
         hid.Text = hand;
-        AddToHistory(m_sBallPos, NumberText.Of(won), hand);
+        AddToHistory(m_sBallPos, won, hand);
         AddToStrip();
         SettleBalance();
         isWheelRotating = false;

@@ -1,4 +1,6 @@
+using System.Globalization;
 using System.Numerics;
+using Salon.Client.Art;
 using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Engine.Audio;
@@ -20,6 +22,9 @@ public abstract class RouletteResults : Component
     public Node numParent = null!;
 
     public Label resultsLabel = null!;
+    public TableSign? Sign;
+
+    public Tablet? LastTablet { get; private set; }
 
     /// The last result as a line of the strip.
     public string previewsResult { get; private set; } = "";
@@ -30,9 +35,18 @@ public abstract class RouletteResults : Component
     /// The one marked last.
     public int MarkedNumber { get; private set; }
 
+    /// What is no number, such as "00", is green.
+    public static Tablet TabletOf(string result)
+    {
+        var isNumber = int.TryParse(result, NumberStyles.None, CultureInfo.InvariantCulture, out var number);
+        var color = isNumber ? Pockets.ColorOf(number) : PocketColor.Green;
+        return new(result, Pockets.Tablet(color)) { Lane = color switch { PocketColor.Red => -1, PocketColor.Black => 1, _ => 0 } };
+    }
+
     public void ShowNumber(int num)
     {
         Tell(num);
+        Sign?.ShowResult(LastTablet);
         MarkedNumber = num;
         Mark(numParent.Children[num]);
         CallOut(numParent.Children[num].Name);
@@ -47,11 +61,13 @@ public abstract class RouletteResults : Component
         allResults.ForEach(marker => marker.Destroy());
         allResults.Clear();
         resultsLabel.Text = "";
+        Sign?.ShowResult(null);
         isAnim = false;
     }
 
     void Tell(int num)
     {
+        LastTablet = TabletOf($"{num}");
         if (RouletteLayout.IsRed(num))
         {
             resultsLabel.Text = $"<color=#ff0000ff>{num}</color>";

@@ -1,6 +1,7 @@
 using System.Collections.Immutable;
 using System.Globalization;
 using System.Numerics;
+using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Net;
 using Salon.Rules;
@@ -54,7 +55,7 @@ public abstract partial class RouletteTable
     protected virtual RouletteLayout Layout => RouletteLayout.European;
 
     /// How messages about a refused chip are shown.
-    protected virtual int RefusalType => 1;
+    protected virtual AlertKind RefusalType => AlertKind.Notice;
 
     protected virtual string SomeBetsAtMaximum => "SomeBets Will Reach MaxBet Limit, While Doing Double";
 
@@ -155,7 +156,7 @@ public abstract partial class RouletteTable
         OnRebet();
     }
 
-    protected virtual int RebetRefusalType => 1;
+    protected virtual AlertKind RebetRefusalType => AlertKind.Notice;
 
     protected abstract bool MayRebet();
 
@@ -208,7 +209,7 @@ public abstract partial class RouletteTable
     protected void ForgetLastResult()
     {
         results.ClearBet();
-        winLabel.Text = "";
+        ForgetWin();
         hid.Text = "";
     }
 }

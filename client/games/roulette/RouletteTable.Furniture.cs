@@ -20,6 +20,7 @@ public abstract partial class RouletteTable
     public Label m_lWonLabel = null!;
     public Label m_lNoLabel = null!;
     public Label m_lHandIDLabel = null!;
+    public RowList HistoryRows = null!;
 
     Node? m_gHistory;
     bool actionsPutAside;
@@ -110,8 +111,11 @@ public abstract partial class RouletteTable
 
     protected void SetWindowButtons(bool usable) => ButtonHistory.Interactable = ButtonRules.Interactable = usable;
 
-    protected void AddToHistory(string number, string won, string hand) =>
-        history.Add(number, NumberText.Of(totalBet), won, NumberText.Of(history.Rows + 1), hand);
+    protected void AddToHistory(string number, double won, string hand)
+    {
+        history.Add(number, NumberText.Of(totalBet), NumberText.Of(won), NumberText.Of(history.Rows + 1), hand);
+        HistoryRows.Add(history.Rows, hand, RouletteResults.TabletOf(number), totalBet, won);
+    }
 
     public virtual void PointAt(BetType kind, int position, Vector3 place)
     {

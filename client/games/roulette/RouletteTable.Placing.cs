@@ -25,7 +25,7 @@ public abstract partial class RouletteTable
         }
         if (results.isAnim)
             ForgetLastResult();
-        winLabel.Text = "";
+        ForgetWin();
         if (!checkValidness(kind, position, minimum, maximum))
             return;
         bIsnewBet = true;

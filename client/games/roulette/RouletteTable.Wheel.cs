@@ -8,7 +8,7 @@ namespace Salon.Client.Roulette;
 /// The wheel from its start to its stop, and the results that it has brought.
 public abstract partial class RouletteTable
 {
-    const int ResultsInStrip = 15;
+    internal const int ResultsInStrip = 15;
 
     static readonly AspectBand panelPlace = new(0.8f, (1.7f, 0.97f), (1.6f, 0.9f), (1.5f, 0.86f));
 
@@ -98,7 +98,15 @@ public abstract partial class RouletteTable
     {
         var text = " You Won  : " + NumberText.Of(won);
         winLabel.Text = won > 0 ? $"<color=#11F02EFF>{text}</color>" : text;
+        if (totalBet > 0)
+            Sign.ShowWin(won);
         SoundWin(won, totalBet);
+    }
+
+    void ForgetWin()
+    {
+        winLabel.Text = "";
+        Sign.ClearWin();
     }
 
     /// Adds the line that the results display has made last.
@@ -108,5 +116,7 @@ public abstract partial class RouletteTable
             pr.Dequeue();
         pr.Enqueue(results.previewsResult);
         previousResultsLabel.Text = string.Concat(pr);
+        if (results.LastTablet is { } tablet)
+            Strip.Add(tablet);
     }
 }

@@ -15,6 +15,8 @@ public abstract partial class RouletteTable : TableLogic
     public Label hid = null!;
     public Label? paidAmt;
     public Label previousResultsLabel = null!;
+    public TableSign Sign = null!;
+    public ResultStrip Strip = null!;
 
     public Node clearButton = null!;
     public Node doubleButton = null!;

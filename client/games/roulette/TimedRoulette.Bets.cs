@@ -8,9 +8,6 @@ namespace Salon.Client.Roulette;
 /// What the player does between two spins.
 public abstract partial class TimedRoulette
 {
-    const int RefusedChip = 3;
-    const int Farewell = 10;
-
     public Button ButtonLeave = null!;
     public Button ButtonMenu = null!;
     public Node historybtn = null!;
@@ -23,7 +20,7 @@ public abstract partial class TimedRoulette
 
     protected override float PlacedChipScale => 1.5f;
 
-    protected override int RefusalType => RefusedChip;
+    protected override AlertKind RefusalType => AlertKind.Refusal;
 
     protected override string SomeBetsAtMaximum => "Some Bets Will Reach MaxBet Limit, While Doing Double";
 
@@ -34,15 +31,16 @@ public abstract partial class TimedRoulette
     MenuTabs Menu { get; set; } = null!;
 
     protected override void SetAlertTypes(TableAlert alerts) => alerts
-        .With(1, 2)
-        .With(RefusedChip, 2)
-        .With(2, 3, () => networkManager.reLoadLoginScreen())
-        .With(Farewell, 3, LevelSelect);
+        .WhileUp(NewAlert.ReplacesWords)
+        .With(AlertKind.Notice, 2)
+        .With(AlertKind.Refusal, 2)
+        .With(AlertKind.LinkLost, 3, () => networkManager.reLoadLoginScreen())
+        .With(AlertKind.Farewell, 3, LevelSelect);
 
     /// The player is being told why the table closes.
-    bool IsBeingLeft => Alerts.IsUp && Alerts.Type == Farewell;
+    bool IsBeingLeft => Alerts.IsUp && Alerts.Kind == AlertKind.Farewell;
 
-    protected override void OnLinkLost() => showAlertBox(NetworkAlert, 2);
+    protected override void OnLinkLost() => showAlertBox(NetworkAlert, AlertKind.LinkLost);
 
     void StartMenu()
     {
@@ -70,7 +68,7 @@ public abstract partial class TimedRoulette
     public override void LevelSelect()
     {
         if (NeedsLinkToLeave && !netServer.IsConnected)
-            showAlertBox("Server Disconnected, please close the game !", 2);
+            showAlertBox("Server Disconnected, please close the game !", AlertKind.LinkLost);
         else
             base.LevelSelect();
     }
@@ -79,8 +77,8 @@ public abstract partial class TimedRoulette
 
     public override void HideRefusal()
     {
-        if (Alerts.IsUp && Alerts.Type == RefusedChip)
-            Alerts.HideAtOnce();
+        if (Alerts.IsUp && Alerts.Kind == AlertKind.Refusal)
+            Alerts.Hide();
     }
 
     public override void PointAt(BetType kind, int position, Vector3 place)

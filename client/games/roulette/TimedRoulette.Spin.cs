@@ -1,4 +1,5 @@
 using System.Globalization;
+using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Net;
 using Salon.Rules;
@@ -46,7 +47,7 @@ public abstract partial class TimedRoulette
                     clock.Correct(parameters.GetInt("timer"));
                     break;
                 case "INVALID_BET" when IsTooLate(parameters.GetUtfString("comment")):
-                    showAlertBox(TooLateAlert, Farewell);
+                    showAlertBox(TooLateAlert, AlertKind.Farewell);
                     break;
                 case "refreshChips":
                     HearTopUp(parameters, isResultHere: mrflag, isResultDue: awaitsResult || clock.Phase == RoundPhase.Red);
@@ -76,7 +77,7 @@ public abstract partial class TimedRoulette
         awaitsResult = false;
         var comment = result.GetUtfString("comment");
         if (IsTooLate(comment) || comment?.Trim() == "-1")
-            showAlertBox(TooLateAlert, Farewell);
+            showAlertBox(TooLateAlert, AlertKind.Farewell);
         handid = result.GetUtfString("handid")?.Trim() ?? "";
         mrflag = Money.TryRead(result.GetUtfString("winamount"), out winamount)
             && Money.TryRead(result.GetUtfString("realchips"), out arrivedBalance);
@@ -128,7 +129,7 @@ public abstract partial class TimedRoulette
         SwitchCloseCameraOffLater();
         AddToStrip();
         if (!mrflag)
-            showAlertBox(NoResultAlert, Farewell);
+            showAlertBox(NoResultAlert, AlertKind.Farewell);
         EndRound();
     }
 
@@ -150,7 +151,7 @@ public abstract partial class TimedRoulette
     {
         if (betsAreSent && totalBet > 0)
         {
-            showAlertBox(NoResultAlert, Farewell);
+            showAlertBox(NoResultAlert, AlertKind.Farewell);
             EndRound();
         }
         betsAreSent = awaitsResult = false;
@@ -164,7 +165,7 @@ public abstract partial class TimedRoulette
         ShowWin(won);
         hid.Text = hand;
         if (hand != NoHand)
-            AddToHistory(m_sBallPos == "37" ? "00" : m_sBallPos, NumberText.Of(won), hand);
+            AddToHistory(m_sBallPos == "37" ? "00" : m_sBallPos, won, hand);
         SettleBalance();
     }
 

@@ -13,6 +13,7 @@ public abstract partial class TimedRoulette : RouletteTable
     static readonly Color red = new(1, 0, 0);
 
     public Label TimerLabel = null!;
+    public CountdownRing Countdown = null!;
 
     RoundClock clock = null!;
     Picture? ring;
@@ -133,26 +134,15 @@ public abstract partial class TimedRoulette : RouletteTable
     {
         SetRing(color, 1 - clock.Second / (float)Cycle.CountdownEnd);
         if (labelled != clock.Second)
-        {
             TimerLabel.Text = "Time Left: " + clock.SecondsLeft;
-            Tick(clock.SecondsLeft);
-        }
         else if (clock.SecondsLeft == 0)
-        {
             TimerLabel.Text = " ";
-        }
         labelled = clock.Second;
-    }
-
-    /// The last ten seconds are heard, the last three a little more.
-    void Tick(int left)
-    {
-        if (left is > 0 and <= 10)
-            Sound((left % 2 == 0 ? "Table/tick" : "Table/tock") + (left <= 3 ? "_late" : ""));
     }
 
     void SetRing(Color color, float fill)
     {
+        Countdown.Show(clock.SecondsLeft, fill, clock.Phase);
         if (ring is null)
             return;
         ring.Color = color;
@@ -165,12 +155,12 @@ public abstract partial class TimedRoulette : RouletteTable
         if (Alerts.IsUp)
             return;
         if (totalBet > 0 && rebetButton.Active)
-            showAlertBox("Please click on Replay button", 1);
+            showAlertBox("Please click on Replay button", AlertKind.Notice);
         else if (dBalance >= 2)
             showAlertBox("Please Place The Bet", InvitationType);
     }
 
-    protected virtual int InvitationType => 1;
+    protected virtual AlertKind InvitationType => AlertKind.Notice;
 
     /// Once a round, what lies on the cloth goes to the house: nothing, if it is from the round before.
     void SendRound()

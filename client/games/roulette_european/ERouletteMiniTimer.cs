@@ -14,9 +14,9 @@ public sealed class ERGameLogicMiniTimer : ERGameManagerMiniTimer
 
     protected override RoundCycle Cycle => RoundCycle.ERouletteMiniTimer;
 
-    protected override int RebetRefusalType => 3;
+    protected override AlertKind RebetRefusalType => AlertKind.Refusal;
 
-    protected override int InvitationType => 3;
+    protected override AlertKind InvitationType => AlertKind.Refusal;
 
     protected override string ReplayWaits => "Please click on Replay button";
 

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Salon.Client.Art;
 using Salon.Client.GameKit;
 using Salon.Engine;
@@ -61,8 +62,8 @@ sealed class AnswerInk : Component
         if (label.Text == seen)
             return;
         seen = label.Text;
-        var isGood = LabelTexts.KindOf(seen) == ResultKind.Green;
-        label.Drawn = isGood ? LabelTexts.Plain(seen) : null;
+        var isGood = seen.Contains("=#11F02E", StringComparison.OrdinalIgnoreCase);
+        label.Drawn = isGood ? Regex.Replace(seen, "<[^>]*>", "") : null;
         label.Color = isGood ? Palette.LiveText.ToColor() : Words.ValueInk;
     }
 }

@@ -21,10 +21,10 @@ public sealed class AlertBox : Component
     public Label Message { get; private set; } = null!;
 
     /// The table finds the box as "AlertBox" and its words as "AlertMsg".
-    internal static AlertBox Add(Node parent, float middle)
+    internal static AlertBox Add(Node parent, float x, float y)
     {
         var node = Node.WithRect("Alert", parent);
-        node.Rect!.At(middle - Width / 2, 102, Width, Height);
+        node.Rect!.At(x - Width / 2, y - Height / 2, Width, Height);
         return node.Add<AlertBox>(alert => alert.Build());
     }
 

@@ -1,11 +1,10 @@
 using Salon.Client.Art;
 using Salon.Engine;
-using SkiaSharp;
+using Salon.Rules;
 
 namespace Salon.Client.GameKit;
 
-/// The clock of a round. Its table colours and fills a ring, and writes how many seconds are left; neither is seen as such,
-/// but as ticks that burn down round a number.
+/// The clock of a round: ticks that burn down round a number. The last ten seconds are heard, the last three a little more.
 public sealed class CountdownRing : Component
 {
     const float BeatSeconds = 0.25f, FadeSeconds = 0.25f, BeatScale = 0.04f;
@@ -15,25 +14,55 @@ public sealed class CountdownRing : Component
 
     Picture halo = null!, shimmer = null!, lit = null!;
     Label number = null!, caption = null!;
-    string seen = "";
     Color tint = live;
     float glow, beat = 1;
 
-    /// What the table colours and fills.
-    public Picture Ring { get; private set; } = null!;
+    /// None while the ring is dark.
+    public int? SecondsLeft { get; private set; }
 
-    /// What the table writes, such as "Time Left: 7".
-    public Label Left { get; private set; } = null!;
+    public RoundPhase Phase { get; private set; }
 
-    internal static CountdownRing Add(Node parent, string ringName)
+    /// Shows "00:14" in place of "14".
+    public bool ShowsMinutes { get; set; }
+
+    internal static CountdownRing Add(Node parent)
     {
         var node = Node.WithRect("Countdown", parent);
         const float radius = 57;
         node.Rect!.At(TablePlan.MainButtonX - radius, TablePlan.MainButtonY - radius, 2 * radius, 2 * radius);
-        return node.Add<CountdownRing>(ring => ring.Build(ringName));
+        return node.Add<CountdownRing>(ring => ring.Build());
     }
 
-    void Build(string ringName)
+    /// share: how much of the ring still burns. Outside the three colours it is dark. May be told in every frame.
+    public void Show(int secondsLeft, float share, RoundPhase phase)
+    {
+        Phase = phase;
+        if (phase is RoundPhase.Unknown or RoundPhase.Closed)
+        {
+            SecondsLeft = null;
+            caption.Text = "";
+            lit.FillAmount = 0;
+            return;
+        }
+        tint = phase switch { RoundPhase.Green => live, RoundPhase.Yellow => warn, _ => alarm };
+        lit.FillAmount = share;
+        if (secondsLeft != SecondsLeft)
+            Count(secondsLeft);
+    }
+
+    void Count(int left)
+    {
+        SecondsLeft = left;
+        number.Size = ShowsMinutes ? 26 : 42;
+        number.Text = ShowsMinutes ? $"{left / 60:00}:{left % 60:00}" : $"{left}";
+        caption.Text = left > 0 ? "TIME LEFT" : "";
+        if (left is <= 0 or > LastSeconds)
+            return;
+        beat = 0;
+        HouseButton.Sound((left % 2 == 0 ? "Table/tick" : "Table/tock") + (left <= 3 ? "_late" : ""), 1);
+    }
+
+    void Build()
     {
         halo = AddLayer("Halo", ClockPainter.Halo);
         AddLayer("Body", ClockPainter.Body);
@@ -46,9 +75,6 @@ public sealed class CountdownRing : Component
         caption = Node.AddWords("Caption", Words.Key, Words.QuietInk);
         caption.Rect.AnchoredPosition = new(0, -17);
         (number.Wraps, caption.Wraps) = (false, false);
-
-        Ring = Node.WithRect(ringName, Node).Add<Picture>(picture => (picture.DrawnAlpha, picture.TakesPointer) = (0, false));
-        Left = Node.WithRect("Timer", Node).AddUnseenText();
     }
 
     Picture AddLayer(string name, Func<float, Painting> paint)
@@ -60,31 +86,11 @@ public sealed class CountdownRing : Component
 
     protected override void OnLateFrame()
     {
-        if (Left.Text != seen)
-            Read();
-        lit.FillAmount = Ring.FillAmount;
-        var runs = Ring.Color.A > 0;
-        if (runs)
-            tint = RoleOf(Ring.Color);
-        glow = Maths.MoveTowards(glow, runs ? 1 : 0, Time.Delta / FadeSeconds);
+        glow = Maths.MoveTowards(glow, SecondsLeft is null ? 0 : 1, Time.Delta / FadeSeconds);
         foreach (var layer in (ReadOnlySpan<Picture>)[halo, shimmer, lit])
             layer.DrawnTint = tint.WithAlpha(glow);
         number.DrawnTint = Color.Lerp(tint, Color.White, 0.7f).WithAlpha(glow);
         Beat();
-    }
-
-    void Read()
-    {
-        seen = Left.Text;
-        var (words, value) = LabelTexts.Split(seen);
-        if (value.Length == 0)
-        {
-            caption.Text = "";
-            return;
-        }
-        (caption.Text, number.Text) = (words, value);
-        if (int.TryParse(value, out var left) && left <= LastSeconds)
-            beat = 0;
     }
 
     void Beat()
@@ -95,7 +101,4 @@ public sealed class CountdownRing : Component
         var scale = 1 + BeatScale * MathF.Sin(beat * MathF.PI);
         Node.LocalScale = new(scale, scale, 1);
     }
-
-    /// Green, yellow or red: what the table says by it, in the house's own colours.
-    static Color RoleOf(Color given) => given.G < 0.5f ? alarm : given.R < 0.5f ? live : warn;
 }

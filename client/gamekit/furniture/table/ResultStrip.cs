@@ -1,105 +1,125 @@
+using System.Numerics;
 using Salon.Client.Art;
 using Salon.Engine;
+using SkiaSharp;
 
 namespace Salon.Client.GameKit;
 
-/// The last results, newest below. The table writes them as lines, and their blanks say where each one stands.
+/// Where a strip stands and how many results it holds.
+public sealed record StripPlan(int Cells)
+{
+    public SKRect Place { get; init; } = TablePlan.LastResults;
+
+    /// Small tablets, each in its lane, in place of ones as wide as the strip.
+    public bool HasLanes { get; init; }
+
+    /// Stands above the results.
+    public string Caption { get; init; } = "";
+}
+
+/// The last results, newest below.
 public sealed class ResultStrip : Component
 {
-    const int Cells = 15;
-    const float Pitch = 31.4f, SideInset = 18.5f, NewestFromFoot = 32.4f, MoveSeconds = 0.35f;
+    const float Margin = 6, CaptionHeight = 34, LaneInset = 18.5f, TallestCell = 44, TagRoom = 40, MoveSeconds = 0.35f;
 
-    readonly List<Node> older = [];
-    readonly List<string> lines = [];
-    Node newest = null!;
-    string seen = "";
+    readonly List<TabletView> older = [];
+    readonly List<Tablet> tablets = [];
+    TabletView newest = null!;
+    StripPlan plan = null!;
+    float pitch, newestAt, olderFrom;
     float moved = 1;
+    bool wasSeen;
 
-    public Label Results { get; private set; } = null!;
+    /// Oldest first.
+    public IReadOnlyList<Tablet> Tablets => tablets;
 
-    internal static ResultStrip Add(Node parent)
+    internal static ResultStrip Add(Node parent, StripPlan plan)
     {
         var node = Node.WithRect("LastResults", parent);
-        var place = TablePlan.LastResults;
+        var place = plan.Place;
         node.Rect!.At(place.Left, place.Top, place.Width, place.Height);
-        node.Add<Picture>().Wear(Painted.Get("result strip", density => StripPainter.Paint(place.Size, density)));
-        return node.Add<ResultStrip>(strip => strip.Build());
+        var board = Painted.Get($"result strip {place.Size}", density => StripPainter.Paint(place.Size, density));
+        node.Add<Picture>().Wear(board);
+        return node.Add<ResultStrip>(strip => strip.Build(plan));
     }
 
-    void Build()
+    /// What is added before the table is first seen stands there at once.
+    public void Add(Tablet tablet)
     {
-        Results = Node.WithRect("Strip", Node).AddUnseenText();
-        var cells = Node.WithRect("Cells", Node);
-        cells.Rect!.Stretch(top: 4, bottom: 4);
-        cells.Add<ClipArea>();
-        // One more than there is room for: the oldest moves out while the newest grows.
-        for (var i = 0; i < Cells; i++)
-        {
-            var cell = ResultTablet.Add(cells, $"Result{i}", gilded: false);
-            cell.Rect!.SizeDelta = new(TabletPainter.Small.Width, TabletPainter.Small.Height);
-            cell.Active = false;
-            older.Add(cell);
-        }
-        newest = ResultTablet.Add(Node, "Newest", gilded: true);
-        newest.Rect!.SizeDelta = new(TabletPainter.Newest.Width, TabletPainter.Newest.Height);
-        newest.Active = false;
+        tablets.Add(tablet);
+        if (tablets.Count > plan.Cells)
+            tablets.RemoveAt(0);
+        moved = wasSeen ? 0 : 1;
+        Write();
+    }
+
+    public void Clear()
+    {
+        tablets.Clear();
+        Write();
+    }
+
+    void Build(StripPlan plan)
+    {
+        this.plan = plan;
+        var head = plan.Caption.Length > 0 ? CaptionHeight : 0;
+        if (head > 0)
+            Node.AddWords("Caption", Words.Caption, Words.CaptionInk, plan.Caption).Rect.At(0, 12, plan.Place.Width, 18);
+        var (size, newestSize) = Measure(plan.Place.Height - head - 2 * Margin);
+        var clip = Node.WithRect("Clip", Node);
+        clip.Rect!.Stretch(top: head + 4, bottom: 4, right: -TagRoom);
+        clip.Add<ClipArea>();
+        var cells = Node.WithRect("Cells", clip);
+        cells.Rect!.Stretch(top: -head - 4, bottom: -4, right: TagRoom);
+        for (var i = 1; i < plan.Cells; i++)
+            older.Add(new TabletView(cells, $"Result{i}", size));
+        newest = new TabletView(Node, "Newest", newestSize, isGilded: true);
+    }
+
+    (Vector2 Older, Vector2 Newest) Measure(float height)
+    {
+        const float newestInLanes = 52.4f;
+        pitch = plan.HasLanes ? (height - newestInLanes) / Math.Max(1, plan.Cells - 1) : height / plan.Cells;
+        var newestRoom = plan.HasLanes ? newestInLanes : pitch;
+        newestAt = Margin + newestRoom / 2 - plan.Place.Height / 2;
+        olderFrom = newestAt + (newestRoom + pitch) / 2;
+        if (plan.HasLanes)
+            return (new(TabletPainter.Small.Width, TabletPainter.Small.Height), new(TabletPainter.Newest.Width, TabletPainter.Newest.Height));
+        var cell = new Vector2(plan.Place.Width - 14, MathF.Round(Math.Min(TallestCell, pitch - 5)));
+        return (cell, cell + new Vector2(4, 2));
     }
 
     protected override void OnLateFrame()
     {
-        if (Results.Text != seen)
-            Read();
+        wasSeen = true;
         if (moved == 1)
             return;
         moved = Math.Min(1, moved + Time.Delta / MoveSeconds);
         Pose();
     }
 
-    void Read()
+    void Write()
     {
-        var isFirst = seen.Length == 0;
-        seen = Results.Text;
-        lines.Clear();
-        lines.AddRange(seen.Split('\n', StringSplitOptions.RemoveEmptyEntries));
-        newest.Active = lines.Count > 0;
-        if (lines.Count > 0)
-            ResultTablet.Write(newest, lines[^1]);
+        newest.Show(FromNewest(0));
         for (var i = 0; i < older.Count; i++)
-        {
-            older[i].Active = i < lines.Count - 1;
-            if (older[i].Active)
-                Write(older[i], lines[^(i + 2)]);
-        }
-        moved = isFirst ? 1 : 0;
+            older[i].Show(FromNewest(i + 1));
         Pose();
     }
 
-    void Write(Node cell, string line)
-    {
-        var kind = LabelTexts.KindOf(line);
-        if (kind == ResultKind.Black && !line.StartsWith(' '))
-            kind = ResultKind.Plain;
-        ResultTablet.Write(cell, LabelTexts.Plain(line).Trim(), kind);
-        var side = Rect.Width / 2 - SideInset;
-        cell.Rect!.AnchoredPosition = new(kind switch { ResultKind.Red => -side, ResultKind.Black => side, _ => 0 }, 0);
-    }
+    Tablet? FromNewest(int age) => age < tablets.Count ? tablets[^(age + 1)] : null;
 
     /// All move up by one place while the newest one grows.
     void Pose()
     {
-        var behind = (1 - Ease.OutCubic.At(moved)) * Pitch;
-        var foot = -Rect.Height / 2 + NewestFromFoot;
-        for (var i = 0; i < older.Count; i++)
+        var behind = 1 - Ease.OutCubic.At(moved);
+        var lane = plan.HasLanes ? plan.Place.Width / 2 - LaneInset : 0;
+        for (var i = 0; i < older.Count && FromNewest(i + 1) is { } tablet; i++)
         {
-            if (!older[i].Active)
-                continue;
-            older[i].Rect!.AnchoredPosition = older[i].Rect!.AnchoredPosition with { Y = foot + 40 + i * Pitch - behind };
-            var fade = 1 - 0.5f * (i + behind / Pitch) / (Cells - 1);
-            older[i].Get<Picture>()!.DrawnAlpha = fade;
-            older[i].Child("Text")!.Get<Label>()!.DrawnAlpha = 0.5f + 0.5f * fade;
+            older[i].Node.Rect!.AnchoredPosition = new(tablet.Lane * lane, olderFrom + (i - behind) * pitch);
+            older[i].Alpha = plan.HasLanes ? 1 - 0.5f * (i + behind) / older.Count : 1;
         }
-        newest.Rect!.AnchoredPosition = new(0, foot);
+        newest.Node.Rect!.AnchoredPosition = new(0, newestAt);
         var scale = 0.6f + 0.4f * Ease.OutBack.At(moved);
-        newest.LocalScale = new(scale, scale, 1);
+        newest.Node.LocalScale = new(scale, scale, 1);
     }
 }

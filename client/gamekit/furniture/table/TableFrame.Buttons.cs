@@ -12,15 +12,30 @@ public sealed partial class TableFrame
     /// A button in one of the four places, with an icon or a sign such as "×2" before its word. Answers the node that the
     /// logic shows and hides; while it is hidden, one sees the word engraved there. An offer shines by turns.
     public Node AddRailButton(int seat, string name, string word, Action clicked, string? icon = null, string? sign = null, bool isOffer = false)
+        => AddRailButton(TablePlan.RailPlace(seat), name, word, clicked, icon, sign, isOffer);
+
+    /// The same anywhere in the lower rail, such as in half a place, which has room for an icon and no word.
+    public Node AddRailButton(SKRect place, string name, string word, Action clicked, string? icon = null, string? sign = null, bool isOffer = false)
     {
-        var place = TablePlan.RailPlace(seat);
-        usedRailPlaces.Add(seat);
+        TakeRailPlaces(place);
         seats.Add(new RailPlace(place, word.ToUpperInvariant(), icon, sign));
         var button = AddPlate(lower, name, place, word, clicked, icon, sign);
         if (isOffer)
             (button.IsOffer, button.Face.Shine) = (true, ButtonState.Offer);
         return button.Button.Node;
     }
+
+    /// Room in the lower rail for something of the table's own. No ornament is engraved there.
+    public Node AddRailPlace(string name, SKRect place)
+    {
+        TakeRailPlaces(place);
+        var node = Node.WithRect(name, lower);
+        node.Rect!.At(place.Left, place.Top, place.Width, place.Height);
+        return node;
+    }
+
+    void TakeRailPlaces(SKRect place) =>
+        usedRailPlaces.AddRange(Enumerable.Range(0, 4).Where(index => TablePlan.RailPlace(index).IntersectsWith(place)));
 
     /// The large round button. While the logic hides it, it is dark.
     public Node AddMainButton(string name, string word, Action clicked)
@@ -93,10 +108,16 @@ public sealed partial class TableFrame
     static void AddWords(ButtonFace face, string word, string? icon, string? sign, float size)
     {
         var (markSize, gap) = size < 16 ? (18f, 5f) : (22f, 8f);
+        if (icon is null && sign is null)
+            markSize = 0;
+        if (markSize == 0 || word.Length == 0)
+            gap = 0;
         var text = face.Node.AddWords("Text", Words.Button with { Size = size }, Words.ButtonInk, word);
         text.Wraps = false;
         text.Rect.Stretch(left: markSize + gap);
         face.AddMark(text);
+        if (markSize == 0)
+            return;
         Graphic mark = icon is not null
             ? face.Node.AddPainted("Icon", HouseButton.Icon(icon, markSize))
             : face.Node.AddWords("Sign", new TextStyle(TextStyle.Bold, 18), Words.IconInk, sign ?? "");

@@ -7,6 +7,13 @@ public sealed partial class TableFrame
 {
     const string ChipSound = "Table/chip";
 
+    /// The tray with chips of any values. right: where their row ends, if buttons stand in the tray beside them.
+    public Button[] AddChips(IEnumerable<int> values, Action<int> choose, float? right = null)
+    {
+        chipsRight = right;
+        return AddChips([.. values.Select(value => (value, (Action)(() => choose(value))))]);
+    }
+
     /// The tray of chips, each with what choosing it does. Code finds them by name, such as "50-Chip".
     public Button[] AddChips(params ReadOnlySpan<(int Value, Action Choose)> row)
     {
@@ -14,7 +21,7 @@ public sealed partial class TableFrame
         var buttons = new Button[row.Length];
         for (var i = 0; i < row.Length; i++)
         {
-            buttons[i] = ChipButton.Add(lower, row[i].Value, TablePlan.Chip(i, row.Length), TablePlan.ChipRadius(row.Length));
+            buttons[i] = ChipButton.Add(lower, row[i].Value, TablePlan.Chip(i, row.Length, chipsRight), TablePlan.ChipRadius(row.Length));
             buttons[i].Clicked.Wire(row[i].Choose);
             buttons[i].Clicked.Add(() => HouseButton.Sound(ChipSound, 1));
         }

@@ -8,15 +8,24 @@ public sealed partial class TableFrame
     const float MiddleOfBoard = 907, MiddleOfTable = 676;
 
     /// The table's logic finds the box and its message by their names; only the title is given to it.
-    public Label AddAlert(bool overBoard = true) => AlertBox.Add(messages, overBoard ? MiddleOfBoard : MiddleOfTable).Title;
+    public Label AddAlert(bool overBoard = true) => AlertBox.Add(messages, overBoard ? MiddleOfBoard : MiddleOfTable, 146).Title;
+
+    /// The same with its middle at a place of the table's own.
+    public Label AddAlert(float x, float y) => AlertBox.Add(messages, x, y).Title;
 
     public Node AddTip(string name = "Tooltip") => PointerTip.Add(messages, name);
 
     /// The sign with the win line and the result's tablet.
     public TableSign AddSign() => TableSign.Add(upper);
 
-    public Label AddLastResults() => ResultStrip.Add(lower).Results;
+    public ResultStrip AddStrip(StripPlan plan) => ResultStrip.Add(lower, plan);
 
-    /// The ring round the seconds that are left. The table's logic finds what it colours by name.
-    public Label AddCountdown(string ringName) => CountdownRing.Add(lower, ringName).Left;
+    /// The ring round the seconds that are left, in the main button's place.
+    public CountdownRing AddCountdown() => CountdownRing.Add(lower);
+
+    /// A label that the logic writes and tests read, while furniture tells the player the same.
+    public Label AddUnseenLabel(string name) => Node.WithRect(name, messages).AddUnseenText();
+
+    public Picture AddUnseenPicture(string name) =>
+        Node.WithRect(name, messages).Add<Picture>(picture => (picture.DrawnAlpha, picture.TakesPointer) = (0, false));
 }

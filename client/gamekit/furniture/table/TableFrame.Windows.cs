@@ -1,22 +1,52 @@
-using Salon.Client.Art;
 using Salon.Engine;
+using SkiaSharp;
 
 namespace Salon.Client.GameKit;
 
 public sealed partial class TableFrame
 {
+    const float WindowHeight = 456, HighestWindow = 496, Head = 84, Border = 28;
+
     WindowScrim? scrim;
 
-    /// The rounds played so far. The table's logic finds the window by its name, and fills the columns.
-    public HistoryRows AddHistory(Action close) => HistoryRows.Add(AddWindow("HistoryWindow", "History", 560, 456, close));
+    /// The rounds played so far. The window is shown until the table's logic hides it, and can be found as "HistoryWindow".
+    public RowList AddHistory(Action close, params RowColumn[] columns)
+    {
+        var width = Math.Max(560, RoomFor(columns) + 2 * Border);
+        var window = AddWindow("HistoryWindow", "History", width, WindowHeight, close);
+        var rounds = RowList.Add(window, "Rounds", SKRect.Create(Border, Head, width - 2 * Border, 328), rowHeight: 34, textSize: 16, columns);
+        rounds.ShowsNewest = true;
+        rounds.WhileEmpty = "The rounds that you play will stand here.";
+        return rounds;
+    }
 
     /// bets: what one can bet on, and what it pays. Answers the node that the logic shows and hides.
-    public Node AddRules(Action close, string text, params ReadOnlySpan<RuleLine> bets)
+    public Node AddRules(Action close, string text, params RuleLine[] bets) =>
+        AddRules(close, text, RuleLine.Columns, [.. bets.Select(bet => (RowCell[])[bet.Bet, bet.Covers, bet.Pays, bet.Limits])]).Window;
+
+    /// Rules whose list has other columns. Many lines make the window higher and stand closer; then they scroll.
+    public RowList AddRules(Action close, string text, RowColumn[] columns, IReadOnlyList<RowCell[]> lines, float textWidth = 232)
     {
-        var window = AddWindow("RulesWindow", "Rules", 720, 456, close);
-        RulesPage.Fill(window.Panel, text, bets);
-        return window.Switch;
+        const float textLeft = 36, gap = 24;
+        var listLeft = textLeft + textWidth + gap;
+        var width = listLeft + RoomFor(columns) + Border;
+        var height = lines.Count > 10 ? HighestWindow : WindowHeight;
+        var window = AddWindow("RulesWindow", "Rules", width, height, close);
+        var place = new SKRect(listLeft, Head, width - Border, height - Border);
+
+        var words = window.Panel.AddWords("Text", Words.Text with { Size = 15 }, Words.ValueInk, text, Anchor.UpperLeft);
+        words.LineSpacing = 1.15f;
+        (words.BestFit, words.BestFitMin, words.BestFitMax) = (true, 12, 15);
+        words.Rect.At(textLeft, Head - 2, textWidth, place.Height);
+
+        var rowHeight = Math.Clamp(MathF.Floor((place.Height - RowList.CaptionHeight) / Math.Max(1, lines.Count)), 22, 32);
+        var list = RowList.Add(window, "Bets", place, rowHeight, textSize: 15, columns);
+        foreach (var line in lines)
+            list.Add(line);
+        return list;
     }
+
+    static float RoomFor(RowColumn[] columns) => columns.Sum(column => column.Width) + 2 * RowList.Padding;
 
     /// A window of the table's own.
     public TableWindow AddWindow(string name, string title, float width, float height, Action close)
@@ -37,35 +67,10 @@ public sealed partial class TableFrame
 }
 
 /// A line of the rules: a bet, what it covers, what it pays, and how much may lie on it.
-public readonly record struct RuleLine(string Bet, string Covers, string Pays, string Limits);
-
-static class RulesPage
+public readonly record struct RuleLine(string Bet, string Covers, string Pays, string Limits)
 {
-    const float TextWidth = 232, TableLeft = 292, RowHeight = 32;
-
-    static readonly (string Caption, float X, float Width, Anchor Anchor)[] columns =
-        [("BET", 10, 90, Anchor.MiddleLeft), ("COVERS", 100, 110, Anchor.MiddleLeft), ("PAYS", 212, 56, Anchor.MiddleRight), ("LIMITS", 270, 118, Anchor.MiddleRight)];
-
-    static readonly TextStyle cell = new(TextStyle.Body, 15, 0, true);
-
-    public static void Fill(Node panel, string text, ReadOnlySpan<RuleLine> bets)
-    {
-        var words = panel.AddWords("Text", Words.Text with { Size = 15 }, Words.ValueInk, text, Anchor.UpperLeft);
-        words.LineSpacing = 1.15f;
-        words.Rect.At(36, 82, TextWidth, 340);
-        foreach (var (caption, x, width, anchor) in columns)
-            panel.AddWords(caption, Words.Caption, Words.CaptionInk, caption, anchor).Rect.At(TableLeft + x, 84, width, 18);
-        for (var i = 0; i < bets.Length; i++)
-            AddRow(panel, i, [bets[i].Bet, bets[i].Covers, bets[i].Pays, bets[i].Limits]);
-    }
-
-    static void AddRow(Node panel, int index, string[] texts)
-    {
-        var row = Node.WithRect("Line", panel);
-        row.Rect!.At(TableLeft, 106 + index * RowHeight, panel.Rect!.SizeDelta.X - TableLeft - 28, RowHeight);
-        if (index % 2 == 0)
-            row.Add<Picture>(stripe => (stripe.Color, stripe.TakesPointer) = (Color.White.WithAlpha(0.045f), false));
-        for (var i = 0; i < columns.Length; i++)
-            row.AddWords(columns[i].Caption, cell, i == 0 ? Words.ButtonInk : Words.ValueInk, texts[i], columns[i].Anchor).Rect.At(columns[i].X, 0, columns[i].Width, RowHeight);
-    }
+    public static readonly RowColumn[] Columns =
+    [
+        new("BET", 90) { Ink = Words.ButtonInk }, new("COVERS", 112), new("PAYS", 56, Anchor.MiddleRight), new("LIMITS", 118, Anchor.MiddleRight),
+    ];
 }

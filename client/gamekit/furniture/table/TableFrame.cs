@@ -14,6 +14,7 @@ public sealed partial class TableFrame
     readonly Tabletop top;
     readonly Node menu, upper, lower, windows, messages;
     int chips;
+    float? chipsRight;
 
     /// print: what is printed on the felt, in the units of the stage.
     public TableFrame(SKColor felt, Action<SKCanvas> print)
@@ -32,6 +33,7 @@ public sealed partial class TableFrame
             RailPlaces = seats,
             UnusedRailPlaces = [.. Enumerable.Range(0, 4).Except(usedRailPlaces)],
             Chips = chips,
+            ChipsRight = chipsRight,
         });
         Stage = AddLayer("Stage");
         menu = AddLayer("Menu");

@@ -1,6 +1,5 @@
 using Salon.Client.Art;
 using Salon.Engine;
-using SkiaSharp;
 
 namespace Salon.Client.GameKit;
 
@@ -14,17 +13,58 @@ public sealed class TableSign : Component
     static readonly TextStyle atRest = new(TextStyle.Display, 18, 5), caption = new(TextStyle.Strong, 16, 2), won = new(TextStyle.Display, 36, 1);
 
     Label rest = null!, words = null!, amount = null!;
-    Node invitation = null!, news = null!, tablet = null!;
+    Node invitation = null!, news = null!;
+    TabletView tablet = null!;
     Picture glow = null!;
-    string seenWin = "", seenResult = "";
     float lit, size = 1;
-
-    /// The table's own labels, which are not seen.
-    public Label Win { get; private set; } = null!;
-    public Label Result { get; private set; } = null!;
+    bool tookBets = true, hasChanged, isNewAmount;
 
     /// Whether the player may bet now.
     public Func<bool> TakesBets = () => true;
+
+    /// What it says at rest, while bets are taken and while they aren't.
+    public string OpenWords = "PLACE YOUR BETS", ClosedWords = "NO MORE BETS";
+
+    public Tablet? Result { get; private set; }
+
+    public double? Won { get; private set; }
+
+    /// The words before the amount, or those that stand alone.
+    public string Caption { get; private set; } = "";
+
+    /// Its words, whether it rests or tells something.
+    public string Says => HasNews ? Caption : rest.Text;
+
+    bool HasNews => Result is not null || Caption.Length > 0;
+
+    /// A result that no win or words follow gives way to the invitation when bets are taken again.
+    public void ShowResult(Tablet? result)
+    {
+        Result = result;
+        hasChanged = true;
+    }
+
+    /// More than nothing is counted up in gold.
+    public void ShowWin(double won, string caption = "YOU WON") => Tell(caption, won);
+
+    /// Words in the place of a win, such as "TRY AGAIN".
+    public void Say(string words) => Tell(words, null);
+
+    /// Leaves the result.
+    public void ClearWin() => Tell("", null);
+
+    public void Clear()
+    {
+        ShowResult(null);
+        ClearWin();
+    }
+
+    void Tell(string caption, double? won)
+    {
+        Caption = caption;
+        Won = won;
+        hasChanged = isNewAmount = true;
+    }
 
     internal static TableSign Add(Node upper)
     {
@@ -35,9 +75,6 @@ public sealed class TableSign : Component
 
     void Build()
     {
-        Win = Node.WithRect("Win", Node).AddUnseenText();
-        Result = Node.WithRect("Result", Node).AddUnseenText();
-
         invitation = AddPart("Invitation");
         rest = invitation.AddWords("Words", atRest, Words.CaptionInk);
         rest.Rect.Stretch();
@@ -49,8 +86,7 @@ public sealed class TableSign : Component
         news = AddPart("News");
         glow = news.AddPainted("Glow", Painted.Get("sign glow", SignPainter.PaintGlow));
         glow.Rect.At(Width / 2 - 140, Height / 2 - 22, 280, 48);
-        tablet = ResultTablet.Add(news, "Tablet", gilded: true);
-        tablet.Rect!.SizeDelta = new(44, 44);
+        tablet = new TabletView(news, "Tablet", new(44, 44), isGilded: true);
         words = news.AddWords("Caption", caption, Words.ButtonInk);
         amount = news.AddGoldText("Amount", won, "", Anchor.MiddleLeft);
         words.Wraps = false;
@@ -62,12 +98,18 @@ public sealed class TableSign : Component
 
     protected override void OnLateFrame()
     {
-        if (Win.Text != seenWin || Result.Text != seenResult)
-            ReadNews();
-        var text = TakesBets() ? "PLACE YOUR BETS" : "NO MORE BETS";
+        var takesBets = TakesBets();
+        if (takesBets && !tookBets && Caption.Length == 0)
+            ShowResult(null);
+        tookBets = takesBets;
+        // What was told fades with the words still on it.
+        if (hasChanged && HasNews)
+            WriteNews();
+        hasChanged = isNewAmount = false;
+        var text = takesBets ? OpenWords : ClosedWords;
         if (rest.Text != text)
             Write(text);
-        var share = Maths.MoveTowards(lit, seenWin.Length + seenResult.Length > 0 ? 1 : 0, Time.Delta / (float)LightSeconds);
+        var share = Maths.MoveTowards(lit, HasNews ? 1 : 0, Time.Delta / (float)LightSeconds);
         if (share == lit)
             return;
         lit = share;
@@ -82,41 +124,39 @@ public sealed class TableSign : Component
         invitation.Child("Right")!.Rect!.AnchoredPosition = new(half + 20, 0);
     }
 
-    void ReadNews()
+    void WriteNews()
     {
-        var isNewWin = Win.Text != seenWin && Win.Text.Length > 0;
-        (seenWin, seenResult) = (Win.Text, Result.Text);
-        // What was told fades with the words still on it.
-        if (seenWin.Length + seenResult.Length == 0)
-            return;
-        ResultTablet.Write(tablet, seenResult);
-        (words.Text, amount.Text) = LabelTexts.Split(seenWin);
+        tablet.Show(Result, widens: true);
+        words.Text = Caption;
+        amount.Text = Won is { } sum ? NumberText.Of(sum) : "";
         // Room is made for the whole amount, though it is still to be counted up.
         (amount.Drawn, amount.TabularDigits) = (null, true);
         Arrange();
         Pose();
-        var hasWon = LabelTexts.KindOf(seenWin) == ResultKind.Green;
+        var hasWon = Won > 0;
         amount.DrawnTint = hasWon ? Color.White : new(0.72f, 0.7f, 0.68f);
         glow.DrawnAlpha = hasWon ? 1 : 0;
         var number = amount.Node.Get<RollingNumber>()!;
-        if (isNewWin && hasWon)
+        if (isNewAmount && hasWon)
             number.CountUp(delay: Speakers.Mixer.TurnIn);
-        else if (isNewWin)
+        else if (isNewAmount)
             number.Rest();
     }
 
     /// Tablet, caption and amount stand in the middle as one group.
     void Arrange()
     {
-        var (tabletWidth, wordsWidth, amountWidth) = (seenResult.Length > 0 ? 44f : 0, words.PreferredWidth, amount.PreferredWidth);
-        var gaps = (tabletWidth > 0 && wordsWidth > 0 ? Gap : 0) + (wordsWidth > 0 ? Gap : 0);
+        var plateWidth = Result is null ? 0 : tablet.Node.Rect!.SizeDelta.X;
+        var tabletWidth = Result is null ? 0 : plateWidth + tablet.Overhang;
+        var (wordsWidth, amountWidth) = (words.PreferredWidth, amount.PreferredWidth);
+        var gaps = (tabletWidth > 0 && wordsWidth > 0 ? Gap : 0) + (amountWidth > 0 ? Gap : 0);
         var whole = tabletWidth + wordsWidth + amountWidth + gaps;
         size = Math.Min(1, MostNews / whole);
         var x = -whole / 2;
-        tablet.Rect!.AnchoredPosition = new(x + tabletWidth / 2, 0);
+        tablet.Node.Rect!.AnchoredPosition = new(x + plateWidth / 2, 0);
         x += tabletWidth > 0 ? tabletWidth + Gap : 0;
         words.Rect.SizeDelta = new(wordsWidth + 2, 40);
-        words.Rect.AnchoredPosition = new(x + wordsWidth / 2, -4);
+        words.Rect.AnchoredPosition = new(x + wordsWidth / 2, Won is null ? 0 : -4);
         x += wordsWidth + Gap;
         amount.Rect.SizeDelta = new(amountWidth + 2, 40);
         amount.Rect.AnchoredPosition = new(x + amountWidth / 2, 0);

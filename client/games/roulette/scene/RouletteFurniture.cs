@@ -21,7 +21,9 @@ public static class RouletteFurniture
     public static void AddClock<TTable>(this RouletteScene<TTable> scene) where TTable : TimedRoulette, new()
     {
         var (frame, table) = (scene.Frame, scene.Table);
-        table.TimerLabel = frame.AddCountdown("pink_circle");
+        table.Countdown = frame.AddCountdown();
+        table.TimerLabel = frame.AddUnseenLabel("Timer");
+        frame.AddUnseenPicture("pink_circle");
         var menu = frame.AddMenu(table.OpenMenu, table.ShowHistory, table.ShowRules, table.LevelSelect);
         (table.ButtonMenu, table.raycastMenu) = (menu.Key, menu.Blocker);
         (table.historybtn, table.ButtonHistory) = (menu.History.Tab, menu.History.State);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Salon.Client.Art;
 using Salon.Client.GameKit;
 using Salon.Engine;
@@ -84,13 +83,16 @@ public sealed class RouletteScene<TTable> where TTable : RouletteTable, new()
     {
         Table.parentCanvas = Frame.Canvas;
         Table.m_CUICamera = Frame.Camera.Node;
-        Table.previousResultsLabel = Frame.AddLastResults();
+        Table.previousResultsLabel = Frame.AddUnseenLabel("Strip");
+        Table.Strip = Frame.AddStrip(new StripPlan(RouletteTable.ResultsInStrip) { HasLanes = true });
         Table.otherScript = Frame.AddPictures();
         Table.RefreshButton = Frame.AddTopUp("Refresh", Table.RefreshChips);
-        var sign = Frame.AddSign();
-        Table.winLabel = sign.Win;
-        Frame.Stage.GetInChildren<RouletteResults>(hidden: true)!.resultsLabel = sign.Result;
-        sign.TakesBets = () => Table.TakesBets;
+        Table.winLabel = Frame.AddUnseenLabel("Win");
+        Table.Sign = Frame.AddSign();
+        Table.Sign.TakesBets = () => Table.TakesBets;
+        var results = Frame.Stage.GetInChildren<RouletteResults>(hidden: true)!;
+        results.resultsLabel = Frame.AddUnseenLabel("Result");
+        results.Sign = Table.Sign;
 
         Table.betChips = Frame.AddChips(
             (2, Table.AddChip2), (5, Table.AddChip5), (10, Table.AddChip10), (50, Table.AddChip50),
@@ -106,15 +108,13 @@ public sealed class RouletteScene<TTable> where TTable : RouletteTable, new()
 
     void AddWindows()
     {
-        var history = Frame.AddHistory(Table.HideHistory);
-        history.KindOf = KindOf;
-        (Table.m_lNoLabel, Table.m_lHandIDLabel, Table.m_lBallPosLabel, Table.m_lPlayLabel, Table.m_lWonLabel) =
-            (history.No, history.Hand, history.Result, history.Staked, history.Won);
+        Table.HistoryRows = Frame.AddHistory(
+            Table.HideHistory, RowColumn.No, RowColumn.Hand, RowColumn.Result("NUMBER"), RowColumn.Play, RowColumn.Won);
+        Table.m_lNoLabel = Frame.AddUnseenLabel("NoColumn");
+        Table.m_lHandIDLabel = Frame.AddUnseenLabel("HandColumn");
+        Table.m_lBallPosLabel = Frame.AddUnseenLabel("BallColumn");
+        Table.m_lPlayLabel = Frame.AddUnseenLabel("PlayColumn");
+        Table.m_lWonLabel = Frame.AddUnseenLabel("WonColumn");
         Table.m_gRulesWindow = Frame.AddRules(Table.HideRules, RouletteRules.Text(RouletteCloth.European, Table is TimedRoulette), RouletteRules.Lines(RouletteCloth.European));
     }
-
-    static ResultKind KindOf(string result) => !int.TryParse(result, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? ResultKind.Green
-        : RouletteLayout.IsRed(number) ? ResultKind.Red
-        : RouletteLayout.IsBlack(number) ? ResultKind.Black
-        : ResultKind.Green;
 }

@@ -49,6 +49,15 @@ public class TimedTests
     }
 
     [Fact]
+    public void After_a_round_without_a_bet_the_sign_invites_again()
+    {
+        using var sitting = new Sitting<ERGameLogicTimer>(Room, second: 45);
+        sitting.Host.Until(() => sitting.Text("Win") != "", within: 30);
+        sitting.Host.Until(() => sitting.Table.tot == 2, within: 10);
+        Assert.Equal(("PLACE YOUR BETS", " You Won  : 0"), (sitting.Table.Sign.Says, sitting.Text("Win")));
+    }
+
+    [Fact]
     public void Old_bets_are_offered_once_more_and_go_if_nobody_wants_them()
     {
         using var sitting = new Sitting<ERGameLogicTimer>(Room, balance: 1000);

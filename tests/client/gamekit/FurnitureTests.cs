@@ -1,0 +1,80 @@
+using Salon.Client.Art;
+using Salon.Client.GameKit;
+using Salon.Engine;
+
+namespace Salon.Client.Tests.GameKit;
+
+public class FurnitureTests
+{
+    sealed class Owner : Component;
+
+    static TestHost Open(Action<TableFrame> build)
+    {
+        Scenes.Register("Furniture", () => build(new TableFrame(Felts.Ruby, _ => { })));
+        var host = new TestHost("Furniture");
+        host.Frames(2);
+        return host;
+    }
+
+    static TestHost OpenAlerts(NewAlert rule, out TableAlert alerts)
+    {
+        Label? title = null;
+        var host = Open(frame => title = frame.AddAlert());
+        alerts = new TableAlert(new Node("Owner").Add<Owner>(), title).WhileUp(rule).With(AlertKind.Notice, 2);
+        return host;
+    }
+
+    [Theory]
+    [InlineData(NewAlert.Replaces, "two", "two")]
+    [InlineData(NewAlert.ReplacesWords, "two", "")]
+    [InlineData(NewAlert.IsDropped, "one", "")]
+    public void A_second_message_follows_the_tables_rule(NewAlert rule, string atOnce, string afterTheFirstOnesTime)
+    {
+        using var host = OpenAlerts(rule, out var alerts);
+        alerts.Show("one");
+        host.Seconds(1.5);
+        alerts.Show("two");
+        Assert.Equal(atOnce, alerts.Message);
+        host.Seconds(0.6);
+        Assert.Equal(afterTheFirstOnesTime, alerts.Message);
+        host.Seconds(1.5);
+        Assert.False(alerts.IsUp);
+    }
+
+    [Theory]
+    [InlineData(NewAlert.Replaces)]
+    [InlineData(NewAlert.ReplacesWords)]
+    [InlineData(NewAlert.IsDropped)]
+    public void A_message_that_stays_is_neither_dropped_nor_hidden_nor_displaced(NewAlert rule)
+    {
+        using var host = OpenAlerts(rule, out var alerts);
+        alerts.Show("before");
+        alerts.Show("lost", AlertKind.LinkLost);
+        alerts.Show("after");
+        host.Seconds(5);
+        Assert.Equal("lost", alerts.Message);
+    }
+
+    [Fact]
+    public void What_follows_a_message_comes_once_though_it_is_repeated_and_hidden()
+    {
+        using var host = OpenAlerts(NewAlert.Replaces, out var alerts);
+        var left = 0;
+        alerts.With(AlertKind.Farewell, 3, () => left++);
+        alerts.Show("bye", AlertKind.Farewell);
+        host.Seconds(1);
+        alerts.Show("bye", AlertKind.Farewell);
+        alerts.Hide();
+        host.Seconds(6);
+        Assert.Equal(1, left);
+    }
+
+    [Fact]
+    public void The_history_shows_a_hand_id_as_it_is()
+    {
+        const string hand = "<b>7</b>";
+        using var host = Open(frame => frame.AddHistory(() => { }, RowColumn.Hand, RowColumn.Won).Add(hand, 12.5));
+        var labels = Find.ByName("Row")!.GetAllInChildren<Label>();
+        Assert.Equal([(hand, false), ("12.5", false)], labels.Select(label => (label.Text, label.Rich)));
+    }
+}
