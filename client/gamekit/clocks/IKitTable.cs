@@ -15,7 +15,7 @@ public interface IKitTable : IGameManager, ITimedTable
 
     void LevelSelect();
 
-    void showAlertBox(string msg, int type);
+    void showAlertBox(string msg, AlertKind type);
 
     bool IGameManager.bUpdateTheTimer { get => Kit.canUpdateTimer; set => Kit.canUpdateTimer = value; }
 
@@ -35,7 +35,7 @@ public interface IKitTable : IGameManager, ITimedTable
 
     void IGameManager.ShowAlert()
     {
-        showAlertBox("SomeThing Went Wrong,Please Try Again!", 1);
+        showAlertBox("SomeThing Went Wrong,Please Try Again!", AlertKind.Notice);
         LevelSelect();
     }
 
