@@ -1,6 +1,42 @@
+using Salon.Net;
+using Salon.Rules;
+using Salon.Rules.Digits;
+using Salon.Rules.WheelDouble;
+
 namespace Salon.GameServer.WheelDouble;
 
 public static class DoubleWheelRooms
 {
-    public static Room[] All() => [];
+    static readonly BoardGame game = new(DoubleRules.Board, DoubleRules.Draws);
+
+    public static Room[] All() => [new DoubleRoom(), new TimedDoubleRoom()];
+
+    static NetObject WithResult(NetObject told, string result)
+    {
+        var numbers = ResultNumbers.Read(result);
+        told.PutUtfString("outerwheelresult", ResultNumbers.Write(numbers[0]));
+        told.PutUtfString("innerwheelresult", ResultNumbers.Write(numbers[1]));
+        told.PutUtfString("bonus", ResultNumbers.Write(numbers[2]));
+        return told;
+    }
+
+    sealed class DoubleRoom() : UntimedRoom("DoubleChance", game)
+    {
+        protected override NetObject Answer(Seat seat, Hand hand, IReadOnlyList<Bet> bets, string result) =>
+            WithResult(base.Answer(seat, hand, bets, result), result);
+
+        protected override NetObject Refusal(Seat seat) => WithResult(base.Refusal(seat), "0-0-0");
+    }
+
+    sealed class TimedDoubleRoom() : TimedRoom("DoubleChanceTimer", game, Cycle.Of(DoubleRules.Cycle))
+    {
+        protected override bool IsCounted => true;
+
+        protected override string PastText(string result) => DigitSpots.PastText(result);
+
+        protected override NetObject? Announcement(string result) => null;
+
+        protected override NetObject Answer(Seat seat, Hand? hand, IReadOnlyList<Bet> bets, string result) =>
+            WithResult(base.Answer(seat, hand, bets, result), result);
+    }
 }

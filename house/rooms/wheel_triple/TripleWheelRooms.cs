@@ -1,6 +1,38 @@
+using Salon.Net;
+using Salon.Rules;
+using Salon.Rules.Digits;
+using Salon.Rules.WheelTriple;
+
 namespace Salon.GameServer.WheelTriple;
 
 public static class TripleWheelRooms
 {
-    public static Room[] All() => [];
+    public static Room[] All() => [new TripleRoom(), new TimedTripleRoom()];
+
+    static NetObject WithResult(NetObject told, string result)
+    {
+        var numbers = ResultNumbers.Read(result);
+        told.PutInt("wheel1result", numbers[0]);
+        told.PutInt("wheel2result", numbers[1]);
+        told.PutInt("wheel3result", numbers[2]);
+        told.PutUtfString("bonus", ResultNumbers.Write(numbers[3]));
+        return told;
+    }
+
+    sealed class TripleRoom() : UntimedRoom("TripleWheel", new BoardGame(TripleRules.Board, TripleRules.Draws))
+    {
+        protected override NetObject Answer(Seat seat, Hand hand, IReadOnlyList<Bet> bets, string result) =>
+            WithResult(base.Answer(seat, hand, bets, result), result);
+
+        protected override NetObject Refusal(Seat seat) => WithResult(base.Refusal(seat), "0-0-0-0");
+    }
+
+    sealed class TimedTripleRoom()
+        : KitRoom("TripleWheelTimer", new BoardGame(TripleRules.TimedBoard, TripleRules.Draws), Cycle.Of(TripleRules.Cycle))
+    {
+        protected override string PastText(string result) => DigitSpots.PastText(result);
+
+        protected override NetObject Answer(Seat seat, Hand? hand, IReadOnlyList<Bet> bets, string result) =>
+            WithResult(base.Answer(seat, hand, bets, result), result);
+    }
 }
