@@ -8,6 +8,11 @@ Log.Written += line =>
         Console.Error.WriteLine(line.Text);
 };
 
+if (args is ["--help" or "-h"])
+{
+    Console.WriteLine(StartOptions.Usage);
+    return 0;
+}
 if (Display.Trouble() is { } trouble)
 {
     Console.Error.WriteLine(trouble);

@@ -30,7 +30,7 @@ public sealed partial class House
         }
         foreach (var hand in failed)
         {
-            Log($"ERROR {room.Id}: hand {hand.Number} of {hand.Name} is void");
+            Log($"{room.Id}: hand {hand.Number} of {hand.Name} is void");
             Forget(hand.Player);
         }
         TellOf(room, hands.Except(failed));

@@ -108,7 +108,10 @@ public sealed partial class House : IDisposable
         {
             player.Visit!.Send(new()
             {
-                Kind = MessageKind.RoomJoinError, RoomName = roomId, ErrorCode = code, ErrorMessage = "no entry",
+                Kind = MessageKind.RoomJoinError,
+                RoomName = roomId,
+                ErrorCode = code,
+                ErrorMessage = "no entry",
             });
             return;
         }

@@ -41,10 +41,24 @@ need_packages() {
 need_tools() {
     command -v dotnet > /dev/null || fail "The .NET SDK 10 is missing."
     command -v npm > /dev/null || fail "Node.js with npm is missing: it installs the fonts and icons."
-    if [ assets/package-lock.json -nt assets/node_modules/.package-lock.json ]; then
-        echo "Installing fonts and icons ..."
-        (cd assets && quietly npm ci --no-audit --no-fund) || fail "The fonts and icons could not be installed."
-    fi
+    alone install_assets
+}
+
+# One at a time sets this checkout up; whoever comes second waits, and finds it done.
+alone() {
+    { mkdir -p artifacts && touch artifacts/setup.lock; } 2> /dev/null || fail "This folder can't be written, and the game is built in it."
+    {
+        flock -n 9 || { echo "Waiting for another start to finish setting up ..."; flock 9; }
+        "$@" 9>&-
+    } 9> artifacts/setup.lock
+}
+
+# The mark is made last, so that an installation that was broken off is done again.
+install_assets() {
+    [ assets/package-lock.json -nt assets/node_modules/.complete ] || return 0
+    echo "Installing fonts and icons ..."
+    (cd assets && quietly npm ci --no-audit --no-fund) || fail "The fonts and icons could not be installed."
+    touch assets/node_modules/.complete
 }
 
 # fresh NAME: nothing changed since that build.
@@ -56,12 +70,15 @@ fresh() {
 
 # build NAME COMMAND ...: in release, warnings being errors.
 build() {
+    alone build_unless_fresh "$@"
+}
+
+build_unless_fresh() {
     local name=$1
     shift
     fresh "$name" && return 0
-    mkdir -p artifacts
     touch "artifacts/building-$name"
-    echo "Building ..."
+    if [ -d artifacts/obj ]; then echo "Building ..."; else echo "Building; the first time takes about a minute ..."; fi
     quietly "$@" -c Release -v q || fail "The build failed."
     mv "artifacts/building-$name" "artifacts/built-$name"
 }

@@ -31,6 +31,11 @@ run() {
     ) &
 }
 
+check_whitespace() {
+    quietly dotnet format whitespace --folder --verify-no-changes --exclude artifacts assets ||
+        fail "Mend the layout with: dotnet format whitespace --folder --exclude artifacts assets"
+}
+
 run_family() {
     local filter
     filter=$(family_filter "$1")

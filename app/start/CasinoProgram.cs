@@ -19,9 +19,9 @@ static class CasinoProgram
             return 1;
         }
         CultureBootstrap.Apply();
-        OpenSettings();
-        var server = OperatorServer.Find(out var trouble);
-        if (trouble is not null)
+        var unfit = OpenSettings() ?? UnknownRoom(options.Room);
+        var server = OperatorServer.Find(out var halfSet);
+        if ((unfit ?? halfSet) is { } trouble)
         {
             Console.Error.WriteLine(trouble);
             return 1;
@@ -55,11 +55,29 @@ static class CasinoProgram
         ServerBootstrap.Boot(Log.Info, Log.Warning, Log.Error, TimeProvider.System);
     }
 
-    static void OpenSettings()
+    static string? UnknownRoom(string? room)
     {
-        var data = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
+        var known = AllTables.Entries.Select(table => table.Room).Order().ToList();
+        return room is null || known.Contains(room) ? null : $"There is no room \"{room}\". These there are: {string.Join(", ", known)}.";
+    }
+
+    /// Answers why they can't be kept, if so.
+    static string? OpenSettings()
+    {
+        var data = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
         var folder = Path.Combine(data, "salon");
+        try
+        {
+            Directory.CreateDirectory(folder);
+            using var trial = File.Create(Path.Combine(folder, $"trial-{Environment.ProcessId}"), 0, FileOptions.DeleteOnClose);
+            trial.WriteByte(0);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return $"The game keeps its settings and accounts in {folder}, which can't be written: {error.Message}";
+        }
         Preferences.OpenFile(Path.Combine(folder, "preferences.json"));
         Secrets.UseKeyFile(Path.Combine(folder, "key"));
+        return null;
     }
 }

@@ -3,11 +3,7 @@ namespace Salon.App;
 /// How the game was started.
 sealed record StartOptions(string? Room)
 {
-    public const string Usage = """
-        Usage: ./play [--room ID]
-
-          --room ID       signs in and sits down at that room, such as ERoulette
-        """;
+    public static string Usage => new StreamReader(typeof(StartOptions).Assembly.GetManifestResourceStream("usage.txt")!).ReadToEnd().TrimEnd();
 
     /// None where they make no sense.
     public static StartOptions? Read(string[] arguments) => arguments switch

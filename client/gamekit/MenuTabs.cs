@@ -21,6 +21,7 @@ public sealed class MenuTabs(Component owner, Node? clickBlocker, params MenuTab
     public void Open()
     {
         IsShut = false;
+        tabs[0].Node.GetInParents<MenuCloser>()?.Menu = this;
         foreach (var tab in tabs)
             Move(tab.Node, tab.OpenHeight, tab.OpenSeconds, Ease.OutBounce);
         BlockClicks();

@@ -9,6 +9,7 @@ public enum AlertKind
     LinkLost = 2,
     Refusal = 3,
     Farewell = 10,
+    Waiting = 100,
 }
 
 /// What becomes of a passing message that comes while another one is up.

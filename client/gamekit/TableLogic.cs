@@ -8,6 +8,7 @@ namespace Salon.Client.GameKit;
 public abstract partial class TableLogic : Component
 {
     protected const double LongestAnswer = 30;
+    const double LongestLeave = 15;
 
     int id;
     bool linkLost;
@@ -106,6 +107,8 @@ public abstract partial class TableLogic : Component
         netServer.Send(new LeaveRoomRequest());
         netServer.Send(new ExtensionRequest("getchips", new NetObject()));
         reset();
+        After(1, () => Alerts.Show("Returning to the lobby ...", AlertKind.Waiting, heading: "One moment"));
+        AwaitAnswer(LongestLeave);
     }
 
     /// Without a link there is no table: back to the sign-in, once.

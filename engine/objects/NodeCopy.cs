@@ -36,8 +36,12 @@ public sealed partial class Node
     {
         var copy = new Node(original.Name, parent)
         {
-            Tag = original.Tag, Layer = original.Layer, active = original.active,
-            localPosition = original.localPosition, localRotation = original.localRotation, localScale = original.localScale,
+            Tag = original.Tag,
+            Layer = original.Layer,
+            active = original.active,
+            localPosition = original.localPosition,
+            localRotation = original.localRotation,
+            localScale = original.localScale,
         };
         map[original] = copy;
         if (original.Rect is { } rect)

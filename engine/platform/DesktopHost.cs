@@ -19,6 +19,7 @@ public sealed class DesktopHost : IDisposable
     readonly Presenter presenter;
     readonly InputPump input = new();
     readonly FramePacer pacer = new();
+    readonly MemorySweep sweep = new();
     readonly SoundCard sound = new();
     readonly PosixSignalRegistration[] signals;
     volatile bool closing;
@@ -104,6 +105,7 @@ public sealed class DesktopHost : IDisposable
         NoteSleep(began - lastFrame);
         Game.Step(Elapse(began - lastFrame));
         lastFrame = began;
+        sweep.Follow();
 
         var shown = !Scenes.HasNew && Draw();
         // Drawing and swapping take their time: clicks in between would be lost if both went unwatched.

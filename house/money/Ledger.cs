@@ -99,7 +99,7 @@ public sealed class Ledger : IDisposable
             file.Run("RELEASE hand");
             return true;
         }
-        catch (Exception error) when (error is SqliteException or HouseException)
+        catch (Exception error) when (error is SqliteException or HouseException or OverflowException)
         {
             file.Run("ROLLBACK TO hand; RELEASE hand");
             return false;

@@ -183,28 +183,37 @@ public class TimedRoom(string id, BetGame game, Cycle cycle) : Room(id)
         past.Enqueue(result);
         if (past.Count > ResultsRemembered)
             past.Dequeue();
-        foreach (var (hand, wager) in plays.Values.ToList())
-            SettleOrVoid(hand, wager, result);
+        SettleAll(result);
         listeners = [.. Seats.Where(TellsResultsTo)];
         if (Announcement(result) is { } announcement)
             listeners.ForEach(seat => seat.Tell("PMR", announcement));
     }
 
     /// A hand that can't be settled never was. The others stand, or one player could undo everybody's round.
-    void SettleOrVoid(Hand hand, Wager wager, string result)
+    void SettleAll(string result)
     {
-        try
+        var paid = plays.Values.Where(play => TryPay(play.Hand, play.Wager, result)).Select(play => play.Hand).ToList();
+        var settled = paid.Except(SettleApart(result, paid));
+        foreach (var hand in plays.Values.Select(play => play.Hand).Except(settled).ToList())
         {
-            Pay(hand, wager, result);
-            Settle(result, hand);
-        }
-        catch (Exception error)
-        {
-            Log($"hand {hand.Number} of {hand.Name} is void: {error}");
             hand.Player.Hands.Remove(hand);
             plays.Remove(hand.Name);
             if (Seats.FirstOrDefault(seat => seat.Name == hand.Name) is { } seat)
                 Refuse(seat);
+        }
+    }
+
+    bool TryPay(Hand hand, Wager wager, string result)
+    {
+        try
+        {
+            Pay(hand, wager, result);
+            return true;
+        }
+        catch (Exception error)
+        {
+            Log($"hand {hand.Number} of {hand.Name} is void: {error}");
+            return false;
         }
     }
 

@@ -24,7 +24,7 @@ internal readonly struct NetDataWrapper(NetDataType type, object? data)
     {
         null => "null",
         double number => Text(number),
-        int[] numbers => $"[{string.Join(',', numbers)}]",
+        int[] numbers => $"[{string.Join(',', numbers.Select(number => number.ToString(CultureInfo.InvariantCulture)))}]",
         double[] numbers => $"[{string.Join(',', numbers.Select(Text))}]",
         string?[] texts => $"[{string.Join(',', texts)}]",
         INetArray array => array.GetDump(),

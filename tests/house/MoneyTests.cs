@@ -21,7 +21,11 @@ public class MoneyTests
 
     House Open(Room with, Ledger? ledger = null) => new([with], new()
     {
-        Clock = clock, Ledger = ledger, Passwords = new Passwords(rounds: 1), FirstChips = 100, RefillsBelow = 10,
+        Clock = clock,
+        Ledger = ledger,
+        Passwords = new Passwords(rounds: 1),
+        FirstChips = 100,
+        RefillsBelow = 10,
     });
 
     void Play(Hand hand, double win, bool isHeld = false)

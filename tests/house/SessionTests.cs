@@ -112,7 +112,10 @@ public class SessionTests
         var wire = new DeafWire();
         var line = new TransportMessage
         {
-            Kind = MessageKind.Login, UserName = "ann", Password = "x", Params = Version(80),
+            Kind = MessageKind.Login,
+            UserName = "ann",
+            Password = "x",
+            Params = Version(80),
         };
         test.House.Connect(wire).Write(System.Text.Encoding.UTF8.GetBytes(FrameSerializer.FormatFrame(line) + "\n"));
         Assert.Single(test.House.WhoIsOn());

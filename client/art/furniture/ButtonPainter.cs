@@ -30,7 +30,7 @@ public static class ButtonPainter
         _ => new Panel(cut, 4),
     };
 
-    static void DrawGold(SKCanvas canvas, SKRect box, ButtonState state, float cut)
+    internal static void DrawGold(SKCanvas canvas, SKRect box, ButtonState state, float cut)
     {
         using var shape = Shapes.Cut(box, cut);
         var isPressed = state == ButtonState.Pressed;

@@ -20,7 +20,10 @@ public static class TabPainter
         {
             DrawLink(canvas, LinkInset);
             DrawLink(canvas, size.Width - LinkInset);
-            plate.Draw(canvas, SKRect.Create(size));
+            if (state == ButtonState.Offer)
+                ButtonPainter.DrawGold(canvas, SKRect.Create(size), ButtonState.Idle, 8);
+            else
+                plate.Draw(canvas, SKRect.Create(size));
         });
     }
 

@@ -35,6 +35,8 @@ public abstract partial class RouletteTable
 
     protected virtual float PlacedChipScale => 1;
 
+    public double StakeAt(int index) => book.Bets[index].Amount;
+
     public double BetAmt() => betAmt;
 
     public void AddChip2() => ChooseChip(1);

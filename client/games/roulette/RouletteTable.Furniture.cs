@@ -138,6 +138,7 @@ public abstract partial class RouletteTable
         toolStatus = true;
         tooltip.Active = true;
         tooltip.Position = place;
+        tooltip.Get<PointerTip>()?.Pinned = place;
         SetTip(NumberText.Of(staked));
     }
 

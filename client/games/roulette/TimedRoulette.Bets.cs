@@ -57,7 +57,11 @@ public abstract partial class TimedRoulette
         }
     }
 
-    public void OpenMenu() => Menu.Turn();
+    public bool isMenuClosed => Menu.IsShut;
+
+    public void OpenMenu() => OpenButtonTabsInMenu();
+
+    public void OpenButtonTabsInMenu() => Menu.Turn();
 
     void SetRoundButtons(bool usable)
     {

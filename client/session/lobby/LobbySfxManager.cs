@@ -21,9 +21,6 @@ public sealed class LobbySfxManager : Component
 
     public Picture Btn = null!;
 
-    /// What opens the panel shows the same, so that one need not open it to see.
-    public Picture? KeyIcon;
-
     public Sprite? muteSprite;
     public Sprite? UnmuteSprite;
     public AudioSource maineMenuAudioSource = null!;
@@ -62,8 +59,6 @@ public sealed class LobbySfxManager : Component
     public void SwapSprite()
     {
         Btn.Sprite = isMutedForAll ? muteSprite : UnmuteSprite;
-        if (KeyIcon is not null)
-            KeyIcon.Sprite = Btn.Sprite;
         if (isMutedForAll)
             maineMenuAudioSource.Stop();
         else

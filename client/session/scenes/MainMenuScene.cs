@@ -10,7 +10,7 @@ namespace Salon.Client.Session;
 static class MainMenuScene
 {
     const float CategoryWidth = 180, Margin = 16, KeyWidth = 92, KeyGap = 8;
-    const float TabWidth = 152, SoundPlace = -Margin - TabWidth / 2;
+    const float SoundPlace = -Margin - SoundTabs.Width / 2;
 
     static readonly Vector2 upperLeft = new(0, 1), upperRight = new(1, 1);
 
@@ -53,22 +53,31 @@ static class MainMenuScene
 
     static LobbySfxManager AddSoundPanel(Node canvas)
     {
-        var button = HouseButton.Add(canvas, "SoundSwitch", "Sound", "volume_up", ButtonMake.Tab);
-        button.Rect.Place(upperRight, SoundPlace, -HallPainter.RailHeight + 24, TabWidth, 38);
-        var sound = button.Node.Add<LobbySfxManager>();
-        sound.panel = button.Node;
-        sound.currentRectTransform = AddPlace(canvas, "SoundShut", button.Rect.AnchoredPosition);
-        sound.updateRectTransform = AddPlace(canvas, "SoundOpen", new(SoundPlace, -HallPainter.RailHeight - 28));
-        sound.Btn = HouseButton.IconOf(button);
-        sound.UnmuteSprite = sound.Btn.Sprite;
-        sound.muteSprite = HouseButton.Icon("volume_off", ButtonMake.Tab);
-        sound.maineMenuAudioSource = button.Node.Add<AudioSource>(music =>
+        var panel = Node.WithRect("SoundPanel", canvas);
+        panel.Rect!.Place(upperRight, SoundPlace, SoundTabs.Height / 2 - HallPainter.RailHeight + 6, SoundTabs.Width, SoundTabs.Height);
+        var sound = panel.Add<LobbySfxManager>();
+        sound.panel = panel;
+        sound.currentRectTransform = AddPlace(canvas, "SoundShut", panel.Rect!.AnchoredPosition);
+        sound.updateRectTransform = AddPlace(canvas, "SoundOpen", new(SoundPlace, -HallPainter.RailHeight - 9 - SoundTabs.Height / 2));
+        sound.UnmuteSprite = HouseButton.Icon("volume_up", ButtonMake.Key);
+        sound.muteSprite = HouseButton.Icon("volume_off", ButtonMake.Key);
+        sound.maineMenuAudioSource = panel.Add<AudioSource>(music =>
         {
             music.Clip = Resources.Load<AudioClip>("ModernUI/Audio/mirel_lobby");
             music.Loop = true;
             music.Volume = 0.5f;
         });
-        button.Clicked.Wire(sound.TurnAudioOnOrOff);
+        var tabs = SoundTabs.Add(panel);
+        tabs.IsMuted = () => LobbySfxManager.isMutedForAll;
+        tabs.IsOpen = () => sound.isOpened;
+        tabs.Shut = sound.OpenAndClosedPanel;
+        tabs.Mute = mutes =>
+        {
+            if (mutes != LobbySfxManager.isMutedForAll)
+                sound.TurnAudioOnOrOff();
+            if (sound.isOpened)
+                sound.OpenAndClosedPanel();
+        };
         return sound;
     }
 
@@ -99,8 +108,8 @@ static class MainMenuScene
         AddKey(header, "Password", 1, "Password", "lock").Clicked.Wire(lobby.changePassword);
         var soundKey = AddKey(header, "SoundBg", 0, "Sound", "volume_up");
         soundKey.Clicked.Wire(sound.OpenAndClosedPanel);
-        sound.KeyIcon = HouseButton.IconOf(soundKey);
-        soundKey.Node.Add<SoundPanelCloser>(closer => closer.Sound = sound);
+        sound.Btn = HouseButton.IconOf(soundKey);
+        sound.panel.Get<SoundTabs>()!.Opener = soundKey.Node;
     }
 
     static Button AddKey(Node header, string name, int fromRight, string word, string icon)
@@ -108,20 +117,5 @@ static class MainMenuScene
         var key = HouseButton.Add(header, name, word, icon, ButtonMake.Key);
         key.Rect.Place(upperRight, -Margin - KeyWidth / 2 - (KeyWidth + KeyGap) * fromRight, -35, KeyWidth, 44);
         return key;
-    }
-}
-
-/// On the key that opens the sound panel: a click elsewhere puts it away again.
-sealed class SoundPanelCloser : Component
-{
-    public LobbySfxManager Sound = null!;
-
-    protected override void OnFrame()
-    {
-        if (!Sound.isOpened || !Input.WentDown(MouseButton.Left))
-            return;
-        var met = HitTest.At(Input.Pointer)?.GetInParents<Button>()?.Node;
-        if (met != Node && met != Sound.panel)
-            Sound.OpenAndClosedPanel();
     }
 }

@@ -8,7 +8,7 @@ namespace Salon.Client.Session;
 static class SoundScene
 {
     const float KeyX = 831, KeyY = 13, KeySize = 30;
-    const float TabWidth = 176, TabHeight = 38, PanelX = KeyX + KeySize / 2 - TabWidth / 2;
+    const float PanelX = KeyX + KeySize / 2 - SoundTabs.Width / 2;
 
     public static void Build()
     {
@@ -16,11 +16,11 @@ static class SoundScene
         canvas.Add<CanvasScaler>();
         canvas.Add<Canvas>().SortingOrder = 5;
         var sound = canvas.Add<SfXManager>();
-        AddPanel(canvas, sound);
-        AddKey(canvas, sound);
+        var tabs = AddPanel(canvas, sound);
+        tabs.Opener = AddKey(canvas, sound);
     }
 
-    static void AddKey(Node canvas, SfXManager sound)
+    static Node AddKey(Node canvas, SfXManager sound)
     {
         var key = HouseButton.Add(canvas, "SoundKey", "", "volume_up", ButtonMake.Small);
         key.Rect.At(KeyX, KeyY, KeySize, KeySize);
@@ -28,34 +28,36 @@ static class SoundScene
         sound.Btn = HouseButton.IconOf(key);
         sound.UnmuteSprite = sound.Btn.Sprite;
         sound.muteSprite = HouseButton.Icon("volume_off", ButtonMake.Small);
-        var arrow = canvas.AddPainted("SoundArrow", HouseButton.Icon("expand_more", ButtonMake.Small));
-        arrow.Rect.At(KeyX + KeySize / 2 - 7, KeyY + KeySize, 14, 14);
+        var arrow = key.Node.AddPainted("SoundArrow", HouseButton.Icon("expand_more", ButtonMake.Small));
+        arrow.Rect.At(KeySize / 2 - 7, KeySize, 14, 14);
+        arrow.TakesPointer = true;
         arrow.Color = Words.CaptionInk;
         sound.baseImage = arrow.Node;
+        return key.Node;
     }
 
-    static void AddPanel(Node canvas, SfXManager sound)
+    static SoundTabs AddPanel(Node canvas, SfXManager sound)
     {
         sound.panelBg = Node.WithRect("SoundPanel", canvas);
-        sound.panelBg.Rect!.At(PanelX, 98, TabWidth, 2 * TabHeight + 9);
+        sound.panelBg.Rect!.At(PanelX, 98, SoundTabs.Width, SoundTabs.Height);
         var panel = sound.panel = Node.WithRect("Tabs", sound.panelBg);
         panel.Rect!.Stretch();
         panel.LocalScale = default;
         sound.panelStartPos = sound.panelEndPos = sound.panelBg;
 
-        var on = AddTab(panel, "SoundOn", "Sound on", "volume_up", 0);
-        on.Clicked.Wire(sound.KeepAudioOn);
-        on.Clicked.Wire(sound.SwapSprite);
-        var off = AddTab(panel, "SoundOff", "Sound off", "volume_off", TabHeight + 9);
-        off.Clicked.Wire(sound.KeepAudioOff);
-        off.Clicked.Wire(sound.SwapSprite);
+        var tabs = SoundTabs.Add(panel);
+        tabs.IsMuted = () => sound.isMuted;
+        tabs.IsOpen = () => sound.isOpened;
+        tabs.Shut = sound.OpenAndClosedPanel;
+        tabs.Mute = mutes =>
+        {
+            if (mutes)
+                sound.KeepAudioOff();
+            else
+                sound.KeepAudioOn();
+            sound.SwapSprite();
+        };
         sound.panelBg.Active = false;
-    }
-
-    static Button AddTab(Node panel, string name, string word, string icon, float y)
-    {
-        var tab = HouseButton.Add(panel, name, word, icon, ButtonMake.Tab);
-        tab.Rect.At(0, y, TabWidth, TabHeight);
-        return tab;
+        return tabs;
     }
 }

@@ -12,10 +12,23 @@ static class KeyboardEvents
             if (next.Kind is not (InputFeed.Kinds.Key or InputFeed.Kinds.Repeat or InputFeed.Kinds.Text))
                 continue;
             Modifiers.Take(next);
-            if (Selection.Current?.Get<TextField>() is { Editing: true } field && field.TakeKey(next))
+            if (Selection.Current?.Get<TextField>() is { Editing: true } field && Offer(field, next))
                 continue;
             if (next.Down && next.Kind != InputFeed.Kinds.Text && !(moved && IsStep((Key)next.Code)))
                 Press((Key)next.Code, isRepeat: next.Kind == InputFeed.Kinds.Repeat);
+        }
+    }
+
+    static bool Offer(TextField field, in InputFeed.Event next)
+    {
+        try
+        {
+            return field.TakeKey(next);
+        }
+        catch (Exception e)
+        {
+            Log.Error($"Typing in {field.Name}: {e}");
+            return true;
         }
     }
 

@@ -18,8 +18,9 @@ public class SoundTests
             Assert.True(Plays);
             evening.Click("SoundBg");
             evening.Seconds(1);
-            evening.Click("SoundSwitch");
+            evening.Click("SoundOff");
             Assert.Equal((false, 0f), (Plays, AudioListener.Volume));
+            evening.Click("SoundBg");
             evening.Click("ROULETTE");
             Assert.False(Find.ByType<LobbySfxManager>()!.isOpened);
         }
@@ -32,7 +33,7 @@ public class SoundTests
             evening.Seconds(1);
             Assert.True(Find.ByType<SfXManager>()!.isMuted);
 
-            evening.Click("SoundKey");
+            evening.Click("SoundArrow");
             evening.Seconds(1);
             evening.Click("SoundOn");
             evening.Seconds(1);
@@ -43,7 +44,7 @@ public class SoundTests
             Assert.Equal(0, AudioListener.Volume);
             evening.Click("SoundBg");
             evening.Seconds(1);
-            evening.Click("SoundSwitch");
+            evening.Click("SoundOn");
             Assert.Equal((true, 1f), (Plays, AudioListener.Volume));
         }
     }

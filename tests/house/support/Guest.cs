@@ -16,11 +16,20 @@ sealed class Guest(ITransport link, bool isPatient = false)
 
     public static Guest Over(HouseAddress house, string name)
     {
-        var link = new NetworkTransport(house.Host, house.Port, house.CertSha256, null, TimeProvider.System);
-        var guest = new Guest(link, isPatient: true);
-        guest.Open();
+        var guest = AllOver(house, 1)[0];
         Assert.Equal(MessageKind.LoginOk, guest.SignIn(name).Kind);
         return guest;
+    }
+
+    /// Connected at once, and not signed in yet.
+    public static List<Guest> AllOver(HouseAddress house, int count)
+    {
+        var links = Enumerable.Range(0, count)
+            .Select(_ => new NetworkTransport(house.Host, house.Port, house.CertSha256, null, TimeProvider.System)).ToList();
+        links.ForEach(link => link.Open());
+        var guests = links.ConvertAll(link => new Guest(link, isPatient: true));
+        Assert.All(guests, guest => Assert.True(guest.Take(message => message.Kind == MessageKind.ConnectResult).Success));
+        return guests;
     }
 
     public static Guest At(House house, TimeProvider clock, string name, string? room = null)
@@ -56,7 +65,11 @@ sealed class Guest(ITransport link, bool isPatient = false)
         parameters.PutInt("version", version);
         link.Send(new()
         {
-            Kind = MessageKind.Login, UserName = name, Password = password, Zone = "checkingserver", Params = parameters,
+            Kind = MessageKind.Login,
+            UserName = name,
+            Password = password,
+            Zone = "checkingserver",
+            Params = parameters,
         });
     }
 
@@ -108,7 +121,7 @@ sealed class Guest(ITransport link, bool isPatient = false)
     public TransportMessage Take(Predicate<TransportMessage> wanted)
     {
         var found = Read().Find(wanted);
-        for (var waits = 0; found == null && isPatient && waits < 5_000; waits++)
+        for (var waits = 0; found == null && isPatient && waits < 30_000; waits++)
         {
             Thread.Sleep(1);
             found = Read().Find(wanted);

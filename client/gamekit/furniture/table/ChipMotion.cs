@@ -23,6 +23,9 @@ public sealed class ChipMotion : Component
     /// The chips of each bet that the table has laid, lowest first; none after the last bet.
     public Func<int, List<Node>?> StackAt = _ => null;
 
+    /// What each of these bets amounts to. A stack of several chips shows it.
+    public Func<int, double>? AmountAt;
+
     /// Whether the bet that lies there has lost. Asked when its chips leave.
     public Func<Vector3, bool> HasLost = _ => false;
 
@@ -51,9 +54,12 @@ public sealed class ChipMotion : Component
         for (var i = 0; StackAt(i) is { } chips; i++)
             stacks.Add(new(chips, chips[0].Position, chips[0].Active));
         var falling = 0;
-        foreach (var stack in stacks)
-            if (!before.Contains(stack))
-                Land(stack, Array.Find(before, old => old.Shown && old.IsAt(stack.Place)), ref falling);
+        foreach (var (index, stack) in stacks.Index().Where(pair => !before.Contains(pair.Item)))
+        {
+            Land(stack, Array.Find(before, old => old.Shown && old.IsAt(stack.Place)), ref falling);
+            if (AmountAt is not null && stack.Chips.Count > 1 && !before.Any(old => old.Chips == stack.Chips))
+                stack.Chips[^1].Get<LyingChip>()!.ShowSum(AmountAt(index));
+        }
         var leaving = 0;
         foreach (var old in before)
             if (old.Shown && !stacks.Exists(stack => stack.Shown && stack.IsAt(old.Place)))

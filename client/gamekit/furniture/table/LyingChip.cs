@@ -66,6 +66,9 @@ public sealed class LyingChip : Component
         Pose();
     }
 
+    /// For the top of a stack.
+    public void ShowSum(double amount) => StakeTag.Add(face.Node, amount).AnchoredPosition = new(0, ChipPainter.Rise / 2);
+
     /// Drops after so many seconds; until then it isn't seen.
     public void Fall(float delay)
     {

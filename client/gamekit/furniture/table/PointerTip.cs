@@ -7,12 +7,18 @@ namespace Salon.Client.GameKit;
 /// A few words on a small plate beside the pointer. Code shows it, moves it to the pointer and writes on it.
 public sealed class PointerTip : Component
 {
-    const float Padding = 24;
+    const float Padding = 20, OverStack = 4;
 
     static readonly Vector2 away = new(18, 24);
 
     Label text = null!, words = null!;
     NodeRect plate = null!;
+
+    /// A place in the world: the plate stays on the stack that lies there, where it covers no other spot.
+    public Vector3? Pinned { get; set; }
+
+    /// While this is false nothing is seen, as during a spin.
+    public Func<bool> MayShow { get; set; } = () => true;
 
     internal static Node Add(Node parent, string name)
     {
@@ -36,6 +42,13 @@ public sealed class PointerTip : Component
         words.Text = text.Text;
         var width = words.PreferredWidth + Padding;
         plate.SizeDelta = new(width, TipPainter.Height);
+        plate.Node.Active = MayShow();
+        if (Pinned is { } stack)
+        {
+            plate.Node.Position = stack;
+            plate.AnchoredPosition += new Vector2(0, OverStack);
+            return;
+        }
         // At the right end of the table it changes sides.
         var toLeft = Node.LocalPosition.X + away.X + width > TablePlan.Width / 2 - 16;
         plate.AnchoredPosition = new((away.X + width / 2) * (toLeft ? -1 : 1), away.Y);

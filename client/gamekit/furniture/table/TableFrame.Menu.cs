@@ -26,6 +26,11 @@ public sealed partial class TableFrame
     /// One key, and below it tabs for the three things that other tables have keys for.
     public TableMenu AddMenu(Action turn, Action history, Action rules, Action leave)
     {
+        var key = AddKey(2, "Menu", "Menu", "menu", turn);
+        var overFelt = Node.WithRect("BesideMenu", menu);
+        overFelt.Rect!.Stretch();
+        overFelt.Add<HitArea>();
+        var closer = menu.Add<MenuCloser>(closer => (closer.MenuKey, closer.OverFelt) = (key.Node, overFelt));
         var hung = Node.WithRect("Tabs", menu);
         hung.Rect!.At(1112, -4, 152, 0);
         top.AddCover(menu, 1104, 0, TablePlan.Width - 1104, TablePlan.UpperRail + 2.5f);
@@ -33,7 +38,7 @@ public sealed partial class TableFrame
         blocker.Rect!.At(1104, TablePlan.UpperRail, TablePlan.Width - 1104, 140);
         blocker.Add<HitArea>();
         return new(
-            AddKey(2, "Menu", "Menu", "menu", turn), blocker,
+            key, blocker,
             AddTab("HistoryTab", "History", "history", history),
             AddTab("RulesTab", "Rules", "menu_book", rules),
             AddTab("LeaveTab", "Leave", "logout", leave));
@@ -44,6 +49,7 @@ public sealed partial class TableFrame
             tab.Rect.SizeDelta = new(152, 38);
             tab.Rect.AnchoredPosition = new(0, -30);
             tab.Clicked.Wire(clicked);
+            tab.Clicked.Add(() => closer.Menu?.Shut());
             var state = Node.WithRect(name + "State", hung).Add<Button>();
             tab.Node.Add<SameState>(same => same.Of = state);
             return new(tab.Node, state);

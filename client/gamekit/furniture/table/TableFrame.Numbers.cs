@@ -39,12 +39,13 @@ public sealed partial class TableFrame
 
     Label AddPair(string name, string caption, float y)
     {
-        upper.AddWords(name + "Caption", Words.Caption, Words.CaptionInk, caption, Anchor.MiddleLeft).Rect.At(876, y - 10, 64, 20);
+        var before = upper.AddWords(name + "Caption", Words.Caption, Words.CaptionInk, caption, Anchor.MiddleLeft);
+        before.Rect.At(876, y - 10, 64, 20);
         var label = upper.AddWords(name, Words.Value, Words.ValueInk, "", Anchor.MiddleLeft);
         label.Rect.Pivot = new(0, 0.5f);
         label.Rect.At(940, y - 10, 98, 20);
         label.Wraps = false;
-        label.Node.Add<Squeeze>();
+        label.Node.Add<CaptionedLine>(line => line.Caption = before);
         return label;
     }
 }
@@ -55,29 +56,4 @@ sealed class CaptionOf : Component
     public Label Words = null!;
 
     protected override void OnLateFrame() => Node.Get<Label>()!.DrawnAlpha = Words.Text.Length > 0 ? 1 : 0;
-}
-
-/// Keeps a line of text in its room: first the letters get smaller, then narrower. None is lost.
-sealed class Squeeze : Component
-{
-    const float Smallest = 12;
-
-    string seen = "";
-    float size;
-
-    protected override void OnCreate() => size = Node.Get<Label>()!.Size;
-
-    protected override void OnLateFrame()
-    {
-        var label = Node.Get<Label>()!;
-        if (label.Text == seen)
-            return;
-        seen = label.Text;
-        label.Size = size;
-        var share = label.Rect.Width / Math.Max(1, label.PreferredWidth);
-        if (share < 1)
-            label.Size = Math.Max(Smallest, size * share);
-        share = label.Rect.Width / Math.Max(1, label.PreferredWidth);
-        Node.LocalScale = new(Math.Min(1, share), 1, 1);
-    }
 }

@@ -68,6 +68,7 @@ public sealed class RouletteScene<TTable> where TTable : RouletteTable, new()
         lights.Results = results.Add<TResults>(results => (results.numParent, results.resultsAnim) = (cloth, FallingPawn.Template(templates)));
         var chips = cloth.Add<ChipMotion>(motion => (motion.Air, motion.Home) = (Frame.Air, Table.balanceLabel.Node));
         chips.StackAt = i => i < Table.allBetsInfo.Count ? Table.allBetsInfo[i].chipsPlaced : null;
+        chips.AmountAt = Table.StakeAt;
         chips.HasLost = cloth.Add<SettledBets>(bets => (bets.Table, bets.Results) = (Table, lights.Results)).HaveLost;
     }
 
@@ -104,6 +105,7 @@ public sealed class RouletteScene<TTable> where TTable : RouletteTable, new()
         AddWindows();
         Table.alert = Frame.AddAlert();
         Table.tooltip = Frame.AddTip();
+        Table.tooltip.Get<PointerTip>()!.MayShow = () => Table.TakesBets;
     }
 
     void AddWindows()

@@ -78,6 +78,8 @@ public class RouletteSceneTests
         Assert.True(TestHost.Sees("RulesWindow"));
         evening.Seconds(0.5);
         evening.Click("Close");
+        evening.Click("Menu");
+        evening.Seconds(1);
         evening.Click("LeaveTab");
         evening.UntilScene("MainMenu");
     }

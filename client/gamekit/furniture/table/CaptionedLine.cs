@@ -1,0 +1,36 @@
+using Salon.Engine;
+
+namespace Salon.Client.GameKit;
+
+/// Keeps a line of text in its room: first the letters get smaller, then it takes its caption's place, then its end is cut.
+sealed class CaptionedLine : Component
+{
+    const float Smallest = 12;
+
+    string seen = "";
+    float size, left, right;
+
+    public Label Caption = null!;
+
+    protected override void OnCreate()
+    {
+        size = Node.Get<Label>()!.Size;
+        (left, right) = (Rect.OffsetMin.X, Rect.OffsetMax.X);
+    }
+
+    protected override void OnLateFrame()
+    {
+        var label = Node.Get<Label>()!;
+        if (label.Text == seen)
+            return;
+        label.Size = Smallest;
+        Caption.Enabled = label.PreferredWidth <= right - left;
+        Rect.OffsetMin = Rect.OffsetMin with { X = Caption.Enabled ? left : Caption.Rect.OffsetMin.X };
+        label.Size = size;
+        label.Size = Math.Clamp(MathF.Floor(size * Rect.Width / Math.Max(1, label.PreferredWidth)), Smallest, size);
+        var whole = new System.Globalization.StringInfo(label.Text);
+        for (var letters = whole.LengthInTextElements - 1; letters > 0 && label.PreferredWidth > Rect.Width; letters--)
+            label.Text = whole.SubstringByTextElements(0, letters) + "…";
+        seen = label.Text;
+    }
+}

@@ -1,0 +1,25 @@
+using System.Globalization;
+using Salon.Client.Art;
+using Salon.Engine;
+
+namespace Salon.Client.GameKit;
+
+/// A small plate on a stack that tells what lies there: its top chip alone would tell the least of it.
+public static class StakeTag
+{
+    const float Height = 16, Padding = 8;
+
+    static readonly TextStyle figures = new(TextStyle.Bold, 12, -0.2f, true);
+
+    public static NodeRect Add(Node parent, double amount)
+    {
+        var plate = Node.WithRect("StakeTag", parent).Add<Picture>(picture => picture.TakesPointer = false);
+        var words = plate.Node.AddWords("Amount", figures, Palette.Gold50.ToColor(), amount.ToString("0.##", CultureInfo.InvariantCulture));
+        words.Wraps = false;
+        words.Rect.Stretch();
+        var width = MathF.Ceiling((words.PreferredWidth + Padding) / 4) * 4;
+        plate.Wear(Painted.Get($"stake tag {width}", density => TipPainter.PaintTag(new(width, Height), density)));
+        plate.Rect.SizeDelta = new(width, Height);
+        return plate.Rect;
+    }
+}

@@ -1,0 +1,51 @@
+using Salon.Client.GameKit;
+using Salon.Engine;
+
+namespace Salon.Client.Session;
+
+/// "Sound on" above "Sound off", the one that holds in gold: the same in the lobby and at the tables. A click elsewhere, or
+/// Escape, puts them away.
+sealed class SoundTabs : Component
+{
+    public const float Width = 176, Height = 2 * TabHeight + Gap;
+
+    const float TabHeight = 38, Gap = 9;
+
+    ButtonFace on = null!, off = null!;
+
+    public Func<bool> IsMuted = null!, IsOpen = null!;
+    public Action<bool> Mute = null!;
+    public Action Shut = null!;
+
+    /// What opens them.
+    public Node Opener = null!;
+
+    public static SoundTabs Add(Node panel)
+    {
+        var tabs = panel.Add<SoundTabs>();
+        tabs.on = tabs.AddTab("SoundOn", "Sound on", "volume_up", 0, mutes: false);
+        tabs.off = tabs.AddTab("SoundOff", "Sound off", "volume_off", TabHeight + Gap, mutes: true);
+        return tabs;
+    }
+
+    protected override void OnFrame()
+    {
+        var isMuted = IsMuted();
+        on.Shining = isMuted ? 0 : 1;
+        off.Shining = isMuted ? 1 : 0;
+        if (IsOpen() && (Input.WentDown(Key.Escape) || Input.WentDown(MouseButton.Left) && !IsOwn(HitTest.At(Input.Pointer))))
+            Shut();
+    }
+
+    bool IsOwn(Node? met) => met?.GetInParents<SoundTabs>() == this || met?.GetInParents<Button>()?.Node == Opener;
+
+    ButtonFace AddTab(string name, string word, string icon, float y, bool mutes)
+    {
+        var tab = HouseButton.Add(Node, name, word, icon, ButtonMake.Tab);
+        tab.Rect.At(0, y, Width, TabHeight);
+        tab.Clicked.Wire(() => Mute(mutes));
+        var face = tab.Node.GetInChildren<ButtonFace>()!;
+        face.Shine = Art.ButtonState.Offer;
+        return face;
+    }
+}
