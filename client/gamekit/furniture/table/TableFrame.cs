@@ -36,7 +36,7 @@ public sealed partial class TableFrame
             ChipsRight = chipsRight,
         });
         Stage = AddLayer("Stage");
-        menu = AddLayer("Menu");
+        menu = AddLayer("MenuLayer");
         lower = AddLayer("LowerRail");
         lower.Tag = "Disable";
         upper = AddLayer("UpperRail");
