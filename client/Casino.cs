@@ -35,6 +35,7 @@ public static class Casino
         foreach (var table in AllTables.Entries)
             if (table.Poster is { } poster)
                 LobbyPictures.RegisterPoster(paths[table.Room], poster);
+        LobbyPictures.RegisterPoster(paths["Tamber"], Crash.TamberPoster.Poster);
         MirelResources.Register();
     }
 }

@@ -19,6 +19,7 @@ public static class Input
             Array.Clear(flags);
         touches.Clear();
         Events.Clear();
+        KeyCatcher = null;
         Pointer = new(-1, -1);
         Turned = default;
     });
@@ -31,6 +32,9 @@ public static class Input
     /// How far the wheel turned in this frame.
     public static Vector2 Turned { get; private set; }
     public static IReadOnlyList<Touch> Touches => touches;
+
+    /// While there is one, it holds the keys that went down in this frame, and nobody else sees them.
+    public static List<Key>? KeyCatcher { get; set; }
 
     public static bool Held(Key key) => held.Contains(key);
     public static bool WentDown(Key key) => (Game.InStep ? downForStep : downInFrame).Contains(key);
@@ -48,11 +52,23 @@ public static class Input
         Events.Clear();
         Turned = default;
         AgeTouches();
+        KeyCatcher?.Clear();
         while (InputFeed.Waiting.TryDequeue(out var next))
         {
+            if (IsCaught(next))
+                continue;
             Take(ref next);
             Events.Add(next);
         }
+    }
+
+    static bool IsCaught(in InputFeed.Event next)
+    {
+        if (KeyCatcher is null || !next.Down || next.Kind is not (InputFeed.Kinds.Key or InputFeed.Kinds.Repeat or InputFeed.Kinds.Text))
+            return false;
+        if (next.Kind == InputFeed.Kinds.Key)
+            KeyCatcher.Add((Key)next.Code);
+        return true;
     }
 
     static void Take(ref InputFeed.Event next)

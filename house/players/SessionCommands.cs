@@ -5,13 +5,16 @@ namespace Salon.GameServer;
 /// What a signed-in player may ask for anywhere. Every other command is for the room he is in.
 static class SessionCommands
 {
+    /// It runs on the player's machine and has no room, but a lobby shows only what the house names.
+    const string CrashGame = "Tamber";
+
     public static void Obey(House house, Player player, string command, NetObject parameters)
     {
         var answer = new NetObject();
         switch (command)
         {
             case "getrooms":
-                answer.PutUtfString("listrooms", string.Join('`', house.Rooms.Select(room => room.Id)));
+                answer.PutUtfString("listrooms", string.Join('`', house.Rooms.Select(room => room.Id).Append(CrashGame)));
                 player.Tell("availRooms", answer);
                 break;
             case "getchips":

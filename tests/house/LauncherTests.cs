@@ -14,7 +14,7 @@ public class LauncherTests
 
         Assert.Equal(addresses[0], addresses[1]);
         var rooms = Guest.Over(addresses[0], "ann").Ask("getrooms", "availRooms").GetUtfString("listrooms");
-        Assert.Equal(RoomList.All().Select(room => room.Id), rooms!.Split('`'));
+        Assert.Equal(RoomList.All().Select(room => room.Id).Append("Tamber"), rooms!.Split('`'));
         Assert.True(SpinWait.SpinUntil(() => process.Processes == 1, 5_000));
     }
 

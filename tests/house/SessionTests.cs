@@ -27,7 +27,7 @@ public class SessionTests
         using var test = new TestHouse();
         var ann = test.Guest("ann");
 
-        Assert.Equal("Coin`CoinTimer", ann.Ask("getrooms", "availRooms").GetUtfString("listrooms"));
+        Assert.Equal("Coin`CoinTimer`Tamber", ann.Ask("getrooms", "availRooms").GetUtfString("listrooms"));
         Assert.Equal(10_000, ann.Chips());
     }
 
@@ -49,7 +49,7 @@ public class SessionTests
         using var house = new House([], new() { Passwords = new Passwords(1) });
         var ann = Guest.At(house, new ManualClock(), "ann");
 
-        Assert.Equal("", ann.Ask("getrooms", "availRooms").GetUtfString("listrooms"));
+        Assert.Equal("Tamber", ann.Ask("getrooms", "availRooms").GetUtfString("listrooms"));
     }
 
     [Theory]

@@ -1,3 +1,4 @@
+using Salon.Client.Crash;
 using Salon.Engine;
 
 namespace Salon.Client.Session;

@@ -99,9 +99,14 @@ public sealed partial class LobbyScript
     {
         if (!tile.Alive)
             return;
+        var name = tile.GetInChildren<Label>(hidden: true)!;
         if (picture is null)
-            tile.GetInChildren<Label>(hidden: true)!.Text = room.stringID;
-        else
-            tile.Get<Picture>()!.Sprite = picture;
+        {
+            name.Text = room.stringID;
+            return;
+        }
+        tile.Get<Picture>()!.Sprite = picture;
+        // A poster has its title painted on.
+        name.DrawnAlpha = 0;
     }
 }

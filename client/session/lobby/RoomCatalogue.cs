@@ -24,7 +24,7 @@ public static class RoomCatalogue
             Room("SpecialAmRouletteTimer", "SpecialKivo36timerNew"),
             Room("JoloRouletteTimer", "Lobby/QEL Roulette")),
         Category("DRAW", "Draw",
-            Room("Tamber", "Lobby/KivoTimer", "Lobby/KivoTimer", "Tamber"),
+            Room("Tamber", "Lobby/Tamber", "Lobby/Tamber", "Tamber"),
             Room("DorarWheel", "Lobby/KivoDorarWheel"),
             Room("DorarWheelTimer", "Lobby/KivoDorarWheelTimer"),
             Room("SingleChance", "Lobby/KivoOrvanta"),

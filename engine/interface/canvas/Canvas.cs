@@ -21,6 +21,8 @@ public sealed partial class Canvas : Component
     public int SortingOrder { get; set => Reorder(ref field, value); }
     /// For a nested canvas: draws by its own order instead of its place in the tree.
     public bool OwnOrder { get; set => Reorder(ref field, value); }
+    /// Promises to cover the whole screen: what lies beneath is neither drawn nor met by the pointer.
+    public bool CoversAll { get; set => Reorder(ref field, value); }
     /// Off: shown, but the pointer goes through it.
     public bool TakesPointer { get; set { field = value; InterfaceLayout.Ask(); } } = true;
 

@@ -105,7 +105,11 @@ static class GraphicOrder
                 Walk(root, null, null);
         layers.Used.Sort(static (a, b) => a.CompareTo(b));
         foreach (var layer in layers.Used)
+        {
+            if (layer.Canvas.CoversAll)
+                entries.Clear();
             entries.AddRange(layer.Entries);
+        }
     }
 
     static void Walk(Node node, Surroundings? around, Layer? layer)

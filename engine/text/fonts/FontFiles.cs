@@ -16,6 +16,8 @@ public static class FontFiles
     public static FontFace Load(string name) =>
         TryLoad(name) ?? throw new FileNotFoundException($"The font \"{name}\" is not installed in {AssetFolder.Root}.");
 
+    public static FontFace Load(string family, int weight) => Load($"{family}-{Array.Find(weights, w => w.Number == weight).Name}");
+
     public static FontFace? TryLoad(string name)
     {
         if (loaded.TryGetValue(name, out var known))
