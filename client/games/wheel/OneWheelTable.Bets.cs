@@ -1,0 +1,206 @@
+using System.Globalization;
+using Salon.Client.Art;
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Net;
+
+namespace Salon.Client.Wheel;
+
+/// One bet a spot, shown by one chip that says its amount.
+public abstract partial class OneWheelTable
+{
+    /// Stack holds the one chip; it is another list whenever the chip is another.
+    public sealed record betInfo(WheelSpot Spot, double betPlaced, List<Node> Stack)
+    {
+        public Node chipsPlaced => Stack[0];
+
+        public int maxBet => Spot.maxBetLimit;
+
+        public int bettype => Spot.BetTypeNumber;
+
+        public string betpos => Spot.BetPos;
+    }
+
+    readonly List<betInfo> bets = [];
+    bool isRepeating;
+
+    public Node chipPlacedPrefab = null!;
+
+    /// In the order in which the spots were first bet on.
+    public IReadOnlyList<betInfo> allBetsInfo => bets;
+
+    public override double totalBet
+    {
+        get
+        {
+            double total = 0;
+            foreach (var bet in bets)
+                total += bet.betPlaced;
+            return total;
+        }
+    }
+
+    public override double minBetAmount => Board.TableMin;
+
+    public virtual double maxTotalBetLimit => Board.TableMax;
+
+    public virtual bool TakesSpotKeys => !IsWindowOpened && !isAutoSpinOn;
+
+    public override NetArray allBets
+    {
+        get
+        {
+            var all = new NetArray();
+            foreach (var bet in bets)
+            {
+                var sent = new NetObject();
+                sent.PutInt("bettype", bet.bettype);
+                sent.PutUtfString("betpos", bet.betpos);
+                sent.PutDouble("betamount", bet.betPlaced);
+                sent.PutInt("maxbetlimit", bet.maxBet);
+                all.AddNetObject(sent);
+            }
+            return all;
+        }
+    }
+
+    public double getBetAmtOnPos(int bettype, string betPos) => IndexOf(bettype, betPos) is >= 0 and var index ? bets[index].betPlaced : 0;
+
+    int IndexOf(int type, string position) => bets.FindIndex(bet => bet.bettype == type && bet.betpos == position);
+
+    /// What keeps a spot from taking or giving back a chip.
+    public virtual bool RefusesAtSpot(bool isRemoval) =>
+        RefusesChange(Texts.WaitAtSpot, isRemoval ? Texts.RepeatAtRemoval : Texts.RepeatAtSpot);
+
+    public virtual void AddNetBetObject(WheelSpot betRegion)
+    {
+        if (RefusesChange(Texts.WaitAtSpot, Texts.RepeatAtPlacing) || !checkValidness(betRegion) || ExceedsLimit(betRegion))
+            return;
+        if (bets.Count == 0)
+            EndResult();
+        var lay = betRegion.getTotalBetAmount();
+        Credit(-betAmt);
+        Lay(betRegion, lay + betAmt);
+        Sound(lay > 0 ? "Table/chip" : "Table/chip_felt");
+    }
+
+    protected bool checkValidness(WheelSpot spot)
+    {
+        var lies = spot.getTotalBetAmount();
+        const string tooLittle = "Insufficient Balance To Place Bet";
+        return !(Fails(totalBet >= maxTotalBetLimit, "Total Max Bet Limit Reached!")
+            | Fails(betAmt > dBalance, tooLittle)
+            | Fails(lies + betAmt < spot.minBetLimit, spot.minBetLimit > dBalance ? tooLittle : LimitText("Minimum", spot.minBetLimit))
+            | Fails(lies >= spot.maxBetLimit, LimitText("Maximum", spot.maxBetLimit)));
+    }
+
+    bool ExceedsLimit(WheelSpot spot)
+    {
+        var lies = spot.getTotalBetAmount();
+        var overTable = lies > 0
+            ? "Will Reach Total Max Bet Limit With This Chip, So Try With Another Chip!"
+            : "Will Reach Max Total Bet Limit With This Chip, So Please Choose Another Chip";
+        return Fails(betAmt > spot.maxBetLimit, LimitText("Maximum", spot.maxBetLimit))
+            || Fails(totalBet + betAmt > maxTotalBetLimit, overTable)
+            || Fails(lies + betAmt > spot.maxBetLimit, "Will Reach Max Bet Limit With This Chip, So Try With Another Chip!");
+    }
+
+    bool Fails(bool reason, string why) => Refuses(reason, why, AlertKind.Refusal);
+
+    static string LimitText(string which, int limit) => $"{which} play amount is {limit} Board Bet position";
+
+    /// Makes the spot's bet that amount. No money moves.
+    protected void Lay(WheelSpot spot, double amount)
+    {
+        var bet = new betInfo(spot, amount, [UpdatePlacedChip(spot, amount)]);
+        var index = IndexOf(spot.BetTypeNumber, spot.BetPos);
+        if (index < 0)
+        {
+            bets.Add(bet);
+        }
+        else
+        {
+            bets[index].chipsPlaced.Destroy();
+            bets[index] = bet;
+        }
+        lastWin?.Text = "";
+        ShowTotal();
+    }
+
+    Node UpdatePlacedChip(WheelSpot spot, double amount)
+    {
+        var face = ChipFaces.LastOrDefault(value => value <= amount, ChipFaces[0]);
+        var text = ChipLook.Short((int)amount);
+        var chip = chipPlacedPrefab.Copy(spot.ChipPlace);
+        chip.LocalPosition = default;
+        chip.Get<Picture>()!.Sprite =
+            Painted.Get($"lying chip {face} of {text}", density => ChipPainter.PaintLying(ChipLook.Of(face) with { Text = text }, density));
+        chip.Active = true;
+        return chip;
+    }
+
+    public virtual void RemoveBet(int _betType, string _betPos)
+    {
+        var index = IndexOf(_betType, _betPos);
+        if (index < 0 || !bIsnewBet)
+            return;
+        Credit(bets[index].betPlaced);
+        bets[index].chipsPlaced.Destroy();
+        bets.RemoveAt(index);
+        HasDoubled &= bets.Count > 0;
+        ShowTotal();
+        Sound("ModernUI/Audio/mirel_collect");
+    }
+
+    public override void DoubleBet()
+    {
+        if (RefusesChange(Texts.WaitAtButton, Texts.RepeatAtDouble)
+            || Refuses(dBalance < totalBet, "Insufficient balance to Double")
+            || Refuses(maxTotalBetLimit < 2 * totalBet, "Double Bet Can't be done, due to Max Bet Limit ")
+            || Refuses(isAnyBetReachedMaxBet(), OverSpotLimit)
+            || bets.Count == 0)
+            return;
+        Credit(-totalBet);
+        foreach (var bet in bets.ToArray())
+            Lay(bet.Spot, 2 * bet.betPlaced);
+        HasDoubled = true;
+        Sound("Table/chip");
+    }
+
+    const string OverSpotLimit = "Max Bet limit would be exceeded for one or more bets";
+
+    bool isAnyBetReachedMaxBet() => bets.Exists(bet => 2 * bet.betPlaced > bet.maxBet);
+
+    /// A chip on each odd or each even number, 0 among them.
+    public virtual void OddEvenBet(bool odd)
+    {
+        var spots = Array.FindAll(betRegions, spot => spot.IsOdd == odd);
+        var needed = spots.Length * betAmt;
+        if (RefusesChange(Texts.WaitAtButton, Texts.RepeatAtDouble)
+            || Refuses(betAmt == 0, Texts.NoChip)
+            || Refuses(dBalance < needed, Texts.TooLittleForOddEven)
+            || Refuses(maxTotalBetLimit < needed + totalBet, "Odd/Even Bet Can't be done, due to Max Bet Limit ")
+            || Refuses(!spots.All(checkValidness), OverSpotLimit))
+            return;
+        foreach (var spot in spots)
+            AddNetBetObject(spot);
+    }
+
+    protected override void DropBets()
+    {
+        bets.ForEach(bet => bet.chipsPlaced.Destroy());
+        bets.Clear();
+    }
+
+    protected override void ShowChips(bool shown) => bets.ForEach(bet => bet.chipsPlaced.Active = shown);
+
+    protected override bool PayAgain()
+    {
+        isRepeating = true;
+        var isPaid = base.PayAgain();
+        isRepeating = false;
+        return isPaid;
+    }
+
+    protected override string BalanceText(double balance) => balance.ToString(isRepeating ? "00.00" : "0.00", CultureInfo.InvariantCulture);
+}

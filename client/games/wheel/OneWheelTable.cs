@@ -1,0 +1,195 @@
+using System.Globalization;
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Net;
+using Salon.Rules;
+
+namespace Salon.Client.Wheel;
+
+/// A table with one wheel, one spot for each of its fields and perhaps some for groups. This file has how a result is read
+/// and shown.
+public abstract partial class OneWheelTable : WheelTable
+{
+    public WheelSpin baseWheel = null!;
+
+    /// The spot of each number.
+    public WheelSpot[] betRegions = [];
+
+    /// Every spot by its bet type.
+    public ILookup<int, WheelSpot> dictBetRegions = null!;
+
+    /// The cells of the strip, the oldest first.
+    public HistoryCell[] m_prevResults = [];
+
+    public WheelResults? results;
+    public ResultStrip? strip;
+    public RowList history = null!;
+
+    /// The history as it is written: row, hand, stake, win and result.
+    public Label m_lNoLabel = null!, LbHandId = null!, m_lPlayLabel = null!, m_lWonLabel = null!, LblWinningHand = null!;
+
+    /// Shown with a result: the lit field of the wheel, its lamps, and the rays behind it after a bonus.
+    public Node? highlightBG, LightAnimation, BonusLightAnimation;
+
+    public WheelWinScreen? winScreen, bonusWinScreen;
+
+    /// A number as sign and strip show it.
+    public Func<int, Tablet> TabletOf = number => new($"{number}", SkiaSharp.SKColors.Black);
+
+    HistoryColumns columns = null!;
+    WheelWinScreen? m_currentWinScreen;
+
+    public abstract Board Board { get; }
+
+    /// The values of the tray's chips, rising.
+    public abstract int[] chipsAmount { get; }
+
+    public int m_prevResultCount { get; private set; }
+
+    /// The values that have a face of their own on the board.
+    protected virtual int[] ChipFaces => chipsAmount;
+
+    /// Holds the number in "MR".
+    protected virtual string ResultKey => IsTimed ? "wheelresult" : "innerwheelresult";
+
+    /// The history tells each result by its name, beside its picture.
+    public virtual bool NamesResults => false;
+
+    public virtual string getResultName(int no) => $"{no}";
+
+    /// Whether the house's "bonus" is one that the table knows.
+    protected virtual bool IsBonus(int bonus) => bonus < bonusStrings.Length;
+
+    protected virtual bool HasBonus(int bonus) => bonus > 0;
+
+    protected virtual bool IsNumber(int number) => number < baseWheel.childObjects.Length;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        columns = new HistoryColumns(m_lNoLabel, LbHandId, m_lPlayLabel, m_lWonLabel, LblWinningHand);
+        foreach (var cell in m_prevResults)
+            cell.Node.Active = false;
+        EndResult();
+        if (IsTimed)
+            pastResult();
+    }
+
+    void pastResult()
+    {
+        foreach (var past in networkManager.gamePastResult.Where(past => past.Length > 0))
+        {
+            if (ResultNumbers.TryRead(past.Trim()) is [var number, var bonus] && IsNumber(number) && PastBonus(bonus) is { } known)
+                UpdateHistoryBar(number, known);
+            else
+                Log.Warning("exception came in pastresult");
+        }
+    }
+
+    /// An unknown bonus counts as the highest.
+    protected virtual int? PastBonus(int bonus) => Math.Min(bonus, bonusStrings.Length - 1);
+
+    protected override WheelResult? Read(NetObject told)
+    {
+        var hand = TextOf(told, "handid") ?? WheelResult.NoHand;
+        var hasFailed = IsTimed ? TextOf(told, "comment") is not (null or "0") : hand == WheelResult.NoHand;
+        var bonus = WholeOf(told, "bonus") ?? 0;
+        if (hasFailed || WholeOf(told, ResultKey) is not (>= 0 and var number) || !IsNumber(number) || bonus < 0 || !IsBonus(bonus))
+            return null;
+        return new WheelResult([number], bonus, AmountOf(told, "winamount") ?? 0, AmountOf(told, "realchips"), hand)
+        {
+            BonusWin = (WholeOf(told, "bonusamount") ?? 0) + (WholeOf(told, "bonuscomboamount") ?? 0),
+            Stake = AmountOf(told, "totalbet"),
+        };
+    }
+
+    protected static int? WholeOf(NetObject told, string key) =>
+        int.TryParse(TextOf(told, key), CultureInfo.InvariantCulture, out var whole) ? whole : null;
+
+    protected static double? AmountOf(NetObject told, string key) => Money.TryRead(TextOf(told, key), out var amount) ? amount : null;
+
+    protected override void Turn(WheelResult result)
+    {
+        baseWheel.NumberToStop = result.Number;
+        baseWheel.StartRotating();
+    }
+
+    protected override void Settle(WheelResult result)
+    {
+        sign?.ShowResult(TabletOf(result.Number));
+        UpdateHistoryBar(result.Number, result.Bonus);
+        highlightBG?.Active = true;
+        LightAnimation?.Active = true;
+        BonusLightAnimation?.Active = HasBonus(result.Bonus);
+        if (result.Number < betRegions.Length)
+            blinkBetRegion(betRegions[result.Number].Light);
+        Sound("ModernUI/Audio/mirel_settle");
+        if (!result.HasHand)
+            return;
+        HistoryContent(result);
+        SetWinAmount(result);
+    }
+
+    protected virtual void blinkBetRegion(SpotLight? light) => light?.Blink(0.3, 0.3);
+
+    /// Tells the player what his hand has brought.
+    protected virtual void SetWinAmount(WheelResult result)
+    {
+        sign?.ShowWin(result.Win);
+        SoundWin(result.Win, Math.Max(1, result.Stake ?? prevBetTotal));
+        if (result.Win <= 0)
+            return;
+        HideAlertBox();
+        m_currentWinScreen = HasBonus(result.Bonus) ? bonusWinScreen : winScreen;
+        m_currentWinScreen?.SetWinAmount(NumberText.Of(result.Win), BonusText(result.Bonus), result.BonusWin);
+        m_currentWinScreen?.Play(true);
+    }
+
+    protected override void HideWin() => m_currentWinScreen?.Play(false);
+
+    protected override void EndResult()
+    {
+        base.EndResult();
+        HideWin();
+        results?.ClearBet();
+        highlightBG?.Active = false;
+        LightAnimation?.Active = false;
+        BonusLightAnimation?.Active = false;
+        foreach (var spot in betRegions)
+            spot.Light?.StopBlinking();
+    }
+
+    protected virtual void HistoryContent(WheelResult result)
+    {
+        var stake = result.Stake ?? prevBetTotal;
+        var tag = HasBonus(result.Bonus) ? BonusText(result.Bonus) : "";
+        var name = getResultName(result.Number) + (tag == "" ? "" : $" ({tag})");
+        columns.Add($"{columns.Rows + 1}", result.Hand, NumberText.Of(stake), NumberText.Of(result.Win), name);
+        var tablet = TabletOf(result.Number);
+        RowCell[] told = NamesResults ? [tablet, name] : [tablet with { Bonus = tag }];
+        history.Add([$"{columns.Rows}", result.Hand, .. told, stake, result.Win]);
+    }
+
+    protected virtual Tablet StripTablet(int number, int bonus) => TabletOf(number) with { Bonus = HasBonus(bonus) ? BonusText(bonus) : "" };
+
+    protected virtual void UpdateHistoryBar(int number, int bonus)
+    {
+        var tablet = StripTablet(number, bonus);
+        strip?.Add(tablet);
+        if (m_prevResults.Length == 0)
+            return;
+        if (m_prevResultCount < m_prevResults.Length)
+        {
+            m_prevResults[m_prevResultCount++].Node.Active = true;
+        }
+        else
+        {
+            for (var i = 1; i < m_prevResults.Length; i++)
+                m_prevResults[i - 1].SetResult(m_prevResults[i]);
+        }
+        FillCell(m_prevResults[m_prevResultCount - 1], number, bonus);
+    }
+
+    protected virtual void FillCell(HistoryCell cell, int number, int bonus) =>
+        cell.SetResult($"{number}", BonusText(bonus), TabletOf(number).Color.ToColor());
+}

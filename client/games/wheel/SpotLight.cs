@@ -1,0 +1,37 @@
+using Salon.Engine;
+
+namespace Salon.Client.Wheel;
+
+/// The light round a field: faint under the pointer while bets are taken, full or blinking when the field has won.
+public sealed class SpotLight : Component
+{
+    const float HoverAlpha = 0.6f, FadeSeconds = 0.1f;
+
+    double wonAt, onSeconds, offSeconds, lasts;
+
+    public WheelTable Table = null!;
+    public Picture Glow = null!;
+
+    public bool IsHovered { get; set; }
+
+    public bool HasWon { get; private set; }
+
+    public bool IsLit => HasWon && (Time.Now - wonAt) % (onSeconds + offSeconds) < onSeconds;
+
+    /// Without a time to be off it burns steadily.
+    public void Blink(double on, double off, double seconds = double.PositiveInfinity)
+    {
+        HasWon = true;
+        wonAt = Time.Now;
+        (onSeconds, offSeconds, lasts) = (on, off, seconds);
+    }
+
+    public void StopBlinking() => HasWon = false;
+
+    protected override void OnLateFrame()
+    {
+        HasWon &= Time.Now - wonAt < lasts;
+        var wanted = IsLit ? 1 : IsHovered && Table.TakesBets ? HoverAlpha : 0;
+        Glow.DrawnAlpha = Maths.MoveTowards(Glow.DrawnAlpha, wanted, Time.Delta / FadeSeconds);
+    }
+}

@@ -1,0 +1,57 @@
+using System.Numerics;
+using Salon.Engine;
+
+namespace Salon.Client.Wheel;
+
+/// A wheel's pointer. It ticks at each peg and flicks aside; pegs that pass too fast to be told apart are one whirr.
+public class WheelPointer : Component
+{
+    const float FlickDegrees = 12, BackSeconds = 0.12f, MostTicksASecond = 16;
+
+    AudioSource source = null!;
+    double lastAngle;
+    float flick, sense;
+
+    public WheelSpin Wheel = null!;
+
+    /// They stand evenly, the first half a step from the first field's middle.
+    public int Pegs = 1;
+
+    /// Pegs that have passed.
+    public int Ticks { get; private set; }
+
+    protected override void OnStart()
+    {
+        source = Node.GetOrAdd<AudioSource>();
+        source.Clip = Resources.Load<AudioClip>("Table/turning");
+        source.Loop = true;
+    }
+
+    protected override void OnLateFrame()
+    {
+        var turned = Wheel.Angle - lastAngle;
+        var passed = Math.Abs(PegAt(Wheel.Angle) - PegAt(lastAngle));
+        lastAngle = Wheel.Angle;
+        var whirrs = Math.Abs(turned) * Pegs / 360 > MostTicksASecond * Time.Delta;
+        if (whirrs && !source.IsPlaying)
+            source.Play();
+        else if (!whirrs && source.IsPlaying)
+            source.Stop();
+        if (passed > 0)
+            Tick(passed, Math.Sign(turned), whirrs);
+        else if (flick > 0)
+            flick = Maths.MoveTowards(flick, 0, Time.Delta / BackSeconds);
+        Node.LocalRotation = Maths.Turn(sense * FlickDegrees * flick * flick, Vector3.UnitZ);
+    }
+
+    void Tick(int pegs, int way, bool whirrs)
+    {
+        Ticks += pegs;
+        flick = 1;
+        sense = way;
+        if (!whirrs && Resources.Load<AudioClip>("Table/peg") is { } tick)
+            source.PlayOnce(tick);
+    }
+
+    int PegAt(double angle) => (int)Math.Floor(angle * Pegs / 360 + 0.5);
+}

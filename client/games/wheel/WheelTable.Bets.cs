@@ -1,0 +1,113 @@
+using Salon.Engine;
+using Salon.Net;
+
+namespace Salon.Client.Wheel;
+
+/// The bets as a whole. Those on the table are either paid and still to be sent, or sent, or the last round's: then they lie
+/// unseen until Rebet pays them again.
+public abstract partial class WheelTable
+{
+    public abstract double totalBet { get; }
+
+    /// What was staked in the last round sent.
+    public double prevBetTotal { get; private set; }
+
+    /// The smallest total of a round that the player spins.
+    public abstract double minBetAmount { get; }
+
+    /// The balance shown is without the bets on the table, and they have not been sent.
+    public bool bIsnewBet { get; protected set; } = true;
+
+    /// The last round's bets lie on the table, unpaid. Nothing moves until they are repeated.
+    public virtual bool bIsRebetNSpinOn => HasOldBets;
+
+    public bool IsRebet => bIsRebetNSpinOn;
+
+    /// A chip may be laid now.
+    public bool TakesBets => BetAcceptFlag && !bIsWheelRotating && !isWaitingForResponse && !Auto.IsOn && !IsLeaving;
+
+    protected bool HasOldBets => totalBet > 0 && !bIsnewBet && !isWaitingForResponse && Turning is null;
+
+    protected double UnsentStake => bIsnewBet ? totalBet : 0;
+
+    /// There are bets to clear, double or send.
+    protected bool CanArrangeBets => UnsentStake > 0 && TakesBets;
+
+    protected bool IsRebetOffered => HasOldBets && !IsRoundRunning;
+
+    /// Forgets all bets and takes their chips away. No money moves.
+    protected abstract void DropBets();
+
+    /// Shows or hides the chips of the bets, which stay as they are.
+    protected abstract void ShowChips(bool shown);
+
+    /// The bet objects of "MDOS".
+    public abstract NetArray allBets { get; }
+
+    public abstract void DoubleBet();
+
+    protected void ShowTotal() => totalBetLabel.Text = totalBet > 0 ? NumberText.Of(totalBet) : "";
+
+    /// The refusals that come before any change of the bets. wait and repeat: its words for those two.
+    protected bool RefusesChange(string wait, string repeat) =>
+        Refuses(bIsWheelRotating, wait)
+        || !IsReady || IsLeaving
+        || RefusesForTopUp()
+        || Refuses(!BetAcceptFlag, Texts.Closed)
+        || Refuses(isWaitingForResponse, wait)
+        || Refuses(Auto.IsOn, Texts.WaitInSeries)
+        || Refuses(bIsRebetNSpinOn, repeat);
+
+    public virtual void ClearAllBet()
+    {
+        if (RefusesChange(Texts.WaitAtButton, Texts.RepeatAtClear))
+            return;
+        if (UnsentStake > 0)
+            Sound("ModernUI/Audio/mirel_collect");
+        ClearAllBetOnTable();
+        EndResult();
+    }
+
+    /// Gives back what is paid and not sent.
+    public virtual void ClearAllBetOnTable(bool isInsufficientBalance = false)
+    {
+        if (UnsentStake > 0)
+            Credit(UnsentStake);
+        DropBets();
+        bIsnewBet = true;
+        HasDoubled = false;
+        ShowTotal();
+        if (!isInsufficientBalance)
+            lastWin?.Text = "";
+    }
+
+    public virtual void Rebet()
+    {
+        if (RefusesForTopUp() || Refuses(!BetAcceptFlag, Texts.Closed) || !IsRebetOffered || IsLeaving)
+            return;
+        HideAlertBox();
+        EndResult();
+        lastWin?.Text = "";
+        if (PayAgain())
+            return;
+        ShowTweenLabel(Texts.TooLittleToRepeat);
+        ClearAllBetOnTable();
+    }
+
+    /// Makes the last round's bets new ones, if the balance covers them.
+    protected virtual bool PayAgain()
+    {
+        if (dBalance < totalBet)
+            return false;
+        Credit(-totalBet);
+        bIsnewBet = true;
+        HasDoubled = false;
+        HandIdLabel.Text = "";
+        ShowChips(true);
+        Sound("Table/chip");
+        return true;
+    }
+
+    /// A round that the player spun is over, and no automatic one follows.
+    protected virtual void ActivateRebet() => ShowAlert(Texts.RepeatOffer);
+}

@@ -1,0 +1,248 @@
+using Salon.Engine;
+using Salon.Net;
+using Salon.Rules;
+
+namespace Salon.Client.Wheel;
+
+/// A round from the sending of its bets to the end of its win.
+public abstract partial class WheelTable
+{
+    const string ResultCommand = "MR", NoError = "0";
+
+    string lastHand = WheelResult.NoHand;
+    bool isShowingWin, tellsBalance;
+
+    /// The multipliers that flicker while the wheel turns, by the house's "bonus".
+    public string[] bonusStrings = ["N", "2X", "3X"];
+
+    /// Bets are out, and their result is not here.
+    public bool isWaitingForResponse { get; private set; }
+
+    /// The result that the wheel is on its way to.
+    public WheelResult? Turning { get; private set; }
+
+    /// The result that is on show, from the wheel's stop until the table is readied for the next round.
+    public WheelResult? Shown { get; private set; }
+
+    /// The multipliers flicker.
+    public bool updateBonus { get; private set; }
+
+    public virtual bool bIsWheelRotating => Turning is not null || (isWaitingForResponse && !IsTimed);
+
+    public override bool IsAtRest =>
+        !isWaitingForResponse && !hasEarlierBets && Turning is null && UnsentStake == 0 && !isRefreshChips && !Auto.IsOn;
+
+    protected bool IsRoundRunning => isWaitingForResponse || Turning is not null || isShowingWin || Auto.IsOn;
+
+    public bool BIsWheelRotating() => bIsWheelRotating;
+
+    /// Keys, types and ranges of "MR". None: the round failed.
+    protected abstract WheelResult? Read(NetObject told);
+
+    /// Starts the wheel, which calls CheckIfWheelHasStop once it stands.
+    protected abstract void Turn(WheelResult result);
+
+    /// The Spin button.
+    public virtual void SendBetInfo()
+    {
+        if (IsTimed || RefusesForTopUp() || !IsReady || IsLeaving || Refuses(bIsRebetNSpinOn, Texts.RepeatAtClear) || IsRoundRunning)
+            return;
+        if (Refuses(totalBet < minBetAmount, "Minimum bet amount is: " + NumberText.Of(minBetAmount)))
+            return;
+        if (WantsSeries)
+            Auto.Start();
+        SendStakes();
+    }
+
+    /// Sends the bets on the table, which are paid, and waits for their result.
+    protected virtual void SendStakes()
+    {
+        EndResult();
+        lastWin?.Text = "";
+        HandIdLabel.Text = "";
+        prevBetTotal = totalBet;
+        bIsnewBet = false;
+        isWaitingForResponse = true;
+        AwaitAnswer(LongestAnswer + SecondsToResult);
+        SendBetDetails(false);
+        Auto.RoundSent();
+    }
+
+    public virtual void SendBetDetails(bool bEmpty)
+    {
+        var move = new NetObject();
+        if (!bEmpty)
+            move.PutNetArray("MDOS", allBets);
+        Send("MD", move);
+    }
+
+    protected override void Hear(string command, NetObject told)
+    {
+        if (command == ResultCommand)
+            HearResult(told);
+        else if (command == "refreshChips")
+            OnTopUp(told);
+    }
+
+    protected virtual void OnTopUp(NetObject told) =>
+        HearTopUp(told, isResultHere: Turning is not null && tellsBalance, isResultDue: isWaitingForResponse && !IsTimed);
+
+    void HearResult(NetObject told)
+    {
+        if (!IsTimed && !isWaitingForResponse)
+            return;
+        if (Read(told) is not { } result)
+        {
+            Fail(told);
+            return;
+        }
+        var isRepeat = result.HasHand ? result.Hand == lastHand : Turning is not null;
+        if (isRepeat && IsTimed)
+            return;
+        if (isRepeat)
+        {
+            Log.Warning($"Hand {result.Hand} is settled already");
+            return;
+        }
+        CheckIfWheelHasStop();
+        // Bets that went out in a round that is still open can't be those of a result without a hand.
+        tellsBalance = result.HasHand || !(isWaitingForResponse && IsTimed && BetAcceptFlag);
+        if (tellsBalance)
+        {
+            StopWaiting();
+            arrivedBalance = result.Balance ?? KnownBalance() + result.Win;
+        }
+        if (result.HasHand)
+            lastHand = result.Hand;
+        StartWheelRotation(result);
+    }
+
+    void StopWaiting()
+    {
+        Answered();
+        isWaitingForResponse = hasEarlierBets = false;
+    }
+
+    /// What the house should hold, by the table's own count.
+    protected double KnownBalance()
+    {
+        OfferKeptTopUp();
+        return Purse.Total + UnsentStake + TopUps.Amount;
+    }
+
+    /// No wheel turns. Bets that the house refused are the player's again, still on the table where he spins himself.
+    protected virtual void Fail(NetObject told)
+    {
+        var comment = TextOf(told, "comment");
+        var wasRefused = TextOf(told, "handid") is null or WheelResult.NoHand;
+        var refund = wasRefused && isWaitingForResponse ? prevBetTotal : 0;
+        var balance = Money.TryRead(TextOf(told, "realchips"), out var read) ? read : KnownBalance() + refund;
+        CheckIfWheelHasStop();
+        StopWaiting();
+        bIsnewBet |= wasRefused && !IsTimed;
+        ShowChips(bIsnewBet);
+        TakeBalance(balance);
+        Auto.Stop();
+        HideAlertBox();
+        ShowTweenLabel(wasRefused || comment is not (null or NoError) ? "ERROR - Server response: " + comment : NetworkAlert);
+    }
+
+    /// None where the key is missing or no text.
+    protected static string? TextOf(NetObject told, string key)
+    {
+        try
+        {
+            return told.GetUtfString(key)?.Trim();
+        }
+        catch (InvalidCastException)
+        {
+            return null;
+        }
+    }
+
+    /// Takes over a balance of the house, which knows nothing of bets that are still to be sent.
+    protected void TakeBalance(double balance)
+    {
+        if (UnsentStake > balance)
+            ClearAllBetOnTable(isInsufficientBalance: true);
+        arrivedBalance = balance - UnsentStake;
+        SettleBalance();
+    }
+
+    protected void StartWheelRotation(WheelResult result)
+    {
+        HideAlertBox();
+        EndResult();
+        Turning = result;
+        if (txtBonus is not null)
+        {
+            StopRoutine(nameof(StartBonusUpdating));
+            StartRoutine(StartBonusUpdating(result));
+        }
+        Turn(result);
+    }
+
+    IEnumerator<Wait> StartBonusUpdating(WheelResult result)
+    {
+        updateBonus = true;
+        txtBonus!.Node.Active = true;
+        for (var i = 0; updateBonus; i++)
+        {
+            txtBonus.Text = bonusStrings[i % bonusStrings.Length];
+            yield return Wait.Seconds(Pace.Bonus);
+        }
+    }
+
+    public virtual void StopUpdatingBonus()
+    {
+        updateBonus = false;
+        if (Turning is { } result)
+            txtBonus?.Text = BonusText(result.Bonus);
+    }
+
+    public virtual string BonusText(int bonus) => bonusStrings[bonus];
+
+    public void CheckIfWheelHasStop()
+    {
+        if (Turning is not { } result)
+            return;
+        StopUpdatingBonus();
+        Turning = null;
+        Shown = result;
+        if (tellsBalance)
+            TakeBalance(arrivedBalance);
+        if (HasOldBets)
+            ShowChips(false);
+        HandIdLabel.Text = result.HasHand ? result.Hand : "-----";
+        lastWin?.Text = NumberText.Of(result.Win);
+        Settle(result);
+        StopRoutine(nameof(ResetWinScreen));
+        StartRoutine(ResetWinScreen());
+    }
+
+    /// Shows the result. The balance is the house's by now.
+    protected abstract void Settle(WheelResult result);
+
+    /// The win has been up for its time.
+    protected virtual void HideWin() { }
+
+    /// Takes the result off show: a new round begins. Often called while none is.
+    protected virtual void EndResult()
+    {
+        Shown = null;
+        if (Turning is null)
+            txtBonus?.Node.Active = false;
+        sign?.Clear();
+    }
+
+    IEnumerator<Wait> ResetWinScreen()
+    {
+        isShowingWin = true;
+        yield return Wait.Seconds(Pace.Win);
+        HideWin();
+        if (Pace.AfterWin > 0)
+            yield return Wait.Seconds(Pace.AfterWin);
+        ActivateMainWindow();
+        isShowingWin = false;
+    }
+}

@@ -1,0 +1,94 @@
+using Salon.Client.GameKit;
+
+namespace Salon.Client.Wheel;
+
+/// Automatic rounds. The count shown includes the round that runs.
+public abstract partial class WheelTable
+{
+    int shownCount;
+
+    public AutoRounds Auto { get; private set; } = null!;
+
+    public bool isAutoSpinOn => Auto.IsOn;
+
+    /// The next Spin begins a series.
+    protected virtual bool WantsSeries => Auto.Count > 1;
+
+    protected virtual int CountShown => Auto.IsOn ? Auto.Count + 1 : Auto.Count;
+
+    void StartAutoRounds()
+    {
+        Auto = new AutoRounds(Pace.AutoCounts, Pace.AutoPause) { PlayNext = StartAutoSpin, IsHeldUp = () => isRefreshChips };
+        Auto.Ended += OnSeriesEnded;
+    }
+
+    public virtual void IncreaseAutoSpin()
+    {
+        if (!Refuses(IsRoundRunning, Texts.WaitAtButton))
+            Auto.Increase();
+    }
+
+    public virtual void DecreaseAutoSpin()
+    {
+        if (!Refuses(IsRoundRunning, Texts.WaitAtButton))
+            Auto.Decrease();
+    }
+
+    public virtual void StopAutoSpin() => Auto.Stop();
+
+    protected virtual void OnSeriesEnded()
+    {
+        Auto.ResetCount();
+        if (IsRebetOffered)
+            ActivateRebet();
+    }
+
+    /// The win has left.
+    protected virtual void ActivateMainWindow()
+    {
+        if (IsTimed)
+            return;
+        if (!Auto.RoundEnded())
+        {
+            if (HasOldBets)
+                ActivateRebet();
+        }
+        else if (dBalance + TopUps.Amount < totalBet)
+        {
+            EndSeriesUnpaid();
+            Auto.Stop();
+        }
+        else
+        {
+            EndResult();
+        }
+    }
+
+    bool StartAutoSpin()
+    {
+        if (!PayAgain())
+        {
+            EndSeriesUnpaid();
+            return false;
+        }
+        SendStakes();
+        return true;
+    }
+
+    void EndSeriesUnpaid()
+    {
+        ShowTweenLabel(Texts.TooLittleForSeries);
+        ClearAllBetOnTable(isInsufficientBalance: true);
+    }
+
+    protected virtual void ShowSeriesButtons()
+    {
+        stopAutoSpinButton?.Active = Auto is { IsOn: true, Count: > 0 };
+        autoIncreaseButton?.Interactable = Auto.CanIncrease && !IsRoundRunning;
+        autoDecreaseButton?.Interactable = Auto.CanDecrease && !IsRoundRunning;
+        if (shownCount == CountShown)
+            return;
+        shownCount = CountShown;
+        txtAutoSpinAmount?.Text = $"{shownCount}";
+    }
+}

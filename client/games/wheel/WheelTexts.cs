@@ -1,0 +1,38 @@
+namespace Salon.Client.Wheel;
+
+/// What a wheel table says. `with` says what differs; where a text is missing, nothing is said.
+public sealed record WheelTexts
+{
+    const string Rebet = "Please click on Rebet button";
+
+    public static readonly WheelTexts Usual = new();
+
+    public string TopUpWaits { get; init; } = "Please Accept Refresh Amount";
+    public string Closed { get; init; } = "No More Play Please";
+    public string NoChip { get; init; } = "Please select a Chip before placing bets!";
+    public string WaitAtSpot { get; init; } = "Please Wait!";
+    public string WaitAtButton { get; init; } = "Please Wait";
+    public string WaitInSeries { get; init; } = "Please Wait! ";
+
+    /// While the last round's bets wait to be repeated: for a click on a spot, a right click, a chip laid by code,
+    /// Double with odd and even, and Clear with Spin.
+    public string RepeatAtSpot { get; init; } = Rebet;
+    public string RepeatAtRemoval { get; init; } = Rebet;
+    public string RepeatAtPlacing { get; init; } = "Please Click on Rebet button";
+    public string RepeatAtDouble { get; init; } = Rebet;
+    public string RepeatAtClear { get; init; } = Rebet;
+
+    /// With the offer to repeat: after a round that the player spun, and at the opening of a timed one.
+    public string? RepeatOffer { get; init; }
+    public string RepeatHint { get; init; } = Rebet;
+
+    public string TooLittleForOddEven { get; init; } = "Insufficient balance to Double";
+    public string TooLittleToRepeat { get; init; } = "Insufficient Balance";
+    public string TooLittleForSeries { get; init; } = "Not Enough Balance!";
+
+    public string? BettingOver { get; init; } = "Betting Time is over Now!";
+    public string? SecondNotice { get; init; } = "Please Wait!!";
+
+    /// Keeps the player from leaving without a link.
+    public string? Disconnected { get; init; } = "Server Disconnected, please close the game !";
+}
