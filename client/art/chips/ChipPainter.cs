@@ -28,13 +28,15 @@ public static class ChipPainter
             canvas.FillCircle(radius, radius, radius + 1.5f, ((Ink)Palette.Gold300.Faded(0.55f)).Blurred(7)));
 
     /// Without its shade, so that chips can be stacked and dropped. The pivot is the middle of its foot.
-    public static Painting PaintLying(int value, float density, float radius = OnFelt)
+    public static Painting PaintLying(int value, float density, float radius = OnFelt) => PaintLying(ChipLook.Of(value), density, radius);
+
+    public static Painting PaintLying(ChipLook look, float density, float radius = OnFelt)
     {
         var face = radius * Squash;
         return Easel.Paint(new SKSize(2 * radius, 2 * face + Rise), new Edges(2), density, canvas =>
         {
             canvas.Translate(radius, face);
-            Draw(canvas, ChipLook.Of(value), radius, Squash, Rise);
+            Draw(canvas, look, radius, Squash, Rise);
         }).HeldAt(radius, face + Rise);
     }
 

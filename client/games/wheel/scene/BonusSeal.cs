@@ -1,0 +1,43 @@
+using Salon.Client.Art;
+using Salon.Engine;
+
+namespace Salon.Client.Wheel;
+
+/// The seal that shows the table's multipliers by turns. The last one pops; between rounds it is a gem.
+public sealed class BonusSeal : Component
+{
+    const float PopScale = 1.25f, PopSeconds = 0.25f;
+
+    WheelTable table = null!;
+    Picture seal = null!;
+    float radius;
+    string shown = "";
+    bool flickered;
+
+    /// Without a multiplier nothing is seen.
+    public bool HidesAtRest { get; set; }
+
+    public static BonusSeal Add(Node point, WheelTable table, float radius) => point.AddPoint("Seal").Add<BonusSeal>(seal =>
+    {
+        seal.table = table;
+        seal.radius = radius;
+        seal.seal = seal.Node.AddDrawing("Face", SpriteOf("", radius));
+    });
+
+    public static Sprite SpriteOf(string text, float radius) => Drawings.Get(
+        $"seal {text} {radius}", Shapes.Around(0, 0, MathF.Ceiling(1.5f * radius)), canvas => MultiplierSeal.Draw(canvas, 0, 0, radius, text));
+
+    protected override void OnLateFrame()
+    {
+        var text = table.txtBonus is { Node.Active: true } label ? label.Text : "";
+        if (text != shown)
+            seal.Sprite = SpriteOf(shown = text, radius);
+        seal.Enabled = !HidesAtRest || text != "";
+        if (flickered && !table.updateBonus)
+        {
+            seal.Node.Enlarge(PopScale);
+            seal.Node.ScaleTo(1, PopSeconds).Eased(Ease.OutBack);
+        }
+        flickered = table.updateBonus;
+    }
+}

@@ -1,0 +1,32 @@
+using System.Globalization;
+using Salon.Client.GameKit;
+using Salon.Rules;
+
+namespace Salon.Client.Wheel;
+
+/// What the rules window says, from the same board by which the house checks and pays.
+public static class WheelRulesText
+{
+    public const string Spinning = "Spin, or the Enter key, sends your bets to the wheel. With a count above 1 they are played that many times.";
+
+    public const string Clock = "The ring counts the seconds that are left. When it turns red, bets are closed and the wheel spins for all players.";
+
+    public const string Bonus = "Now and then the wheel also shows 2X or 3X: every win of that round is doubled or tripled.";
+
+    /// field: what one bets on, such as "a number".
+    public static string Of(Board board, string field, params string[] paragraphs) => string.Join("\n\n",
+    [
+        $"Choose a chip, then lay it on {field}. A right click takes a bet back.",
+        .. paragraphs,
+        $"What a bet pays includes its stake. At most {Grouped(board.TableMax)} may lie on the table.",
+    ]);
+
+    /// What a spot pays is read from its best result without a bonus. plain: the bonus that multiplies nothing.
+    public static RuleLine Line(string bet, string covers, Spot spot, int fields, int plain = 0)
+    {
+        var pays = Enumerable.Range(0, fields).Max(number => spot.Returns([number, plain]));
+        return new(bet, covers, string.Create(CultureInfo.InvariantCulture, $"{pays:0.###} ×"), $"{spot.Min} – {Grouped(spot.Max)}");
+    }
+
+    static string Grouped(int amount) => amount.ToString("#,0", CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,224 @@
+using Salon.Client.Art;
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Rules;
+using SkiaSharp;
+
+namespace Salon.Client.Wheel;
+
+/// Lays a table with one wheel from its look and its board: rails and pictures at once, then a call for each thing that has
+/// a class of the family's own.
+public sealed class WheelScene<TTable> where TTable : OneWheelTable, new()
+{
+    readonly WheelLook look;
+    readonly Node lights, spots;
+
+    public WheelScene(WheelLook look)
+    {
+        this.look = look;
+        Frame = new TableFrame(look.Felt, look.Print);
+        Table = TableFrame.AddLogic<TTable>();
+        Table.TabletOf = look.TabletOf;
+        Frame.AddNumbers(Table);
+        Table.alert = Frame.AddAlert(look.AlertAt.X, look.AlertAt.Y);
+        Table.betChips = Frame.AddChips([.. Table.chipsAmount.Select((value, i) => (value, (Action)(() => Table.AddChip(value, i + 1))))]);
+        Stand = new WheelStand(Frame.Stage, look);
+        Table.highlightBG = Stand.Lit;
+        Table.LightAnimation = Stand.Lights;
+        Table.BonusLightAnimation = Stand.BonusLights;
+        Board = Frame.Stage.AddDrawing("Board", Drawings.Get($"{look.Name} board", look.BoardBox, look.DrawBoard));
+        OnBoard = Frame.Stage.AddPoint("OnBoard");
+        lights = Frame.Stage.AddPoint("Lights");
+        spots = Frame.Stage.AddPoint("Spots");
+        OddButton = AddParityButton("ALL ODD", look.OddButton, odd: true);
+        EvenButton = AddParityButton("ALL EVEN", look.EvenButton, odd: false);
+    }
+
+    public TableFrame Frame { get; }
+
+    public TTable Table { get; }
+
+    public WheelStand Stand { get; }
+
+    public Picture Board { get; }
+
+    /// Above the board's picture, below lights and chips. Its origin is the stage's.
+    public Node OnBoard { get; }
+
+    public Button OddButton { get; }
+
+    public Button EvenButton { get; }
+
+    public TSpin AddWheel<TSpin, TPointer, TResults>(float freeSeconds)
+        where TSpin : WheelSpin, new() where TPointer : WheelPointer, new() where TResults : WheelResults, new()
+    {
+        var spin = Stand.AddSpin<TSpin, TPointer>(freeSeconds);
+        spin.gameLogic = Table;
+        Table.baseWheel = spin;
+        Table.results = Table.Node.Add<TResults>();
+        return spin;
+    }
+
+    public BonusSeal AddSeal() => BonusSeal.Add(Stand.Hub, Table, look.SealRadius);
+
+    /// covers: whether a spot wins on a number; by default asked of a result of that number and a bonus of 1.
+    public void AddSpots<TSpot>(Func<Spot, int, bool>? covers = null) where TSpot : WheelSpot, new()
+    {
+        covers ??= (spot, number) => spot.Returns([number, 1]) > 0;
+        var all = Table.Board.Spots.Select(AddSpot<TSpot>).ToList();
+        Table.dictBetRegions = all.ToLookup(spot => spot.BetTypeNumber, spot => (WheelSpot)spot);
+        Table.betRegions = [.. all.Where(spot => spot.IsStraight).OrderBy(spot => spot.BetPosNumber)];
+        foreach (var spot in all)
+            spot.Covers = [.. Enumerable.Range(0, Table.betRegions.Length).Where(number => covers(spot.Spot, number))];
+        Table.chipPlacedPrefab = LyingChip.Template(spots, 1);
+        spots.Add<ChipMotion>(motion =>
+        {
+            motion.Air = Frame.Air;
+            motion.Home = Table.balanceLabel.Node;
+            motion.StackAt = i => i < Table.allBetsInfo.Count ? Table.allBetsInfo[i].Stack : null;
+            motion.HasLost = place => Table.Shown is { } result
+                && !all.MinBy(spot => (spot.ChipPlace.Position - place).Length())!.Covers.Contains(result.Number);
+        });
+    }
+
+    TSpot AddSpot<TSpot>(Spot spot) where TSpot : WheelSpot, new()
+    {
+        var plan = look.PlanOf(spot);
+        var node = AddPad(spots, spot.Position, plan.Pad);
+        node.TurnClockwise(plan.Degrees);
+        if (plan.SecondPad is { } pad)
+            AddPad(spots, "Pad", pad).Adopt(node, plan.Degrees);
+        var seat = spots.AddPoint("BetPos", plan.Seat + new SKPoint(0, 2));
+        seat.Adopt(node, 0);
+        var region = node.Add<TSpot>(region =>
+        {
+            region.Spot = spot;
+            region.gameLogic = Table;
+            region.ChipPlace = seat;
+            region.Light = AddLight(spot, plan);
+            (region.KeyToDetect, region.KeyToDetect2) = (plan.Key, plan.SecondKey);
+        });
+        var button = node.Add<Button>(button => button.Transition = Transition.None);
+        button.Navigation.Automatic = false;
+        button.Clicked.Wire(region.OnClick);
+        return region;
+    }
+
+    static Node AddPad(Node parent, string name, SKRect pad)
+    {
+        var node = Node.WithRect(name, parent);
+        node.Rect!.At(pad.Left, pad.Top, pad.Width, pad.Height);
+        node.Add<HitArea>();
+        return node;
+    }
+
+    SpotLight AddLight(Spot spot, SpotPlan plan)
+    {
+        using var outline = plan.Shape();
+        var box = SKRectI.Ceiling(outline.TightBounds.Inset(-22), outwards: true);
+        var glow = lights.AddDrawing("Light" + spot.Position, Drawings.Get($"{look.Name} light {spot.Type} {spot.Position}", box, canvas =>
+        {
+            using var shape = plan.Shape();
+            Inlay.Light(canvas, shape);
+        }));
+        glow.DrawnAlpha = 0;
+        return glow.Node.Add<SpotLight>(light => (light.Table, light.Glow) = (Table, glow));
+    }
+
+    Button AddParityButton(string word, SKPoint place, bool odd)
+    {
+        var button = HouseButton.Add(Frame.Stage, odd ? "AllOdd" : "AllEven", "");
+        button.Rect.At(place.X - 56, place.Y - 20, 112, 40);
+        button.Clicked.Wire(() => Table.OddEvenBet(odd));
+        var face = button.Node.GetInChildren<ButtonFace>()!;
+        var words = face.Node.AddWords("Words", new TextStyle(TextStyle.Strong, 13, 0.6f), Words.ButtonInk, word);
+        words.Wraps = false;
+        words.Rect.Stretch(left: 22);
+        face.AddMark(words);
+        face.Node.AddPoint("Mark", new(17, 20)).AddDrawing("Diamond", Drawings.Get($"{look.Name} parity {odd}", Shapes.Around(0, 0, 10), canvas =>
+        {
+            using var mark = Shapes.Diamond(0, 0, 8);
+            canvas.Fill(mark, Ink.Down(-20, 8, look.Enamel(odd ? 1 : 0)));
+            canvas.Stroke(mark, Palette.Gold300, 1.2f);
+        }));
+        return button;
+    }
+
+    public void AddStrip<TCell>(int cells) where TCell : HistoryCell, new()
+    {
+        Table.strip = Frame.AddStrip(new StripPlan(cells));
+        Table.m_prevResults = [.. Enumerable.Range(0, cells).Select(i =>
+        {
+            var background = Frame.AddUnseenPicture($"HistoryCell{i}");
+            return background.Node.Add<TCell>(cell =>
+            {
+                cell.background = background;
+                cell.textResult = Node.WithRect("Result", cell.Node).AddUnseenText();
+                cell.textBonusResult = Node.WithRect("Bonus", cell.Node).AddUnseenText();
+            });
+        })];
+    }
+
+    /// Add them after all else on the stage, which they cover.
+    public void AddWinScreens<TScreen>() where TScreen : WheelWinScreen, new()
+    {
+        Table.winScreen = AddWinScreen<TScreen>("winScreen", hasShares: false);
+        Table.bonusWinScreen = AddWinScreen<TScreen>("bonusWinScreen", hasShares: true);
+    }
+
+    public TScreen AddWinScreen<TScreen>(string name, bool hasShares) where TScreen : WheelWinScreen, new()
+    {
+        var panel = WinPanel.Add(Frame.Stage, name, look.WinPanelAt, hasShares, look.WinShade);
+        return panel.Node.Add<TScreen>(screen =>
+        {
+            screen.Panel = panel;
+            screen.m_winAmountLabel = Unseen("WinAmount");
+            if (!hasShares)
+                return;
+            screen.m_bonusLabel = Unseen("BonusTag");
+            screen.m_gameWinAmountLabel = Unseen("GameWin");
+            screen.m_bonusWinLabel = Unseen("BonusWin");
+        });
+
+        Label Unseen(string label) => Node.WithRect(label, panel.Node).AddUnseenText();
+    }
+
+    /// result: the caption of the history's column.
+    public void AddWindows(string result, string rules, params RuleLine[] bets)
+    {
+        RowColumn[] results = Table.NamesResults ? [RowColumn.Result("", 40), new(result, 160)] : [RowColumn.Result(result, 100)];
+        Table.history = Frame.AddHistory(Table.HideHistory, [RowColumn.No, RowColumn.Hand with { Width = 110 }, .. results, RowColumn.Play, RowColumn.Won]);
+        Table.HistoryWindow = Table.history.Window;
+        Table.RulesWindow = Frame.AddRules(Table.HideRules, rules, bets);
+        Table.m_lNoLabel = Frame.AddUnseenLabel("NoColumn");
+        Table.LbHandId = Frame.AddUnseenLabel("HandColumn");
+        Table.m_lPlayLabel = Frame.AddUnseenLabel("PlayColumn");
+        Table.m_lWonLabel = Frame.AddUnseenLabel("WonColumn");
+        Table.LblWinningHand = Frame.AddUnseenLabel("ResultColumn");
+    }
+
+    /// Covers the board while the table shows it. A click on it is told what a spot would say.
+    public Node AddBlocker(string name)
+    {
+        var blocker = AddPad(Frame.Stage, name, look.BoardBox);
+        var button = blocker.Add<Button>(button => button.Transition = Transition.None);
+        button.Navigation.Automatic = false;
+        button.Clicked.Wire(() => Table.RefusesAtSpot(isRemoval: false));
+        blocker.Active = false;
+        return blocker;
+    }
+}
+
+file static class Adoption
+{
+    /// Makes a node the child of its sibling, where it stands, turned so on the screen.
+    public static void Adopt(this Node child, Node parent, float degrees)
+    {
+        var place = child.Position;
+        child.TurnClockwise(degrees);
+        var turn = child.Rotation;
+        child.SetParent(parent, keepPlace: false);
+        child.Position = place;
+        child.Rotation = turn;
+    }
+}

@@ -1,0 +1,52 @@
+using Salon.Net;
+using Salon.Rules;
+
+namespace Salon.GameServer;
+
+/// One wheel that the player spins.
+public class WheelRoom(string id, BetGame game, WheelAnswers answers) : UntimedRoom(id, game)
+{
+    protected override NetObject Answer(Seat seat, Hand hand, IReadOnlyList<Bet> bets, string result) => answers.Result(seat, hand, result);
+
+    protected override NetObject Refusal(Seat seat) => WheelAnswers.Refusal(seat);
+}
+
+/// One wheel on the round-timer kit.
+public class KitWheelRoom(string id, BetGame game, WheelAnswers answers) : KitRoom(id, game, Cycle.Of(RoundCycle.KitWheel))
+{
+    readonly RefusedSeats refused = new(answers);
+
+    protected override void Refuse(Seat seat) => refused.Add(seat, IsDrawn);
+
+    protected override NetObject Answer(Seat seat, Hand? hand, IReadOnlyList<Bet> bets, string result) => refused.Answer(seat, hand, result);
+}
+
+/// One wheel whose tables count the seconds themselves.
+public class CountedWheelRoom(string id, BetGame game, WheelAnswers answers) : TimedRoom(id, game, Cycle.Of(RoundCycle.CountedWheel))
+{
+    readonly RefusedSeats refused = new(answers);
+
+    protected override bool IsCounted => true;
+
+    protected override NetObject? Announcement(string result) => null;
+
+    protected override void Refuse(Seat seat) => refused.Add(seat, IsDrawn);
+
+    protected override NetObject Answer(Seat seat, Hand? hand, IReadOnlyList<Bet> bets, string result) => refused.Answer(seat, hand, result);
+}
+
+/// Timed wheels know no message for refused bets: the round's "MR" tells of them.
+sealed class RefusedSeats(WheelAnswers answers)
+{
+    readonly System.Runtime.CompilerServices.ConditionalWeakTable<Seat, Seat> seats = [];
+
+    /// Bets that come after the draw are answered by the "MR" that is already under way, which has no hand.
+    public void Add(Seat seat, bool isDrawn)
+    {
+        if (!isDrawn)
+            seats.TryAdd(seat, seat);
+    }
+
+    public NetObject Answer(Seat seat, Hand? hand, string result) =>
+        seats.Remove(seat) && hand is null ? WheelAnswers.Refusal(seat) : answers.Result(seat, hand, result);
+}

@@ -1,0 +1,47 @@
+using Salon.Net;
+using Salon.Rules;
+using Salon.Rules.WheelSingle;
+
+namespace Salon.GameServer.WheelSingle;
+
+/// Every win is held until the player takes it.
+public sealed class TargetRoom() : CountedWheelRoom(
+    "JoloTargetTimer", new BoardGame(SingleWheelRules.TargetBoard, SingleWheelRules.Pays.AllOdds), new(SingleWheelRules.Pays, "wheelresult"))
+{
+    protected override void Describe(Seat seat, NetObject state)
+    {
+        base.Describe(seat, state);
+        state.PutUtfString("takebtnflag", seat.Held > 0 ? "1" : "0");
+    }
+
+    protected override void Pay(Hand hand, Wager wager, string result)
+    {
+        base.Pay(hand, wager, result);
+        hand.Hold();
+    }
+
+    protected override void Hear(Seat seat, string command, NetObject parameters)
+    {
+        if (command == "REQ_TAKE")
+            Take(seat);
+        else
+            base.Hear(seat, command, parameters);
+    }
+
+    void Take(Seat seat)
+    {
+        var from = seat.HeldFrom;
+        var numbers = ResultNumbers.TryRead(from?.Result) ?? [0, 0];
+        var win = seat.TakeHeld();
+        var told = new NetObject();
+        told.PutUtfString("game_name ", Id);
+        told.PutDouble("realchips", (double)seat.Balance);
+        told.PutDouble("winamt", (double)win);
+        told.PutUtfString("betssent", HasBets(seat) && !IsDrawn ? "1" : "0");
+        told.PutDouble("betamt", (double)(from?.Stake ?? 0));
+        told.PutInt("bonus", numbers[1]);
+        told.PutUtfString("lastresult", $"{numbers[0]}");
+        told.PutInt("handid", (int)(from?.Number ?? 0));
+        seat.Tell("TAKE", told);
+    }
+}

@@ -1,0 +1,28 @@
+namespace Salon.Rules;
+
+/// Makes the spots of a wheel whose result is a field and a bonus: "7-1". One field pays so many stakes; a group pays that
+/// shared among its fields, so every spot returns the same.
+public sealed record WheelPays(int Fields, double OneField, int Min, int Max)
+{
+    public const int Straight = 1;
+
+    /// The bonuses "N", "2X" and "3X", as the house numbers them.
+    public static readonly Odds UsualBonus = Odds.Of((0, 96), (1, 3), (2, 1));
+
+    public Odds Bonus { get; init; } = UsualBonus;
+
+    /// What a bonus multiplies the wins by.
+    public Func<int, int> Times { get; init; } = bonus => bonus + 1;
+
+    public Odds[] AllOdds => [Odds.Even(Fields), Bonus];
+
+    public IEnumerable<Spot> Straights => Enumerable.Range(0, Fields).Select(field => Group(Straight, field, field));
+
+    public Spot Odd(int type, int position) => Group(type, position, [.. Enumerable.Range(0, Fields).Where(field => field % 2 == 1)]);
+
+    /// 0 is not among its fields.
+    public Spot Even(int type, int position) => Group(type, position, [.. Enumerable.Range(1, Fields - 1).Where(field => field % 2 == 0)]);
+
+    public Spot Group(int type, int position, params int[] fields) =>
+        new(type, $"{position}", Min, Max, result => fields.Contains(result[0]) ? OneField / fields.Length * Times(result[1]) : 0);
+}
