@@ -50,6 +50,17 @@ public sealed record RoundCycle
         Length = 49,
     };
 
+    /// The timed wheels that count for themselves: target and cricket.
+    public static readonly RoundCycle CountedWheel = new()
+    {
+        YellowFrom = 25,
+        RedFrom = 35,
+        SendFrom = 36,
+        CountdownEnd = 40,
+        DrawAt = 41,
+        Length = 49,
+    };
+
     readonly int? payAt;
 
     public required int YellowFrom { get; init; }

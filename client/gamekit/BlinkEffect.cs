@@ -3,7 +3,7 @@ using Salon.Engine;
 namespace Salon.Client.GameKit;
 
 /// Lets a picture change between its own sprite and another one.
-public sealed class BlinkEffect : Component
+public class BlinkEffect : Component
 {
     public bool m_autoBlink;
     public Sprite? m_highlightSprite;

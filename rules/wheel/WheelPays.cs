@@ -16,7 +16,7 @@ public sealed record WheelPays(int Fields, double OneField, int Min, int Max)
 
     public Odds[] AllOdds => [Odds.Even(Fields), Bonus];
 
-    public IEnumerable<Spot> Straights => Enumerable.Range(0, Fields).Select(field => Group(Straight, field, field));
+    public IEnumerable<Spot> Straights => Enumerable.Range(0, Fields).Select(number => Group(Straight, number, number));
 
     public Spot Odd(int type, int position) => Group(type, position, [.. Enumerable.Range(0, Fields).Where(field => field % 2 == 1)]);
 

@@ -66,7 +66,15 @@ public abstract partial class OneWheelTable
 
     public double getBetAmtOnPos(int bettype, string betPos) => IndexOf(bettype, betPos) is >= 0 and var index ? bets[index].betPlaced : 0;
 
-    int IndexOf(int type, string position) => bets.FindIndex(bet => bet.bettype == type && bet.betpos == position);
+    int IndexOf(int type, string position)
+    {
+        for (var i = 0; i < bets.Count; i++)
+        {
+            if (bets[i].bettype == type && bets[i].betpos == position)
+                return i;
+        }
+        return -1;
+    }
 
     /// What keeps a spot from taking or giving back a chip.
     public virtual bool RefusesAtSpot(bool isRemoval) =>

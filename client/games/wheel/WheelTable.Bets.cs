@@ -24,7 +24,7 @@ public abstract partial class WheelTable
     public bool IsRebet => bIsRebetNSpinOn;
 
     /// A chip may be laid now.
-    public bool TakesBets => BetAcceptFlag && !bIsWheelRotating && !isWaitingForResponse && !Auto.IsOn && !IsLeaving;
+    public bool TakesBets => BetAcceptFlag && !bIsWheelRotating && !AreBetsIn && !Auto.IsOn && !IsLeaving;
 
     protected bool HasOldBets => totalBet > 0 && !bIsnewBet && !isWaitingForResponse && Turning is null;
 
@@ -54,7 +54,7 @@ public abstract partial class WheelTable
         || !IsReady || IsLeaving
         || RefusesForTopUp()
         || Refuses(!BetAcceptFlag, Texts.Closed)
-        || Refuses(isWaitingForResponse, wait)
+        || Refuses(AreBetsIn, wait)
         || Refuses(Auto.IsOn, Texts.WaitInSeries)
         || Refuses(bIsRebetNSpinOn, repeat);
 

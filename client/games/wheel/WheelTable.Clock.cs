@@ -25,6 +25,9 @@ public abstract partial class WheelTable
     /// For tables that may send long before the draw.
     protected virtual double SecondsToResult => 0;
 
+    /// The hint is also for a player who sits down in an open round.
+    protected virtual bool HintsOnArrival => false;
+
     /// What the player is told when a round opens.
     protected virtual string? Hint =>
         isRefreshChips ? "Accept Refresh Amount"
@@ -32,10 +35,14 @@ public abstract partial class WheelTable
         : betAmt == 0 ? Texts.NoChip
         : "Please Place The Bet";
 
+    /// The kit's clock with the wheels' pause, in which the wheel turns and the win is shown.
+    protected KitRounds KitRoundsOf(IKitTable table, TimerControllerModule countdown) => new(table, Cycle!, countdown, pause: _ => 9);
+
     public virtual void OpenBets()
     {
         BetAcceptFlag = true;
-        if (wasClosed)
+        hasEarlierBets &= !wasClosed;
+        if (wasClosed || HintsOnArrival)
             StartRoutine(StartResetCoroutine());
     }
 
@@ -87,7 +94,7 @@ public abstract partial class WheelTable
             yield return Wait.Frame;
         if (HasOldBets && dBalance + TopUps.Amount < totalBet)
             ClearAllBetOnTable(isInsufficientBalance: true);
-        if (UnsentStake == 0 && !isWaitingForResponse)
+        if (UnsentStake == 0 && !AreBetsIn)
             ShowAlert(Hint);
         OnRoundReady();
     }

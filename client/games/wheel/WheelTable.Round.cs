@@ -167,6 +167,7 @@ public abstract partial class WheelTable
             ClearAllBetOnTable(isInsufficientBalance: true);
         arrivedBalance = balance - UnsentStake;
         SettleBalance();
+        arrivedBalance = balance;
     }
 
     protected void StartWheelRotation(WheelResult result)

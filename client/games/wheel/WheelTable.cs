@@ -41,6 +41,12 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
     /// History and rules can be opened.
     protected virtual bool AllowsWindows => IsTimed ? BetAcceptFlag : !IsRoundRunning;
 
+    protected virtual bool AllowsHistory => AllowsWindows;
+
+    protected virtual bool AllowsRules => AllowsWindows;
+
+    protected virtual bool ShowsRebet => IsRebetOffered && BetAcceptFlag && !IsWindowOpened;
+
     /// Double blinks and pulses from the first chip of a round until it is used, if the scene has given it the effects.
     protected bool HasDoubled { get; set; }
 
@@ -95,7 +101,7 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
         spinButton?.Active = arranges;
         clearButton?.Active = arranges;
         doubleButton?.Active = arranges;
-        rebetButton?.Active = IsRebetOffered && BetAcceptFlag && !IsWindowOpened;
+        rebetButton?.Active = ShowsRebet;
         InviteToDouble(arranges && !HasDoubled);
         ShowSeriesButtons();
         ShowWindowKeys();
@@ -103,8 +109,8 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
 
     protected void ShowWindowKeys()
     {
-        Historybutton?.Interactable = AllowsWindows && openWindow != RulesWindow;
-        Rulesbutton?.Interactable = AllowsWindows && openWindow != HistoryWindow;
+        Historybutton?.Interactable = AllowsHistory && openWindow != RulesWindow;
+        Rulesbutton?.Interactable = AllowsRules && openWindow != HistoryWindow;
     }
 
     void InviteToDouble(bool invites)

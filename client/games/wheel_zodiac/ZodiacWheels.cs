@@ -4,5 +4,9 @@ namespace Salon.Client.WheelZodiac;
 
 public static class ZodiacWheels
 {
-    public static TableEntry[] Tables => [];
+    public static TableEntry[] Tables =>
+    [
+        new("DorarWheel", ZodiacScene.BuildPlain, ZodiacPosters.Plain),
+        new("DorarWheelTimer", ZodiacScene.BuildTimed, ZodiacPosters.Timer),
+    ];
 }

@@ -77,7 +77,8 @@ public sealed class WheelScene<TTable> where TTable : OneWheelTable, new()
             motion.Home = Table.balanceLabel.Node;
             motion.StackAt = i => i < Table.allBetsInfo.Count ? Table.allBetsInfo[i].Stack : null;
             motion.HasLost = place => Table.Shown is { } result
-                && !all.MinBy(spot => (spot.ChipPlace.Position - place).Length())!.Covers.Contains(result.Number);
+                ? !all.MinBy(spot => (spot.ChipPlace.Position - place).Length())!.Covers.Contains(result.Number)
+                : Table.Turning is not null;
         });
     }
 
@@ -87,9 +88,13 @@ public sealed class WheelScene<TTable> where TTable : OneWheelTable, new()
         var node = AddPad(spots, spot.Position, plan.Pad);
         node.TurnClockwise(plan.Degrees);
         if (plan.SecondPad is { } pad)
-            AddPad(spots, "Pad", pad).Adopt(node, plan.Degrees);
+        {
+            var second = AddPad(spots, "Pad", pad);
+            second.TurnClockwise(plan.Degrees);
+            second.SetParent(node);
+        }
         var seat = spots.AddPoint("BetPos", plan.Seat + new SKPoint(0, 2));
-        seat.Adopt(node, 0);
+        seat.SetParent(node);
         var region = node.Add<TSpot>(region =>
         {
             region.Spot = spot;
@@ -159,6 +164,18 @@ public sealed class WheelScene<TTable> where TTable : OneWheelTable, new()
         })];
     }
 
+    /// Puts each field's sign into the scene's atlas as "Bet" and its number.
+    public void AddSignPictures()
+    {
+        var atlas = Table.otherScript!.Get<BingoAtlas>()!;
+        for (var number = 0; number < look.Fields; number++)
+        {
+            var sign = look.SignOf(number);
+            sign.Name = $"Bet{number}";
+            atlas.Textures.Add(sign);
+        }
+    }
+
     /// Add them after all else on the stage, which they cover.
     public void AddWinScreens<TScreen>() where TScreen : WheelWinScreen, new()
     {
@@ -206,19 +223,5 @@ public sealed class WheelScene<TTable> where TTable : OneWheelTable, new()
         button.Clicked.Wire(() => Table.RefusesAtSpot(isRemoval: false));
         blocker.Active = false;
         return blocker;
-    }
-}
-
-file static class Adoption
-{
-    /// Makes a node the child of its sibling, where it stands, turned so on the screen.
-    public static void Adopt(this Node child, Node parent, float degrees)
-    {
-        var place = child.Position;
-        child.TurnClockwise(degrees);
-        var turn = child.Rotation;
-        child.SetParent(parent, keepPlace: false);
-        child.Position = place;
-        child.Rotation = turn;
     }
 }

@@ -2,5 +2,25 @@ namespace Salon.Tests.WheelSingle;
 
 public static class SingleWheelHabits
 {
-    public static Habits[] All => [];
+    static readonly Moment[] moments = WheelPlay.Moments(Bets, "3-0", "7-2", "8-0", "1-1", "4-0", "9-0", "0-0");
+
+    public static Habits[] All =>
+    [
+        new("SingleChance", WheelPlay.PlayOneRound) { Tidies = ["Refresh", "Close", "Stop", "Rebet", "Clear"], Moments = moments },
+        new("SingleChanceTimer", WheelPlay.PlayOneRound) { Answers = ["MR", "TIME"], Moments = moments },
+        new("JoloTargetTimer", WheelPlay.PlayOneRound)
+        {
+            Answers = ["MR", "TAKE"],
+            Tidies = ["Refresh", "Close", "Take", "Rebet", "Clear"],
+            Moments = [.. moments, new("yellow", evening => { Bets(evening); evening.Seconds(1.4); }, Second: 24)],
+        },
+    ];
+
+    static void Bets(Evening evening)
+    {
+        evening.LayOn(10, 1, 8);
+        evening.LayOn(5, 4);
+        evening.LayOn(100, 7);
+        evening.LayOn(50, 3, 8, 10);
+    }
 }

@@ -2,5 +2,20 @@ namespace Salon.Tests.WheelZodiac;
 
 public static class ZodiacWheelHabits
 {
-    public static Habits[] All => [];
+    static readonly Moment[] moments = WheelPlay.Moments(Bets, "3-0", "8-1", "10-0", "0-2", "7-0", "11-0", "6-0");
+
+    public static Habits[] All =>
+    [
+        new("DorarWheel", WheelPlay.PlayOneRound) { Tidies = ["Refresh", "Close", "Stop", "Rebet", "Clear"], Moments = moments },
+        new("DorarWheelTimer", WheelPlay.PlayOneRound) { Answers = ["MR", "TIME"], Moments = moments },
+    ];
+
+    static void Bets(Evening evening)
+    {
+        evening.LayOn(2, 4);
+        evening.LayOn(5, 5);
+        evening.LayOn(10, 2, 11);
+        evening.LayOn(50, 3, 11);
+        evening.LayOn(100, 8);
+    }
 }

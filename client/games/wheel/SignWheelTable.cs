@@ -1,0 +1,45 @@
+using Salon.Client.GameKit;
+using Salon.Engine;
+
+namespace Salon.Client.Wheel;
+
+/// A wheel of pictures with names. Its cells take the picture "Bet" and the number from the scene's atlas, and the newest
+/// one is marked green while its result is on show.
+public abstract class SignWheelTable : OneWheelTable
+{
+    static readonly Color marked = new(0, 1, 0);
+
+    public override bool NamesResults => true;
+
+    protected BingoAtlas bingoAtlas => otherScript!.Get<BingoAtlas>()!;
+
+    public override void ClearAllBetOnTable(bool isInsufficientBalance = false)
+    {
+        base.ClearAllBetOnTable(isInsufficientBalance);
+        Auto.ResetCount();
+    }
+
+    protected override void FillCell(HistoryCell cell, int number, int bonus)
+    {
+        cell.SetResult($"{number}", BonusText(bonus), Color.White);
+        cell.background.Sprite = bingoAtlas.GetSpriteOfName($"Bet{number}");
+    }
+
+    protected override void Settle(WheelResult result)
+    {
+        base.Settle(result);
+        resetPrevResultHighlight(true);
+    }
+
+    protected override void EndResult()
+    {
+        base.EndResult();
+        resetPrevResultHighlight(false);
+    }
+
+    void resetPrevResultHighlight(bool flag)
+    {
+        if (m_prevResultCount > 0)
+            m_prevResults[m_prevResultCount - 1].background.Color = flag ? marked : Color.White;
+    }
+}

@@ -1,0 +1,26 @@
+using Salon.Client.GameKit;
+using Salon.Client.Wheel;
+using Salon.Rules;
+using Salon.Rules.WheelSingle;
+
+namespace Salon.Client.WheelSingle;
+
+/// The rules window of the three tables.
+static class NumberRules
+{
+    public static string Text(Board board, string howItRuns) =>
+        WheelRulesText.Of(board, "a number, ODD or EVEN. EVEN does not cover 0, though ALL EVEN lays a chip there too", howItRuns, WheelRulesText.Bonus);
+
+    public static RuleLine[] Lines(Board board)
+    {
+        return
+        [
+            Line("Number", "1 number", WheelPays.Straight, 0),
+            Line("Odd", "1, 3, 5, 7, 9", SingleWheelRules.Other, SingleWheelRules.OddField),
+            Line("Even", "2, 4, 6, 8", SingleWheelRules.Other, SingleWheelRules.EvenField),
+        ];
+
+        RuleLine Line(string bet, string covers, int type, int position) =>
+            WheelRulesText.Line(bet, covers, board.Find(type, $"{position}")!, SingleWheelRules.Pays.Fields);
+    }
+}

@@ -1,0 +1,53 @@
+using Salon.Client.Wheel;
+using Salon.Engine;
+
+namespace Salon.Client.WheelSingle;
+
+/// Orvanta as the player spins it.
+public sealed class SingleChanceLogic : SingleChanceGameManager
+{
+    static readonly WheelPace pace = new() { Alert = 10, Bonus = 0.08, AutoPause = 0.8 };
+
+    static readonly WheelTexts texts = RepeatTexts with
+    {
+        RepeatOffer = "Please Click on Repeat Button",
+        TooLittleForSeries = "Not Enough Balance To Repeat!",
+    };
+
+    public SpinButtonTween SpinTweenScripts = null!;
+    public Node EffectForDouble = null!, EffectForRebet = null!, BlockerForNoMiddleBet = null!;
+
+    public override string loadLevelLabel => "SingleChance";
+
+    /// Who can still afford a chip is asked to lay one.
+    public override WheelTexts Texts => dBalance >= chipsAmount[0] ? texts with { TooLittleToRepeat = "Please Place the Bet!" } : texts;
+
+    protected override WheelPace Pace => pace;
+
+    protected override bool IsGrey => IsRoundRunning || bIsRebetNSpinOn;
+
+    protected override bool AllowsWindows => true;
+
+    protected override bool AllowsRules => Turning is null;
+
+    public override void Rebet()
+    {
+        var wasOffered = IsRebetOffered;
+        base.Rebet();
+        SpinTweenScripts.isSpinTween = wasOffered && CanArrangeBets;
+        SpinTweenScripts.StartCoForTween();
+    }
+
+    protected override void Turn(WheelResult result)
+    {
+        HideRules();
+        base.Turn(result);
+    }
+
+    protected override void ShowButtons()
+    {
+        base.ShowButtons();
+        spinButton!.Active = !stopAutoSpinButton!.Active;
+        BlockerForNoMiddleBet.Active = Auto.IsPausing;
+    }
+}

@@ -1,0 +1,49 @@
+using Salon.Client.GameKit;
+using Salon.Client.Wheel;
+using Salon.Engine;
+
+namespace Salon.Client.WheelSingle;
+
+/// Tells the stop a little before it rests, and shows the number on a badge.
+public sealed class SingleChanceSpin : WheelSpin
+{
+    const double BadgeSeconds = 3.4;
+
+    static readonly SpinPlan plan = new() { StopsAt = 0.75f };
+
+    public Node ResultText = null!;
+    public Label finalResultnum = null!;
+
+    protected override SpinPlan Plan => plan;
+
+    protected override void OnStop()
+    {
+        base.OnStop();
+        finalResultnum.Text = $"{NumberToStop}";
+        StopRoutine(nameof(resultShow));
+        StartRoutine(resultShow());
+    }
+
+    /// A wheel that is turned again at once must not hide its multipliers.
+    protected override void OnFrame() => ResultText.Active &= gameLogic.Turning is null;
+
+    IEnumerator<Wait> resultShow()
+    {
+        ResultText.Active = true;
+        yield return Wait.Seconds(BadgeSeconds);
+        ResultText.Active = false;
+    }
+}
+
+public sealed class SingleChanceCursorDetection : WheelPointer;
+
+public sealed class SingleChanceResults : WheelResults;
+
+public sealed class SCHistoryResult : HistoryCell;
+
+public sealed class SingleChanceWinScreen : WheelWinScreen
+{
+    protected override string Heading => "";
+}
+
+public sealed class AndroidAppLink : LinkTooltip;

@@ -1,0 +1,86 @@
+using Salon.Client.GameKit;
+using Salon.Client.Wheel;
+using Salon.Engine;
+
+namespace Salon.Client.WheelSingle;
+
+/// While it settles, the ball slows and comes up with the multiplier.
+public sealed class SingleChanceSpin2 : WheelSpin
+{
+    const double BallSeconds = 1.2;
+
+    static readonly SpinPlan plan = new();
+
+    public Sprite[] bonusImgs = [];
+
+    protected override SpinPlan Plan => plan;
+
+    SingleChanceGameManager2 Table => (SingleChanceGameManager2)gameLogic;
+
+    protected override void OnHandOver() => StartRoutine(ToMultiplier());
+
+    protected override void OnStop()
+    {
+        base.OnStop();
+        Table.cursor.StartBlinkEffect();
+    }
+
+    IEnumerator<Wait> ToMultiplier()
+    {
+        var ball = Table.ballRollingAnimation;
+        Tweens.To(ball, () => ball.Speed, speed => ball.Speed = speed, 0.3f, BallSeconds);
+        yield return Wait.Seconds(BallSeconds);
+        ball.Enabled = false;
+        yield return Wait.Frame;
+        ball.Node.Get<Picture>()!.Sprite = bonusImgs[Table.m_indexBonusResult];
+    }
+}
+
+/// Tells what lies on it beside the pointer.
+public sealed class SingleChanceBetRegion2 : WheelSpot
+{
+    public enum BetType { NONE, STRAIGHT, OTHER }
+
+    bool isPointedAt;
+    double told;
+
+    public BetType betType => (BetType)BetTypeNumber;
+
+    public override void OnPointerEnter(PointerEvent pointer)
+    {
+        base.OnPointerEnter(pointer);
+        isPointedAt = true;
+    }
+
+    public override void OnPointerExit(PointerEvent pointer)
+    {
+        base.OnPointerExit(pointer);
+        isPointedAt = false;
+        Tell(0);
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (isPointedAt)
+            Tell(gameLogic.bIsRebetNSpinOn ? 0 : getTotalBetAmount());
+    }
+
+    void Tell(double amount)
+    {
+        if (amount == told)
+            return;
+        told = amount;
+        if (amount > 0)
+            GlobalToolTip.instance?.showToolTip(this, BetTypeNumber, BetPos, new(Input.Pointer, 0));
+        else
+            GlobalToolTip.instance?.hideToolTip();
+    }
+}
+
+public sealed class SingleChanceCursorDetection2 : WheelPointer;
+
+public sealed class SingleChanceResults2 : WheelResults;
+
+public sealed class SCHistoryResult2 : HistoryCell;
+
+public sealed class SingleChanceWinScreen2 : WheelWinScreen;

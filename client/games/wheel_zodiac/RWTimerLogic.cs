@@ -1,0 +1,26 @@
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Rules;
+
+namespace Salon.Client.WheelZodiac;
+
+/// The zodiac wheel by the house's clock.
+public sealed class RWTimerLogic : RWGameManager, IKitTable
+{
+    public TimerControllerModule timerController = null!;
+
+    public KitRounds Kit { get; private set; } = null!;
+
+    public override string loadLevelLabel => "DorarWheelTimer";
+
+    public override RoundCycle Cycle => RoundCycle.KitWheel;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Rounds = Kit = KitRoundsOf(this, timerController);
+    }
+
+    /// The player stays: the next result brings the clock.
+    public void CloseApp() => Log.Info("Is doing the waiting GamePlay");
+}

@@ -1,0 +1,45 @@
+using Salon.Client.GameKit;
+using Salon.Client.Wheel;
+using Salon.Rules.WheelZodiac;
+
+namespace Salon.Client.WheelZodiac;
+
+static class ZodiacScene
+{
+    static readonly SkyLook look = new();
+
+    public static void BuildPlain()
+    {
+        var scene = Lay<RWLogic>(freeSeconds: 3, WheelRulesText.Spinning);
+        scene.Frame.AddSpinning(scene.Table);
+    }
+
+    public static void BuildTimed()
+    {
+        var scene = Lay<RWTimerLogic>(freeSeconds: 2, WheelRulesText.Clock);
+        scene.Table.ring = scene.Frame.AddCountdown();
+        scene.Table.timerController = TimerControllerModule.AddTo(scene.Frame.Stage);
+    }
+
+    static WheelScene<TTable> Lay<TTable>(float freeSeconds, string howItRuns) where TTable : RWGameManager, new()
+    {
+        var scene = new WheelScene<TTable>(look);
+        var (frame, table) = (scene.Frame, scene.Table);
+        scene.AddWheel<RWSpin, RWCursorDetection, RWResults>(freeSeconds);
+        scene.AddSeal();
+        EmblemSheen.Add(scene.OnBoard, table);
+        scene.AddSpots<RWBetRegion>();
+        scene.AddStrip<RWHistoryResult>(12);
+        scene.AddSignPictures();
+        scene.AddWinScreens<RWWinScreen>();
+        scene.AddWindows(
+            "SIGN",
+            WheelRulesText.Of(table.Board, "a sign. ALL EVEN lays one on each sign of the upper row, ALL ODD of the lower", howItRuns, WheelRulesText.Bonus),
+            WheelRulesText.Line("Sign", "1 of 12 signs", table.Board.Spots[0], ZodiacRules.Pays.Fields));
+        frame.AddBetButtons(table);
+        table.AddDoubleEffects();
+        frame.AddKeys(table);
+        frame.AddLeaveKey(table.LevelSelect);
+        return scene;
+    }
+}

@@ -1,0 +1,102 @@
+using Salon.Client.Wheel;
+using Salon.Engine;
+
+namespace Salon.Tests;
+
+/// What one does at a table with one wheel.
+public static class WheelPlay
+{
+    public static OneWheelTable Table => Find.ByType<OneWheelTable>()!;
+
+    public static void TakeChip(this Evening evening, int value)
+    {
+        if (TestHost.Shown($"{value}-Chip").Get<Button>()!.Interactable)
+            evening.Click($"{value}-Chip");
+    }
+
+    public static Node SpotAt(int position) => Find.AllByType<WheelSpot>().First(spot => spot.BetPosNumber == position).Node;
+
+    /// Lays that chip on each of the spots.
+    public static void LayOn(this Evening evening, int chip, params int[] positions)
+    {
+        evening.TakeChip(chip);
+        foreach (var position in positions)
+            evening.Click(SpotAt(position));
+    }
+
+    /// Waits until chips can be laid, takes a win that waits, and repeats the last bets if the table insists.
+    public static void AwaitBetting(this Evening evening)
+    {
+        evening.Until(() => Table.TakesBets && (!Table.IsRebet || CanPress("Rebet") || CanPress("Take")), 100, "betting");
+        foreach (var name in (string[])["Take", "Rebet"])
+        {
+            evening.Step();
+            if (CanPress(name))
+                evening.Click(name);
+        }
+    }
+
+    public static bool CanPress(string button) => Find.ByName(button)?.Get<Button>() is { CanInteract: true };
+
+    /// Sends the bets that lie there, or lets the clock do it, and waits until the wheel stands.
+    public static WheelResult PlayTo(this Evening evening, string result)
+    {
+        var table = Table;
+        evening.House.NextResult(result);
+        if (!table.IsTimed)
+            evening.Click("Spin");
+        evening.Until(() => table.Turning is not null, 60, "the result");
+        evening.Until(() => table.Turning is null, 15, "the wheel's stop");
+        evening.Step();
+        return table.Shown!;
+    }
+
+    public static void PlayOneRound(Evening evening)
+    {
+        evening.AwaitBetting();
+        if (Table.ring?.SecondsLeft <= 10)
+        {
+            evening.Until(() => !Table.BetAcceptFlag, 10);
+            evening.AwaitBetting();
+        }
+        evening.LayOn(10, 7);
+        if (!Table.IsTimed)
+            evening.Click("Spin");
+    }
+
+    /// The pictures of any such table. bets lays a handsome board; win and bonusWin are results that it wins on.
+    public static Moment[] Moments(Action<Evening> bets, string win, string bonusWin, params string[] others) =>
+    [
+        new("betting", evening => { bets(evening); evening.Seconds(0.6); }, Second: 3),
+        new("deciding", evening =>
+        {
+            bets(evening);
+            if (!Table.IsTimed)
+                evening.Click("Spin");
+            evening.Until(() => Table.Turning is not null, 60);
+            evening.Seconds(1.1);
+        }, Second: 20),
+        new("result", evening => { bets(evening); evening.PlayTo(win); evening.Seconds(1.2); }, Second: 20),
+        new("bonus", evening => { bets(evening); evening.PlayTo(bonusWin); evening.Seconds(1.2); }, Second: 20),
+        new("again", evening => PlayAll(evening, bets, [.. others, win]), Second: 20),
+        new("history", evening =>
+        {
+            PlayAll(evening, bets, [bonusWin, .. others]);
+            evening.AwaitBetting();
+            evening.Click("History");
+            evening.Seconds(0.5);
+        }, Second: 20),
+    ];
+
+    static void PlayAll(Evening evening, Action<Evening> bets, string[] results)
+    {
+        bets(evening);
+        foreach (var result in results)
+        {
+            evening.AwaitBetting();
+            evening.PlayTo(result);
+        }
+        evening.Until(() => Table.BetAcceptFlag, 10);
+        evening.Seconds(Table.IsTimed ? 1.6 : 3);
+    }
+}
