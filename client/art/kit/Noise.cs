@@ -1,7 +1,7 @@
 namespace Salon.Client.Art;
 
 /// Random-looking numbers that are the same at every painting.
-static class Noise
+public static class Noise
 {
     public static float At(int x, int y, uint seed)
     {
