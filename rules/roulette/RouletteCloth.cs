@@ -2,27 +2,26 @@ using System.Collections.Immutable;
 
 namespace Salon.Rules;
 
-/// One place on a cloth where chips may lie.
-public sealed record ClothSpot(BetType Kind, int Position, ImmutableArray<int> Numbers, int MinBet, int MaxBet);
+/// One place on a cloth where chips may lie. Returns: how many times its stake a winning bet brings back.
+public sealed record ClothSpot(BetType Kind, int Position, ImmutableArray<int> Numbers, int MinBet, int MaxBet, int Returns);
 
 /// The spots of a cloth and the limits of its table. The scene places its spots from this list, and the house checks
 /// and pays bets by the same one.
 public sealed class RouletteCloth
 {
     const int MinBet = 2;
-    const int MaxBetPerNumber = 5000;
-    const double PaidOnOneNumber = 36;
 
-    public static readonly RouletteCloth European = new(
-        RouletteLayout.European,
-        bet => !RouletteLayout.European.Covered(bet.Kind, bet.Position).Contains(RouletteLayout.DoubleZero));
+    public static readonly RouletteCloth European = SingleZero(maxBetPerNumber: 5000);
 
     readonly Dictionary<(BetType, int), ClothSpot> byPlace;
 
-    RouletteCloth(RouletteLayout layout, Func<(BetType Kind, int Position), bool> isOnCloth)
+    /// zeroBets: those positions of the layout's bets with a zero that have a place on this cloth.
+    public RouletteCloth(RouletteLayout layout, int[] zeroBets, int maxBetPerNumber, double straightMax)
     {
         Layout = layout;
-        Spots = [.. layout.Bets.Where(isOnCloth).Order().Select(bet => SpotOf(bet.Kind, bet.Position))];
+        StraightMax = straightMax;
+        var onCloth = layout.Bets.Where(bet => bet.Kind != BetType.ZERO || zeroBets.Contains(bet.Position));
+        Spots = [.. onCloth.Order().Select(bet => SpotOf(bet.Kind, bet.Position, maxBetPerNumber))];
         byPlace = Spots.ToDictionary(spot => (spot.Kind, spot.Position));
         Numbers = [.. Spots.Where(spot => spot.Kind == BetType.STRAIGHT).Select(spot => spot.Position)];
     }
@@ -35,9 +34,12 @@ public sealed class RouletteCloth
     public ImmutableArray<int> Numbers { get; }
 
     /// How much may lie on one number, when every stake is spread over the numbers that it covers.
-    public double StraightMax => 10_000;
+    public double StraightMax { get; }
 
     public double TableMax => 1_000_000;
+
+    public static RouletteCloth SingleZero(int maxBetPerNumber) =>
+        new(RouletteLayout.European, [2, 3, 5, 6, 8, 9], maxBetPerNumber, straightMax: 10_000);
 
     public ClothSpot? Find(BetType kind, int position) => byPlace.GetValueOrDefault((kind, position));
 
@@ -61,11 +63,12 @@ public sealed class RouletteCloth
     public double PaysBack(BetBook book, int winningNumber) =>
         book.Bets
             .Where(bet => bet.Numbers.Contains(winningNumber))
-            .Sum(bet => bet.Amount * PaidOnOneNumber / bet.Numbers.Length);
+            .Sum(bet => bet.Amount * byPlace[(bet.Kind, bet.Position)].Returns);
 
-    ClothSpot SpotOf(BetType kind, int position)
+    /// A bet pays as if the wheel had no zero, rounded down.
+    ClothSpot SpotOf(BetType kind, int position, int maxBetPerNumber)
     {
         var numbers = Layout.Covered(kind, position);
-        return new ClothSpot(kind, position, numbers, MinBet, MaxBetPerNumber * numbers.Length);
+        return new ClothSpot(kind, position, numbers, MinBet, maxBetPerNumber * numbers.Length, 3 * Layout.Columns / numbers.Length);
     }
 }

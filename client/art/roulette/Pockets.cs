@@ -10,8 +10,10 @@ public static class Pockets
     public static PocketColor ColorOf(int number) =>
         RouletteLayout.IsRed(number) ? PocketColor.Red : RouletteLayout.IsBlack(number) ? PocketColor.Black : PocketColor.Green;
 
+    public static string LabelOf(int number) => number == RouletteLayout.DoubleZero ? "00" : number.ToString();
+
     /// As ink on felt.
-    internal static SKColor Print(PocketColor color) => color switch
+    public static SKColor Print(PocketColor color) => color switch
     {
         PocketColor.Red => Palette.Hex(0xB21A31),
         PocketColor.Black => Palette.Hex(0x131216),

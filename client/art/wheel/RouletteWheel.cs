@@ -18,6 +18,7 @@ public sealed class RouletteWheel
         Root = new("Wheel", parent);
         Bowl = new("Bowl", Root);
         Rotor = new("Rotor", Root);
+        Turret = new("Object004", Rotor);
         Ball = new("Ball", Root);
 
         var parts = WheelParts.Of(plan);
@@ -25,6 +26,7 @@ public sealed class RouletteWheel
             Add(Bowl, part).Still = true;
         foreach (var part in parts.Rotor)
             Add(Rotor, part);
+        Add(Turret, WheelParts.Turret);
         Add(Ball, WheelParts.Ball).ShadeRadius = BallRadius;
         Ball.LocalPosition = BallAt(TrackRadius, 0);
     }
@@ -33,6 +35,10 @@ public sealed class RouletteWheel
     public Node Root { get; }
     public Node Bowl { get; }
     public Node Rotor { get; }
+
+    /// The centre piece. It stands on the rotor and can turn by itself.
+    public Node Turret { get; }
+
     public Node Ball { get; }
 
     /// Where the ball runs before it falls, and where it lies in a pocket.

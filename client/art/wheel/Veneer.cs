@@ -2,17 +2,12 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// Mahogany, pixel by pixel: long fibres with slow waves, fine pores, and leaves laid as mirror images of each other, as
+/// Wood, pixel by pixel: long fibres with slow waves, fine pores, and leaves laid as mirror images of each other, as
 /// they come off the knife.
 static class Veneer
 {
-    static readonly Gradient mahogany = new(
-        (0, Palette.Hex(0x1A0A07)), (0.3f, Palette.Hex(0x3F1A10)), (0.55f, Palette.Hex(0x632C1A)), (0.8f, Palette.Hex(0x864425)), (1, Palette.Hex(0xAA6638)));
-
-    static readonly byte[] tones = Tones();
-
     /// Leaves like a sunburst, their fibres running from the outer edge down to the inner one.
-    public static byte[] Sunburst(int width, int height, int leaves, uint seed) => Paint(width, height, (x, y) =>
+    public static byte[] Sunburst(Gradient wood, int width, int height, int leaves, uint seed) => Paint(wood, width, height, (x, y) =>
     {
         var leaf = x * leaves;
         var index = (int)leaf;
@@ -26,7 +21,7 @@ static class Veneer
     });
 
     /// Turned on the lathe: the fibres run round.
-    public static byte[] Turned(int width, int height, uint seed) => Paint(width, height, (x, y) =>
+    public static byte[] Turned(Gradient wood, int width, int height, uint seed) => Paint(wood, width, height, (x, y) =>
     {
         var wave = Smooth(x * 6, y * 3, seed, 6) - 0.5f;
         var fibre = y * 26 + wave * 3;
@@ -35,8 +30,9 @@ static class Veneer
         return 0.1f + figure * 0.5f - MathF.Max(0, pores - 0.75f) * 0.5f;
     });
 
-    static byte[] Paint(int width, int height, Func<float, float, float> tone)
+    static byte[] Paint(Gradient wood, int width, int height, Func<float, float, float> tone)
     {
+        var tones = Easel.Draw(256, 1, canvas => canvas.Fill(new SKRect(0, 0, 256, 1), Ink.Across(0, 256, wood)));
         var pixels = new byte[width * height * 4];
         Parallel.For(0, height, row =>
         {
@@ -48,8 +44,6 @@ static class Veneer
         });
         return pixels;
     }
-
-    static byte[] Tones() => Easel.Draw(256, 1, canvas => canvas.Fill(new SKRect(0, 0, 256, 1), Ink.Across(0, 256, mahogany)));
 
     /// Noise between the points of a grid; comes round again after so many points across.
     static float Smooth(float x, float y, uint seed, int round = int.MaxValue)

@@ -44,15 +44,21 @@ static class WheelMeshes
 
     public static SolidMesh RotorBrass(int pockets)
     {
-        var shape = new SolidShape().Turn(WheelProfiles.Edge, plain, BeadSteps).Turn(WheelProfiles.Sill, plain, BeadSteps).Turn(WheelProfiles.Hoop, plain, BeadSteps).Turn(WheelProfiles.Turret, plain, 64);
+        var shape = new SolidShape().Turn(WheelProfiles.Edge, plain, BeadSteps).Turn(WheelProfiles.Sill, plain, BeadSteps).Turn(WheelProfiles.Hoop, plain, BeadSteps);
+        for (var i = 0; i < pockets; i++)
+            AddFret(shape.At(Matrix4x4.CreateRotationY(-i * MathF.Tau / pockets) * FirstPocket(pockets)));
+        return shape.ToMesh();
+    }
+
+    public static SolidMesh Turret()
+    {
+        var shape = new SolidShape().Turn(WheelProfiles.Turret, plain, 64);
         for (var i = 0; i < 4; i++)
         {
             var turn = Matrix4x4.CreateRotationY(-(i + 0.5f) * MathF.Tau / 4);
             shape.At(Matrix4x4.CreateRotationZ(-MathF.PI / 2) * Matrix4x4.CreateTranslation(0, WheelProfiles.ArmHeight, 0) * turn).Turn(WheelProfiles.Arm, plain, 16);
             shape.At(Matrix4x4.CreateTranslation(WheelProfiles.KnobPlace, WheelProfiles.ArmHeight, 0) * turn).Ellipsoid(new(WheelProfiles.KnobRadius), plain, 24, 16);
         }
-        for (var i = 0; i < pockets; i++)
-            AddFret(shape.At(Matrix4x4.CreateRotationY(-i * MathF.Tau / pockets) * FirstPocket(pockets)));
         return shape.ToMesh();
     }
 

@@ -17,7 +17,7 @@ public sealed class WheelPage : GalleryPage
     {
         var wheel = new RouletteWheel(WheelPlan.European);
         wheel.Turned = 170;
-        wheel.Ball.LocalPosition = RouletteWheel.BallAt(RouletteWheel.PocketRadius, wheel.Turned + wheel.DegreesOf(wheel.Plan.IndexOf("17")));
+        wheel.Ball.LocalPosition = RouletteWheel.BallAt(RouletteWheel.PocketRadius, wheel.Turned + wheel.DegreesOf(wheel.Plan.IndexOf(17)));
         var node = Node.WithRect("View", canvas);
         node.Rect!.At(x, y, width, height);
         node.Add<SolidView>(view =>

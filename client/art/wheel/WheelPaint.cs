@@ -12,18 +12,20 @@ static class WheelPaint
     static readonly SKColor maple = Palette.Hex(0xD8AE6C), ebony = Palette.Hex(0x140907), gold = Palette.Hex(0xE4BE70);
 
     /// Veneer with thin lines of maple laid in along both edges and between the leaves.
-    public static Texture Apron() => Inlaid("apron", 16, 3, 0.07f, 0.9f);
-    public static Texture Cone() => Inlaid("cone", 16, 9, 0.08f, 0.88f);
+    public static Texture Apron(WheelPlan plan) => Later("apron", Around, 256, () => Inlaid(plan, 3, 0.07f, 0.9f));
 
-    public static Texture TurnedWood() => Later("turned wood", Around / 2, 256, () => Veneer.Turned(Around / 2, 256, 5));
+    public static Texture Cone(WheelPlan plan) => plan.Cone is { } draw
+        ? Paint("cone", Around, 256, canvas => draw(canvas, new SKSize(Around, 256)))
+        : Later("cone", Around, 256, () => Inlaid(plan, 9, 0.08f, 0.88f));
 
-    static Texture Inlaid(string name, int leaves, uint seed, float outer, float inner) =>
-        Later(name, Around, 256, () => Inlaid(leaves, seed, outer, inner));
+    public static Texture TurnedWood(WheelPlan plan) =>
+        Later("turned wood", Around / 2, 256, () => Veneer.Turned(plan.Wood, Around / 2, 256, 5));
 
-    static byte[] Inlaid(int leaves, uint seed, float outer, float inner)
+    static byte[] Inlaid(WheelPlan plan, uint seed, float outer, float inner)
     {
         const int height = 256;
-        var pixels = Veneer.Sunburst(Around, height, leaves, seed);
+        var leaves = plan.Leaves;
+        var pixels = Veneer.Sunburst(plan.Wood, Around, height, leaves, seed);
         Easel.DrawOver(pixels, Around, height, canvas =>
         {
             for (var i = 0; i <= leaves; i++)
@@ -49,7 +51,7 @@ static class WheelPaint
             canvas.Fill(new SKRect(i * width - 2, 0, i * width + 2, 256), gold);
             using var place = new SKAutoCanvasRestore(canvas, true);
             canvas.Translate((i + 0.5f) * width, 128);
-            canvas.Scale(0.62f, 1.14f);
+            canvas.Scale(plan.FigureScale.X, plan.FigureScale.Y);
             canvas.Text(plan.Pockets[i].Label, 0, 0, new("Oswald-SemiBold", 118), Palette.Hex(0xF4D895));
         }
         canvas.Fill(new SKRect(Around - 2, 0, Around, 256), gold);

@@ -12,10 +12,10 @@ sealed class WheelParts
     static readonly SolidMaterial brass = new() { Tint = new(0.933f, 0.776f, 0.478f), Metal = 1, Roughness = 0.24f };
     static readonly SolidMaterial ivory = new() { Tint = new(0.98f, 0.965f, 0.925f), Roughness = 0.06f };
 
+    static readonly Lazy<SolidMesh> turnedWood = new(WheelMeshes.TurnedWood), apron = new(WheelMeshes.Apron), cone = new(WheelMeshes.Cone);
+
     static readonly Lazy<WheelPart>
-        turnedWood = new(() => new(WheelMeshes.TurnedWood(), Polished(WheelPaint.TurnedWood()))),
-        apron = new(() => new(WheelMeshes.Apron(), Polished(WheelPaint.Apron()))),
-        cone = new(() => new(WheelMeshes.Cone(), Polished(WheelPaint.Cone()))),
+        turret = new(() => new(WheelMeshes.Turret(), brass)),
         bowlBrass = new(() => new(WheelMeshes.BowlBrass(), brass)),
         ball = new(() => new(WheelMeshes.Ball(), ivory));
 
@@ -23,10 +23,15 @@ sealed class WheelParts
 
     WheelParts(WheelPlan plan)
     {
-        Bowl = [turnedWood.Value, apron.Value, bowlBrass.Value];
+        Bowl =
+        [
+            new(turnedWood.Value, Polished(WheelPaint.TurnedWood(plan))),
+            new(apron.Value, Polished(WheelPaint.Apron(plan))),
+            bowlBrass.Value,
+        ];
         Rotor =
         [
-            cone.Value,
+            new(cone.Value, Polished(WheelPaint.Cone(plan))),
             new(WheelMeshes.NumberRing(plan.Pockets.Count), new() { Paint = WheelPaint.Numbers(plan), Roughness = 0.12f, Varnish = 0.5f }),
             new(WheelMeshes.PocketRing(plan.Pockets.Count), new() { Paint = WheelPaint.Pockets(plan), Roughness = 0.35f, Varnish = 0.15f }),
             new(WheelMeshes.RotorBrass(plan.Pockets.Count), brass),
@@ -34,6 +39,7 @@ sealed class WheelParts
     }
 
     public static WheelPart Ball => ball.Value;
+    public static WheelPart Turret => turret.Value;
     public WheelPart[] Bowl { get; }
     public WheelPart[] Rotor { get; }
 

@@ -1,29 +1,43 @@
+using System.Numerics;
+using Salon.Rules;
+using SkiaSharp;
+
 namespace Salon.Client.Art;
 
-/// The pockets of a wheel, clockwise seen from above.
+/// The pockets of a wheel, clockwise seen from above, and what it is made of.
 public sealed record WheelPlan(params IReadOnlyList<WheelPocket> Pockets)
 {
-    public static readonly WheelPlan European = Numbers(
-        0, 32, 15, 19, 4, 21, 2, 25, 17, 34, 6, 27, 13, 36, 11, 30, 8, 23, 10,
-        5, 24, 16, 33, 1, 20, 14, 31, 9, 22, 18, 29, 7, 28, 12, 35, 3, 26);
+    public static readonly WheelPlan European = Numbers(WheelOrder.European);
+
+    public Gradient Wood { get; init; } = Woods.Mahogany;
+
+    /// Of veneer, once round.
+    public int Leaves { get; init; } = 16;
+
+    /// Of the figures on the ring's picture, which is stretched round the wheel.
+    public Vector2 FigureScale { get; init; } = new(0.62f, 1.14f);
+
+    /// Paints the cone in place of veneer: once round from left to right, and from the outer edge down to the inner one.
+    public Action<SKCanvas, SKSize>? Cone { get; init; }
 
     public float DegreesPerPocket => 360f / Pockets.Count;
 
-    public int IndexOf(string label)
+    public int IndexOf(int number)
     {
         for (var i = 0; i < Pockets.Count; i++)
-            if (Pockets[i].Label == label)
+            if (Pockets[i].Number == number)
                 return i;
         return -1;
     }
 
-    public static WheelPlan Numbers(params ReadOnlySpan<int> numbers)
-    {
-        var pockets = new WheelPocket[numbers.Length];
-        for (var i = 0; i < numbers.Length; i++)
-            pockets[i] = new(numbers[i].ToString(), Art.Pockets.ColorOf(numbers[i]));
-        return new(pockets);
-    }
+    /// Green, where the wheel has no such number.
+    public PocketColor ColorOf(int number) => IndexOf(number) is >= 0 and var index ? Pockets[index].Color : PocketColor.Green;
+
+    public static WheelPlan Numbers(IEnumerable<int> numbers) =>
+        new([.. numbers.Select(number => new WheelPocket(number, Art.Pockets.ColorOf(number)))]);
 }
 
-public readonly record struct WheelPocket(string Label, PocketColor Color);
+public readonly record struct WheelPocket(int Number, PocketColor Color)
+{
+    public string Label => Pockets.LabelOf(Number);
+}
