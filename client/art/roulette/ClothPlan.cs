@@ -1,9 +1,18 @@
+using Salon.Rules;
 using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// Where the fields of a roulette cloth lie: the pointed zero field at the left, numbers in columns of three, bets on groups below.
-public sealed record ClothPlan(string Title)
+/// Where the pointer finds a spot, and where its chips lie.
+public readonly record struct SpotPlace(SKRect Box, SKPoint Seat)
+{
+    /// Too narrow for a chip: its stake is a plaque.
+    public bool IsNarrow { get; init; }
+}
+
+/// Where the fields of a roulette cloth lie: the pointed zero field at the left, numbers in columns of three, bets on groups
+/// below. A cloth of another cut overrides what differs.
+public record ClothPlan(string Title)
 {
     public const float Left = 557, NumbersLeft = 607, NumbersRight = 1207, Right = 1257;
     public const float Top = 208, RowHeight = 84, DozensTop = Top + 3 * RowHeight, OutsideTop = DozensTop + 60, Bottom = OutsideTop + 60;
@@ -11,6 +20,9 @@ public sealed record ClothPlan(string Title)
 
     /// Chips stand below the number, so that they hide none.
     public const float NumberDrop = 26, ChipDrop = 66;
+
+    /// How wide and how high the spots on the lines between numbers are.
+    protected const float AcrossLine = 16, AlongLine = 20;
 
     public int Columns { get; init; } = 12;
 
@@ -23,13 +35,13 @@ public sealed record ClothPlan(string Title)
     public SKRect Cell(int number) => SKRect.Create(
         NumbersLeft + (number - 1) / 3 * ColumnWidth, Top + (2 - (number - 1) % 3) * RowHeight, ColumnWidth, RowHeight);
 
-    public SKPoint ChipSeat(int number)
+    public virtual SKPoint ChipSeat(int number)
     {
         var cell = Cell(number);
         return new SKPoint(cell.MidX, cell.Top + ChipDrop);
     }
 
-    public SKPoint ZeroNumber(int index) => new(ZeroMiddle.X, ZeroMiddle.Y + ZeroOffset(index) - 20);
+    public virtual SKPoint ZeroNumber(int index) => new(ZeroMiddle.X, ZeroMiddle.Y + ZeroOffset(index) - 20);
 
     /// So low that the pawn, which stands higher by .28 of the field, hides no number either.
     public SKPoint ZeroChipSeat(int index) => new(ZeroMiddle.X, ZeroMiddle.Y + ZeroOffset(index) + 0.28f * 3 * RowHeight / Zeros.Count);
@@ -44,9 +56,55 @@ public sealed record ClothPlan(string Title)
 
     public SKPoint DozenChipSeat(int index) => new(Dozen(index).MidX + 56, Dozen(index).MidY);
 
-    public SKRect Outside(int index) => SKRect.Create(NumbersLeft + index * 100, OutsideTop, 100, 60);
+    public virtual SKRect Outside(int index) => SKRect.Create(NumbersLeft + index * 100, OutsideTop, 100, 60);
 
-    public SKPoint OutsideChipSeat(int index) => new(Outside(index).MidX + 29, Outside(index).MidY);
+    public virtual SKPoint OutsideChipSeat(int index) => new(Outside(index).MidX + 29, Outside(index).MidY);
+
+    /// All that is printed on the felt.
+    public virtual void Draw(SKCanvas canvas)
+    {
+        ClothPrint.Draw(canvas, this);
+        canvas.TableName(Title, MiddleX, TitleY);
+        WheelSun.Draw(canvas);
+    }
+
+    /// The box that PaintLit fills.
+    public virtual SKRect FieldOf(int number) => number == 0 ? ZeroBounds : Cell(number);
+
+    public virtual Painting PaintLit(int number, float density) =>
+        number == 0 ? LitNumberPainter.PaintZero(this, 0, density) : LitNumberPainter.Paint(this, number, density);
+
+    /// The spots tile the cloth without a gap.
+    public virtual SpotPlace PlaceOf(ClothSpot spot) => spot.Kind switch
+    {
+        BetType.DOZEN => new(Dozen(spot.Position - 1) with { Top = DozensTop + AlongLine / 2 }, DozenChipSeat(spot.Position - 1)),
+        BetType.OTHER => new(Outside(OutsideIndex(spot.Position)), OutsideChipSeat(OutsideIndex(spot.Position))),
+        BetType.COLUMN => new(Row(3 - spot.Position), new(Row(0).MidX, Row(3 - spot.Position).Top + ChipDrop)),
+        BetType.STRAIGHT when spot.Position == 0 => new(ZeroBounds with { Right = NumbersLeft - AcrossLine / 2 }, ZeroChipSeat(0)),
+        _ => Inside(spot),
+    };
+
+    /// From left to right lie: low, even, red, black, odd, high.
+    protected virtual int OutsideIndex(int position) => position switch { 1 => 2, 2 => 3, 3 => 1, 4 => 4, 5 => 0, _ => 5 };
+
+    /// How far below its row's upper line a chip lies that touches no other row.
+    protected virtual float SeatDrop => ChipDrop;
+
+    SpotPlace Inside(ClothSpot spot)
+    {
+        var cells = spot.Numbers.Where(number => number > 0).Select(Cell).Aggregate(SKRect.Union);
+        var isBesideZero = spot.Numbers.Contains(0);
+        var x = isBesideZero ? cells.Left : cells.MidX;
+        var half = (isBesideZero || cells.Width > ColumnWidth + 1 ? AcrossLine : ColumnWidth - AcrossLine) / 2;
+        var rows = (int)MathF.Round(cells.Height / RowHeight);
+        if (rows == 1)
+        {
+            var seat = spot.Kind == BetType.STRAIGHT ? ChipSeat(spot.Position) : new SKPoint(x, cells.Top + SeatDrop);
+            return new(new(x - half, cells.Top + AlongLine / 2, x + half, cells.Bottom - AlongLine / 2), seat);
+        }
+        var line = rows == 2 ? cells.MidY : cells.Bottom;
+        return new(new(x - half, line - AlongLine / 2, x + half, line + AlongLine / 2), new(x, line));
+    }
 
     internal static readonly SKPoint[] ZeroField =
         [new(607, 208), new(607, 460), new(575, 460), new(557, 424), new(557, 244), new(575, 208)];

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// Everything that is printed on the felt of a roulette table.
+/// The cloth of a roulette with thirty-six numbers, as it is printed on the felt.
 public static class ClothPrint
 {
     const float TabletInset = 4, FrameDistance = 7;
@@ -18,13 +18,11 @@ public static class ClothPrint
         DrawLines(canvas, plan);
         DrawNumbers(canvas, plan);
         DrawGroups(canvas, plan);
-        canvas.TableName(plan.Title, ClothPlan.MiddleX, ClothPlan.TitleY);
-        WheelSun.Draw(canvas);
     }
 
     internal static SKPath Tablet(ClothPlan plan, int number, float inset) => Shapes.Cut(plan.Cell(number).Inset(inset), 8);
 
-    internal static SKPath ZeroTablet(ClothPlan plan, int index, float inset) => Outline.Shape(Outline.Beside(plan.Zero(index), -inset));
+    public static SKPath ZeroTablet(ClothPlan plan, int index, float inset) => Outline.Shape(Outline.Beside(plan.Zero(index), -inset));
 
     internal static TextStyle ZeroStyle(string text) => new(TextStyle.Display, text.Length == 1 ? 34 : 26);
 

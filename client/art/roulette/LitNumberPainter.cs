@@ -30,7 +30,8 @@ public static class LitNumberPainter
         });
     }
 
-    static Painting Paint(SKRect cell, float density, Action<SKCanvas> draw) => Easel.Paint(cell.Size, new Edges(12), density, canvas =>
+    /// draw works in the units of the stage.
+    public static Painting Paint(SKRect cell, float density, Action<SKCanvas> draw) => Easel.Paint(cell.Size, new Edges(12), density, canvas =>
     {
         canvas.Translate(-cell.Left, -cell.Top);
         draw(canvas);

@@ -7,25 +7,22 @@ public static class PaintedWheel
 {
     const float TrackOuter = 0.9f, ApronOuter = 0.83f, NumbersOuter = 0.62f, NumbersInner = 0.49f, PocketsInner = 0.37f, Turret = 0.12f;
 
-    static readonly SKColor darkWood = Palette.Hex(0x35100A), lightWood = Palette.Hex(0x8E3417);
-
-    /// Streaks of grain that run from the middle outwards, in sixteen leaves of veneer.
-    static readonly Gradient grain = new([.. Enumerable.Range(0, 385).Select(Streak)]);
-
     static readonly Gradient
-        rim = new((0, Palette.Hex(0x7A2E18)), (0.45f, Palette.Hex(0x3A130B)), (1, Palette.Hex(0x130605))),
         slope = new((0.6f, Palette.Black(0.5f)), (0.78f, Palette.Black(0.08f)), (1, Palette.Black(0.45f))),
         cone = new((0, Palette.White(0.1f)), (0.5f, Palette.Black(0.05f)), (1, Palette.Black(0.55f))),
         light = new((0, Palette.White(0.24f)), (0.4f, Palette.White(0.02f)), (0.6f, Palette.Black(0.04f)), (1, Palette.Black(0.4f)));
 
     public static void Draw(SKCanvas canvas, float radius, WheelPlan plan, float turned = 0)
     {
+        var tones = plan.Wood.Colors;
+        var rim = new Gradient((0, tones[3]), (0.45f, tones[1]), (1, tones[0]));
+        var grain = Grain(tones[1], tones[3]);
         using (var outline = Shapes.Circle(0, 0, radius))
             canvas.Shade(outline, radius * 0.08f, 0.7f);
         canvas.FillCircle(0, 0, radius, Ink.Lit(0, 0, radius, rim));
         Bead(canvas, radius, 0.985f, 0.012f);
 
-        canvas.FillCircle(0, 0, TrackOuter * radius, Palette.Hex(0x1C0A07));
+        canvas.FillCircle(0, 0, TrackOuter * radius, tones[0]);
         canvas.FillCircle(0, 0, ApronOuter * radius, Ink.Swept(0, 0, grain));
         canvas.FillCircle(0, 0, ApronOuter * radius, Ink.Round(0, 0, ApronOuter * radius, slope));
         Bead(canvas, radius, TrackOuter, 0.014f);
@@ -37,7 +34,7 @@ public static class PaintedWheel
         }
 
         using (canvas.At(0, 0, turned))
-            DrawRotor(canvas, radius, plan);
+            DrawRotor(canvas, radius, plan, grain);
         canvas.FillCircle(0, 0, radius, Ink.Lit(0, 0, radius, light));
     }
 
@@ -47,7 +44,7 @@ public static class PaintedWheel
         canvas.Fill(stud, Palette.Gold300);
     }
 
-    static void DrawRotor(SKCanvas canvas, float radius, WheelPlan plan)
+    static void DrawRotor(SKCanvas canvas, float radius, WheelPlan plan, Gradient grain)
     {
         var sweep = plan.DegreesPerPocket;
         var number = new TextStyle("Oswald-SemiBold", 0.085f * radius);
@@ -99,10 +96,10 @@ public static class PaintedWheel
         canvas.StrokeCircle(0, 0, place * radius, Ink.Lit(0, 0, radius, Gradient.Edge), width * radius);
     }
 
-    static (float, SKColor) Streak(int index)
+    /// Streaks that run from the middle outwards, in sixteen leaves of veneer.
+    static Gradient Grain(SKColor dark, SKColor light) => new([.. Enumerable.Range(0, 385).Select(index =>
     {
         var leaf = index / 24 % 2 == 0 ? 0.45f : 0;
-        var shade = leaf + 0.5f * Noise.At(index % 384, 0, 11);
-        return (index / 384f, darkWood.Mixed(lightWood, shade));
-    }
+        return (index / 384f, dark.Mixed(light, leaf + 0.5f * Noise.At(index % 384, 0, 11)));
+    })]);
 }

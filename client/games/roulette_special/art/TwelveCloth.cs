@@ -1,0 +1,43 @@
+using Salon.Client.Art;
+using SkiaSharp;
+
+namespace Salon.Client.RouletteSpecial;
+
+/// Twelve numbers are twelve hours: odd ones red, even ones black, in the order of a clock.
+sealed record TwelveCloth : ClothPlan
+{
+    public static readonly SKColor Felt = Palette.Hex(0x232652);
+
+    public static readonly WheelPlan Wheel = new([.. Enumerable.Range(1, 12).Select(number => new WheelPocket(number, ColorOf(number)))])
+    {
+        Wood = Woods.Lapis,
+        Leaves = 24,
+        FigureScale = new(0.9f, 1.3f),
+        Cone = DialCone.Draw,
+    };
+
+    public TwelveCloth() : base("ROULETTE 12")
+    {
+        Columns = 4;
+        Zeros = [];
+    }
+
+    protected override float SeatDrop => RowHeight / 2;
+
+    public static PocketColor ColorOf(int number) => number % 2 == 1 ? PocketColor.Red : PocketColor.Black;
+
+    /// The small dial in a number's cell.
+    public override SKPoint ChipSeat(int number) => new(Cell(number).Left + 105, Cell(number).MidY);
+
+    public override SKRect Outside(int index) => SKRect.Create(NumbersLeft + index * 150, OutsideTop, 150, 60);
+
+    public override SKPoint OutsideChipSeat(int index) => new(Outside(index).Right - 28, Outside(index).MidY);
+
+    /// From left to right lie: odd, red, black, even.
+    protected override int OutsideIndex(int position) => position % 4;
+
+    public override void Draw(SKCanvas canvas) => TwelvePrint.Draw(canvas);
+
+    public override Painting PaintLit(int number, float density) =>
+        LitNumberPainter.Paint(Cell(number), density, canvas => TwelvePrint.DrawLit(canvas, number));
+}
