@@ -15,6 +15,7 @@ public static class Casino
         StartUp.Before(ResumeSync.Install);
         StartUp.Before(LobbySfxManager.Restore);
         StartUp.Before(Sharpness.Install);
+        StartUp.After(Roulette.TableHighlightSanitizer.Bootstrap);
         SessionScenes.Register();
         foreach (var table in AllTables.Entries)
             Scenes.Register(table.Room, table.Build);

@@ -29,6 +29,28 @@ public static class WheelGamesPayoutDetails
         handlPayoutDetails();
     });
 
+    public static double getStraightBet() => straightBet;
+    public static void setStraightBet(double pays) => straightBet = pays;
+    public static double getSplitBet() => splitBet;
+    public static void setSplitBet(double pays) => splitBet = pays;
+    public static double getStreetBet() => streetBet;
+    public static void setStreetBet(double pays) => streetBet = pays;
+    public static double getCarnorBet() => carnorBet;
+    public static void setCarnorBet(double pays) => carnorBet = pays;
+    public static double getSixBet() => sixBet;
+    public static void setSixBet(double pays) => sixBet = pays;
+    public static double getDoublezeroonerowBet() => doublezeroonerowBet;
+    public static void setDoublezeroonerowBet(double pays) => doublezeroonerowBet = pays;
+    public static double getDozenBet() => dozenBet;
+    public static void setDozenBet(double pays) => dozenBet = pays;
+    public static double getEvenoddBet() => evenoddBet;
+    public static void setEvenoddBet(double pays) => evenoddBet = pays;
+    public static void setDoublezerosplitBet(double pays) => doublezerosplitBet = pays;
+    public static void setInsidebets(INetObject bets) => insidebets = bets;
+    public static void setOutsidebets(INetObject bets) => outsidebets = bets;
+    public static void setAmwheel(bool isAmerican) => amwheel = isAmerican;
+    public static void setWheeltype(int type) => wheeltype = type;
+
     /// Spreads the containers over the kinds of bets; what is missing pays nothing.
     public static void handlPayoutDetails()
     {

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Salon.Client.Art;
 
 /// The two rails of black lacquer that hold the felt between them.
-static class Rails
+public static class Rails
 {
     const float Beyond = 20, LineInset = 6;
 
@@ -17,7 +17,7 @@ static class Rails
         (0, Palette.LampLight.Faded(0.13f)), (0.5f, Palette.LampLight.Faded(0.04f)), (1, Palette.LampLight.Faded(0)));
 
     /// The bead of gold shines brightest below the lamp.
-    internal static readonly Gradient Bead = new(
+    public static readonly Gradient Bead = new(
         (0, Palette.Gold700), (0.2f, Palette.Gold300), (0.36f, Palette.Gold50), (0.5f, Palette.Gold300),
         (0.7f, Palette.Gold500), (0.88f, Palette.Gold700), (1, Palette.Gold900));
 

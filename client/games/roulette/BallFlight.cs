@@ -8,7 +8,9 @@ namespace Salon.Client.Roulette;
 public sealed class BallFlight : Component
 {
     const float RiseSeconds = 0.5f;
-    const float FallSeconds = 2.2f;
+
+    /// It lies in its pocket so long before the wheel stands.
+    const float RestSeconds = 0.8f;
 
     // Shares of the fall: along the rim, down the slope, and over the frets.
     const float LeavesRim = 0.3f;
@@ -18,7 +20,6 @@ public sealed class BallFlight : Component
     const float LowestHop = 0.03f;
     // Degrees a second, clockwise. The wheel turns the other way.
     const float SpeedOnRim = 460;
-    const float SpeedOfWheel = -225;
 
     enum Stages { Resting, Rising, Falling }
 
@@ -34,6 +35,8 @@ public sealed class BallFlight : Component
     public Signal LeftRim { get; } = new();
     public Signal HitFret { get; } = new();
     public Signal CameToRest { get; } = new();
+
+    float FallSeconds => Ball.Tuning.LastTurnSeconds - RestSeconds;
 
     /// Degrees to go until the pocket, seen from the turning wheel.
     float Ahead => way * MathF.Pow(1 - elapsed / FallSeconds, easing);
@@ -104,8 +107,8 @@ public sealed class BallFlight : Component
     void BeginFall()
     {
         Enter(Stages.Falling);
-        const float relativeSpeed = SpeedOnRim - SpeedOfWheel;
-        const float natural = relativeSpeed * FallSeconds / 2;
+        var relativeSpeed = SpeedOnRim + WheelTurner.LastTurn * Ball.Tuning.LastTurnEasing;
+        var natural = relativeSpeed * FallSeconds / 2;
         var first = Clockwise(Ball.Pocket!) - Clockwise(Ball._ball);
         way = first + 360 * MathF.Round((natural - first) / 360);
         easing = relativeSpeed * FallSeconds / way;

@@ -15,6 +15,7 @@ public sealed class BallSounds : Component
         source = Node.GetOrAdd<AudioSource>();
         source.StandAt(WheelPlace);
         var flight = Node.Get<BallFlight>()!;
+        flight.LeftRim.Add(() => Play("Table/fall"));
         flight.HitFret.Add(() => Play("Table/fret"));
         flight.CameToRest.Add(() => Play("ModernUI/Audio/mirel_settle"));
     }

@@ -5,10 +5,13 @@ namespace Salon.Client.Roulette;
 /// Spins with the same bets again and again, as often as the player has set.
 public abstract partial class OnDemandRoulette
 {
-    const int FewestSpins = 10;
+    protected const int MostSpins = 200;
+    protected const int FewestSpins = 10;
     const double PauseSeconds = 3;
 
-    static readonly int[] spinCounts = [FewestSpins, 25, 50, 100, 200];
+    static readonly int[] spinCounts = [FewestSpins, 25, 50, 100, MostSpins];
+
+    DelayedCall? nextSpin;
 
     public Toggle? m_Toggle;
     public Label? autospinvalue;
@@ -45,17 +48,19 @@ public abstract partial class OnDemandRoulette
     void SetSpins(int count)
     {
         noofautospins = count;
-        if (autospinvalue is not null)
-            autospinvalue.Text = NumberText.Of(count);
+        ShowAutoplay();
     }
+
+    /// The count has changed, or a run has begun or ended.
+    protected virtual void ShowAutoplay() => autospinvalue?.Text = NumberText.Of(noofautospins);
 
     /// One of the spins was asked for.
     void CountAutoplay()
     {
         if (m_Toggle?.On != true)
             return;
-        SetSpins(noofautospins - 1);
         isautoplay = true;
+        SetSpins(noofautospins - 1);
     }
 
     void GoOnWithAutoplay()
@@ -66,7 +71,7 @@ public abstract partial class OnDemandRoulette
             return;
         }
         autowaittime = true;
-        After(PauseSeconds, sendAutoPlayBets);
+        nextSpin = After(PauseSeconds, sendAutoPlayBets);
     }
 
     void sendAutoPlayBets()
@@ -84,13 +89,13 @@ public abstract partial class OnDemandRoulette
             EndAutoplay();
     }
 
-    void EndAutoplay()
+    protected void EndAutoplay()
     {
+        nextSpin?.Cancel();
         autowaittime = false;
         isautoplay = false;
         m_Toggle?.SetQuietly(false);
-        if (noofautospins == 0)
-            SetSpins(FewestSpins);
+        SetSpins(noofautospins == 0 ? FewestSpins : noofautospins);
         OfferKeptTopUp();
     }
 }

@@ -8,8 +8,6 @@ namespace Salon.Client.Roulette;
 /// A roulette that spins when the player asks for it.
 public abstract partial class OnDemandRoulette : RouletteTable
 {
-    readonly HashSet<string> handslist = [];
-
     public Node spinButton = null!;
 
     /// The bets are at the house, whose answer has not come yet.
@@ -20,6 +18,10 @@ public abstract partial class OnDemandRoulette : RouletteTable
     string handid = "";
 
     public double minBetAmount => 2;
+
+    public override RouletteTexts Texts => RouletteTexts.OnDemand;
+
+    public override bool IsAtRest => base.IsAtRest && !isautoplay;
 
     protected override double CloseCameraSeconds => 0.5;
 
@@ -60,9 +62,13 @@ public abstract partial class OnDemandRoulette : RouletteTable
 
     protected override bool HasRoomForNewBets()
     {
-        if (bIsRebetNSpinOn)
+        if (autowaittime)
+            return false;
+        if (bIsRebetNSpinOn && Texts.ChipBeforeRebet is { } refusal)
+            ShowTweenLabel(refusal);
+        else if (bIsRebetNSpinOn)
             ClearAllBetOnTable();
-        return !autowaittime;
+        return !bIsRebetNSpinOn;
     }
 
     protected override bool MayRebet()
@@ -109,6 +115,7 @@ public abstract partial class OnDemandRoulette : RouletteTable
         isWheelRotating = true;
         awaitsResult = true;
         SendBetDetails();
+        AwaitAnswer();
         HideActions();
         SetWindowButtons(usable: false);
         CountAutoplay();
@@ -125,23 +132,16 @@ public abstract partial class OnDemandRoulette : RouletteTable
     void HearResult(NetObject result)
     {
         awaitsResult = false;
-        try
+        Answered();
+        if ((result.GetUtfString("comment")?.Trim() ?? "0") != "0")
         {
-            var comment = result.GetUtfString("comment")?.Trim() ?? "0";
-            if (comment != "0")
-            {
-                TakeBetsBack();
-                return;
-            }
-            wheelResult = result.GetUtfString("wheelresult") ?? "";
-            handid = result.GetUtfString("handid")?.Trim() ?? "";
-            resultArrivedFlag = Money.TryRead(result.GetUtfString("winamount"), out winamount)
-                && Money.TryRead(result.GetUtfString("realchips"), out arrivedBalance);
+            TakeBetsBack();
+            return;
         }
-        catch (InvalidCastException error)
-        {
-            Log.Warning("Unreadable result: " + error.Message);
-        }
+        wheelResult = result.GetUtfString("wheelresult") ?? "";
+        handid = result.GetUtfString("handid")?.Trim() ?? "";
+        resultArrivedFlag = Money.TryRead(result.GetUtfString("winamount"), out winamount)
+            && Money.TryRead(result.GetUtfString("realchips"), out arrivedBalance);
         if (!resultArrivedFlag)
             checkNetWork1();
     }
@@ -164,32 +164,22 @@ public abstract partial class OnDemandRoulette : RouletteTable
         if (!resultArrivedFlag)
             return;
         resultArrivedFlag = false;
-        StartSpin();
+        resultAction();
     }
 
-    void StartSpin()
-    {
-        closeCamera?.SwitchOn();
-        StartWheelRotation();
-        StopAt(wheelResult);
-    }
+    void resultAction() => SpinTo(wheelResult);
 
     public override void CheckIfWheelHasStop()
     {
-        SwitchCloseCameraOffLater();
-        var hand = handid == "0" ? NoHand : handid;
-        if (!handslist.Add(hand))
-        {
-            ShowTweenLabel("Network Disconnected");
-            checkNetWork1();
+        if (IsRepeatedHand(handid))
             return;
-        }
-        closeCamera?.SetCamPosition();
+        EndCloseLook();
         var won = Math.Round(winamount, 2);
-        ShowWin(won);
-        hid.Text = hand;
-        AddToHistory(m_sBallPos, won, hand);
-        AddToStrip();
+        WinningNumber = m_sBallPos;
+        ShowWin(won, totalBet);
+        hid.Text = handid is "" or "0" ? NoHand : handid;
+        HistoryContent(m_sBallPos, totalBet, won, hid.Text);
+        AppendPrevResultHere();
         SettleBalance();
         isWheelRotating = false;
         rebetButton.Active = true;

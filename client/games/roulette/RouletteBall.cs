@@ -7,16 +7,12 @@ namespace Salon.Client.Roulette;
 /// it. Sits on the node that turns about the wheel's middle; at first the ball is a child of it.
 public abstract class RouletteBall : Component
 {
-    const float ReleaseDistance = 0.4f;
-    const float CarriedScale = 0.4f;
-
     readonly Dictionary<string, Node> allNumbers = [];
 
     /// Turning force of the start.
     public float _angularVelocity = -3;
 
-    /// Seconds that the ball is carried at least.
-    public float _releaseDelay = 1;
+    public SpinTuning Tuning = null!;
 
     /// Degrees a physics step that the free ball goes on.
     public float RotationSpeedWhileSlow = 2;
@@ -32,6 +28,7 @@ public abstract class RouletteBall : Component
     RouletteCamera? closeCam;
     float rotSpeed;
     float mRunningTime;
+    bool firstRotation = true;
 
     /// Where the ball comes to rest.
     public int numberToStop { get; private set; }
@@ -59,7 +56,7 @@ public abstract class RouletteBall : Component
         _ball.SetParent(Node, keepPlace: false);
         _ball.LocalPosition = home;
         _ball.LocalRotation = Quaternion.Identity;
-        _ball.LocalScale = new(CarriedScale);
+        _ball.LocalScale = new(Tuning.BallScale);
         rotSpeed = RotationSpeedWhileSlow;
         mRunningTime = 0;
         Ballfall = false;
@@ -68,13 +65,14 @@ public abstract class RouletteBall : Component
         var carrier = Node.Get<Body>()!;
         carrier.Kinematic = false;
         carrier.AngularVelocity = Vector3.Zero;
-        carrier.AddTorque(-Vector3.UnitY * _angularVelocity);
+        carrier.AddTorque(-Vector3.UnitY * _angularVelocity * Tuning.TorqueFactor);
         StopRoutine(nameof(ReleaseLater));
-        StartRoutine(ReleaseLater());
+        StartRoutine(ReleaseLater((firstRotation ? Tuning.FirstReleaseDelay : null) ?? Tuning.ReleaseDelay));
+        firstRotation = false;
     }
 
     /// An error is raised when no pocket bears the number.
-    public void SetPosition(int _numberToStop)
+    public virtual void SetPosition(int _numberToStop)
     {
         _basePos = allNumbers[_numberToStop.ToString()];
         numberToStop = _numberToStop;
@@ -112,11 +110,11 @@ public abstract class RouletteBall : Component
 
     protected override void OnStep()
     {
-        if (Ballfall && _basePos is not null && Vector3.Distance(_basePos.Position, _ball.Position) <= ReleaseDistance)
+        if (Ballfall && _basePos is not null && Vector3.Distance(_basePos.Position, _ball.Position) <= Tuning.ReleaseDistance)
             Ball.Kinematic = false;
         if (Ball.Kinematic)
             return;
-        _ball.TurnAbout(middle.Position, -Vector3.UnitY, rotSpeed);
+        _ball.TurnAbout(middle.Position, -Vector3.UnitY, rotSpeed * Tuning.OrbitShare);
         StayOnWheel(_basePos!.Position.Y);
     }
 
@@ -128,7 +126,7 @@ public abstract class RouletteBall : Component
         Ball.Velocity = Vector3.Zero;
     }
 
-    IEnumerator<Wait> ReleaseLater()
+    IEnumerator<Wait> ReleaseLater(float _releaseDelay)
     {
         while (mRunningTime <= _releaseDelay)
         {

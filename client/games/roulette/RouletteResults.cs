@@ -1,18 +1,14 @@
-using System.Globalization;
 using System.Numerics;
 using Salon.Client.Art;
 using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Engine.Audio;
-using Salon.Rules;
 
 namespace Salon.Client.Roulette;
 
 /// Shows and calls out the winning number, and marks it on the cloth.
 public abstract class RouletteResults : Component
 {
-    const float MarkerLift = 0.28f;
-
     readonly List<Node> allResults = [];
 
     /// What every marker is a copy of.
@@ -23,6 +19,8 @@ public abstract class RouletteResults : Component
 
     public Label resultsLabel = null!;
     public TableSign? Sign;
+
+    public WheelPlan Wheel = WheelPlan.European;
 
     public Tablet? LastTablet { get; private set; }
 
@@ -35,15 +33,19 @@ public abstract class RouletteResults : Component
     /// The one marked last.
     public int MarkedNumber { get; private set; }
 
-    /// What is no number, such as "00", is green.
-    public static Tablet TabletOf(string result)
+    /// The share of its spot's height by which the marker stands above the chips.
+    protected virtual float MarkerLift => 0.28f;
+
+    protected virtual string CallOuts => "AudioClips";
+
+    public Tablet TabletOf(int number)
     {
-        var isNumber = int.TryParse(result, NumberStyles.None, CultureInfo.InvariantCulture, out var number);
-        var color = isNumber ? Pockets.ColorOf(number) : PocketColor.Green;
-        return new(result, Pockets.Tablet(color)) { Lane = color switch { PocketColor.Red => -1, PocketColor.Black => 1, _ => 0 } };
+        var color = Wheel.ColorOf(number);
+        var lane = color switch { PocketColor.Red => -1, PocketColor.Black => 1, _ => 0 };
+        return new(Pockets.LabelOf(number), Pockets.Tablet(color)) { Lane = lane };
     }
 
-    public void ShowNumber(int num)
+    public virtual void ShowNumber(int num)
     {
         Tell(num);
         Sign?.ShowResult(LastTablet);
@@ -65,24 +67,27 @@ public abstract class RouletteResults : Component
         isAnim = false;
     }
 
+    /// What the label says of a number.
+    protected virtual string LabelOf(string number, PocketColor color) => color switch
+    {
+        PocketColor.Red => $"<color=#ff0000ff>{number}</color>",
+        PocketColor.Black => number,
+        _ => $"<color=#11F02EFF>{number}</color>",
+    };
+
+    /// What the strip's label says of it.
+    protected virtual string LineOf(string number, PocketColor color) => color switch
+    {
+        PocketColor.Red => $"<color=#ff0000ff>{number}</color>\n",
+        PocketColor.Black => $"     {number}\n",
+        _ => $"<color=#11F02EFF>   {number}</color>\n",
+    };
+
     void Tell(int num)
     {
-        LastTablet = TabletOf($"{num}");
-        if (RouletteLayout.IsRed(num))
-        {
-            resultsLabel.Text = $"<color=#ff0000ff>{num}</color>";
-            previewsResult = $"<color=#ff0000ff>{num}</color>\n";
-        }
-        else if (RouletteLayout.IsBlack(num))
-        {
-            resultsLabel.Text = $"{num}";
-            previewsResult = $"     {num}\n";
-        }
-        else
-        {
-            resultsLabel.Text = $"<color=#11F02EFF>{num}</color>";
-            previewsResult = $"<color=#11F02EFF>   {num}</color>\n";
-        }
+        LastTablet = TabletOf(num);
+        resultsLabel.Text = LabelOf(LastTablet.Text, Wheel.ColorOf(num));
+        previewsResult = LineOf(LastTablet.Text, Wheel.ColorOf(num));
     }
 
     void Mark(Node spot)
@@ -99,7 +104,7 @@ public abstract class RouletteResults : Component
 
     void CallOut(string number)
     {
-        if (Node.Get<AudioSource>() is not { } source || Resources.Load<AudioClip>("AudioClips/" + number) is not { } clip)
+        if (Node.Get<AudioSource>() is not { } source || Resources.Load<AudioClip>($"{CallOuts}/{number}") is not { } clip)
             return;
         source.Clip = clip;
         source.Loop = false;

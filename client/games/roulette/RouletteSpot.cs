@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using System.Globalization;
 using Salon.Engine;
 using Salon.Rules;
@@ -13,22 +14,29 @@ public abstract class RouletteSpot : Component, IPointerEnter, IPointerExit, IPo
     public int minBetLimit;
     public int maxBetLimit;
 
-    RouletteTable gameLogic = null!;
-    int betPos;
+    protected RouletteTable gameLogic = null!;
+
     bool m_bPressed;
     bool m_bRemoveBet;
     float m_fTimer;
 
-    protected virtual string RebetWaits => "Please Click on Replay button";
+    public int betPos { get; private set; }
 
-    /// Lays the chosen chip here, or takes the bet away after a long touch.
-    public void OnClick()
+    public virtual ImmutableArray<int> Numbers => gameLogic.getnos(betType, betPos);
+
+    /// What lies here.
+    public virtual double Staked => gameLogic.getBetAmtOnPos(betType, betPos);
+
+    public virtual void OnClick()
     {
         Selection.Current = null;
-        if (!gameLogic.MayChangeBets())
-            return;
-        gameLogic.DropOldBets();
-        if (!HasMeans())
+        PlaceBet();
+    }
+
+    /// Lays the chosen chip here, or takes the bet away after a long touch.
+    protected void PlaceBet()
+    {
+        if (!gameLogic.MayChangeBets() || !gameLogic.DropOldBets() || !HasMeans())
             return;
         if (m_bRemoveBet)
         {
@@ -38,16 +46,18 @@ public abstract class RouletteSpot : Component, IPointerEnter, IPointerExit, IPo
         if (gameLogic.BIsTableMaxBetLimit())
             return;
         gameLogic.HideRefusal();
-        gameLogic.AddNetBetObject(betType, betPos, Node.Position, minBetLimit, maxBetLimit);
+        LayChip();
     }
+
+    public virtual void LayChip() => gameLogic.AddNetBetObject(betType, betPos, Node.Position, minBetLimit, maxBetLimit);
 
     /// Takes the bet away, if the bets on the cloth are this round's.
     public void RCRemoveBet()
     {
-        if (!gameLogic.MayChangeBets())
+        if (!gameLogic.MayRemoveBets())
             return;
         if (gameLogic.bIsRebetNSpinOn)
-            gameLogic.ShowTweenLabel(RebetWaits);
+            gameLogic.ShowTweenLabel(gameLogic.Texts.RemovalBeforeRebet);
         else if (HasMeans())
             gameLogic.RemoveBet(betType, betPos);
     }
@@ -58,21 +68,22 @@ public abstract class RouletteSpot : Component, IPointerEnter, IPointerExit, IPo
             RCRemoveBet();
     }
 
-    public void OnPointerEnter(PointerEvent pointer) => gameLogic.PointAt(betType, betPos, Node.Position);
+    public virtual void OnPointerEnter(PointerEvent pointer) => gameLogic.PointAt(this);
 
-    public void OnPointerExit(PointerEvent pointer) => gameLogic.PointAway();
+    public virtual void OnPointerExit(PointerEvent pointer) => gameLogic.PointAway();
 
     protected override void OnCreate()
     {
         gameLogic = Find.ByTag("GameController")!.Get<RouletteTable>()!;
         betPos = int.Parse(Name, CultureInfo.InvariantCulture);
-        if (Node.Get<Button>() is { } button)
-        {
-            button.Transition = Transition.None;
-            button.Clicked.Add(OnClick);
-        }
-        if (Node.Get<Picture>() is { } picture)
-            picture.HitThreshold = 1;
+        Node.Get<Button>()?.Clicked.Add(OnClick);
+        DisableButtonTransitions();
+    }
+
+    void DisableButtonTransitions()
+    {
+        Node.Get<Button>()?.Transition = Transition.None;
+        Node.Get<Picture>()?.HitThreshold = 1;
     }
 
     /// Every spot times the same first touch, so the click that ends a long one finds it so wherever it falls.

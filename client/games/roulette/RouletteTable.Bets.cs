@@ -11,8 +11,6 @@ namespace Salon.Client.Roulette;
 /// The bets on the cloth: removed, doubled, staked again and cleared.
 public abstract partial class RouletteTable
 {
-    readonly BetBook book = new(RouletteCloth.European.StraightMax);
-
     /// The bets on the cloth are this round's and paid for. Otherwise they are those of the round before.
     protected bool bIsnewBet = true;
 
@@ -22,11 +20,11 @@ public abstract partial class RouletteTable
     /// From the moment when bets can't be changed any more until the round is settled.
     public bool isWheelRotating { get; protected set; }
 
-    public double STRAIGHTMAX => RouletteCloth.European.StraightMax;
+    public double STRAIGHTMAX => Kind.Cloth.StraightMax;
 
-    public double maxTotalBetLimit => RouletteCloth.European.TableMax;
+    public double maxTotalBetLimit => Kind.Cloth.TableMax;
 
-    public double totalBet => book.Total;
+    public double totalBet => Book.Total;
 
     /// What the bets of the round before would cost again.
     public double prevBetTotal { get; protected set; }
@@ -37,7 +35,7 @@ public abstract partial class RouletteTable
         get
         {
             var bets = new NetArray();
-            foreach (var bet in book.Bets)
+            foreach (var bet in Book.Bets)
             {
                 var sent = new NetObject();
                 sent.PutInt("bettype", (int)bet.Kind);
@@ -52,12 +50,10 @@ public abstract partial class RouletteTable
 
     public virtual void SendBetDetails() => networkManager.SendBetDetails(allBets);
 
-    protected virtual RouletteLayout Layout => RouletteLayout.European;
+    protected BetBook Book => field ??= new BetBook(STRAIGHTMAX);
 
     /// How messages about a refused chip are shown.
     protected virtual AlertKind RefusalType => AlertKind.Notice;
-
-    protected virtual string SomeBetsAtMaximum => "SomeBets Will Reach MaxBet Limit, While Doing Double";
 
     public bool BIsWheelRotating() => isWheelRotating;
 
@@ -67,18 +63,27 @@ public abstract partial class RouletteTable
     /// A double has reached the maximum of the table: no more chips.
     public virtual bool BIsTableMaxBetLimit() => false;
 
-    public ImmutableArray<int> getnos(BetType bettype, int betpos) => Layout.Covered(bettype, betpos);
+    public ImmutableArray<int> getnos(BetType bettype, int betpos) => Kind.Cloth.Layout.Covered(bettype, betpos);
 
-    public double getBetAmtOnPos(BetType bettype, int betPos) => book.AmountOn(bettype, betPos);
+    public double getBetAmtOnPos(BetType bettype, int betPos) => Book.AmountOn(bettype, betPos);
 
     /// Says why bets can't be changed now, if so.
     public abstract bool MayChangeBets();
 
-    /// Bets of the round before go when the player touches the cloth instead of staking them again.
-    public void DropOldBets()
+    public virtual bool MayRemoveBets() => MayChangeBets();
+
+    /// The player touches the cloth instead of staking the bets of the round before again. False: they stay in his way.
+    public bool DropOldBets()
     {
-        if (rebetButton.Active)
-            ClearAllBetOnTable();
+        if (!rebetButton.Active)
+            return true;
+        if (Texts.ChipBeforeRebet is { } refusal)
+        {
+            ShowTweenLabel(refusal);
+            return false;
+        }
+        ClearAllBetOnTable();
+        return true;
     }
 
     /// Takes a spot's whole bet off the cloth.
@@ -88,17 +93,18 @@ public abstract partial class RouletteTable
             return;
         if (bIsRebetNSpinOn)
             Rebet();
-        var index = book.IndexOf(kind, position);
+        var index = Book.IndexOf(kind, position);
         if (index >= 0)
         {
-            Credit(book.Bets[index].Amount);
+            Credit(Book.Bets[index].Amount);
+            OnBetRemoved(Book.Bets[index]);
             removePlacedChips(index);
             allBetsInfo.RemoveAt(index);
-            book.RemoveAt(index);
+            Book.RemoveAt(index);
             ShowTotal();
             hideToolTip();
         }
-        if (book.Bets.Count == 0)
+        if (Book.Bets.Count == 0)
             HideActions();
     }
 
@@ -107,12 +113,14 @@ public abstract partial class RouletteTable
         if (!MayChangeBets())
             return;
         var isStakedAgain = !bIsnewBet;
-        if (!book.Shares.MayDouble())
+        if (Kind.ChecksSpotsFirst && Book.AnyWouldPassMaximumDoubled())
+            ShowTweenLabel(Texts.SomeBetsAtMaximum);
+        else if (!Book.Shares.MayDouble())
             ShowTweenLabel("Max Straight Bet Reached ");
         else if (totalBet * 2 >= maxTotalBetLimit)
             ShowTweenLabel("Spot play Reached MaxBet ");
-        else if (book.AnyWouldPassMaximumDoubled())
-            ShowTweenLabel(SomeBetsAtMaximum);
+        else if (Book.AnyWouldPassMaximumDoubled())
+            ShowTweenLabel(Texts.SomeBetsAtMaximum);
         else if (totalBet * (isStakedAgain ? 2 : 1) > dBalance)
             ShowTweenLabel("Insufficient Balance!");
         else
@@ -125,10 +133,10 @@ public abstract partial class RouletteTable
             Rebet();
         ForgetLastResult();
         Credit(-totalBet);
-        book.Double();
+        Book.Double();
         ShowTotal();
         for (var i = 0; i < allBetsInfo.Count; i++)
-            RestackChips(i, allBetsInfo[i].chipsPlaced[0].Position);
+            addChipsStack(i, allBetsInfo[i].chipsPlaced[0].Position);
         OnDoubled();
     }
 
@@ -171,8 +179,8 @@ public abstract partial class RouletteTable
             ClearAllBetOnTable();
     }
 
-    /// Takes all bets off the cloth. Stakes of this round come back.
-    protected virtual void ClearAllBetOnTable()
+    /// Takes all bets off the cloth. Stakes of this round come back. Bets that go for want of funds leave their result on show.
+    protected virtual void ClearAllBetOnTable(bool InsufficientFund = false)
     {
         if (bIsnewBet && totalBet > 0)
         {
@@ -183,13 +191,15 @@ public abstract partial class RouletteTable
         for (var i = 0; i < allBetsInfo.Count; i++)
             removePlacedChips(i);
         allBetsInfo.Clear();
-        book.Clear();
+        Book.Clear();
         bIsnewBet = true;
-        ForgetLastResult();
+        if (!InsufficientFund)
+        {
+            ForgetLastResult();
+            totalBetLabel.Text = "";
+            paidAmt?.Text = "";
+        }
         hideToolTip();
-        totalBetLabel.Text = "";
-        if (paidAmt is not null)
-            paidAmt.Text = "";
         HideActions();
         rebetButton.Active = false;
     }
@@ -199,8 +209,9 @@ public abstract partial class RouletteTable
     {
         if (dBalance >= prevBetTotal)
             return true;
-        Refuse("Insufficient Balance to Replay");
-        ClearAllBetOnTable();
+        if (Texts.CannotReplay is { } refusal)
+            Refuse(refusal);
+        ClearAllBetOnTable(InsufficientFund: Texts.CannotReplay is null);
         return false;
     }
 
@@ -208,6 +219,8 @@ public abstract partial class RouletteTable
 
     protected void ForgetLastResult()
     {
+        AppendPrevResult();
+        WinningNumber = null;
         results.ClearBet();
         ForgetWin();
         hid.Text = "";

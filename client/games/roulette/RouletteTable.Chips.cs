@@ -1,4 +1,5 @@
 using System.Numerics;
+using Salon.Client.Art;
 using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Rules;
@@ -33,9 +34,9 @@ public abstract partial class RouletteTable
 
     protected virtual float ChosenChipScale => 1.3f;
 
-    protected virtual float PlacedChipScale => 1;
+    public virtual float PlacedChipScale => 1;
 
-    public double StakeAt(int index) => book.Bets[index].Amount;
+    public double StakeAt(int index) => Book.Bets[index].Amount;
 
     public double BetAmt() => betAmt;
 
@@ -72,18 +73,38 @@ public abstract partial class RouletteTable
 
     public List<double> FindChips(double betamt) => ChipSet.Roulette.Split(betamt);
 
-    /// The stack that shows an amount, from the given place upwards.
-    List<Node> StackChips(double amount, Vector3 place)
+    /// A spot's chips have been laid anew.
+    protected virtual void OnBetShown(SpotBet bet)
     {
-        chipPos = place;
-        return FindChips(amount).ConvertAll(InstantiateChip);
     }
 
-    Node InstantiateChip(double value)
+    protected virtual void OnBetRemoved(SpotBet bet)
+    {
+    }
+
+    /// The chips that show a bet, from the given place upwards.
+    betInfo StackChips(SpotBet bet, Vector3 place)
+    {
+        chipPos = place;
+        OnBetShown(bet);
+        var faces = Kind.ShowsTotals
+            ? [TotalChip(bet)]
+            : FindChips(bet.Amount).ConvertAll(value => SpriteChips.Find(sprite => sprite.Name == NumberText.Of(value)));
+        return new betInfo(faces.ConvertAll(InstantiateChip), bet.Maximum);
+    }
+
+    Sprite TotalChip(SpotBet bet)
+    {
+        var (total, largest) = ((int)bet.Amount, (int)FindChips(bet.Amount)[0]);
+        return Kind.Print.PlaceOf(Kind.Cloth.Find(bet.Kind, bet.Position)!).IsNarrow
+            ? Painted.Get($"total plaque {total}", density => TotalChipPainter.PaintPlaque(total, largest, density))
+            : Painted.Get($"total chip {total}", density => TotalChipPainter.Paint(total, largest, density));
+    }
+
+    Node InstantiateChip(Sprite? face)
     {
         var chip = pfChipPlaced.Copy(placement);
-        if (chip.Get<Picture>() is { } picture)
-            picture.Sprite = SpriteChips.Find(sprite => sprite.Name == NumberText.Of(value));
+        chip.Get<Picture>()?.Sprite = face;
         chip.LocalScale = new(PlacedChipScale, PlacedChipScale, 1);
         chip.LocalRotation = Quaternion.Identity;
         chip.Position = chipPos;
@@ -92,16 +113,15 @@ public abstract partial class RouletteTable
         return chip;
     }
 
-    void RestackChips(int index, Vector3 place)
+    void addChipsStack(int index, Vector3 place)
     {
         removePlacedChips(index);
-        var bet = book.Bets[index];
-        allBetsInfo[index] = new betInfo(StackChips(bet.Amount, place), bet.Maximum);
+        allBetsInfo[index] = StackChips(Book.Bets[index], place);
     }
 
     void removePlacedChips(int index) => allBetsInfo[index].chipsPlaced.ForEach(chip => chip.Destroy());
 
-    protected void ShowChips(bool shown)
+    protected virtual void ShowChips(bool shown)
     {
         foreach (var stack in allBetsInfo)
             stack.chipsPlaced.ForEach(chip => chip.Active = shown);

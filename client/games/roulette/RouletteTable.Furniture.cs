@@ -3,7 +3,6 @@ using System.Numerics;
 using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Engine.Audio;
-using Salon.Rules;
 
 namespace Salon.Client.Roulette;
 
@@ -21,6 +20,7 @@ public abstract partial class RouletteTable
     public Label m_lNoLabel = null!;
     public Label m_lHandIDLabel = null!;
     public RowList HistoryRows = null!;
+    public RowList RulesRows = null!;
 
     Node? m_gHistory;
     bool actionsPutAside;
@@ -31,6 +31,8 @@ public abstract partial class RouletteTable
     public Signal<ImmutableArray<int>> NumbersPointedAt { get; } = new();
 
     protected TableWindows Windows { get; private set; } = null!;
+
+    public bool isWindowopend => Windows.IsOpen;
 
     /// Refusals of a chip may leave at once when the next chip comes.
     public virtual void HideRefusal()
@@ -53,7 +55,16 @@ public abstract partial class RouletteTable
 
     public void ShowHistory() => OpenWindow(m_gHistory);
 
-    public void ShowRules() => OpenWindow(m_gRulesWindow);
+    public void ShowRules()
+    {
+        updatePayoutsDetails();
+        OpenWindow(m_gRulesWindow);
+    }
+
+    /// For tables whose rules show what the house has told.
+    protected virtual void updatePayoutsDetails()
+    {
+    }
 
     public void HideHistory() => Windows.Close();
 
@@ -69,7 +80,7 @@ public abstract partial class RouletteTable
             Windows.Open(window);
     }
 
-    void PutActionsAside()
+    protected virtual void PutActionsAside()
     {
         var shown = clearButton.Active;
         HideActions();
@@ -77,9 +88,12 @@ public abstract partial class RouletteTable
         rebetButton.Active = false;
     }
 
-    void BringActionsBack()
+    /// The bets of the round before may be offered now.
+    protected virtual bool OffersRebet => bIsRebetNSpinOn;
+
+    protected virtual void BringActionsBack()
     {
-        if (bIsRebetNSpinOn)
+        if (OffersRebet)
             rebetButton.Active = true;
         else if (actionsPutAside)
             ShowActions();
@@ -111,16 +125,18 @@ public abstract partial class RouletteTable
 
     protected void SetWindowButtons(bool usable) => ButtonHistory.Interactable = ButtonRules.Interactable = usable;
 
-    protected void AddToHistory(string number, double won, string hand)
+    /// Without a number, the row has none.
+    protected void HistoryContent(int? number, double staked, double won, string hand)
     {
-        history.Add(number, NumberText.Of(totalBet), NumberText.Of(won), NumberText.Of(history.Rows + 1), hand);
-        HistoryRows.Add(history.Rows, hand, RouletteResults.TabletOf(number), totalBet, won);
+        var tablet = number is { } drawn ? results.TabletOf(drawn) : null;
+        history.Add(tablet?.Text ?? "", NumberText.Of(staked), NumberText.Of(won), NumberText.Of(history.Rows + 1), hand);
+        HistoryRows.Add(history.Rows, hand, tablet is null ? (RowCell)"–" : tablet, staked, won);
     }
 
-    public virtual void PointAt(BetType kind, int position, Vector3 place)
+    public virtual void PointAt(RouletteSpot spot)
     {
-        NumbersPointedAt.Invoke(getnos(kind, position));
-        showToolTip(kind, position, place);
+        NumbersPointedAt.Invoke(spot.Numbers);
+        showToolTip(spot.Staked, spot.Node.Position);
     }
 
     public void PointAway()
@@ -130,9 +146,8 @@ public abstract partial class RouletteTable
     }
 
     /// Shows what lies on a spot, beside the pointer.
-    public void showToolTip(BetType kind, int position, Vector3 place)
+    public void showToolTip(double staked, Vector3 place)
     {
-        var staked = getBetAmtOnPos(kind, position);
         if (staked <= 1 || tooltip is null)
             return;
         toolStatus = true;

@@ -18,9 +18,9 @@ public abstract partial class RouletteTable
         var covered = getnos(kind, position);
         if (covered.IsEmpty)
             return;
-        if (book.Shares.WouldPassMaximum(covered, betAmt))
+        if (Book.Shares.WouldPassMaximum(covered, betAmt))
         {
-            Refuse("Straight play should be less than " + NumberText.Of(STRAIGHTMAX));
+            Refuse(Texts.StraightMaximum + NumberText.Of(STRAIGHTMAX));
             return;
         }
         if (results.isAnim)
@@ -35,32 +35,50 @@ public abstract partial class RouletteTable
             amount = maximum;
             Refuse("Max Bet Limit Reached!");
         }
-        var index = book.IndexOf(kind, position);
-        if (!FitsLimits(index, amount, maximum))
+        if (CheckForOverrideBet(kind, position, amount, maximum, place))
             return;
-        book.Stake(kind, position, covered, maximum, amount);
+        if (totalBet + amount > maxTotalBetLimit)
+        {
+            Refuse("Will Reach Max Total Bet Limit With This Chip, So Please Choose Another Chip");
+            return;
+        }
+        Sound("Table/chip_felt");
+        allBetsInfo.Add(StackChips(Stake(kind, position, amount, maximum), place));
+    }
+
+    /// Adds to a spot that has a bet, or says why not. False: it has none.
+    bool CheckForOverrideBet(BetType kind, int position, double amount, int maximum, Vector3 place)
+    {
+        var index = Book.IndexOf(kind, position);
+        if (index < 0)
+            return false;
+        if (totalBet + amount > maxTotalBetLimit)
+        {
+            Refuse("Will Reach Total Max Bet Limit With This Chip, So Try With Another Chip!");
+        }
+        else if (Book.Bets[index].Amount + amount > maximum)
+        {
+            Refuse("Will Reach Max Bet Limit With This Chip, So Try With Another Chip!");
+        }
+        else
+        {
+            Stake(kind, position, amount, maximum);
+            Play(clipSound);
+            addChipsStack(index, place);
+            showToolTip(getBetAmtOnPos(kind, position), chipPos);
+        }
+        return true;
+    }
+
+    SpotBet Stake(BetType kind, int position, double amount, int maximum)
+    {
+        var bet = Book.Stake(kind, position, getnos(kind, position), maximum, amount);
         Credit(-amount);
         ShowTotal();
-        if (index < 0)
-            LayFirstChip(amount, maximum, place);
-        else
-            LayFurtherChip(index, place);
         if (!clearButton.Active)
             ShowActions();
         rebetButton.Active = false;
-    }
-
-    void LayFirstChip(double amount, int maximum, Vector3 place)
-    {
-        Sound("Table/chip_felt");
-        allBetsInfo.Add(new betInfo(StackChips(amount, place), maximum));
-    }
-
-    void LayFurtherChip(int index, Vector3 place)
-    {
-        Play(clipSound);
-        RestackChips(index, place);
-        showToolTip(book.Bets[index].Kind, book.Bets[index].Position, chipPos);
+        return bet;
     }
 
     /// Every reason is shown; the last one stays readable.
@@ -83,23 +101,5 @@ public abstract partial class RouletteTable
             Refuse(message);
             valid = false;
         }
-    }
-
-    bool FitsLimits(int index, double amount, int maximum)
-    {
-        var isStaked = index >= 0;
-        if (totalBet + amount > maxTotalBetLimit)
-        {
-            Refuse(isStaked
-                ? "Will Reach Total Max Bet Limit With This Chip, So Try With Another Chip!"
-                : "Will Reach Max Total Bet Limit With This Chip, So Please Choose Another Chip");
-            return false;
-        }
-        if (isStaked && book.Bets[index].Amount + amount > maximum)
-        {
-            Refuse("Will Reach Max Bet Limit With This Chip, So Try With Another Chip!");
-            return false;
-        }
-        return true;
     }
 }

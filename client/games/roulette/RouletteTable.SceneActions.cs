@@ -12,6 +12,8 @@ public abstract partial class RouletteTable
     /// Where the game can be had for other machines; none: the link is hidden.
     public string downloadAddress = "";
 
+    public Node? androidIcon;
+
     public void downloadApp() => WebPage.Open(downloadAddress);
 
     /// Switches all that can be clicked off, and the spots away.
@@ -26,8 +28,10 @@ public abstract partial class RouletteTable
     public void reLoadLoginScreen()
     {
         ShowTweenLabel("ReLogin Again");
-        Scenes.Load(0);
+        networkManager.reLoadLoginScreen();
     }
+
+    public void loadLobby() => Scenes.Load("MainMenu");
 
     void StartSceneActions()
     {

@@ -8,11 +8,10 @@ namespace Salon.Client.Roulette;
 /// The wheel from its start to its stop, and the results that it has brought.
 public abstract partial class RouletteTable
 {
-    internal const int ResultsInStrip = 15;
-
     static readonly AspectBand panelPlace = new(0.8f, (1.7f, 0.97f), (1.6f, 0.9f), (1.5f, 0.86f));
 
-    readonly Queue<string> pr = new();
+    readonly List<string> pr = [];
+    readonly HashSet<string> handslist = [];
 
     public Node? wheelPanel;
     public Node ballPosition = null!;
@@ -22,10 +21,14 @@ public abstract partial class RouletteTable
     protected RouletteBall ballManager = null!;
     protected RouletteCamera? closeCamera;
 
-    /// Result of the round as the house told it, for the history.
-    protected string m_sBallPos = "";
+    /// Where the ball of this round goes. None, if the house's word of it was lost.
+    protected int? m_sBallPos;
 
     float aspect;
+    bool stripIsBehind;
+
+    /// The number that the bets on the cloth have won or lost by, as long as it is on show.
+    public int? WinningNumber { get; protected set; }
 
     protected abstract double CloseCameraSeconds { get; }
 
@@ -40,15 +43,18 @@ public abstract partial class RouletteTable
         if (aspect == Screen.Aspect)
             return;
         aspect = Screen.Aspect;
-        if (wheelPanel is not null)
-            wheelPanel.LocalPosition = new(panelPlace.At(aspect), -3.8f, 1.2f);
+        SetWheelPosition();
     }
+
+    public void SetWheelPosition() => wheelPanel?.LocalPosition = new(panelPlace.At(aspect), -3.8f, 1.2f);
 
     /// Starts ball and wheel. Where they stop is told next.
     public virtual void StartWheelRotation()
     {
         closeCamera?.LookAway();
-        baseWheel.KeepRotating = false;
+        AppendPrevResult();
+        if (Kind.Spin.MiddleRests)
+            baseWheel.KeepRotating = false;
         PlaySpinSound();
         isWheelRotating = true;
         ballManager.OnBallAddVelocity();
@@ -57,7 +63,7 @@ public abstract partial class RouletteTable
         bIsnewBet = false;
     }
 
-    void PlaySpinSound()
+    protected virtual void PlaySpinSound()
     {
         if (Node.Get<AudioSource>() is not { } source)
             return;
@@ -66,56 +72,95 @@ public abstract partial class RouletteTable
         source.Play();
     }
 
-    /// Sends wheel and ball to a number. An error is raised where it is none.
-    public void DestFinalWheelPosition(string result)
+    public virtual void DestFinalWheelPosition(int number)
     {
-        var number = int.Parse(result, NumberStyles.None, CultureInfo.InvariantCulture);
         ballManager.SetPosition(number);
         innerWheel.SetResult(number);
-        m_sBallPos = result;
+        m_sBallPos = number;
     }
 
-    /// The same for what the house told. Without a number there is no going on.
-    protected void StopAt(string result)
+    /// None, if the wheel has no such pocket.
+    protected int? NumberOf(string? result) =>
+        int.TryParse(result, NumberStyles.None, CultureInfo.InvariantCulture, out var number) && Kind.Cloth.Numbers.Contains(number)
+            ? number
+            : null;
+
+    /// Sends wheel and ball to what the house told. Without a number there is no going on.
+    protected void SpinTo(string result)
     {
-        try
-        {
-            DestFinalWheelPosition(result);
-        }
-        catch (Exception error) when (error is FormatException or OverflowException or KeyNotFoundException)
+        if (NumberOf(result) is not { } number)
         {
             Log.Warning($"\"{result}\" is no number of this wheel");
             checkNetWork1();
+            return;
         }
+        closeCamera?.SwitchOn();
+        StartWheelRotation();
+        DestFinalWheelPosition(number);
+    }
+
+    /// A hand that is told a second time ends the session. "0", or none, is no hand.
+    protected bool IsRepeatedHand(string hand)
+    {
+        if (hand is "" or "0" || handslist.Add(hand))
+            return false;
+        ShowTweenLabel("Network Disconnected");
+        checkNetWork1();
+        return true;
     }
 
     /// Settles the round. The wheel calls it when it has stopped and shown its number.
     public abstract void CheckIfWheelHasStop();
 
-    protected void SwitchCloseCameraOffLater() => After(CloseCameraSeconds, () => closeCamera?.SwitchOff());
-
-    protected void ShowWin(double won)
+    /// The camera turns to the pocket, and goes off soon after.
+    protected virtual void EndCloseLook()
     {
-        var text = " You Won  : " + NumberText.Of(won);
-        winLabel.Text = won > 0 ? $"<color=#11F02EFF>{text}</color>" : text;
-        if (totalBet > 0)
-            Sign.ShowWin(won);
-        SoundWin(won, totalBet);
+        closeCamera?.SetCamPosition();
+        StartRoutine(stopCloseCam());
     }
 
-    void ForgetWin()
+    IEnumerator<Wait> stopCloseCam()
+    {
+        yield return Wait.Seconds(CloseCameraSeconds);
+        closeCamera?.SwitchOff();
+    }
+
+    protected void ShowWin(double won, double staked)
+    {
+        var text = Texts.Won + NumberText.Of(won);
+        winLabel.Text = won > 0 && Texts.WinIsGreen ? $"<color=#11F02EFF>{text}</color>" : text;
+        if (staked > 0 || won > 0)
+            Sign.ShowWin(won);
+        SoundWin(won, staked);
+    }
+
+    protected void ForgetWin()
     {
         winLabel.Text = "";
         Sign.ClearWin();
     }
 
-    /// Adds the line that the results display has made last.
-    protected void AddToStrip()
+    /// The result that the display has shown last goes to the strip, now or when the player turns to the next round.
+    protected void AppendPrevResultHere()
     {
-        if (pr.Count == ResultsInStrip)
-            pr.Dequeue();
-        pr.Enqueue(results.previewsResult);
-        previousResultsLabel.Text = string.Concat(pr);
+        stripIsBehind = true;
+        if (!Kind.StripWaits)
+            AppendPrevResult();
+    }
+
+    protected void AppendPrevResult()
+    {
+        if (stripIsBehind)
+            AppendPrevPastResult();
+        stripIsBehind = false;
+    }
+
+    protected void AppendPrevPastResult()
+    {
+        if (pr.Count == Kind.ResultsInStrip)
+            pr.RemoveAt(0);
+        pr.Add(results.previewsResult);
+        previousResultsLabel.Text = string.Concat(Kind.NewestResultFirst ? Enumerable.Reverse(pr) : pr);
         if (results.LastTablet is { } tablet)
             Strip.Add(tablet);
     }

@@ -27,9 +27,16 @@ public abstract partial class RouletteTable : TableLogic
     public AudioClip? clipSound;
     public AudioClip? SpinSounds;
 
+    /// The spots of the numbers; a number is its index.
+    public RouletteSpot?[] betRegions = [];
+
     protected RouletteResults results = null!;
 
-    public override bool IsAtRest => !isWheelRotating && totalBet == 0 && !isRefreshChips;
+    public abstract RouletteKind Kind { get; }
+
+    public abstract RouletteTexts Texts { get; }
+
+    public override bool IsAtRest => !isWheelRotating && !(bIsnewBet && totalBet > 0) && !isRefreshChips;
 
     protected override void OnStart()
     {

@@ -1,7 +1,5 @@
-using System.Numerics;
 using Salon.Client.GameKit;
 using Salon.Engine;
-using Salon.Rules;
 
 namespace Salon.Client.Roulette;
 
@@ -9,26 +7,25 @@ namespace Salon.Client.Roulette;
 public abstract partial class TimedRoulette
 {
     public Button ButtonLeave = null!;
-    public Button ButtonMenu = null!;
+
+    /// None at a table that has a key for each window.
+    public Button? ButtonMenu;
     public Node historybtn = null!;
     public Node rulesbtn = null!;
     public Node closebtn = null!;
     public Node? raycastMenu;
-    public Node? androidIcon;
 
     protected override float ChosenChipScale => 1.32f;
 
-    protected override float PlacedChipScale => 1.5f;
+    public override float PlacedChipScale => 1.5f;
 
     protected override AlertKind RefusalType => AlertKind.Refusal;
 
-    protected override string SomeBetsAtMaximum => "Some Bets Will Reach MaxBet Limit, While Doing Double";
-
     /// Answer to a chip that comes before the bets of the round before are staked again.
-    protected virtual string ReplayWaits =>
-        rebetButton.Active ? "Please click on Replay button" : "Please Click on Replay button";
+    string ReplayWaits =>
+        Texts.ChipBeforeRebet ?? (rebetButton.Active ? Texts.RebetPrompt : Texts.RemovalBeforeRebet);
 
-    MenuTabs Menu { get; set; } = null!;
+    MenuTabs? Menu { get; set; }
 
     protected override void SetAlertTypes(TableAlert alerts) => alerts
         .WhileUp(NewAlert.ReplacesWords)
@@ -44,24 +41,22 @@ public abstract partial class TimedRoulette
 
     void StartMenu()
     {
+        if (ButtonMenu is null)
+            return;
         Menu = new MenuTabs(this, raycastMenu,
             new MenuTab(historybtn, -90, 0.55, 0.2),
             new MenuTab(rulesbtn, -137, 0.7, 0.35),
             new MenuTab(closebtn, -183, 0.8, 0.45));
         ButtonHistory.Node.Active = ButtonRules.Node.Active = ButtonLeave.Node.Active = false;
         ButtonMenu.Node.Active = true;
-        foreach (var node in new[] { raycastMenu, androidIcon })
-        {
-            if (node is not null)
-                node.Active = false;
-        }
+        raycastMenu?.Active = false;
     }
 
-    public bool isMenuClosed => Menu.IsShut;
+    public bool isMenuClosed => Menu?.IsShut ?? true;
 
     public void OpenMenu() => OpenButtonTabsInMenu();
 
-    public void OpenButtonTabsInMenu() => Menu.Turn();
+    public void OpenButtonTabsInMenu() => Menu?.Turn();
 
     void SetRoundButtons(bool usable)
     {
@@ -85,9 +80,9 @@ public abstract partial class TimedRoulette
             Alerts.Hide();
     }
 
-    public override void PointAt(BetType kind, int position, Vector3 place)
+    public override void PointAt(RouletteSpot spot)
     {
-        base.PointAt(kind, position, place);
+        base.PointAt(spot);
         if (rebetButton.Active)
             hideToolTip();
     }
@@ -106,6 +101,9 @@ public abstract partial class TimedRoulette
             return true;
         return false;
     }
+
+    /// While betting is closed, a right click gets no answer.
+    public override bool MayRemoveBets() => (BetAcceptFlag || isWheelRotating || isRefreshChips) && MayChangeBets();
 
     protected override bool HasRoomForNewBets()
     {
@@ -142,14 +140,13 @@ public abstract partial class TimedRoulette
     {
         base.ClearAllBet();
         if (!isWheelRotating && !isRefreshChips)
-            Menu.Shut();
+            Menu?.Shut();
     }
 
     /// The bets of the round before lie hidden on the cloth until they are staked again or time is up.
     void OfferOldBets()
     {
-        if (bIsnewBet || totalBet == 0)
-            return;
-        rebetButton.Active = !Windows.IsOpen;
+        if (OffersRebet && (isRefreshChips || checkNclearReBet()))
+            rebetButton.Active = !isWindowopend;
     }
 }

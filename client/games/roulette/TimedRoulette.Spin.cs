@@ -1,4 +1,3 @@
-using System.Globalization;
 using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Net;
@@ -17,15 +16,15 @@ public abstract partial class TimedRoulette
     string wheelResult = "";
 
     /// The house has told what the round brought the player, and the table has not shown it yet.
-    bool mrflag;
-    double winamount;
-    string handid = "";
+    protected bool mrflag;
+    protected double winamount;
+    protected string handid = "";
 
     /// The bets on the cloth are at the house.
-    bool betsAreSent;
+    protected bool betsAreSent;
 
     /// The house owes the table an account of this round.
-    bool awaitsResult;
+    protected bool awaitsResult;
 
     double numberHeardAt = double.NegativeInfinity;
 
@@ -33,37 +32,31 @@ public abstract partial class TimedRoulette
 
     protected override void Hear(string command, NetObject parameters)
     {
-        try
+        switch (command)
         {
-            switch (command)
-            {
-                case "PMR" when Time.Now - numberHeardAt > Cycle.Length / 2.0:
-                    HearNumber(parameters);
-                    break;
-                case "MR" when awaitsResult:
-                    HearResult(parameters);
-                    break;
-                case "TIME" when string.Equals(parameters.GetUtfString("game_name")?.Trim(), loadLevelLabel, StringComparison.OrdinalIgnoreCase):
-                    clock.Correct(parameters.GetInt("timer"));
-                    break;
-                case "INVALID_BET" when IsTooLate(parameters.GetUtfString("comment")):
-                    showAlertBox(TooLateAlert, AlertKind.Farewell);
-                    break;
-                case "refreshChips":
-                    HearTopUp(parameters, isResultHere: mrflag, isResultDue: awaitsResult || clock.Phase == RoundPhase.Red);
-                    break;
-            }
-        }
-        catch (InvalidCastException error)
-        {
-            Log.Warning($"Unreadable {command}: {error.Message}");
-            checkNetWork1();
+            case "PMR" when Time.Now - numberHeardAt > Cycle.Length / 2.0:
+                HearNumber(parameters);
+                break;
+            case "MR" when awaitsResult:
+                HearResult(parameters);
+                break;
+            case "TIME" when AnswersTo(parameters.GetUtfString("game_name")?.Trim()):
+                clock.Correct(parameters.GetInt("timer"));
+                break;
+            case "INVALID_BET" when IsTooLate(parameters.GetUtfString("comment")):
+                showAlertBox(TooLateAlert, AlertKind.Farewell);
+                break;
+            case "refreshChips":
+                HearTopUp(parameters, isResultHere: mrflag, isResultDue: awaitsResult || clock.Phase == RoundPhase.Red);
+                break;
         }
     }
 
+    protected virtual bool AnswersTo(string? game) => string.Equals(game, loadLevelLabel, StringComparison.OrdinalIgnoreCase);
+
     static bool IsTooLate(string? comment) => string.Equals(comment, TooLate, StringComparison.OrdinalIgnoreCase);
 
-    void HearNumber(NetObject parameters)
+    protected void HearNumber(NetObject parameters)
     {
         numberHeardAt = Time.Now;
         awaitsResult = true;
@@ -72,7 +65,7 @@ public abstract partial class TimedRoulette
         wheelResultArrived = true;
     }
 
-    void HearResult(NetObject result)
+    protected void HearResult(NetObject result)
     {
         awaitsResult = false;
         var comment = result.GetUtfString("comment");
@@ -101,10 +94,8 @@ public abstract partial class TimedRoulette
     void wheelResults(string result)
     {
         ReturnUnsentBets();
-        closeCamera?.SwitchOn();
-        StartWheelRotation();
+        SpinTo(result);
         getTime();
-        StopAt(result);
     }
 
     /// After a stall the result may be here before the bets could go out.
@@ -125,16 +116,16 @@ public abstract partial class TimedRoulette
 
     public override void CheckIfWheelHasStop()
     {
-        closeCamera?.SetCamPosition();
-        SwitchCloseCameraOffLater();
-        AddToStrip();
+        EndCloseLook();
+        AppendPrevResultHere();
         if (!mrflag)
             showAlertBox(NoResultAlert, AlertKind.Farewell);
         EndRound();
     }
 
-    void EndRound()
+    protected virtual void EndRound()
     {
+        WinningNumber = m_sBallPos;
         if (mrflag)
             Settle();
         ShowChips(false);
@@ -143,11 +134,12 @@ public abstract partial class TimedRoulette
         bIsnewBet = false;
         isWheelRotating = false;
         betsAreSent = false;
+        m_sBallPos = null;
         mrflag = false;
     }
 
     /// A new round begins, and the house has said nothing of the one before.
-    void EndRoundWithoutResult()
+    protected virtual void EndRoundWithoutResult()
     {
         if (betsAreSent && totalBet > 0)
         {
@@ -158,14 +150,13 @@ public abstract partial class TimedRoulette
         OfferKeptTopUp();
     }
 
-    void Settle()
+    protected virtual void Settle()
     {
-        var hand = handid == "0" ? NoHand : handid;
         var won = Math.Round(winamount, 2);
-        ShowWin(won);
-        hid.Text = hand;
-        if (hand != NoHand)
-            AddToHistory(m_sBallPos == "37" ? "00" : m_sBallPos, won, hand);
+        ShowWin(won, totalBet);
+        hid.Text = handid is "" or "0" ? NoHand : handid;
+        if (hid.Text != NoHand)
+            HistoryContent(m_sBallPos, totalBet, won, handid);
         SettleBalance();
     }
 
@@ -173,11 +164,13 @@ public abstract partial class TimedRoulette
     {
         foreach (var result in networkManager.gamePastResult)
         {
-            if (int.TryParse(result, NumberStyles.None, CultureInfo.InvariantCulture, out var number))
-                results.ShowPastResult(number);
-            else
+            if (NumberOf(result) is not { } number)
+            {
                 Log.Warning("exception came in pastresult");
-            AddToStrip();
+                continue;
+            }
+            results.ShowPastResult(number);
+            AppendPrevPastResult();
         }
         results.ClearBet();
     }

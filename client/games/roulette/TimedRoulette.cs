@@ -15,7 +15,8 @@ public abstract partial class TimedRoulette : RouletteTable
     public Label TimerLabel = null!;
     public CountdownRing Countdown = null!;
 
-    RoundClock clock = null!;
+    protected RoundClock clock = null!;
+
     Picture? ring;
     long countedFrom;
     int labelled = int.MinValue;
@@ -29,6 +30,11 @@ public abstract partial class TimedRoulette : RouletteTable
     public bool BetAcceptFlag => clock.TakesBets;
 
     public override bool TakesBets => BetAcceptFlag && base.TakesBets;
+
+    public override RouletteTexts Texts => RouletteTexts.Timed;
+
+    /// While the ring is red, a top-up may be waiting for the round's result.
+    public override bool IsAtRest => base.IsAtRest && !awaitsResult && !mrflag && clock.Phase != RoundPhase.Red && !IsBeingLeft;
 
     protected override void OnStart()
     {
@@ -54,7 +60,12 @@ public abstract partial class TimedRoulette : RouletteTable
         countedFrom = now;
     }
 
-    public void getTime() => Send("GET_TIME", new NetObject());
+    /// A table that has no seconds for asking is set by its results alone.
+    public void getTime()
+    {
+        if (!Cycle.AskTimeAt.IsEmpty)
+            Send("GET_TIME", new NetObject());
+    }
 
     protected override void OnStep()
     {
@@ -95,7 +106,7 @@ public abstract partial class TimedRoulette : RouletteTable
 
     void ShowBetting(Color color)
     {
-        if (clock.Second == 0)
+        if (clock.Second == 0 && !Alerts.IsUp)
             Prompt();
         betsWereOpen = true;
         if (!ButtonRules.Interactable)
@@ -112,7 +123,7 @@ public abstract partial class TimedRoulette : RouletteTable
         }
         betsWereOpen = false;
         closeWindows();
-        HideActions();
+        HideActionsInRed();
         if (isRefreshChips)
             RefreshChips();
         if (ButtonRules.Interactable)
@@ -120,13 +131,14 @@ public abstract partial class TimedRoulette : RouletteTable
         ShowCountdown(red);
     }
 
+    protected virtual void HideActionsInRed() => HideActions();
+
     void ShowClosed()
     {
         betsWereOpen = false;
         TimerLabel.Text = " ";
         SetRing(Color.Clear, 0);
-        var canReplay = !bIsnewBet && totalBet > 0 && !isWheelRotating && !IsBeingLeft;
-        if (canReplay && clock.Second >= Cycle.Length - 2)
+        if (OffersRebet && !IsBeingLeft && clock.Second >= Cycle.Length - 2)
             checkNclearReBet();
     }
 
@@ -134,7 +146,7 @@ public abstract partial class TimedRoulette : RouletteTable
     {
         SetRing(color, 1 - clock.Second / (float)Cycle.CountdownEnd);
         if (labelled != clock.Second)
-            TimerLabel.Text = "Time Left: " + clock.SecondsLeft;
+            TimerLabel.Text = Texts.TimeLeft + clock.SecondsLeft;
         else if (clock.SecondsLeft == 0)
             TimerLabel.Text = " ";
         labelled = clock.Second;
@@ -150,12 +162,10 @@ public abstract partial class TimedRoulette : RouletteTable
     }
 
     /// Invites to play in the first second of a round, unless the player is being told something else.
-    void Prompt()
+    protected virtual void Prompt()
     {
-        if (Alerts.IsUp)
-            return;
         if (totalBet > 0 && rebetButton.Active)
-            showAlertBox("Please click on Replay button", AlertKind.Notice);
+            showAlertBox(Texts.RebetPrompt, AlertKind.Notice);
         else if (dBalance >= 2)
             showAlertBox("Please Place The Bet", InvitationType);
     }
@@ -163,18 +173,13 @@ public abstract partial class TimedRoulette : RouletteTable
     protected virtual AlertKind InvitationType => AlertKind.Notice;
 
     /// Once a round, what lies on the cloth goes to the house: nothing, if it is from the round before.
-    void SendRound()
+    protected void SendRound()
     {
         if (!bIsnewBet)
             ClearAllBetOnTable();
+        betsAreSent = awaitsResult = true;
         SendBetDetails();
         ShowTotal();
-        Menu.Shut();
-    }
-
-    public override void SendBetDetails()
-    {
-        betsAreSent = awaitsResult = true;
-        base.SendBetDetails();
+        Menu?.Shut();
     }
 }

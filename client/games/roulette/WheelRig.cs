@@ -10,10 +10,9 @@ public sealed record WheelRig(WheelTurner Turner, RouletteBall Carrier, BallFlig
     // The ball proper is carried closely over the pockets. What one sees runs along the rim meanwhile.
     const float CarriedRadius = 0.5f;
     const float CarriedHeight = 0.1f;
-    const float CarriedScale = 0.4f;
 
     /// root stands still and is not scaled, rotor is what turns, ivory the ball that one sees.
-    public static WheelRig Build<TWheel, TBall, TPocket>(WheelPlan plan, Node root, Node rotor, Node ivory, float secondsOnRim)
+    public static WheelRig Build<TWheel, TBall, TPocket>(WheelPlan plan, Node root, Node rotor, Node ivory, SpinTuning tuning)
         where TWheel : WheelTurner, new()
         where TBall : RouletteBall, new()
         where TPocket : RoulettePocket, new()
@@ -24,21 +23,21 @@ public sealed record WheelRig(WheelTurner Turner, RouletteBall Carrier, BallFlig
             volume.Height = 0.1f;
             volume.Center = new(0, -0.02f, 0);
         });
-        var turner = rotor.Add<TWheel>();
+        var turner = rotor.Add<TWheel>(turner => turner.Tuning = tuning);
         var pockets = new Node("Pockets", rotor);
         for (var i = 0; i < plan.Pockets.Count; i++)
-            AddPocket<TPocket>(pockets, plan.Pockets[i].Label, i * plan.DegreesPerPocket);
+            AddPocket<TPocket>(pockets, $"{plan.Pockets[i].Number}", i * plan.DegreesPerPocket);
 
         var carrier = new Node("BallCarrier", root);
         carrier.Add<Body>(body => body.UsesGravity = false);
-        var ball = AddBall(carrier);
+        var ball = AddBall(carrier, tuning.BallScale);
         var mover = carrier.Add<TBall>(mover =>
         {
             mover._ball = ball;
             mover.middle = root;
             mover.innerWheel = pockets;
-            mover._angularVelocity = 400;
-            mover._releaseDelay = secondsOnRim;
+            mover._angularVelocity = 400 / tuning.TorqueFactor;
+            mover.Tuning = tuning;
         });
         var flight = ivory.Add<BallFlight>(flight => flight.Ball = mover);
         ivory.Add<BallSounds>();
@@ -57,16 +56,16 @@ public sealed record WheelRig(WheelTurner Turner, RouletteBall Carrier, BallFlig
         pocket.Add<TPocket>();
     }
 
-    static Node AddBall(Node carrier)
+    static Node AddBall(Node carrier, float scale)
     {
         var ball = new Node("Ball", carrier)
         {
             Tag = "Player",
             LocalPosition = new(0, CarriedHeight, -CarriedRadius),
-            LocalScale = new(CarriedScale),
+            LocalScale = new(scale),
         };
         ball.Add<Body>(body => body.Kinematic = true);
-        ball.Add<SphereCollider>(volume => volume.Radius = RouletteWheel.BallRadius / CarriedScale);
+        ball.Add<SphereCollider>(volume => volume.Radius = RouletteWheel.BallRadius / scale);
         return ball;
     }
 }

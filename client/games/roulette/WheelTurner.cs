@@ -8,31 +8,31 @@ namespace Salon.Client.Roulette;
 /// Turns the wheel: fast until the ball has fallen in, then out to its stop, where it shows the result.
 public abstract class WheelTurner : Component
 {
+    /// Degrees.
+    public const float LastTurn = 150;
+
     const float DegreesAtSpeedOne = 20;
     const float SlowestSpeed = 4;
     const float SpeedLostASecond = 2;
     const float LongestSpin = 8;
-    const float LastTurn = 150;
-    const float LastTurnSeconds = 3;
-    const float LastTurnEasing = 1.5f;
-    const float MiddleDegreesASecond = 30;
 
     public float speed = 20;
+    public SpinTuning Tuning = null!;
+
+    protected int wheelResult1;
+    protected RouletteTable gameLogic = null!;
+    protected RouletteResults results = null!;
 
     /// Not in its place when the spin begins: the ball has to fall in first.
     bool bHasBallCollider;
-    int wheelResult1;
-    RouletteTable gameLogic = null!;
-    RouletteResults results = null!;
     RouletteBall ball = null!;
     Node? m_gMiddlewheel;
+    float middleTurned;
 
     public bool bIsWheelStop { get; private set; }
 
     /// The middle goes on turning between two spins.
     public abstract bool KeepRotating { get; set; }
-
-    protected abstract float SpeedAfterStop { get; }
 
     public void StartRotating()
     {
@@ -65,10 +65,17 @@ public abstract class WheelTurner : Component
     {
         if (!KeepRotating)
             return;
-        if (gameLogic.Node.Get<AudioSource>() is { } spinSound)
-            spinSound.Loop = false;
-        if (m_gMiddlewheel is not null)
-            m_gMiddlewheel.LocalRotation *= Maths.Turn(MiddleDegreesASecond * Time.Delta, Vector3.UnitZ);
+        middleTurned = (middleTurned + Tuning.MiddleDegreesASecond * Time.Delta) % 360;
+        m_gMiddlewheel?.LocalRotation = Maths.Turn(middleTurned, Vector3.UnitY);
+    }
+
+    /// The ball has fallen in, and the sound of the spin ends with its pass.
+    protected virtual void OnLastTurn() => gameLogic.Node.Get<AudioSource>()?.Loop = false;
+
+    protected virtual void OnStop()
+    {
+        results.ShowNumber(wheelResult1);
+        gameLogic.CheckIfWheelHasStop();
     }
 
     IEnumerator<Wait> Rotate()
@@ -84,20 +91,20 @@ public abstract class WheelTurner : Component
 
     IEnumerator<Wait> FinalRotation()
     {
+        OnLastTurn();
         var left = LastTurn;
-        for (var elapsed = 0f; elapsed <= LastTurnSeconds; elapsed += Time.Delta)
+        for (var elapsed = 0f; elapsed <= Tuning.LastTurnSeconds; elapsed += Time.Delta)
         {
-            var turn = left * Math.Min(1, LastTurnEasing * Time.Delta);
+            var turn = left * Math.Min(1, Tuning.LastTurnEasing * Time.Delta);
             Turn(turn);
             left -= turn;
             KeepRotating = true;
             yield return Wait.Frame;
         }
-        speed = SpeedAfterStop;
+        speed = Tuning.SpeedAfterStop;
         bIsWheelStop = true;
         ball.RestAtLast();
-        results.ShowNumber(wheelResult1);
-        gameLogic.CheckIfWheelHasStop();
+        OnStop();
     }
 
     void Turn(float degrees) => Node.Rotation = Maths.Turn(degrees, Vector3.UnitY) * Node.Rotation;

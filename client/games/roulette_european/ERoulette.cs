@@ -10,6 +10,8 @@ public abstract class ERGameManager : OnDemandRoulette;
 public sealed class ERGameLogic : ERGameManager
 {
     public override string loadLevelLabel => "ERoulette";
+
+    public override RouletteKind Kind => EuropeanKinds.OnDemand;
 }
 
 public sealed class ERAllBets : RouletteSpot;
@@ -18,10 +20,7 @@ public sealed class ERBallSpeedManager : RouletteBall;
 
 public sealed class ERBallCollisionForce : RoulettePocket;
 
-public sealed class ERBaseRotation : WheelTurner<ERBaseRotation>
-{
-    protected override float SpeedAfterStop => 25;
-}
+public sealed class ERBaseRotation : WheelTurner<ERBaseRotation>;
 
 public sealed class ERCloseCam : RouletteCamera;
 

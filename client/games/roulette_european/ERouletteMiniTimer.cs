@@ -12,30 +12,26 @@ public sealed class ERGameLogicMiniTimer : ERGameManagerMiniTimer
 {
     public override string loadLevelLabel => "ERouletteMiniTimer";
 
+    public override RouletteKind Kind => EuropeanKinds.Timed;
+
     protected override RoundCycle Cycle => RoundCycle.ERouletteMiniTimer;
 
     protected override AlertKind RebetRefusalType => AlertKind.Refusal;
 
     protected override AlertKind InvitationType => AlertKind.Refusal;
 
-    protected override string ReplayWaits => "Please click on Replay button";
+    public override RouletteTexts Texts { get; } = RouletteTexts.Timed with { RemovalBeforeRebet = "Please click on Replay button" };
 
     protected override bool NeedsLinkToLeave => false;
 }
 
-public sealed class ERAllBetsMiniTimer : RouletteSpot
-{
-    protected override string RebetWaits => "Please click on Replay button";
-}
+public sealed class ERAllBetsMiniTimer : RouletteSpot;
 
 public sealed class ERBallSpeedManagerMiniTimer : RouletteBall;
 
 public sealed class ERBallCollisionForceMiniTimer : RoulettePocket;
 
-public sealed class ERBaseRotationMiniTimer : WheelTurner<ERBaseRotationMiniTimer>
-{
-    protected override float SpeedAfterStop => 20;
-}
+public sealed class ERBaseRotationMiniTimer : WheelTurner<ERBaseRotationMiniTimer>;
 
 public sealed class ERCloseCamMiniTimer : RouletteCamera;
 

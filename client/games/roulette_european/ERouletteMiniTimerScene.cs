@@ -5,8 +5,13 @@ namespace Salon.Client.RouletteEuropean;
 
 static class ERouletteMiniTimerScene
 {
-    public static void Build() => RouletteScene<ERGameLogicMiniTimer>
-        .Lay<ERAllBetsMiniTimer, ERBaseRotationMiniTimer, ERBallSpeedManagerMiniTimer, ERBallCollisionForceMiniTimer, ERCloseCamMiniTimer, ERShowResultsMiniTimer>(
-            "KIVO 36", Felts.Sapphire, secondsOnRim: 1.5f, chipScale: 1.5f)
-        .AddClock();
+    public static void Build()
+    {
+        var scene = RouletteScene<ERGameLogicMiniTimer>.Lay<
+            ERAllBetsMiniTimer, ERBaseRotationMiniTimer, ERBallSpeedManagerMiniTimer, ERBallCollisionForceMiniTimer,
+            ERCloseCamMiniTimer, ERShowResultsMiniTimer>(new RouletteLook(Felts.Sapphire, RouletteRules.Timed));
+        scene.AddClock(hasMenu: true);
+        scene.LetDoubleBeckon();
+        scene.Frame.AddAppLink<ERMiniTimerAndroid>(scene.Table);
+    }
 }

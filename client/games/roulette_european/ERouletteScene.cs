@@ -5,8 +5,15 @@ namespace Salon.Client.RouletteEuropean;
 
 static class ERouletteScene
 {
-    public static void Build() => RouletteScene<ERGameLogic>
-        .Lay<ERAllBets, ERBaseRotation, ERBallSpeedManager, ERBallCollisionForce, ERCloseCam, ERShowResults>(
-            "KIVO 36", Felts.Bronze, secondsOnRim: 2)
-        .AddSpinning();
+    public static void Build()
+    {
+        var scene = RouletteScene<ERGameLogic>.Lay<
+            ERAllBets, ERBaseRotation, ERBallSpeedManager, ERBallCollisionForce,
+            ERCloseCam, ERShowResults>(new RouletteLook(Felts.Bronze, RouletteRules.Autoplay));
+        scene.AddSpinning();
+        scene.AddAutoplay();
+        scene.LetDoubleBeckon();
+        scene.Table.paidAmt = scene.Frame.AddPaid();
+        scene.Frame.AddAppLink<ERAndroidAppLink>(scene.Table);
+    }
 }

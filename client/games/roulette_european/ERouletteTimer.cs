@@ -12,6 +12,8 @@ public sealed class ERGameLogicTimer : ERGameManagerTimer
 {
     public override string loadLevelLabel => "ERouletteTimer";
 
+    public override RouletteKind Kind => EuropeanKinds.Timed;
+
     protected override RoundCycle Cycle => RoundCycle.ERouletteTimer;
 }
 
@@ -21,10 +23,7 @@ public sealed class ERBallSpeedManagerTimer : RouletteBall;
 
 public sealed class ERBallCollisionForceTimer : RoulettePocket;
 
-public sealed class ERBaseRotationTimer : WheelTurner<ERBaseRotationTimer>
-{
-    protected override float SpeedAfterStop => 20;
-}
+public sealed class ERBaseRotationTimer : WheelTurner<ERBaseRotationTimer>;
 
 public sealed class ERCloseCamTimer : RouletteCamera;
 

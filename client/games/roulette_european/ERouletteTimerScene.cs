@@ -7,10 +7,12 @@ static class ERouletteTimerScene
 {
     public static void Build()
     {
-        var scene = RouletteScene<ERGameLogicTimer>
-            .Lay<ERAllBetsTimer, ERBaseRotationTimer, ERBallSpeedManagerTimer, ERBallCollisionForceTimer, ERCloseCamTimer, ERShowResultsTimer>(
-                "KIVO 36", Felts.Emerald, secondsOnRim: 1.5f, chipScale: 1.5f);
-        scene.AddClock();
+        var scene = RouletteScene<ERGameLogicTimer>.Lay<
+            ERAllBetsTimer, ERBaseRotationTimer, ERBallSpeedManagerTimer, ERBallCollisionForceTimer,
+            ERCloseCamTimer, ERShowResultsTimer>(new RouletteLook(Felts.Emerald, RouletteRules.Timed));
+        scene.AddClock(hasMenu: true);
+        scene.LetDoubleBeckon();
         scene.Table.paidAmt = scene.Frame.AddPaid();
+        scene.Frame.AddAppLink<ERTimerAndroid>(scene.Table);
     }
 }

@@ -6,14 +6,14 @@ namespace Salon.Client.Roulette;
 
 /// A round brass frame beside the wheel that shows the ball and its pocket from nearby. It grows when the
 /// table switches the close camera on.
-static class CloseUp
+public static class CloseUp
 {
     const float X = 500, Y = 512, Radius = 74;
 
     /// Answers the view, and the node that the camera shows and hides.
-    public static (SolidView View, Node Switch) Add(Node stage, Func<Node, SolidView> addView)
+    public static (T View, Node Switch) Add<T>(Node stage, string name, Func<Node, T> addView, double secondsOut = 2) where T : Graphic
     {
-        var place = Node.WithRect("CloseUp", stage);
+        var place = Node.WithRect(name, stage);
         place.Rect!.At(X - Radius, Y - Radius, 2 * Radius, 2 * Radius);
         var lens = Node.WithRect("Lens", place);
         lens.Rect!.Stretch();
@@ -26,12 +26,12 @@ static class CloseUp
         view.Rect.Stretch();
         lens.AddPainted("Frame", Painted.Get("lens frame", density => LensPainter.Frame(Radius, density))).Rect.Stretch();
 
-        var isOn = Node.WithRect("CloseCameraOn", place);
+        var isOn = Node.WithRect(name + "On", place);
         place.Add<SoftSwitch>(softSwitch =>
         {
             (softSwitch.Switch, softSwitch.Seen, softSwitch.SecondsIn, softSwitch.EaseIn) = (isOn, lens, 0.3, Ease.OutBack);
             // The table switches it off soon after the stop, before the eye has read the pocket.
-            (softSwitch.SecondsOut, softSwitch.EaseOut) = (2, Ease.InCubic);
+            (softSwitch.SecondsOut, softSwitch.EaseOut) = (secondsOut, Ease.InCubic);
             softSwitch.Pose = share =>
             {
                 fade.Alpha = Math.Clamp(share, 0, 1);

@@ -10,37 +10,35 @@ public sealed class LitNumbers : Component
 {
     const float InSeconds = 0.08f, OutSeconds = 0.18f, BreathSeconds = 1.8f, BreathDepth = 0.3f;
 
-    readonly List<Picture> lights = [];
+    readonly List<(int Number, Picture Light)> lights = [];
     ImmutableArray<int> pointedAt = [];
     RouletteTable table = null!;
     float breath;
 
     public RouletteResults Results = null!;
 
-    internal static LitNumbers Add(Node stage, ClothPlan plan, RouletteTable table)
+    internal static LitNumbers Add(Node stage, RouletteTable table)
     {
         var node = Node.WithRect("LitNumbers", stage);
         node.Rect!.Stretch();
-        return node.Add<LitNumbers>(numbers => numbers.Build(plan, table));
+        var numbers = node.Add<LitNumbers>(numbers => numbers.table = table);
+        var plan = table.Kind.Print;
+        foreach (var number in table.Kind.Cloth.Numbers)
+        {
+            var lit = Painted.Get($"lit {plan.GetType().Name} {number}", density => plan.PaintLit(number, density));
+            numbers.AddLight(node, number, lit, plan.FieldOf(number));
+        }
+        return numbers;
     }
 
-    void Build(ClothPlan plan, RouletteTable table)
+    /// A picture that is seen as far as the number is lit.
+    public Picture AddLight(Node layer, int number, Sprite lit, SkiaSharp.SKRect place)
     {
-        this.table = table;
-        Add("0", ClothPlan.ZeroBounds, density => LitNumberPainter.PaintZero(plan, 0, density));
-        for (var number = 1; number <= plan.Numbers; number++)
-        {
-            var lit = number;
-            Add($"{number}", plan.Cell(number), density => LitNumberPainter.Paint(plan, lit, density));
-        }
-
-        void Add(string name, SkiaSharp.SKRect place, Func<float, Painting> paint)
-        {
-            var light = Node.AddPainted(name, Painted.Get($"lit {plan.Columns} {name}", paint));
-            light.Rect.At(place.Left, place.Top, place.Width, place.Height);
-            light.DrawnAlpha = 0;
-            lights.Add(light);
-        }
+        var light = layer.AddPainted($"Lit {number}", lit);
+        light.Rect.At(place.Left, place.Top, place.Width, place.Height);
+        light.DrawnAlpha = 0;
+        lights.Add((number, light));
+        return light;
     }
 
     protected override void OnStart() => table.NumbersPointedAt.Add(numbers => pointedAt = numbers);
@@ -51,11 +49,10 @@ public sealed class LitNumbers : Component
         if (!table.TakesBets)
             pointedAt = [];
         breath = Results.isAnim ? breath + Time.Delta / BreathSeconds : 0;
-        for (var number = 0; number < lights.Count; number++)
+        foreach (var (number, light) in lights)
         {
             var hasWon = Results.isAnim && Results.MarkedNumber == number;
             var wanted = hasWon ? 1 - BreathDepth * (0.5f - 0.5f * MathF.Cos(breath * MathF.Tau)) : pointedAt.Contains(number) ? 1 : 0;
-            var light = lights[number];
             if (light.DrawnAlpha != wanted)
                 light.DrawnAlpha = Maths.MoveTowards(light.DrawnAlpha, wanted, Time.Delta / (wanted > light.DrawnAlpha ? InSeconds : OutSeconds));
         }

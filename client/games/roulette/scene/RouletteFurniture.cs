@@ -1,35 +1,71 @@
 using Salon.Client.GameKit;
+using Salon.Engine;
 
 namespace Salon.Client.Roulette;
 
-/// What the two ways of playing add to a roulette's scene.
+/// What a roulette's scene may add to the furniture that all have.
 public static class RouletteFurniture
 {
-    /// A Spin button, autoplay, and a key for each window.
+    /// A Spin button, and a key for each window.
     public static void AddSpinning<TTable>(this RouletteScene<TTable> scene) where TTable : OnDemandRoulette, new()
     {
-        var (frame, table) = (scene.Frame, scene.Table);
-        table.paidAmt = frame.AddPaid();
-        table.spinButton = frame.AddMainButton("Spin", "Spin", table.sendBetsInfo);
-        (table.m_Toggle, table.autospinvalue) = frame.AddAutoplay(table.autoSpinMinus, table.autoSpinPlus);
-        table.ButtonHistory = frame.AddHistoryKey(table.ShowHistory);
-        table.ButtonRules = frame.AddRulesKey(table.ShowRules);
-        frame.AddLeaveKey(table.LevelSelect);
+        scene.Table.spinButton = scene.Frame.AddMainButton("Spin", "Spin", scene.Table.sendBetsInfo);
+        scene.AddKeys();
     }
 
-    /// The ring that counts down, and the menu.
-    public static void AddClock<TTable>(this RouletteScene<TTable> scene) where TTable : TimedRoulette, new()
+    public static void AddAutoplay<TTable>(this RouletteScene<TTable> scene) where TTable : OnDemandRoulette, new()
+    {
+        var table = scene.Table;
+        (table.m_Toggle, table.autospinvalue) = scene.Frame.AddAutoplay(table.autoSpinMinus, table.autoSpinPlus);
+    }
+
+    /// The ring that counts down, and a menu or a key for each window.
+    public static void AddClock<TTable>(this RouletteScene<TTable> scene, bool hasMenu) where TTable : TimedRoulette, new()
     {
         var (frame, table) = (scene.Frame, scene.Table);
         table.Countdown = frame.AddCountdown();
         table.TimerLabel = frame.AddUnseenLabel("Timer");
         frame.AddUnseenPicture("pink_circle");
+        if (!hasMenu)
+        {
+            table.ButtonLeave = scene.AddKeys();
+            return;
+        }
         var menu = frame.AddMenu(table.OpenMenu, table.ShowHistory, table.ShowRules, table.LevelSelect);
         (table.ButtonMenu, table.raycastMenu) = (menu.Key, menu.Blocker);
         (table.historybtn, table.ButtonHistory) = (menu.History.Tab, menu.History.State);
         (table.rulesbtn, table.ButtonRules) = (menu.Rules.Tab, menu.Rules.State);
         (table.closebtn, table.ButtonLeave) = (menu.Leave.Tab, menu.Leave.State);
-        table.doubleButton.Add<BlinkEffect>(blink => blink.m_highlightSprite = RailButton.Shining);
-        table.doubleButton.Add<tweenButton>();
+    }
+
+    /// Double blinks and pulses until it is pressed.
+    public static void LetDoubleBeckon<TTable>(this RouletteScene<TTable> scene) where TTable : RouletteTable, new()
+    {
+        scene.Table.doubleButton.Add<BlinkEffect>(blink => blink.m_highlightSprite = RailButton.Shining);
+        scene.Table.doubleButton.Add<tweenButton>();
+    }
+
+    /// Leads to where the game can be had for other machines, if the settings name such a place.
+    public static void AddAppLink<TLink>(this TableFrame frame, RouletteTable table) where TLink : LinkTooltip, new()
+    {
+        table.downloadAddress = (Environment.GetEnvironmentVariable("SALON_APP_ADDRESS") ?? Preferences.GetString("appAddress")).Trim();
+        if (table.downloadAddress == "")
+            return;
+        var icon = HouseButton.Add(frame.Stage, "AppLink", "", "get_app", ButtonMake.Small);
+        icon.Rect.At(1226, 500, 36, 34);
+        icon.Clicked.Wire(table.downloadApp);
+        table.androidIcon = icon.Node;
+        var tip = frame.AddTip("AppLinkTip");
+        tip.GetInChildren<Label>(hidden: true)!.Text = "Get the app";
+        icon.Node.Add<TLink>(link => (link.m_tooltip, link.parentCanvas) = (tip, frame.Canvas));
+    }
+
+    /// Answers the key that leaves.
+    static Button AddKeys<TTable>(this RouletteScene<TTable> scene) where TTable : RouletteTable, new()
+    {
+        var (frame, table) = (scene.Frame, scene.Table);
+        table.ButtonHistory = frame.AddHistoryKey(table.ShowHistory);
+        table.ButtonRules = frame.AddRulesKey(table.ShowRules);
+        return frame.AddLeaveKey(table.LevelSelect);
     }
 }

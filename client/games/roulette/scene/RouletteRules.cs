@@ -1,33 +1,59 @@
 using System.Globalization;
 using Salon.Client.GameKit;
+using Salon.Engine;
 using Salon.Rules;
 
 namespace Salon.Client.Roulette;
 
-/// What the rules window says, from the same list by which the house checks and pays.
-static class RouletteRules
+/// What the rules window says, from the same list by which the house checks and pays. Playing: how a round comes about.
+public sealed record RouletteRules(string Playing)
 {
-    static readonly (BetType Kind, string Name, string Covers)[] bets =
+    public static readonly RouletteRules
+        OnDemand = new("Spin, or the Enter key, sends your bets to the wheel."),
+        Autoplay = new(OnDemand.Playing + " Autoplay spins again with the same bets."),
+        Timed = new("The ring counts the seconds that are left. When it turns red, bets are closed and the wheel spins for all players.");
+
+    static readonly (BetType Kind, string Name)[] bets =
     [
-        (BetType.STRAIGHT, "Straight", "1 number"), (BetType.SPLIT, "Split", "2 numbers"), (BetType.STREET, "Street", "3 numbers"),
-        (BetType.CORNER, "Corner", "4 numbers"), (BetType.LINE, "Line", "6 numbers"), (BetType.DOZEN, "Dozen", "12 numbers"),
-        (BetType.COLUMN, "Column", "12 numbers"), (BetType.OTHER, "Outside", "18 numbers"),
+        (BetType.STRAIGHT, "Straight"), (BetType.SPLIT, "Split"), (BetType.STREET, "Street"), (BetType.CORNER, "Corner"),
+        (BetType.ZERO, "Top line"), (BetType.LINE, "Line"), (BetType.DOZEN, "Dozen"), (BetType.COLUMN, "Column"),
+        (BetType.OTHER, "Outside"),
     ];
 
-    public static string Text(RouletteCloth cloth, bool isTimed) =>
-        "Choose a chip, then lay it on the cloth: on numbers, on the lines between them, or on the fields around them. " +
-        "A right click takes a bet back.\n\n" +
-        (isTimed
-            ? "The ring counts the seconds that are left. When it turns red, bets are closed and the wheel spins for all players."
-            : "Spin, or the Enter key, sends your bets to the wheel. Autoplay spins again with the same bets.") +
-        "\n\nWhen zero comes, only bets on zero win. " +
-        $"At most {Grouped(cloth.StraightMax)} may lie on one number, and {Grouped(cloth.TableMax)} on the table.";
+    /// What is this table's own.
+    public string Besides { get; init; } = "";
 
-    public static RuleLine[] Lines(RouletteCloth cloth) => [.. bets.Select(bet =>
-    {
-        var spot = cloth.Spots.First(spot => spot.Kind == bet.Kind);
-        return new RuleLine(bet.Name, bet.Covers, $"{36 / spot.Numbers.Length - 1} : 1", $"{spot.MinBet} – {Grouped(spot.MaxBet)}");
-    })];
+    public string PaysCaption { get; init; } = "PAYS";
+
+    public Func<ClothSpot, string> Pays { get; init; } = spot => $"{spot.Returns - 1} : 1";
+
+    public RowColumn[] Columns =>
+    [
+        new("BET", 84) { Ink = Words.ButtonInk }, new("COVERS", 100), new(PaysCaption, 72, Anchor.MiddleRight),
+        new("LIMITS", 118, Anchor.MiddleRight),
+    ];
+
+    public string Text(RouletteCloth cloth) => string.Join("\n\n", ((string[])
+    [
+        "Choose a chip, then lay it on numbers, on the lines between them, or on the fields around them. " +
+        "A right click takes a bet back, the key C all of them; D doubles them.",
+        Playing,
+        Besides,
+        (cloth.Numbers.Contains(0) ? "When a zero comes, only bets on it win. " : "") +
+        $"Each bet is shared out over its numbers; all shares on one number may come to {Grouped(cloth.StraightMax)}.",
+    ]).Where(paragraph => paragraph != ""));
+
+    /// Bets with a zero pay as the others of their size; only that on five numbers has a line of its own.
+    public RowCell[][] Lines(RouletteCloth cloth) =>
+    [
+        .. from bet in bets
+           let spot = cloth.Spots.FirstOrDefault(spot => spot.Kind == bet.Kind && (bet.Kind != BetType.ZERO || spot.Numbers.Length == 5))
+           where spot is not null
+           select Line(bet.Kind == BetType.DOZEN && spot.Numbers.Length == 6 ? "Six" : bet.Name, spot),
+    ];
+
+    RowCell[] Line(string name, ClothSpot spot) =>
+        [name, spot.Numbers.Length == 1 ? "1 number" : $"{spot.Numbers.Length} numbers", Pays(spot), $"{spot.MinBet} – {Grouped(spot.MaxBet)}"];
 
     static string Grouped(double amount) => amount.ToString("#,0", CultureInfo.InvariantCulture);
 }

@@ -1,9 +1,7 @@
-using Salon.Client.Art;
 using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Engine.Audio;
 using Salon.Rules;
-using SkiaSharp;
 
 namespace Salon.Client.Roulette;
 
@@ -11,22 +9,29 @@ namespace Salon.Client.Roulette;
 /// a scene of the family adds after.
 public sealed class RouletteScene<TTable> where TTable : RouletteTable, new()
 {
-    RouletteScene(string title, SKColor felt)
-    {
-        Plan = new ClothPlan(title);
-        Frame = new TableFrame(felt, canvas => ClothPrint.Draw(canvas, Plan));
-        Table = TableFrame.AddLogic<TTable>();
-    }
+    readonly RouletteLook look;
 
-    public ClothPlan Plan { get; }
+    RouletteScene(RouletteLook look)
+    {
+        this.look = look;
+        Table = TableFrame.AddLogic<TTable>();
+        Frame = new TableFrame(look.Felt, Table.Kind.Print.Draw);
+    }
 
     public TableFrame Frame { get; }
 
     public TTable Table { get; }
 
-    /// secondsOnRim: how long the ball runs before it may fall. chipScale: the table's logic enlarges the chips that it lays.
-    public static RouletteScene<TTable> Lay<TSpot, TWheel, TBall, TPocket, TCamera, TResults>(
-        string title, SKColor felt, float secondsOnRim, float chipScale = 1)
+    public WheelStage Wheel { get; private set; } = null!;
+
+    public LitNumbers Lights { get; private set; } = null!;
+
+    /// Holds the spots, and the chips that lie on them.
+    public Node Cloth { get; private set; } = null!;
+
+    public RouletteResults Results => Lights.Results;
+
+    public static RouletteScene<TTable> Lay<TSpot, TWheel, TBall, TPocket, TCamera, TResults>(RouletteLook look)
         where TSpot : RouletteSpot, new()
         where TWheel : WheelTurner, new()
         where TBall : RouletteBall, new()
@@ -34,11 +39,11 @@ public sealed class RouletteScene<TTable> where TTable : RouletteTable, new()
         where TCamera : RouletteCamera, new()
         where TResults : RouletteResults, new()
     {
-        var scene = new RouletteScene<TTable>(title, felt);
-        var wheel = WheelStage.Build<TWheel, TBall, TPocket>(scene.Frame.Stage, secondsOnRim);
-        scene.AddWheel(wheel, scene.Table.Node.Add<TCamera>());
+        var scene = new RouletteScene<TTable>(look);
+        scene.Wheel = WheelStage.Build<TWheel, TBall, TPocket>(scene.Frame.Stage, scene.Table.Kind, look.WheelShift);
+        scene.AddWheel(scene.Wheel, scene.Table.Node.Add<TCamera>());
         scene.AddNumbers();
-        scene.AddCloth<TSpot, TResults>(chipScale);
+        scene.AddCloth<TSpot, TResults>();
         scene.AddFurniture();
         return scene;
     }
@@ -52,24 +57,31 @@ public sealed class RouletteScene<TTable> where TTable : RouletteTable, new()
         (camera.view, camera.screen) = (wheel.CloseView, wheel.CloseScreen);
     }
 
-    void AddCloth<TSpot, TResults>(float chipScale) where TSpot : RouletteSpot, new() where TResults : RouletteResults, new()
+    void AddCloth<TSpot, TResults>() where TSpot : RouletteSpot, new() where TResults : RouletteResults, new()
     {
-        var lights = LitNumbers.Add(Frame.Stage, Plan, Table);
-        var cloth = Node.WithRect("BetRegion", Frame.Stage);
-        cloth.Tag = "BetRegion";
-        cloth.Rect!.Stretch();
-        new ClothSpots(Plan, RouletteCloth.European).Build<TSpot>(cloth);
+        Lights = LitNumbers.Add(Frame.Stage, Table);
+        Cloth = Node.WithRect("BetRegion", Frame.Stage);
+        Cloth.Tag = "BetRegion";
+        Cloth.Rect!.Stretch();
+        var numbers = ClothSpots.Build<TSpot>(Cloth, Table.Kind);
+        Table.betRegions = [.. numbers.Children.Select(number => number.Get<RouletteSpot>())];
 
         var templates = Node.WithRect("Templates", Frame.Stage);
-        Table.pfChipPlaced = LyingChip.Template(templates, chipScale);
+        Table.pfChipPlaced = LyingChip.Template(templates, Table.PlacedChipScale);
         Table.SpriteChips = [.. ChipSet.Roulette.Values.Select(LyingChip.Paint)];
-        var results = Node.WithRect("Results", Frame.Stage);
-        results.Add<AudioSource>();
-        lights.Results = results.Add<TResults>(results => (results.numParent, results.resultsAnim) = (cloth, FallingPawn.Template(templates)));
-        var chips = cloth.Add<ChipMotion>(motion => (motion.Air, motion.Home) = (Frame.Air, Table.balanceLabel.Node));
+        Table.clipSound = Resources.Load<AudioClip>("Table/chip");
+        Table.SpinSounds = Resources.Load<AudioClip>("Table/roll");
+        var display = Node.WithRect("Results", Frame.Stage);
+        display.Add<AudioSource>();
+        Lights.Results = display.Add<TResults>(results =>
+        {
+            results.numParent = numbers;
+            results.resultsAnim = FallingPawn.Template(templates);
+            results.Wheel = Table.Kind.Wheel;
+        });
+        var chips = Cloth.Add<ChipMotion>(motion => (motion.Air, motion.Home) = (Frame.Air, Table.balanceLabel.Node));
         chips.StackAt = i => i < Table.allBetsInfo.Count ? Table.allBetsInfo[i].chipsPlaced : null;
-        chips.AmountAt = Table.StakeAt;
-        chips.HasLost = cloth.Add<SettledBets>(bets => (bets.Table, bets.Results) = (Table, lights.Results)).HaveLost;
+        chips.HasLost = Cloth.Add<SettledBets>(bets => bets.Table = Table).HaveLost;
     }
 
     void AddNumbers()
@@ -85,27 +97,26 @@ public sealed class RouletteScene<TTable> where TTable : RouletteTable, new()
         Table.parentCanvas = Frame.Canvas;
         Table.m_CUICamera = Frame.Camera.Node;
         Table.previousResultsLabel = Frame.AddUnseenLabel("Strip");
-        Table.Strip = Frame.AddStrip(new StripPlan(RouletteTable.ResultsInStrip) { HasLanes = true });
+        Table.Strip = Frame.AddStrip(new StripPlan(Table.Kind.ResultsInStrip) { HasLanes = true });
         Table.otherScript = Frame.AddPictures();
         Table.RefreshButton = Frame.AddTopUp("Refresh", Table.RefreshChips);
         Table.winLabel = Frame.AddUnseenLabel("Win");
         Table.Sign = Frame.AddSign();
         Table.Sign.TakesBets = () => Table.TakesBets;
-        var results = Frame.Stage.GetInChildren<RouletteResults>(hidden: true)!;
-        results.resultsLabel = Frame.AddUnseenLabel("Result");
-        results.Sign = Table.Sign;
+        Results.resultsLabel = Frame.AddUnseenLabel("Result");
+        Results.Sign = Table.Sign;
 
         Table.betChips = Frame.AddChips(
             (2, Table.AddChip2), (5, Table.AddChip5), (10, Table.AddChip10), (50, Table.AddChip50),
             (100, Table.AddChip100), (500, Table.AddChip500), (1000, Table.AddChip1k), (3000, Table.AddChip3k));
         Table.clearButton = Frame.AddRailButton(0, "Clear", "Clear", Table.ClearAllBet, icon: "close");
         Table.doubleButton = Frame.AddRailButton(1, "Double", "Double", Table.DoubleBet, sign: "×2");
-        Table.rebetButton = Frame.AddRailButton(2, "Rebet", Table is TimedRoulette ? "Replay" : "Rebet", Table.Rebet, icon: "replay", isOffer: true);
+        Table.rebetButton = Frame.AddRailButton(2, "Rebet", Table.Texts.RebetWord, Table.Rebet, icon: "replay", isOffer: true);
 
         AddWindows();
-        Table.alert = Frame.AddAlert();
-        Table.tooltip = Frame.AddTip();
-        Table.tooltip.Get<PointerTip>()!.MayShow = () => Table.TakesBets;
+        Table.alert = Frame.AddAlert(look.Alert.X, look.Alert.Y);
+        Table.tooltip = look.HasTip ? Frame.AddTip() : null;
+        Table.tooltip?.Get<PointerTip>()!.MayShow = () => Table.TakesBets;
     }
 
     void AddWindows()
@@ -117,6 +128,8 @@ public sealed class RouletteScene<TTable> where TTable : RouletteTable, new()
         Table.m_lBallPosLabel = Frame.AddUnseenLabel("BallColumn");
         Table.m_lPlayLabel = Frame.AddUnseenLabel("PlayColumn");
         Table.m_lWonLabel = Frame.AddUnseenLabel("WonColumn");
-        Table.m_gRulesWindow = Frame.AddRules(Table.HideRules, RouletteRules.Text(RouletteCloth.European, Table is TimedRoulette), RouletteRules.Lines(RouletteCloth.European));
+        var (rules, cloth) = (look.Rules, Table.Kind.Cloth);
+        Table.RulesRows = Frame.AddRules(Table.HideRules, rules.Text(cloth), rules.Columns, rules.Lines(cloth), textWidth: 380);
+        Table.m_gRulesWindow = Table.RulesRows.Window;
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Salon.Engine;
 
@@ -9,17 +8,14 @@ sealed class SettledBets : Component
 {
     const float Near = 0.001f;
 
-    bool resultWasShown;
+    int? numberBefore;
 
     public RouletteTable Table = null!;
-    public RouletteResults Results = null!;
 
-    public bool HaveLost(Vector3 place) => resultWasShown && !Covered(place).Contains(Results.MarkedNumber);
+    public bool HaveLost(Vector3 place) => (Table.WinningNumber ?? numberBefore) is { } number
+        && Node.GetAllInChildren<RouletteSpot>().Find(spot => Vector3.Distance(spot.Node.Position, place) < Near) is { } staked
+        && !staked.Numbers.Contains(number);
 
     /// Runs after the chips have been looked at.
-    protected override void OnLateFrame() => resultWasShown = Results.isAnim;
-
-    IEnumerable<int> Covered(Vector3 place) => Node.GetAllInChildren<RouletteSpot>().Find(spot => Vector3.Distance(spot.Node.Position, place) < Near) is { } spot
-        ? Table.getnos(spot.betType, int.Parse(spot.Name, CultureInfo.InvariantCulture))
-        : [];
+    protected override void OnLateFrame() => numberBefore = Table.WinningNumber;
 }

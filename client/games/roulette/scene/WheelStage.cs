@@ -19,7 +19,8 @@ public sealed class WheelStage
     public required SolidView CloseView { get; init; }
     public required Node CloseScreen { get; init; }
 
-    public static WheelStage Build<TWheel, TBall, TPocket>(Node stage, float secondsOnRim)
+    /// shift: how much further right than usual it stands.
+    public static WheelStage Build<TWheel, TBall, TPocket>(Node stage, RouletteKind kind, float shift)
         where TWheel : WheelTurner, new()
         where TBall : RouletteBall, new()
         where TPocket : RoulettePocket, new()
@@ -27,16 +28,16 @@ public sealed class WheelStage
         var place = new Node("WheelPlace") { LocalPosition = -panelPlace };
         place.ToBack();
         var panel = new Node("WheelPanel", place) { LocalPosition = panelPlace };
-        var wheel = new RouletteWheel(WheelPlan.European, panel);
-        _ = new Node("Object004", wheel.Root);
-        var rig = WheelRig.Build<TWheel, TBall, TPocket>(wheel.Plan, wheel.Root, wheel.Rotor, wheel.Ball, secondsOnRim);
+        var wheel = new RouletteWheel(kind.Wheel, panel);
+        var rig = WheelRig.Build<TWheel, TBall, TPocket>(wheel.Plan, wheel.Root, wheel.Rotor, wheel.Ball, kind.Spin);
 
         AddView(stage, "WheelView", wheel, view =>
         {
-            view.Rect.At(80, 115, 462, 462);
+            view.Rect.At(80 + shift, 115, 462, 462);
             (view.Eye, view.LooksAt, view.FieldOfView) = (new(0, 3.32f, 1.98f), new(0, 0.03f, 0.03f), 32);
         });
-        var (closeView, closeScreen) = CloseUp.Add(stage, lens => AddView(lens, "CloseView", wheel, view => view.FieldOfView = 20));
+        var (closeView, closeScreen) = CloseUp.Add(
+            stage, "CloseUp", lens => AddView(lens, "CloseView", wheel, view => view.FieldOfView = 20));
         return new()
         {
             Panel = panel,

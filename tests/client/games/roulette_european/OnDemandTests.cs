@@ -168,15 +168,47 @@ public sealed class OnDemandTests : IDisposable
     }
 
     [Fact]
-    public void A_silent_house_can_be_left()
+    public void A_result_that_never_comes_leads_to_the_sign_in()
     {
         Bet();
         sitting.House.DropNextAnswer("ann", "MR");
         sitting.Press(Key.Enter);
-        sitting.Host.Seconds(60);
-        Assert.True(Table.BIsWheelRotating());
-        Table.LevelSelect();
-        sitting.Host.Until(() => Scenes.Active.Name == "MainMenu", within: 1);
+        sitting.Host.Seconds(29);
+        Assert.False(Table.IsAtRest);
+        sitting.Host.UntilScene("Loading", within: 2);
+    }
+
+    [Fact]
+    public void Results_without_a_hand_sign_nobody_out()
+    {
+        for (var round = 0; round < 2; round++)
+        {
+            Bet();
+            sitting.House.DropNextAnswer("ann", "MR");
+            Table.sendBetsInfo();
+            sitting.Host.Frames(3);
+            var result = new Net.NetObject();
+            foreach (var (key, value) in new[] { ("wheelresult", "5"), ("winamount", "0"), ("handid", "0"), ("realchips", "900") })
+                result.PutUtfString(key, value);
+            sitting.Host.House.Say("MR", result);
+            Settled();
+        }
+        Assert.Equal(("ERoulette", "\n-----\n\n-----"), (Evening.Scene, sitting.Text("HandColumn")));
+    }
+
+    [Fact]
+    public void Double_pulses_and_the_centre_piece_turns_between_rounds()
+    {
+        Bet();
+        sitting.Host.Seconds(0.3);
+        Assert.True(Table.doubleButton.LocalScale.X > 1.1);
+        Spin(win: false);
+        var middle = Find.ByName("Object004")!;
+        var before = middle.LocalRotation;
+        sitting.Host.Seconds(1);
+        Assert.NotNull(middle.Get<Solid>());
+        Assert.NotEqual(before, middle.LocalRotation);
+        Assert.True(Table.IsAtRest);
     }
 
     [Fact]

@@ -103,6 +103,8 @@ public class TimedTests
         sitting.Table.ShowHistory();
         sitting.Host.Seconds(1.5);
         Assert.Equal((false, false, false), (sitting.Shows("HistoryWindow"), sitting.Shows("Clear"), sitting.Shows("Double")));
+        sitting.Spot(OTHER, 1).RCRemoveBet();
+        Assert.Equal("", sitting.Alert);
         sitting.Bet(OTHER, 1);
         Assert.Equal("No More Play Please", sitting.Alert);
         Assert.Equal(10, sitting.Table.totalBet);
@@ -216,10 +218,13 @@ public class TimedTests
         using var sitting = new Sitting<ERGameLogicTimer>(Room, balance: 1000);
         sitting.Table.AddChip10();
         sitting.Bet(STRAIGHT, 32);
+        sitting.House.NextResult(Room, "0");
+        NextRound(sitting);
+        sitting.Table.Rebet();
         sitting.House.NextResult(Room, "32");
         sitting.House.DropNextAnswer("ann", "PMR");
         NextRound(sitting);
-        Assert.Equal("1350.00", sitting.Text("Balance"));
+        Assert.Equal(("1340.00", "\n0\n\n"), (sitting.Text("Balance"), sitting.Text("BallColumn")));
     }
 
     [Theory]

@@ -86,7 +86,7 @@ public class WheelTests
         var root = new Node("Wheel");
         _ = new Node("Object004", root);
         var rig = WheelRig.Build<ERBaseRotation, ERBallSpeedManager, ERBallCollisionForce>(
-            WheelPlan.European, root, new Node("Rotor", root), new Node("Ball", root), secondsOnRim: 1.5f);
+            WheelPlan.European, root, new Node("Rotor", root), new Node("Ball", root), EuropeanKinds.Timed.Spin);
         var numbers = new Node("Numbers");
         for (var number = 0; number < 37; number++)
             _ = new Node($"{number}", numbers);
@@ -108,6 +108,10 @@ sealed class Watcher : RouletteTable
     public int Stops { get; private set; }
 
     public override string loadLevelLabel => "Wheel";
+
+    public override RouletteKind Kind => EuropeanKinds.Timed;
+
+    public override RouletteTexts Texts => RouletteTexts.Timed;
 
     protected override double CloseCameraSeconds => 1;
 

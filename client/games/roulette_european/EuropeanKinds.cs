@@ -1,0 +1,13 @@
+using Salon.Client.Art;
+using Salon.Client.Roulette;
+using Salon.Rules;
+
+namespace Salon.Client.RouletteEuropean;
+
+public static class EuropeanKinds
+{
+    public static readonly RouletteKind OnDemand = new(
+        RouletteCloth.European, WheelPlan.European, new ClothPlan("KIVO 36"), new SpinTuning(2, SpeedAfterStop: 25), ResultsInStrip: 15);
+
+    public static readonly RouletteKind Timed = OnDemand with { Spin = new SpinTuning(1.5f, SpeedAfterStop: 20) };
+}
