@@ -2,5 +2,5 @@ namespace Salon.GameServer.CardsBlackjack;
 
 public static class BlackjackRooms
 {
-    public static Room[] All() => [];
+    public static Room[] All() => [new BlackjackRoom()];
 }

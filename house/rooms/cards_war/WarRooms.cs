@@ -2,5 +2,5 @@ namespace Salon.GameServer.CardsWar;
 
 public static class WarRooms
 {
-    public static Room[] All() => [];
+    public static Room[] All() => [new WarRoom()];
 }
