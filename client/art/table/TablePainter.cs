@@ -11,6 +11,14 @@ public static class TablePainter
         return new Painting(width, height, new Lazy<byte[]>(() => Paint(look, width, height, density)), density);
     }
 
+    /// A stretch of the upper rail alone, to lie over what reaches out from under it.
+    public static Painting PaintUpperRail(SKRect box, float density) => Figures.PaintInPlace(box, default, density, canvas =>
+    {
+        using var rail = Outline.Shape([.. Outline.Beside(TablePlan.UpperEdge, -1.5f, closed: false), new(TablePlan.Width, 0), new(0, 0)]);
+        using var inside = canvas.Within(rail);
+        Rails.Draw(canvas);
+    });
+
     static byte[] Paint(TableLook look, int width, int height, float density)
     {
         var pixels = Cloth.Paint(width, height, density, look.Felt, look.Print);

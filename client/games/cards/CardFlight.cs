@@ -5,8 +5,7 @@ using Salon.Rules.Cards;
 
 namespace Salon.Client.Cards;
 
-/// A card on a table: it flies, turns over and lights up, with its sounds. Places are middles, in units from the upper
-/// left of its parent; degrees run clockwise.
+/// A card on a table: it flies, turns over and lights up, with its sounds. Places are those of TablePlaces.
 public sealed class CardFlight : Component
 {
     public const double TurnSeconds = 0.24;
@@ -24,27 +23,11 @@ public sealed class CardFlight : Component
 
     public bool IsLit => light.Node.Active;
 
-    public Vector2 Place
-    {
-        get => Rect.AnchoredPosition * new Vector2(1, -1);
-        set => Rect.AnchoredPosition = value * new Vector2(1, -1);
-    }
-
-    public float Degrees
-    {
-        get;
-        set
-        {
-            field = value;
-            Node.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -float.DegreesToRadians(value));
-        }
-    }
-
     public static CardFlight Lay(Node parent, float width, Vector2 place, PlayingCard? face = null, float degrees = 0)
     {
-        var node = Node.WithRect("Card", parent);
-        node.Rect!.AnchorMin = node.Rect.AnchorMax = new Vector2(0, 1);
-        node.Rect.SizeDelta = new Vector2(width, width * CardSprites.HeightPerWidth);
+        var node = parent.AddPlace("Card", place);
+        node.Degrees = degrees;
+        node.Rect!.SizeDelta = new Vector2(width, width * CardSprites.HeightPerWidth);
         return node.Add<CardFlight>(card =>
         {
             card.width = width;
@@ -55,16 +38,15 @@ public sealed class CardFlight : Component
             card.light.Node.Active = false;
             card.paper = node.AddPainted("Paper", CardSprites.Back(width));
             card.paper.Rect.Stretch();
-            card.Place = place;
-            card.Degrees = degrees;
             card.Show(face);
         });
     }
 
     public void Show(PlayingCard? face)
     {
+        turn?.Kill(complete: true);
         Face = face;
-        paper.Sprite = face is { } card ? CardSprites.Of(card, width) : CardSprites.Back(width);
+        paper.Sprite = SpriteOf(face);
     }
 
     /// The card leaves the dealer's hand, rises a little and slides to rest.
@@ -79,16 +61,17 @@ public sealed class CardFlight : Component
 
     public Tween TurnUp(PlayingCard face, double seconds = TurnSeconds)
     {
-        turn?.Kill(complete: true);
-        Face = face;
-        var front = CardSprites.Of(face, width);
-        Play("Table/turn", Place.X);
-        return turn = Tweens.To(this, () => 0, share =>
-        {
-            if (share >= 0.5f)
-                paper.Sprite = front;
-            paper.Node.LocalScale = new Vector3(MathF.Abs(MathF.Cos(share * MathF.PI)), 1 + 0.08f * MathF.Sin(share * MathF.PI), 1);
-        }, 1, seconds).Eased(Ease.Linear);
+        Play("Table/turn", Node.Place.X);
+        return Turn(face, seconds);
+    }
+
+    public Tween TurnDown(double seconds = TurnSeconds) => Turn(null, seconds);
+
+    /// Turns on the way.
+    public Tween DealTo(Vector2 place, PlayingCard face, double seconds, float degrees = 0)
+    {
+        Turn(face, seconds * 0.7);
+        return FlyTo(place, seconds, degrees);
     }
 
     public void LightUp()
@@ -105,22 +88,37 @@ public sealed class CardFlight : Component
         return SlideTo(place, seconds, degrees).Then(Node.Destroy);
     }
 
+    Tween Turn(PlayingCard? face, double seconds)
+    {
+        turn?.Kill(complete: true);
+        Face = face;
+        var shown = SpriteOf(face);
+        return turn = Tweens.To(this, () => 0, share =>
+        {
+            if (share >= 0.5f)
+                paper.Sprite = shown;
+            paper.Node.LocalScale = new Vector3(MathF.Abs(MathF.Cos(share * MathF.PI)), 1 + 0.08f * MathF.Sin(share * MathF.PI), 1);
+        }, 1, seconds).Eased(Ease.Linear);
+    }
+
+    Sprite SpriteOf(PlayingCard? face) => face is { } card ? CardSprites.Of(card, width) : CardSprites.Back(width);
+
     Tween Move(Vector2 place, double seconds, float degrees, float lift)
     {
         flight?.Kill();
-        var from = Place;
-        var turned = Degrees;
+        var from = Node.Place;
+        var turned = Node.Degrees;
         return flight = Tweens.To(this, () => 0, share =>
         {
-            Place = Vector2.Lerp(from, place, share);
-            Degrees = float.Lerp(turned, degrees, share);
+            Node.Place = Vector2.Lerp(from, place, share);
+            Node.Degrees = float.Lerp(turned, degrees, share);
             Node.LocalScale = new Vector3(1 + lift * 4 * share * (1 - share));
         }, 1, seconds);
     }
 
     void Play(string path, float x)
     {
-        sound.StandAt(x);
+        sound.StandAt(Node.Parent!.Place.X + x);
         if (Resources.Load<AudioClip>(path) is { } clip)
             sound.PlayOnce(clip);
     }

@@ -1,4 +1,5 @@
 using Salon.Client.Art;
+using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Rules.Cards;
 
@@ -9,12 +10,17 @@ public static class CardSprites
 {
     public const float UsualWidth = 96, HeightPerWidth = 1.4f;
 
+    const float WidthInHistory = 20;
+
     public static Sprite Of(PlayingCard card, float width = UsualWidth) =>
         Painted.Get($"card {card} {width}", density => CardPainter.Paint(card.Rank, SuitOf(card), width, density));
 
     /// One rank above one suit: for strips and lists, where pips could not be counted.
     public static Sprite Small(PlayingCard card, float width) =>
         Painted.Get($"small card {card} {width}", density => SmallCardPainter.Paint(card.Rank, SuitOf(card), width, density));
+
+    /// A card in a row of the history.
+    public static Tablet InHistory(PlayingCard card) => Tablet.Of(Small(card, WidthInHistory));
 
     public static Sprite Back(float width = UsualWidth) =>
         Painted.Get($"card back {width}", density => CardBackPainter.Paint(width, density));

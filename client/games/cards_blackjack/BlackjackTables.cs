@@ -4,5 +4,5 @@ namespace Salon.Client.CardsBlackjack;
 
 public static class BlackjackTables
 {
-    public static TableEntry[] Tables => [];
+    public static TableEntry[] Tables => [new("Blackjack", BlackjackScene.Build, BlackjackPoster.Poster)];
 }

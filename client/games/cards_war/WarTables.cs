@@ -4,5 +4,5 @@ namespace Salon.Client.CardsWar;
 
 public static class WarTables
 {
-    public static TableEntry[] Tables => [];
+    public static TableEntry[] Tables => [new("CasinoWar", WarScene.Build, WarPoster.Poster)];
 }

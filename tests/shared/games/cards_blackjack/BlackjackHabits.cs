@@ -1,6 +1,88 @@
+using Salon.Client.CardsBlackjack;
+using Salon.Engine;
+using Salon.Tests.Cards;
+
 namespace Salon.Tests.CardsBlackjack;
 
+/// Cards for the shoe come in the order of the deal: the dealer's open card, the spots, his hidden card, the spots again.
 public static class BlackjackHabits
 {
-    public static Habits[] All => [];
+    public static Habits[] All =>
+    [
+        new("Blackjack", PlayOneRound)
+        {
+            Answers = ["DEAL_RES", "HIT_RES", "STAND_RES", "DOUBLE_RES", "SPLIT_RES", "INSURANCE_RES", "GETACTIONS_RES", "NOBJ", "FINAL"],
+            Tidies = ["Refresh", "Close", "No", "Stand", "Rebet", "Clear"],
+            Moments =
+            [
+                new("betting", evening => { Bets(evening); evening.Seconds(0.6); }),
+                new("dealing", evening => { Bets(evening); evening.Deal("DA SA C8 D6 HK H8"); evening.Seconds(2.18); }),
+                new("insurance", evening => { Bets(evening); evening.Deal("DA SA C8 D6 HK H8"); evening.Await("Yes"); evening.Seconds(0.5); }),
+                new("deciding", Split),
+                new("result", evening => { Split(evening); evening.Play("Double"); evening.AwaitResult(); evening.Seconds(1.5); }),
+                new("clearing", evening => { Split(evening); evening.Play("Stand"); evening.AwaitResult(); evening.Seconds(2.85); }),
+                new("long-hands", LongHands),
+                new("history", History),
+            ],
+        },
+    ];
+
+    public static BlackjackGameLogic Table => Find.ByType<BlackjackGameLogic>()!;
+
+    public static void Lay(this Evening evening, int spot, params int[] chips)
+    {
+        evening.Click($"Spot{spot}");
+        foreach (var chip in chips)
+            evening.Click($"{chip}-Chip");
+    }
+
+    public static void AwaitResult(this Evening evening) => evening.Until(() => evening.Text("winAmtLabel") != "", 30, "the result");
+
+    static void PlayOneRound(Evening evening)
+    {
+        if (TestHost.Sees("Rebet"))
+            evening.Play("Rebet", "Clear");
+        evening.Lay(3, 10);
+        evening.Click("Deal");
+        while (Evening.Scene == "Blackjack" && Table.IsGameInProgress && evening.Text("winAmtLabel") == "")
+        {
+            (Find.ByName("No") ?? Find.ByName("Stand"))?.Get<Button>()!.Press();
+            evening.Seconds(0.2);
+        }
+    }
+
+    static void Bets(Evening evening)
+    {
+        evening.Lay(3, 500, 100, 50);
+        evening.Lay(9, 100, 50, 10);
+    }
+
+    static void Split(Evening evening)
+    {
+        Bets(evening);
+        evening.Deal("DA SA C8 D6 HK H8 D6 S3 SQ C9");
+        evening.Play("Yes", "Split", "Hit");
+        evening.Await("Double");
+        evening.Seconds(0.6);
+    }
+
+    static void LongHands(Evening evening)
+    {
+        Bets(evening);
+        evening.Deal("D2 S2 CA D3 H2 H5 C2 D2 S3 HA C3 D4 H2 SA H3 C2 H4 D2 S2 C3 H2 DA ST");
+        evening.Play("Split", "Hit", "Hit", "Hit", "Hit", "Stand", "Hit", "Hit", "Hit", "Hit", "Hit", "Stand", "Stand");
+        evening.AwaitResult();
+        evening.Seconds(1.2);
+    }
+
+    static void History(Evening evening)
+    {
+        Split(evening);
+        evening.Play("Stand", "Rebet");
+        evening.Deal("DT S9 CK D6 HT H7 SK");
+        evening.Play("Stand", "Stand");
+        evening.Await("Rebet");
+        evening.Click("History");
+        evening.Seconds(0.6);
+    }
 }

@@ -1,6 +1,65 @@
+using Salon.Client.CardsWar;
+using Salon.Engine;
+using Salon.Tests.Cards;
+
 namespace Salon.Tests.CardsWar;
 
+/// Cards for the shoe come by turns, the player's first.
 public static class WarHabits
 {
-    public static Habits[] All => [];
+    public static Habits[] All =>
+    [
+        new("CasinoWar", PlayOneRound)
+        {
+            Tidies = ["Close", "Fold", "Rebet", "Clear"],
+            TakesTopUps = false,
+            Moments =
+            [
+                new("betting", evening => { Bets(evening); evening.Lay("TieSpot", 50, 20); evening.Seconds(0.6); }),
+                new("dealing", evening => { Bets(evening); evening.Deal("HK SK"); evening.Seconds(0.75); }),
+                new("deciding", evening => { Bets(evening); evening.Deal("HK SK"); evening.Await("War"); evening.Seconds(0.5); }),
+                new("clash", evening => { Bets(evening); evening.Deal("HK SK"); evening.Play("War"); evening.Seconds(0.28); }),
+                new("result", evening => { Bets(evening); evening.Deal("HK SK DA C9"); evening.Play("War"); evening.Seconds(4); }),
+                new("history", History),
+            ],
+        },
+    ];
+
+    public static CasinoWarApplication Table => Find.ByType<CasinoWarApplication>()!;
+
+    public static void Lay(this Evening evening, string spot, params int[] chips)
+    {
+        foreach (var chip in chips)
+        {
+            evening.Click($"{chip}-Chip");
+            evening.Click(spot);
+        }
+    }
+
+    static void PlayOneRound(Evening evening)
+    {
+        if (TestHost.Sees("Rebet"))
+            evening.Click("Rebet");
+        if (TestHost.Sees("Clear"))
+            evening.Click("Clear");
+        evening.Lay("PlaySpot", 10);
+        evening.Click("Deal");
+        evening.Until(() => Table.playerModel.canPlaceBet || TestHost.Sees("War"));
+        if (TestHost.Sees("War"))
+            evening.Click("War");
+    }
+
+    static void Bets(Evening evening) => evening.Lay("PlaySpot", 500, 100);
+
+    static void History(Evening evening)
+    {
+        Bets(evening);
+        foreach (var cards in (string[])["HT S4", "C2 DQ", "SA HJ"])
+        {
+            evening.Deal(cards);
+            evening.Play("Rebet");
+        }
+        evening.Click("History");
+        evening.Seconds(0.6);
+    }
 }

@@ -1,0 +1,37 @@
+using System.Globalization;
+using Salon.Client.GameKit;
+
+namespace Salon.Client.Cards;
+
+/// The little that the logics of the card tables agree on: short alerts, and the sign-in once the link is lost.
+public abstract class CardTable : TableLogic
+{
+    public const double AlertSeconds = 1.5;
+
+    protected const string ClickSound = "ModernUI/Audio/mirel_click", ChipSound = "Table/chip", CollectSound = "ModernUI/Audio/mirel_collect";
+
+    public TableSign sign = null!;
+
+    public virtual void GoToLoginScreen() => networkManager.reLoadLoginScreen();
+
+    /// What comes back is a win only if it is more than was staked.
+    public void ShowOutcome(double returned, double staked, string lost)
+    {
+        if (returned > 0)
+            sign.ShowWin(returned, returned > staked ? "YOU WON" : "RETURNED");
+        else
+            sign.Say(lost);
+        SoundWin(returned, staked);
+    }
+
+    protected override void SetAlertTypes(TableAlert alerts) =>
+        alerts.WhileUp(NewAlert.IsDropped).With(AlertKind.Notice, AlertSeconds).With(AlertKind.LinkLost, AlertSeconds, GoToLoginScreen);
+
+    protected override string BalanceText(double balance) => balance.ToString("0.00", CultureInfo.InvariantCulture);
+
+    protected override void OnLinkLost()
+    {
+        reset();
+        Alerts.Show(NetworkAlert, AlertKind.LinkLost);
+    }
+}

@@ -1,0 +1,79 @@
+using System.Numerics;
+using Salon.Client.GameKit;
+using Salon.Engine;
+using SkiaSharp;
+
+namespace Salon.Client.Cards;
+
+/// Things on a card table stand by their middles, in units from the upper left of their parent, as the prints are
+/// planned. A parent is a layer as large as the stage, or a place without size on one. Degrees run clockwise.
+public static class TablePlaces
+{
+    extension(Node node)
+    {
+        public Vector2 Place
+        {
+            get => node.Rect!.AnchoredPosition * new Vector2(1, -1);
+            set => node.Rect!.AnchoredPosition = value * new Vector2(1, -1);
+        }
+
+        public float Degrees
+        {
+            get => -2 * float.RadiansToDegrees(MathF.Atan2(node.LocalRotation.Z, node.LocalRotation.W));
+            set => node.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -float.DegreesToRadians(value));
+        }
+
+        public Node AddLayer(string name)
+        {
+            var layer = Node.WithRect(name, node);
+            layer.Rect!.Stretch();
+            return layer;
+        }
+
+        public Node AddPlace(string name, Vector2 place)
+        {
+            var child = Node.WithRect(name, node);
+            child.Rect!.At(place.X, place.Y, 0, 0);
+            return child;
+        }
+
+        public Picture AddThing(string name, Sprite thing, Vector2 place, float degrees = 0)
+        {
+            var picture = node.AddPainted(name, thing);
+            picture.Rect.At(place.X, place.Y, 0, 0);
+            picture.Rect.Hold(thing);
+            picture.Node.Degrees = degrees;
+            return picture;
+        }
+
+        /// A printed spot that takes clicks.
+        public Button AddSpotButton(string name, SKRect box, bool isRound = true)
+        {
+            var spot = Node.WithRect(name, node);
+            spot.Rect!.At(box.Left, box.Top, box.Width, box.Height);
+            spot.Add<HitArea>();
+            var button = spot.Add<Button>(button => button.Transition = Transition.None);
+            spot.Add<FocusRing>(ring => ring.Round = isRound);
+            return button;
+        }
+
+        /// Takes the clicks that are meant for what lies below.
+        public Node AddCover(string name, SKRect box, Action? clicked = null)
+        {
+            var cover = Node.WithRect(name, node);
+            cover.Rect!.At(box.Left, box.Top, box.Width, box.Height);
+            cover.Add<HitArea>();
+            if (clicked is not null)
+                cover.Add<Button>(button => button.Navigation.Automatic = false).Clicked.Wire(clicked);
+            return cover;
+        }
+
+        /// From a place on a layer to another layer, staying where it is seen.
+        public void MoveInto(Node layer)
+        {
+            var place = node.Parent!.Place + node.Place;
+            node.SetParent(layer, keepPlace: false);
+            node.Place = place;
+        }
+    }
+}

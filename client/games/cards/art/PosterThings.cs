@@ -1,0 +1,21 @@
+using Salon.Client.Art;
+using SkiaSharp;
+
+namespace Salon.Client.Cards;
+
+/// The things of a table, laid on its poster.
+public static class PosterThings
+{
+    /// paint gets the density at which the thing is sharp there.
+    public static void Lay(this SKCanvas canvas, Func<float, Painting> paint, float x, float y, float degrees = 0, float scale = 1)
+    {
+        var painting = paint(canvas.TotalMatrix.MapRadius(scale) * 1.5f);
+        var size = new SKImageInfo(painting.Width, painting.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var image = SKImage.FromPixelCopy(size, painting.Pixels);
+        using var place = canvas.At(x, y, degrees, scale / painting.Density);
+        canvas.DrawImage(image, -painting.Pivot.X * painting.Width, -painting.Pivot.Y * painting.Height, new(SKFilterMode.Linear));
+    }
+
+    public static void LayCard(this SKCanvas canvas, int rank, Suit suit, float width, float x, float y, float degrees = 0) =>
+        canvas.Lay(density => CardPainter.Paint(rank, suit, width, density), x, y, degrees);
+}

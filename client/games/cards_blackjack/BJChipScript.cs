@@ -1,0 +1,12 @@
+using Salon.Engine;
+
+namespace Salon.Client.CardsBlackjack;
+
+/// A chip in the tray. At this table a click lays it at once, on the chosen spot.
+public sealed class BJChipScript : Component
+{
+    public double ChipValue;
+    public BJGameLogic gameLogic = null!;
+
+    public void OnClicked() => gameLogic.OnChipClicked(ChipValue);
+}

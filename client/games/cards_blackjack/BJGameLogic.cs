@@ -1,0 +1,226 @@
+using Salon.Client.Cards;
+using Salon.Engine;
+using Salon.Rules.CardsBlackjack;
+
+namespace Salon.Client.CardsBlackjack;
+
+/// The blackjack table between rounds: spots, chips, limits and windows.
+public abstract class BJGameLogic : CardTable
+{
+    public const string
+        clipSound = ChipSound, hitSound = "Table/tap", standSound = "Table/wipe", doubleSound = "Table/chip", splitSound = "Table/chip_felt",
+        bjSound = "ModernUI/Audio/mirel_confirm";
+
+    protected const string TakeTopUpFirst = "Accept Refresh Amount";
+
+    public Label txtHandId = null!, txtWinAmount = null!, winAmtLabel = null!, playAmtLabel = null!;
+    public Node dealPos = null!, cardFinalPos = null!, dealerChipsPos = null!, playerChipsPos = null!;
+    /// Where cards and chips are seen while they leave.
+    public Node air = null!;
+    public Node panelWinning = null!, highlight = null!, BtnClear = null!;
+    public BJHistory historyPanel = null!;
+    public BJGameRules rulesPanel = null!;
+
+    public double minBetLimit = BlackjackRules.MinBet, maxBetLimit = BlackjackRules.MaxBet;
+    public float cardOffset = BlackjackPlan.CardStep;
+    /// The dealer's total while his cards are turned.
+    public int total;
+    /// Stakes, doubles, split bets and insurance of this round.
+    public double totalBetPlaced;
+    public BJAction LastAction;
+    public bool IsGameInProgress, IsRebet, IsRebetDone, InsufficientWarning, IsWindowOpend;
+
+    /// The spots that hold chips, in the order in which they got their first.
+    public readonly List<BlackjackBetRegion> betsPlaced = [];
+    public readonly BJDeckRegion?[] DeckRegions = new BJDeckRegion[16];
+    /// The hands in play, in the order of dealing.
+    public readonly OrderedDictionary<int, BJDeckRegion> dictDeckPositions = [];
+
+    BlackjackBetRegion[] betRegions = [];
+    BJChipScript[] chips = [];
+    int iBetRegionSelected = -1;
+
+    public bool IsRefreshChips => isRefreshChips;
+
+    public BlackjackBetRegion? BetRegionSelected => betRegions.ElementAtOrDefault(iBetRegionSelected);
+
+    public BJDeckRegion HandAt(int position) =>
+        DeckRegions.ElementAtOrDefault(position) ?? throw new FormatException($"There is no hand at {position}.");
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        betRegions = [.. Find.ByTag("BetRegion")!.GetAllInChildren<BlackjackBetRegion>().OrderBy(spot => spot.BetPos)];
+        chips = [.. Find.AllByType<BJChipScript>().OrderBy(chip => chip.ChipValue)];
+        SelectBetRegion(BlackjackRules.LeftSpot);
+        panelWinning.Active = BtnClear.Active = false;
+        HideHistory();
+        HideGameRules();
+    }
+
+    /// The session's player has the balance of this table.
+    protected override void OnLateFrame()
+    {
+        if (networkManager.player.GetBalance() != ShownBalance)
+            networkManager.player.SetBalance(ShownBalance);
+    }
+
+    public virtual void OnDeckRegionCreated(BJDeckRegion deck) => DeckRegions[deck.DeckInfo.deckPos] = deck;
+
+    public abstract void ShowDealButton(bool show);
+
+    public void SelectBetRegion(int position)
+    {
+        BetRegionSelected?.highlight.Active = false;
+        iBetRegionSelected = Array.FindIndex(betRegions, spot => spot.BetPos == position);
+        BetRegionSelected?.highlight.Active = true;
+    }
+
+    public BlackjackBetRegion? GetBetRegion(int position) => Array.Find(betRegions, spot => spot.BetPos == position);
+
+    public double[] GetChipsValue() => [.. chips.Select(chip => chip.ChipValue)];
+
+    public void OnChipClicked(double value)
+    {
+        if (IsLeaving || BetRegionSelected is not { } spot)
+            return;
+        PlaceBet(spot, value);
+        if (!IsGameInProgress && !IsRebet && !InsufficientWarning && betsPlaced.Count > 0)
+            BtnClear.Active = true;
+    }
+
+    public void PlaceBet(BlackjackBetRegion spot, double value)
+    {
+        if (Objection(spot, value) is { } objection)
+        {
+            ShowAlert(objection);
+            return;
+        }
+        AddBet(spot, value);
+        ClearWinAmt();
+        if (!IsRebetDone)
+            ShowDealButton(true);
+    }
+
+    public void AddBet(BlackjackBetRegion spot, double value)
+    {
+        if (!betsPlaced.Contains(spot))
+            betsPlaced.Add(spot);
+        AddBetOnDeck(spot.BetPos, value);
+    }
+
+    public void AddBetOnDeck(int position, double value)
+    {
+        Stake(value);
+        InsufficientWarning = false;
+        HandAt(position).OnBetAdded(value);
+    }
+
+    public void RemoveLastBet(BlackjackBetRegion spot)
+    {
+        if (IsGameInProgress || IsRefreshChips)
+        {
+            ShowAlert(IsGameInProgress ? "Please wait" : TakeTopUpFirst);
+            return;
+        }
+        if (betsPlaced.Contains(spot))
+        {
+            RemoveBet(spot, HandAt(spot.BetPos).DeckInfo.betsStack.Peek());
+            InsufficientWarning = false;
+            Sound(CollectSound);
+        }
+        if (betsPlaced.Count == 0)
+            BtnClear.Active = false;
+    }
+
+    public void RemoveBet(BlackjackBetRegion spot, double value)
+    {
+        Stake(-value);
+        if (totalBetPlaced <= 0)
+            ShowDealButton(false);
+        var hand = HandAt(spot.BetPos);
+        hand.OnBetRemoved(value);
+        if (hand.DeckInfo.totalBetPlaced <= 0)
+            betsPlaced.Remove(spot);
+    }
+
+    public void ClearBets()
+    {
+        while (betsPlaced.Count > 0)
+        {
+            RemoveLastBet(betsPlaced[^1]);
+            if (IsGameInProgress || IsRefreshChips)
+                return;
+        }
+    }
+
+    public void SetBalance(double amount, bool add) => AddWin(add ? amount : -amount);
+
+    public void SetPLayAmt(double amount) => playAmtLabel.Text = NumberText.Of(amount);
+
+    public void SetWinAmt(double amount) => winAmtLabel.Text = NumberText.Of(amount);
+
+    public void ClearPlayAmt() => playAmtLabel.Text = "";
+
+    public void ClearWinAmt()
+    {
+        winAmtLabel.Text = "";
+        sign.Clear();
+    }
+
+    public void ShowAlert(string message) => ShowTweenLabel(message);
+
+    public void PlayAudio(string path) => Sound(path);
+
+    public void ShowHistory()
+    {
+        if (IsRefreshChips)
+            ShowAlert(TakeTopUpFirst);
+        else
+            EnableHistoryWindow(true);
+    }
+
+    public void HideHistory() => EnableHistoryWindow(false);
+
+    public void ShowGameRules() => EnableRulesWindow(true);
+
+    public void HideGameRules() => EnableRulesWindow(false);
+
+    public void EnableHistoryWindow(bool show) => ShowWindow(show ? historyPanel.rows.Window : null);
+
+    public void EnableRulesWindow(bool show) => ShowWindow(show ? rulesPanel.window : null);
+
+    /// Moves chips from the balance to the table, or back.
+    protected void Stake(double amount)
+    {
+        totalBetPlaced += amount;
+        SetPLayAmt(totalBetPlaced);
+        SetBalance(amount, false);
+    }
+
+    void ShowWindow(Node? window)
+    {
+        historyPanel.rows.Window.Active = window == historyPanel.rows.Window;
+        rulesPanel.window.Active = window == rulesPanel.window;
+        IsWindowOpend = window is not null;
+    }
+
+    string? Objection(BlackjackBetRegion spot, double value)
+    {
+        if (IsGameInProgress)
+            return "Please wait!";
+        if (IsRefreshChips)
+            return TakeTopUpFirst;
+        if (IsRebet)
+            return "Please Click On Rebet";
+        if (value > ShownBalance)
+        {
+            InsufficientWarning = true;
+            return "Not enough balance";
+        }
+        var stake = HandAt(spot.BetPos).DeckInfo.totalBetPlaced;
+        if (stake >= maxBetLimit)
+            return "Max bet limit reached";
+        return stake + value > maxBetLimit ? "With this chip it will reach max bet try with another chip" : null;
+    }
+}

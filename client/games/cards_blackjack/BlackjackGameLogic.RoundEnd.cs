@@ -1,0 +1,158 @@
+using Salon.Engine;
+using Salon.Net;
+using Salon.Rules.CardsBlackjack;
+using static Salon.Rules.CardsBlackjack.BlackjackRules;
+
+namespace Salon.Client.CardsBlackjack;
+
+/// From the house's last word to the next round's chips.
+public sealed partial class BlackjackGameLogic
+{
+    const double ResultSeconds = 2, HandsLeaveApart = 0.5;
+
+    BlackjackFinal? finalData;
+    bool isFinalShown, isSettled;
+    int handsCount;
+
+    double RoundWin => dictDeckPositions.Values.Sum(hand => hand.DeckInfo.winAmount);
+
+    public void Rebet()
+    {
+        if (!IsRebet)
+            return;
+        if (IsRefreshChips)
+        {
+            ShowAlert(TakeTopUpFirst);
+            return;
+        }
+        BtnRebet.Active = panelWinning.Active = IsRebet = false;
+        BtnClear.Active = true;
+        makeRebets();
+        dictDeckPositions.Clear();
+    }
+
+    void HearFinal(NetObject told)
+    {
+        if (finalData is not null || HandAt(Dealer).DeckInfo.cards.Count == 0)
+            return;
+        finalData = BlackjackFinal.Read(told);
+        arrivedBalance = finalData.Balance;
+        StopWaiting();
+        if (!isDealing)
+            ShowsFinal();
+    }
+
+    /// Once the house has ended the round, nothing else is asked.
+    bool ShowsFinal()
+    {
+        if (finalData is not null && !isFinalShown)
+            OnFinalResponse(finalData);
+        return finalData is not null;
+    }
+
+    void OnFinalResponse(BlackjackFinal final)
+    {
+        isFinalShown = true;
+        currentTurn = Nobody;
+        HideChoices();
+        var dealer = HandAt(Dealer).DeckInfo;
+        dealer.cardsTotal = final.DealerTotal;
+        dealer.result = final.DealerResult;
+        dealer.cards.Remove(BJCardScript.FaceDown);
+        dealer.cards.AddRange(final.DealerCards[1..]);
+        Run(ShowDealerCard(), () => StartRoutine(OnGameComplete(final)));
+    }
+
+    IEnumerator<Wait> OnGameComplete(BlackjackFinal final)
+    {
+        ShowResults(final);
+        UpdateHistory();
+        yield return Wait.Seconds(ResultSeconds);
+        totalBetPlaced = 0;
+        foreach (var position in dictDeckPositions.Keys.Order().ToList())
+        {
+            PlayAudio(HandAt(position).DeckInfo.winAmount > 0 ? CollectSound : standSound);
+            HandAt(position).OnGameComplete();
+            yield return Wait.Seconds(HandsLeaveApart);
+        }
+        finalData = null;
+        isFinalShown = isSettled = IsGameInProgress = false;
+        betsPlaced.Clear();
+        txtHandId.Text = "";
+        BtnLeave.Interactable = true;
+        ClearPlayAmt();
+        OfferRebet();
+    }
+
+    void ShowResults(BlackjackFinal final)
+    {
+        foreach (var (position, win, result) in final.Hands.Where(hand => dictDeckPositions.ContainsKey(hand.Position)))
+        {
+            HandAt(position).DeckInfo.winAmount = win;
+            HandAt(position).DeckInfo.result = result;
+        }
+        foreach (var hand in dictDeckPositions.Values)
+            hand.ShowStatus(true);
+        isSettled = true;
+        SettleBalance();
+        SetWinAmt(RoundWin);
+        txtWinAmount.Text = winAmtLabel.Text;
+        panelWinning.Active = RoundWin > 0;
+        ShowOutcome(RoundWin, totalBetPlaced, "DEALER WINS");
+    }
+
+    void UpdateHistory()
+    {
+        handsCount++;
+        var hands = dictDeckPositions.Keys.Where(position => position != Dealer).Select(CardsAt).ToList();
+        var lines = new string('\n', Math.Max(0, hands.Count - 1));
+        historyPanel.UpdateHistory(
+        [
+            handsCount + lines, txtHandId.Text + lines, string.Join('\n', hands), CardsAt(Dealer) + lines,
+            NumberText.Of(totalBetPlaced) + lines, NumberText.Of(RoundWin) + lines,
+        ]);
+
+        string CardsAt(int position) => string.Join(", ", HandAt(position).DeckInfo.cards);
+    }
+
+    void copyToDump()
+    {
+        foreach (var info in Spots.Select(spot => HandAt(spot).DeckInfo))
+        {
+            foreach (var chip in info.betsStack)
+                info.betsStackDump.Push(chip);
+        }
+    }
+
+    bool isValidForRebet() => Spots.Sum(spot => HandAt(spot).DeckInfo.betsStackDump.Sum()) < ShownBalance;
+
+    void OfferRebet()
+    {
+        BtnRebet.Active = IsRebet = IsRebetDone = isValidForRebet();
+        InsufficientWarning = !IsRebet;
+        if (IsRebet)
+            return;
+        ShowAlert("Insufficient Balance for Rebet");
+        panelWinning.Active = false;
+        dictDeckPositions.Clear();
+        foreach (var info in Spots.Select(spot => HandAt(spot).DeckInfo))
+        {
+            info.betsStackDump.Clear();
+            info.totalBetPlaced = 0;
+        }
+    }
+
+    void makeRebets()
+    {
+        foreach (var info in Spots.Select(spot => HandAt(spot).DeckInfo).Where(info => info.totalBetPlaced > 0))
+        {
+            info.totalBetPlaced = 0;
+            SelectBetRegion(info.deckPos);
+            while (info.betsStackDump.TryPop(out var chip))
+                PlaceBet(BetRegionSelected!, chip);
+        }
+        IsRebetDone = false;
+        PlayAudio(clipSound);
+        ShowDealButton(true);
+    }
+}

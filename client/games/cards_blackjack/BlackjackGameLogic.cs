@@ -1,0 +1,220 @@
+using Salon.Client.Cards;
+using Salon.Engine;
+using Salon.Net;
+using Salon.Rules.CardsBlackjack;
+using static Salon.Rules.CardsBlackjack.BlackjackRules;
+
+namespace Salon.Client.CardsBlackjack;
+
+/// A round of blackjack: whose turn it is, and what the player may press. The house decides every card and total.
+public sealed partial class BlackjackGameLogic : BJGameLogic
+{
+    const float ArrowAbove = 84;
+
+    public Node BtnDeal = null!, BtnRebet = null!, BtnSplit = null!, BtnHit = null!, BtnStand = null!, BtnDouble = null!;
+    public Button BtnLeave = null!;
+    public Node windowInsurance = null!;
+
+    /// The hand that is asked for insurance or for its move.
+    public int currentTurn = Nobody;
+
+    bool insurance;
+
+    public override string loadLevelLabel => "Blackjack";
+
+    public override bool IsAtRest => !IsGameInProgress && totalBetPlaced == 0 && !IsRefreshChips;
+
+    SDeckInfo Current => HandAt(currentTurn).DeckInfo;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        BtnDeal.Active = BtnRebet.Active = false;
+        HideChoices();
+        sign.TakesBets = () => !IsGameInProgress;
+    }
+
+    protected override void OnFrame()
+    {
+        sign.ClosedWords = highlight.Active ? "YOUR MOVE" : finalData is null ? "NO MORE BETS" : "DEALER PLAYS";
+        // Enter presses what the keys have selected; only then it doesn't deal.
+        var isFree = !IsWindowOpend && (!Selection.ByKeys || Selection.Current is null);
+        if (isFree && BtnDeal.Active && (Input.WentDown(Key.Enter) || Input.WentDown(Key.PadEnter)))
+            OnClickedAction((int)BJAction.DEAL);
+    }
+
+    public override void ShowDealButton(bool show) => BtnDeal.Active = show;
+
+    public void OnClickedAction(int code)
+    {
+        var action = (BJAction)code;
+        if (action == BJAction.DEAL)
+        {
+            Deal();
+            return;
+        }
+        if (currentTurn == Nobody || awaited is not null)
+            return;
+        if (action is BJAction.DOUBLEDOWN or BJAction.SPLIT && Current.totalBetPlaced > ShownBalance)
+        {
+            ShowAlert("Not Enough Balance");
+            return;
+        }
+        if (CommandOf(action) is not { } command)
+            return;
+        HideChoices();
+        Ask(command, AtCurrentTurn());
+    }
+
+    public void OnClickInsurance(bool insured)
+    {
+        HideChoices();
+        var answer = AtCurrentTurn();
+        answer.PutBool("insured", insured);
+        Ask("INSURANCE", answer);
+    }
+
+    public void LeaveTable()
+    {
+        if (!IsGameInProgress)
+            LevelSelect();
+    }
+
+    /// The last card of the deal has landed.
+    public void StartGame()
+    {
+        if (insurance)
+            CheckInsurance();
+        else
+            StartPlaying();
+    }
+
+    /// A card for the current hand has landed, or it stands.
+    public void CheckStatus()
+    {
+        if (ShowsFinal())
+            return;
+        var hand = HandAt(currentTurn);
+        var goesOn = Current.actions.Count > 0 && Current.currentStatus == DeckStatus.PLAY;
+        if (!goesOn)
+            Current.currentStatus = DeckStatus.TURN_OVER;
+        hand.ShowOwnResult();
+        if (goesOn)
+        {
+            UpdateActions();
+            return;
+        }
+        currentTurn = GetNextDeck();
+        Ask("GETACTIONS", AtCurrentTurn(), currentTurn == Nobody ? Final : null);
+    }
+
+    static string? CommandOf(BJAction action) => action switch
+    {
+        BJAction.HIT or BJAction.STAND or BJAction.SPLIT or BJAction.SURRENDER => $"{action}",
+        BJAction.DOUBLEDOWN => "DOUBLE",
+        _ => null,
+    };
+
+    void Deal()
+    {
+        if (IsGameInProgress || IsLeaving)
+            return;
+        if (DealObjection() is { } objection)
+        {
+            ShowAlert(objection);
+            return;
+        }
+        copyToDump();
+        IsGameInProgress = true;
+        BtnDeal.Active = BtnClear.Active = BtnLeave.Interactable = false;
+        var bets = new NetArray();
+        foreach (var spot in betsPlaced)
+        {
+            var bet = new NetObject();
+            bet.PutInt("betposition", spot.BetPos);
+            bet.PutDouble("betamount", HandAt(spot.BetPos).DeckInfo.totalBetPlaced);
+            bets.AddNetObject(bet);
+        }
+        var deal = new NetObject();
+        deal.PutNetArray("dealbets", bets);
+        Ask("DEAL", deal);
+    }
+
+    string? DealObjection()
+    {
+        if (IsRefreshChips)
+            return TakeTopUpFirst;
+        if (totalBetPlaced < minBetLimit)
+            return "Min bet amount is: " + NumberText.Of(minBetLimit);
+        return minBetValidation(HandAt(LeftSpot).DeckInfo.totalBetPlaced, HandAt(RightSpot).DeckInfo.totalBetPlaced)
+            ? "Each Bet Region Min bet amt is: " + NumberText.Of(minBetLimit)
+            : null;
+    }
+
+    bool minBetValidation(double first, double second) => first > 0 && first < minBetLimit || second > 0 && second < minBetLimit;
+
+    void CheckInsurance()
+    {
+        if (ShowsFinal())
+            return;
+        currentTurn = GetNextDeckInsurance();
+        if (currentTurn == Nobody && hasNoBlackjack)
+            StartPlaying();
+        else if (currentTurn == Nobody)
+            Await(NoBlackjack);
+        else if (ShownBalance >= Current.totalBetPlaced / 2)
+            OfferInsurance();
+        else
+            OnClickInsurance(false);
+    }
+
+    void OfferInsurance()
+    {
+        windowInsurance.Active = true;
+        ShowArrow();
+    }
+
+    void StartPlaying()
+    {
+        if (ShowsFinal())
+            return;
+        currentTurn = GetNextDeck();
+        if (currentTurn == Nobody)
+            Await(Final);
+        else
+            UpdateActions();
+    }
+
+    void UpdateActions()
+    {
+        Current.currentStatus = DeckStatus.PLAY;
+        ShowArrow();
+        BtnHit.Active = Current.actions.Contains(BJAction.HIT);
+        BtnStand.Active = Current.actions.Contains(BJAction.STAND);
+        BtnDouble.Active = Current.actions.Contains(BJAction.DOUBLEDOWN);
+        BtnSplit.Active = Current.actions.Contains(BJAction.SPLIT);
+    }
+
+    void ShowArrow()
+    {
+        highlight.Place = HandAt(currentTurn).cardsPlacement.Place - new System.Numerics.Vector2(0, ArrowAbove);
+        highlight.Active = true;
+    }
+
+    void HideChoices() =>
+        BtnHit.Active = BtnStand.Active = BtnDouble.Active = BtnSplit.Active = windowInsurance.Active = highlight.Active = false;
+
+    int GetNextDeck() => NextHand(hand => hand.actions.Count > 0);
+
+    int GetNextDeckInsurance() => NextHand(hand => hand.actions.Contains(BJAction.INSURANCE));
+
+    int NextHand(Func<SDeckInfo, bool> isWanted) =>
+        dictDeckPositions.Keys.Order().FirstOrDefault(position => position > currentTurn && isWanted(HandAt(position).DeckInfo), Nobody);
+
+    NetObject AtCurrentTurn()
+    {
+        var move = new NetObject();
+        move.PutInt("betposition", currentTurn);
+        return move;
+    }
+}

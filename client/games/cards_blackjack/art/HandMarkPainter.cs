@@ -1,0 +1,46 @@
+using Salon.Client.Art;
+using Salon.Rules.CardsBlackjack;
+using SkiaSharp;
+
+namespace Salon.Client.CardsBlackjack;
+
+/// What is said about one hand: its result on a ribbon, and the arrow while it is played.
+public static class HandMarkPainter
+{
+    public static Painting PaintRibbon(BJResult mark, float density)
+    {
+        var word = mark switch { BJResult.LOOSE => "LOSE", BJResult.BURST => "BUST", _ => mark.ToString() };
+        var style = new TextStyle(TextStyle.DisplayBlack, 16, 1.5f);
+        var length = style.Width(word) + 42;
+        var isWon = mark is BJResult.BLACKJACK or BJResult.WIN;
+        return Easel.Paint(new SKSize(length, 28), Light.Room(3, 7), density, canvas =>
+        {
+            using var ribbon = Shapes.Polygon(0, 0, length, 0, length - 10, 14, length, 28, 0, 28);
+            if (isWon)
+                canvas.Glow(ribbon, Palette.Gold300.Faded(0.6f), 7);
+            canvas.Shade(ribbon, 3);
+            var color = mark switch { BJResult.BURST => Figures.Red, BJResult.PUSH => Felts.Sapphire, _ => Palette.Hex(0x2E2D34) };
+            canvas.Fill(ribbon, Ink.Down(0, 28, isWon ? Gradient.Gilt : new Gradient(color, color.Darkened(0.6f))));
+            canvas.GoldLine(ribbon, 1.3f, 1);
+            canvas.Text(word, length / 2 - 2, 14, style, isWon ? Palette.TextOnGold : SKColors.White);
+        });
+    }
+
+    /// Round the spot that the next chip goes to.
+    public static Painting PaintSpotLight(float density) =>
+        Figures.PaintInPlace(Shapes.Around(0, 0, BlackjackPlan.SpotRadius), new Edges(20), density, canvas =>
+        {
+            using (var glow = ((Ink)Palette.Gold300.Faded(0.85f)).Blurred(5).Paint(7))
+                canvas.DrawCircle(0, 0, BlackjackPlan.SpotRadius, glow);
+            canvas.StrokeCircle(0, 0, BlackjackPlan.SpotRadius, Palette.Gold50, 2.6f);
+        });
+
+    public static Painting PaintArrow(float density) => Figures.PaintInPlace(Figures.Box(0, 0, 36, 22), Light.Room(3, 6), density, canvas =>
+    {
+        using var arrow = Shapes.Polygon(-18, -11, 0, -4, 18, -11, 0, 11);
+        canvas.Glow(arrow, Palette.Gold100, 6);
+        canvas.Shade(arrow, 3);
+        canvas.Fill(arrow, Palette.Gold50);
+        canvas.FillPolygon(Palette.Gold500, 0, -4, 18, -11, 0, 11);
+    });
+}

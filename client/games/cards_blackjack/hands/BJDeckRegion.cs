@@ -1,0 +1,203 @@
+using System.Numerics;
+using Salon.Client.Cards;
+using Salon.Engine;
+using Salon.Rules.CardsBlackjack;
+using static Salon.Client.CardsBlackjack.BlackjackPlan;
+
+namespace Salon.Client.CardsBlackjack;
+
+/// One hand on the table: its cards, chips and marks. Its node is named by its position.
+public sealed class BJDeckRegion : Component
+{
+    const double CardsLeaveApart = 0.03, ChipsLeaveAfter = 0.1, MakeRoomSeconds = 0.3;
+
+    /// So much room a hand has between its neighbours; more cards lie closer.
+    const float SplitRoom = 208, LongestRow = 320;
+
+    public Node cardsPlacement = null!;
+    public ChipPile? chipsPlacement, insurancePlacement;
+    public HandMarks marks = null!;
+    public Vector2 cardsInitPos, chipsInitPos;
+    public Vector2? cardsSplitPos, chipsSplitPos;
+    public BJGameLogic gameLogic = null!;
+
+    bool isSplit;
+
+    public SDeckInfo DeckInfo { get; private set; } = null!;
+
+    bool IsDealer => DeckInfo.deckPos == BlackjackRules.Dealer;
+
+    bool IsOnSpot => BlackjackRules.Spots.Contains(DeckInfo.deckPos);
+
+    /// The way in which a split has moved it: -1, 0 or 1.
+    int Outwards => !isSplit ? 0 : IsOnSpot ? -1 : 1;
+
+    protected override void OnCreate() => DeckInfo = new SDeckInfo(int.Parse(Name));
+
+    protected override void OnStart() => gameLogic.OnDeckRegionCreated(this);
+
+    public void AddCard(string card, string total, int[]? actions, BJResult result)
+    {
+        DeckInfo.cards.Add(card);
+        DeckInfo.cardsTotal = total;
+        DeckInfo.result = result;
+        DeckInfo.SetActions(total == "21" ? [] : actions);
+    }
+
+    /// Deals the hand's next card from the shoe; those before it make room.
+    public BJCardScript InstantiateCard(string card)
+    {
+        var placed = DeckInfo.cardsPlaced;
+        var script = BJCardScript.Lay(cardsPlacement, card);
+        placed.Add(script);
+        for (var i = 0; i < placed.Count - 1; i++)
+            placed[i].Card.SlideTo(PlaceOf(i), MakeRoomSeconds);
+        script.PlayCardAnimation(this, gameLogic.dealPos.Place - cardsPlacement.Place, PlaceOf(placed.Count - 1));
+        script.Node.Index = card == BJCardScript.FaceDown ? 0 : placed.Count - 1;
+        return script;
+    }
+
+    /// Turns the dealer's second card, which was tucked under his first.
+    public void FlipCard(string card)
+    {
+        var script = DeckInfo.cardsPlaced[1];
+        script.Node.Index = 1;
+        script.FlipCard(card);
+    }
+
+    public void OnCardAnimationComplete()
+    {
+        if (!IsDealer && gameLogic.LastAction != BJAction.DEAL)
+            ShowOwnResult();
+    }
+
+    /// The total, and a blackjack or a bust: what is known before the dealer plays.
+    public void ShowOwnResult()
+    {
+        ShowCardsTotal(true);
+        if (DeckInfo.result == BJResult.BLACKJACK && marks.Result != BJResult.BLACKJACK)
+            gameLogic.PlayAudio(BJGameLogic.bjSound);
+        if (DeckInfo.result is BJResult.BLACKJACK or BJResult.BURST)
+            ShowResultImage(true);
+    }
+
+    public void OnBetAdded(double amount)
+    {
+        DeckInfo.totalBetPlaced += amount;
+        DeckInfo.betsStack.Push(amount);
+        UpdateChips(DeckInfo.totalBetPlaced);
+    }
+
+    public void OnBetRemoved(double amount)
+    {
+        DeckInfo.totalBetPlaced -= amount;
+        DeckInfo.betsStack.Pop();
+        UpdateChips(DeckInfo.totalBetPlaced, drops: false);
+    }
+
+    public void UpdateChips(double stake, bool drops = true) => chipsPlacement?.Show(stake > 0 ? FindChips(stake) : [], stake, drops);
+
+    /// Half of the smallest stake, as insurance, has a chip of its own.
+    public static List<double> FindChips(double amount) => amount == 5 ? [5] : BlackjackRules.Chips.Split(amount);
+
+    public void OnGetInsured(double amount)
+    {
+        DeckInfo.insuranceAmount = amount;
+        insurancePlacement?.Show(FindChips(amount), amount);
+    }
+
+    public void OnEmptyInsured(double amount) => DeckInfo.insuranceAmount = amount;
+
+    public void ShowResultImage(bool show) => marks.ShowResult(show ? DeckInfo.result : BJResult.UNKNOWN);
+
+    /// value: shown in place of the house's total while the dealer's cards are counted. Of a soft total "7/17" only the
+    /// better reading is left once the turn is over.
+    public void ShowCardsTotal(bool show, int value = 0)
+    {
+        var total = DeckInfo.cardsTotal;
+        if (DeckInfo.currentStatus == DeckStatus.TURN_OVER || DeckInfo.result != BJResult.UNKNOWN)
+            total = total[(total.IndexOf('/') + 1)..];
+        marks.ShowTotal(show ? total : value > 0 ? $"{value}" : "");
+    }
+
+    public void ShowStatus(bool show)
+    {
+        ShowCardsTotal(show);
+        ShowResultImage(show);
+        gameLogic.total = 0;
+    }
+
+    public void SplitDeck(BJDeckRegion next)
+    {
+        var second = DeckInfo.cardsPlaced[^1];
+        DeckInfo.cardsPlaced.Remove(second);
+        next.DeckInfo.cardsPlaced.Add(second);
+        ShowCardsTotal(false);
+        PlaySplitAnimation();
+        next.PlaySplitAnimation();
+    }
+
+    public void OnGameComplete()
+    {
+        ShowStatus(false);
+        gameLogic.LastAction = BJAction.NONE;
+        StartRoutine(Reset());
+    }
+
+    void PlaySplitAnimation()
+    {
+        isSplit = true;
+        var card = DeckInfo.cardsPlaced[0].Node;
+        var seenAt = card.Parent!.Place + card.Place;
+        card.SetParent(cardsPlacement, keepPlace: false);
+        card.ToBack();
+        card.Place = default;
+        cardsPlacement.Get<MoveAnimationScript>()!.PlayAnimation(seenAt, cardsSplitPos ?? cardsInitPos);
+        chipsPlacement!.Side = Outwards;
+        chipsPlacement.Node.Get<MoveAnimationScript>()!.PlayAnimation(chipsPlacement.Node.Place, chipsSplitPos ?? chipsInitPos);
+        UpdateChips(DeckInfo.totalBetPlaced, drops: false);
+    }
+
+    /// The player's cards lie centred, a long split hand grows away from its twin, and the dealer's grow to the right.
+    Vector2 PlaceOf(int index)
+    {
+        var gaps = DeckInfo.cardsPlaced.Count - 1;
+        var step = Math.Min(gameLogic.cardOffset, (LongestRow - CardWidth) / Math.Max(1, gaps));
+        if (IsDealer)
+            return new((index - 0.5f) * step, 0);
+        var beyond = Math.Max(0, CardWidth + gaps * step - SplitRoom);
+        return new((index - gaps / 2f) * step + Outwards * beyond / 2, 0);
+    }
+
+    IEnumerator<Wait> Reset()
+    {
+        var air = gameLogic.air;
+        var tray = DeckInfo.winAmount > 0 ? gameLogic.playerChipsPos : gameLogic.dealerChipsPos;
+        var cards = DeckInfo.cardsPlaced.ToList();
+        List<Node> chips = [.. chipsPlacement?.Release(air) ?? [], .. insurancePlacement?.Release(air) ?? []];
+        foreach (var card in cards.OrderBy(card => card.Node.Index).ToList())
+            card.Node.MoveInto(air);
+        ClearRecord();
+        foreach (var card in cards)
+        {
+            card.ResetCard(gameLogic.cardFinalPos.Place);
+            yield return Wait.Seconds(CardsLeaveApart);
+        }
+        yield return Wait.Seconds(ChipsLeaveAfter);
+        foreach (var chip in chips)
+            chip.Add<ChipAnimationScript>().ResetChip(chip.Place, tray.Place);
+    }
+
+    /// A spot keeps its stake for the rebet.
+    void ClearRecord()
+    {
+        if (IsOnSpot)
+            DeckInfo.ResetDeckWitoutTotalBet();
+        else
+            DeckInfo.ResetDeck();
+        isSplit = false;
+        cardsPlacement.Place = cardsInitPos;
+        chipsPlacement?.Node.Place = chipsInitPos;
+        chipsPlacement?.Side = 1;
+    }
+}

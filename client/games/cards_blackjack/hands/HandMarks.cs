@@ -1,0 +1,81 @@
+using System.Numerics;
+using Salon.Client.Art;
+using Salon.Client.Cards;
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Rules.CardsBlackjack;
+
+namespace Salon.Client.CardsBlackjack;
+
+/// A hand's total on its tablet, and the ribbon with its result that unrolls from it.
+public sealed class HandMarks
+{
+    const float TabletWidth = 44, TabletHeight = 36, Tuck = 5;
+    const double UnrollSeconds = 0.2;
+
+    readonly Node node;
+    readonly Picture tablet, ribbon;
+    readonly Label total;
+    readonly bool staysCentred;
+    float unrolled;
+
+    /// staysCentred: the tablet makes room for half of the ribbon.
+    public HandMarks(Node parent, Vector2 place, bool staysCentred)
+    {
+        this.staysCentred = staysCentred;
+        node = parent.AddPlace("Marks", place);
+        ribbon = node.AddThing("Result", RibbonOf(BJResult.WIN), default);
+        var plate = Painted.Get("hand total", density => TabletPainter.PaintGilded(new(TabletWidth, TabletHeight), Figures.Night, density));
+        tablet = node.AddThing("Total", plate, default);
+        total = tablet.Node.AddWords("Number", new TextStyle(TextStyle.Bold, 20), Color.White);
+        total.Wraps = total.Rich = false;
+        total.Rect.Stretch();
+        ribbon.Node.Active = tablet.Node.Active = false;
+    }
+
+    /// Empty while none is shown.
+    public string Total => tablet.Node.Active ? total.Text : "";
+
+    public BJResult Result { get; private set; } = BJResult.UNKNOWN;
+
+    public void ShowTotal(string text)
+    {
+        tablet.Node.Active = text != "";
+        total.Text = text;
+        tablet.Rect.SizeDelta = new(Math.Max(TabletWidth, MathF.Round(total.PreferredWidth / 2) * 2 + 18), TabletHeight);
+        Arrange();
+    }
+
+    public void ShowResult(BJResult result)
+    {
+        if (result == Result)
+            return;
+        Result = result;
+        unrolled = 0;
+        Tweens.Kill(ribbon);
+        ribbon.Node.Active = result != BJResult.UNKNOWN;
+        if (ribbon.Node.Active)
+        {
+            ribbon.Wear(RibbonOf(result)).Rect.Hold(RibbonOf(result));
+            Tweens.To(ribbon, () => 0, Unroll, 1, UnrollSeconds);
+        }
+        Arrange();
+    }
+
+    static Sprite RibbonOf(BJResult result) => Painted.Get($"ribbon {result}", density => HandMarkPainter.PaintRibbon(result, density));
+
+    void Unroll(float share)
+    {
+        unrolled = share;
+        Arrange();
+    }
+
+    void Arrange()
+    {
+        var length = ribbon.Rect.Width * unrolled;
+        var x = staysCentred ? -Math.Max(0, length - Tuck) / 2 : 0;
+        tablet.Node.Place = new(x, 0);
+        ribbon.Node.Place = new(x + tablet.Rect.Width / 2 - Tuck + length / 2, 0);
+        ribbon.Node.LocalScale = new(unrolled, 1, 1);
+    }
+}

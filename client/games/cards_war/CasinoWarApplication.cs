@@ -1,0 +1,37 @@
+using Salon.Client.Cards;
+using Salon.Engine;
+using Salon.Net;
+
+namespace Salon.Client.CardsWar;
+
+/// Holds model, view and controller of the casino war table, and is their line to the house.
+public sealed class CasinoWarApplication : CardTable
+{
+    public CasinoWarPlayerModel playerModel = null!;
+    public CasinoWarController controller = null!;
+    public CasinoWarView view = null!;
+
+    public override string loadLevelLabel => "CasinoWar";
+
+    public override bool IsAtRest => playerModel.canPlaceBet && !playerModel.isNormalBetPlaced && !view.IsDealing;
+
+    /// The balance is the model's; the player sees it when the view says so.
+    internal void ShowBalance() => HoldBalance(playerModel.dbalance);
+
+    internal void Ask(NetObject move)
+    {
+        AwaitAnswer();
+        Send("MD", move);
+    }
+
+    internal void HasAnswer() => Answered();
+
+    internal void PlaySound(string path) => Sound(path);
+
+    protected override void Hear(string command, NetObject parameters) => controller.GameMoveResponse(command, parameters);
+}
+
+public abstract class CasinoWarElement : Component
+{
+    public CasinoWarApplication app => field ??= Find.ByType<CasinoWarApplication>()!;
+}

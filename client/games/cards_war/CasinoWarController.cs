@@ -1,0 +1,144 @@
+using Salon.Net;
+using Salon.Rules;
+using Salon.Rules.Cards;
+using static Salon.Rules.CardsWar.WarRules;
+
+namespace Salon.Client.CardsWar;
+
+/// The round: deal, war or fold, and what the house answers.
+public sealed partial class CasinoWarController : CasinoWarElement
+{
+    bool awaitsAnswer;
+
+    public event Action<PlayingCard, PlayingCard>? distributionForCards;
+    public event Action? onClearPressed, onDealPressed, onWarOrFoldPressed, onMenuBtnPressed;
+    /// Whether the rebet failed for want of the stake of a war.
+    public event Action<bool>? onRebet;
+    /// The house has not taken the last move.
+    public event Action? onRefused;
+
+    CasinoWarPlayerModel Model => app.playerModel;
+
+    protected override void OnStart()
+    {
+        app.networkManager.RequestBetDetails();
+        Model.dbalance = app.networkManager.dRealChips;
+        Model.canPlaceBet = true;
+    }
+
+    public void DealPressed()
+    {
+        if (!HoldsBets)
+            return;
+        Model.canPlaceBet = false;
+        Move(DealMove, $"0`{Model.selectedChipAmt}" + (Model.isTieBetPlaced ? $"-1`{Model.selectedTieAmt}" : ""));
+        onDealPressed?.Invoke();
+    }
+
+    public void WarPressed() => Choose(isWar: true);
+
+    public void FoldPressed() => Choose(isWar: false);
+
+    public void OpenMenu()
+    {
+        onMenuBtnPressed?.Invoke();
+        Model.isMenuClosed = !Model.isMenuClosed;
+    }
+
+    public void Close()
+    {
+        app.LevelSelect();
+        Model.canPlaceBet = Model.isGameOn = false;
+        Model.totalBet = 0;
+        onClearPressed?.Invoke();
+    }
+
+    public void GameMoveResponse(string command, NetObject told)
+    {
+        if (command == "betdetails")
+        {
+            Model.maxBet = told.GetUtfString("maxbet") ?? "";
+            Model.minBet = told.GetUtfString("minbet") ?? "";
+            Model.MaxBetInt = int.Parse(Model.maxBet);
+        }
+        else if (awaitsAnswer && command is "MR" or "INVALID_BET")
+        {
+            awaitsAnswer = false;
+            app.HasAnswer();
+            if (command == "MR")
+                TakeResult(told);
+            else
+                TakeMoveBack();
+        }
+    }
+
+    static double AmountOf(string? text) =>
+        Money.TryRead(text, out var amount) ? amount : throw new FormatException($"'{text}' is no amount.");
+
+    void Choose(bool isWar)
+    {
+        if (!Model.isGameOn || awaitsAnswer)
+            return;
+        app.view.HideALertBox();
+        if (isWar)
+            AddWarStake(Model.selectedChipAmt);
+        Model.isAllowedToGoWar = isWar;
+        Model.folded = !isWar;
+        Move(isWar ? WarMove : FoldMove, $"{Model.selectedChipAmt}");
+        onWarOrFoldPressed?.Invoke();
+    }
+
+    void AddWarStake(int amount)
+    {
+        Model.dbalance -= amount;
+        Model.totalBet += amount;
+    }
+
+    void Move(int code, string bets)
+    {
+        var move = new NetObject();
+        move.PutUtfString("md", $"{code},{bets}");
+        awaitsAnswer = true;
+        app.Ask(move);
+    }
+
+    void TakeMoveBack()
+    {
+        if (Model.isAllowedToGoWar)
+            AddWarStake(-Model.selectedChipAmt);
+        Model.isAllowedToGoWar = Model.folded = false;
+        Model.canPlaceBet = !Model.isGameOn;
+        onRefused?.Invoke();
+    }
+
+    void TakeResult(NetObject told)
+    {
+        Model.playerCard = PlayingCard.Parse(told.GetUtfString("playerCards"));
+        Model.dealerCard = PlayingCard.Parse(told.GetUtfString("dealerCards"));
+        Model.handID = told.GetUtfString("handid") ?? "";
+        Model.isGameOn = told.GetUtfString("gameOver") == "0";
+        UpdatePlayerDetails(AmountOf(told.GetUtfString("tiewin")), AmountOf(told.GetUtfString("winamount")));
+        distributionForCards?.Invoke(Model.playerCard, Model.dealerCard);
+        if (!Model.isGameOn)
+            Reset();
+    }
+
+    void UpdatePlayerDetails(double tieWin, double win)
+    {
+        Model.tieWinAmountInOneHand = tieWin;
+        Model.winAmountInOneHand = win;
+        Model.totalWinAmounInOneHand += tieWin > 0 ? tieWin : win;
+        Model.dbalance += win;
+    }
+
+    /// Play and tie amounts stay, for the rebet.
+    void Reset()
+    {
+        app.view.HistoryContent();
+        if (Model.isAllowedToGoWar)
+            Model.totalBet -= Model.selectedChipAmt;
+        Model.isAllowedToGoWar = Model.isNormalBetPlaced = Model.isTieBetPlaced = Model.folded = false;
+        Model.totalWinAmounInOneHand = 0;
+        Model.canPlaceBet = true;
+    }
+}

@@ -1,0 +1,63 @@
+using Salon.Client.Cards;
+using Salon.Rules.Cards;
+
+namespace Salon.Client.CardsWar;
+
+/// The player's money and the state of the round.
+public sealed class CasinoWarPlayerModel : CasinoWarElement
+{
+    /// The table's own count: stakes leave it as they are placed, and wins join it as they are told.
+    public double dbalance;
+    public double winAmountInOneHand, tieWinAmountInOneHand, totalWinAmounInOneHand;
+    public string maxBet = "", minBet = "";
+    /// For play and tie together. Until the house has told it, no bet is taken.
+    public int MaxBetInt;
+    public string handID = "";
+    /// The chip in the player's hand; 0 is none.
+    public int selectedChips;
+    public int selectedChipAmt, selectedTieAmt;
+    /// With the war stake, while a war is played.
+    public int totalBet;
+    public PlayingCard playerCard, dealerCard;
+    public ChipPile BetRegion = null!, TieRegion = null!, WarRegion = null!;
+    public bool canPlaceBet, isNormalBetPlaced, isTieBetPlaced;
+    /// The round waits for war or fold.
+    public bool isGameOn;
+    public bool isAllowedToRebet, isAllowedToGoWar, folded;
+    public bool isMenuClosed = true;
+
+    public event Action<int, ChipPile>? onselectedChipSub, onTieselectedChipSub;
+
+    public void SetSelectedChips()
+    {
+        selectedChipAmt += selectedChips;
+        TellPlayAmount();
+    }
+
+    public void SetSelectedDoubleChips()
+    {
+        selectedChipAmt *= 2;
+        TellPlayAmount();
+    }
+
+    public void SetSelectedTieChips()
+    {
+        selectedTieAmt += selectedChips;
+        totalBet = selectedChipAmt + selectedTieAmt;
+        isTieBetPlaced = true;
+        onTieselectedChipSub?.Invoke(selectedTieAmt, TieRegion);
+    }
+
+    public void DropBets()
+    {
+        selectedChipAmt = selectedTieAmt = totalBet = 0;
+        isNormalBetPlaced = isTieBetPlaced = false;
+    }
+
+    void TellPlayAmount()
+    {
+        totalBet = selectedChipAmt + selectedTieAmt;
+        isNormalBetPlaced = true;
+        onselectedChipSub?.Invoke(selectedChipAmt, BetRegion);
+    }
+}

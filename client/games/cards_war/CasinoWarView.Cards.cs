@@ -1,0 +1,125 @@
+using System.Numerics;
+using Salon.Client.Cards;
+using Salon.Engine;
+using Salon.Rules.Cards;
+using Salon.Rules.CardsWar;
+using static Salon.Client.CardsWar.WarPrint;
+
+namespace Salon.Client.CardsWar;
+
+/// The deal and its outcome.
+public sealed partial class CasinoWarView
+{
+    const double FlightSeconds = 0.5, Beat = 0.75;
+
+    static readonly Vector2 playerDeck = new(PlayerX, CardY), dealerDeck = new(DealerX, CardY), warShift = new(22, 14);
+
+    /// Beyond the upper edge of the stage.
+    static readonly Vector2 cardOrigin = new(640, -110);
+
+    public Node cardsParent = null!, WarAnim = null!;
+
+    public List<CardFlight> Cards { get; } = [];
+
+    public bool IsDealing { get; private set; }
+
+    void DistributeCard(PlayingCard playerCard, PlayingCard dealerCard) => StartRoutine(DistributeCardsRoutine(playerCard, dealerCard));
+
+    IEnumerator<Wait> DistributeCardsRoutine(PlayingCard playerCard, PlayingCard dealerCard)
+    {
+        // The controller forgets these as soon as the first wait has begun.
+        var hasFolded = Model.folded;
+        var staked = Model.totalBet;
+        var returned = Model.totalWinAmounInOneHand;
+        IsDealing = true;
+        EnableSpots(false);
+        handLabel.Text = Model.handID;
+        if (Model.isAllowedToGoWar)
+        {
+            yield return Wait.Seconds(Beat);
+            WarAnim.Active = false;
+            yield return Wait.Seconds(0.25);
+        }
+        if (!hasFolded)
+            yield return StartRoutine(DealPair(playerCard, dealerCard));
+        yield return Wait.Seconds(Beat);
+        ShowOutcome(staked, returned);
+        yield return Wait.Seconds(Model.isGameOn ? Beat : 2 * Beat);
+        IsDealing = false;
+        if (Model.isGameOn)
+            UpdateViewForWar();
+        else
+            UpdateViewForGameOver(returned > 0);
+    }
+
+    IEnumerator<Wait> DealPair(PlayingCard playerCard, PlayingCard dealerCard)
+    {
+        var shift = Cards.Count > 0 ? warShift : default;
+        foreach (var (face, deck) in new[] { (playerCard, playerDeck), (dealerCard, dealerDeck) })
+        {
+            var card = CardFlight.Lay(cardsParent, CardWidth, cardOrigin, degrees: deck == playerDeck ? 40 : -40);
+            card.DealTo(deck + shift, face, FlightSeconds);
+            yield return Wait.Seconds(FlightSeconds);
+            Cards.Add(card);
+        }
+        var lead = WarRules.Compare(playerCard, dealerCard);
+        if (lead != 0)
+            Cards[lead > 0 ? ^2 : ^1].LightUp();
+    }
+
+    void ShowOutcome(double staked, double returned)
+    {
+        var tieWin = Model.tieWinAmountInOneHand;
+        var win = Model.winAmountInOneHand;
+        HideALertBox();
+        if (tieWin > 0)
+        {
+            app.ShowBalance();
+            Model.TieRegion.Leave(air, goesHome: true);
+            ShowAlertBox("You Won!", "You won on tie bet " + NumberText.Of(tieWin), 1.5);
+        }
+        else if (win > 0)
+            ShowAlertBox("You Won", "You won amount of " + NumberText.Of(win), 1.5);
+        else if (Model.isGameOn)
+            ShowAlertBox("Its a Tie", "Choose War or Fold", 0, autoClose: false);
+        else
+            ShowAlertBox("You Lose", "Play Again", 1.5);
+
+        if (!Model.isGameOn)
+            app.ShowOutcome(returned, staked, "DEALER WINS");
+        else if (tieWin > 0)
+            app.ShowOutcome(tieWin, Model.selectedTieAmt, "");
+    }
+
+    void UpdateViewForWar()
+    {
+        winLabel.Text = NumberText.Of(Model.tieWinAmountInOneHand);
+        ShowWarOrFold(true);
+    }
+
+    void UpdateViewForGameOver(bool hasReturn)
+    {
+        app.ShowBalance();
+        ClearChipsAndCardsFromTable(hasReturn);
+        winLabel.Text = NumberText.Of(Model.winAmountInOneHand);
+        playLabel.Text = handLabel.Text = "";
+        HideALertBox();
+        ShowAlertBox("Rebet!", "Please Click on Rebet Button", 1.5);
+        EnableDisableButtons(true, CasinoWarButtons.Rebet);
+        menuButtonAction(true);
+        CoverSpots(true);
+    }
+
+    void ClearChipsAndCardsFromTable(bool hasReturn)
+    {
+        app.PlaySound(hasReturn ? "ModernUI/Audio/mirel_collect" : "Table/wipe");
+        foreach (var pile in Piles)
+            pile.Leave(air, goesHome: Model.winAmountInOneHand > 0 && pile != Model.TieRegion);
+        foreach (var card in Cards)
+        {
+            card.TurnDown();
+            card.LeaveTo(cardOrigin, FlightSeconds);
+        }
+        Cards.Clear();
+    }
+}

@@ -1,0 +1,171 @@
+using Salon.Client.Cards;
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Rules.CardsWar;
+
+namespace Salon.Client.CardsWar;
+
+public enum CasinoWarButtons { None, Deal, War, Fold, Rebet, Clear, Double, all }
+
+/// Chips, buttons and messages.
+public sealed partial class CasinoWarView : CasinoWarElement
+{
+    /// A kind of alert that has no time at this table.
+    const AlertKind Staying = AlertKind.Refusal;
+
+    public Label playLabel = null!, winLabel = null!, handLabel = null!;
+    public Button TieRegionBtn = null!, BetRegionBtn = null!;
+    /// Cover the spots from a round's end until the rebet.
+    public Node BetRaycaster = null!, TieRaycaster = null!;
+    public Node dealButton = null!, rebetButton = null!, warButton = null!, clearButton = null!, foldButton = null!, doubleButton = null!;
+    /// Where chips are seen while they leave.
+    public Node air = null!;
+
+    CasinoWarPlayerModel Model => app.playerModel;
+
+    ChipPile[] Piles => [Model.BetRegion, Model.TieRegion, Model.WarRegion];
+
+    protected override void OnStart()
+    {
+        Model.onselectedChipSub += UpdateSelectedChips;
+        Model.onTieselectedChipSub += UpdateSelectedTieChips;
+        app.controller.distributionForCards += DistributeCard;
+        app.controller.onDealPressed += ProcessAfteDealSequence;
+        app.controller.onWarOrFoldPressed += ProcessWarSequence;
+        app.controller.onClearPressed += ClearAll;
+        app.controller.onRebet += RedisplayChips;
+        app.controller.onRefused += ShowChoiceAgain;
+        app.controller.onMenuBtnPressed += OpenButtonTabsInMenu;
+        app.sign.TakesBets = () => Model.canPlaceBet && !IsDealing;
+        EnableDisableButtons(false, CasinoWarButtons.all);
+        CoverSpots(false);
+        WarAnim.Active = MenuButton.Node.Active = historyPanel.Active = rulesPanel.Active = false;
+    }
+
+    public static List<double> FindDesiredChips(int amount) => amount < 10 ? [] : WarRules.Chips.Split(amount - amount % 10);
+
+    public void EnableDisableButtons(bool show, params ReadOnlySpan<CasinoWarButtons> which)
+    {
+        Node[] buttons = [dealButton, warButton, foldButton, rebetButton, clearButton, doubleButton];
+        for (var i = 0; i < buttons.Length; i++)
+        {
+            if (which.Contains(CasinoWarButtons.Deal + i) || which.Contains(CasinoWarButtons.all))
+                buttons[i].Active = show;
+        }
+    }
+
+    /// Answers whether it is shown: one that comes while another is up is dropped.
+    public bool ShowAlertBox(string title, string message, double seconds, bool autoClose = true) =>
+        autoClose ? app.Alerts.Show(message, AlertKind.Notice, seconds, title) : app.Alerts.Show(message, Staying, null, title);
+
+    public void ShowRefusal(string title, string message, double seconds)
+    {
+        if (ShowAlertBox(title, message, seconds))
+            app.PlaySound("ModernUI/Audio/mirel_error");
+    }
+
+    public void HideALertBox()
+    {
+        if (app.Alerts.Kind != AlertKind.LinkLost)
+            app.hideAlertBox();
+    }
+
+    public void BetRayCastClicked() => ShowRefusal("Alert", "Please Click on Rebet Button!", 1.2);
+
+    void UpdateSelectedChips(int amount, ChipPile anchor)
+    {
+        ShowPile(amount, anchor);
+        ShowBettingButtons(true);
+    }
+
+    void UpdateSelectedTieChips(int amount, ChipPile anchor) => ShowPile(amount, anchor);
+
+    void UpdateSelectedChipsForWar(int amount, ChipPile anchor) => ShowPile(amount, anchor);
+
+    void ShowPile(int amount, ChipPile pile)
+    {
+        if (amount > 0)
+            app.PlaySound(pile.Values.Count > 0 ? "Table/chip" : "Table/chip_felt");
+        pile.Show(FindDesiredChips(amount), amount);
+        ShowAmounts();
+    }
+
+    void ShowAmounts()
+    {
+        app.ShowBalance();
+        playLabel.Text = Model.totalBet > 0 ? $"{Model.totalBet}" : "";
+    }
+
+    void ShowBettingButtons(bool show) => EnableDisableButtons(show, CasinoWarButtons.Deal, CasinoWarButtons.Double, CasinoWarButtons.Clear);
+
+    void ShowWarOrFold(bool show)
+    {
+        EnableDisableButtons(show, CasinoWarButtons.War, CasinoWarButtons.Fold);
+        app.sign.ClosedWords = show ? "WAR OR FOLD" : "NO MORE BETS";
+    }
+
+    void CoverSpots(bool cover) => BetRaycaster.Active = TieRaycaster.Active = cover;
+
+    void EnableSpots(bool enable) => BetRegionBtn.Interactable = TieRegionBtn.Interactable = enable;
+
+    void ProcessAfteDealSequence()
+    {
+        HideALertBox();
+        ShowBettingButtons(false);
+        menuButtonAction(false);
+        ClearAllTween();
+    }
+
+    void ProcessWarSequence()
+    {
+        ShowWarOrFold(false);
+        app.sign.Clear();
+        if (Model.isAllowedToGoWar)
+        {
+            app.PlaySound("Table/war");
+            WarAnim.Active = true;
+            UpdateSelectedChipsForWar(Model.selectedChipAmt, Model.WarRegion);
+        }
+        ClearAllTween();
+    }
+
+    void ShowChoiceAgain()
+    {
+        WarAnim.Active = false;
+        Model.WarRegion.Leave(air, goesHome: true);
+        ShowAmounts();
+        ShowWarOrFold(Model.isGameOn);
+        ShowBettingButtons(!Model.isGameOn);
+        menuButtonAction(!Model.isGameOn);
+        ShowRefusal("Alert", "The bet was not accepted", CardTable.AlertSeconds);
+    }
+
+    void ClearAll()
+    {
+        if (Model.BetRegion.Values.Count > 0)
+            app.PlaySound("ModernUI/Audio/mirel_collect");
+        foreach (var pile in Piles)
+            pile.Leave(air, goesHome: true);
+        ShowBettingButtons(false);
+        ShowAmounts();
+        EnableSpots(true);
+    }
+
+    void RedisplayChips(bool warInsufficiency)
+    {
+        CoverSpots(false);
+        EnableSpots(true);
+        EnableDisableButtons(false, CasinoWarButtons.Rebet);
+        winLabel.Text = "";
+        app.sign.Clear();
+        if (Model.isAllowedToRebet)
+        {
+            UpdateSelectedChips(Model.selectedChipAmt, Model.BetRegion);
+            UpdateSelectedTieChips(Model.selectedTieAmt, Model.TieRegion);
+        }
+        else if (!warInsufficiency)
+        {
+            ShowRefusal("Insufficient Balance!", "You dont have balance to rebet previous total chips, Please Update chips!", 2.5);
+        }
+    }
+}

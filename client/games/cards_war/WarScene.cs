@@ -1,0 +1,101 @@
+using Salon.Client.Art;
+using Salon.Client.Cards;
+using Salon.Client.GameKit;
+using Salon.Engine;
+using SkiaSharp;
+using static Salon.Client.CardsWar.WarPrint;
+using static Salon.Rules.CardsWar.WarRules;
+
+namespace Salon.Client.CardsWar;
+
+public static class WarScene
+{
+    const string Rules = "You and the dealer get one card each; the higher one wins. Aces are high.\n\n"
+        + "On a tie, fold and get half of your play back, or go to war: stake it once more, and both get a new card. "
+        + "Who leaves at a tie folds.\n\nSix decks, shuffled every round. What is paid includes your stakes.";
+
+    public static void Build()
+    {
+        var frame = new TableFrame(Felts.Ruby, Draw);
+        var app = TableFrame.AddLogic<CasinoWarApplication>();
+        app.playerModel = app.Node.Add<CasinoWarPlayerModel>();
+        app.controller = app.Node.Add<CasinoWarController>();
+        app.view = app.Node.Add<CasinoWarView>();
+        AddSpots(frame.Stage, app);
+        app.view.WarAnim = WarEmblem.Add(frame.Stage);
+        app.view.cardsParent = frame.Air.AddLayer("Cards");
+        app.view.air = frame.Air;
+        AddUpperRail(frame, app);
+        AddLowerRail(frame, app.controller, app.view);
+        AddWindows(frame, app.view);
+    }
+
+    static void AddSpots(Node stage, CasinoWarApplication app)
+    {
+        var view = app.view;
+        SKRect play = Shapes.Around(Play.X, Play.Y, PlayRadius), tie = Shapes.Around(Tie.X, Tie.Y, SideRadius);
+        view.BetRegionBtn = stage.AddSpotButton("PlaySpot", play);
+        view.BetRegionBtn.Clicked.Wire(app.controller.PlaceChips);
+        view.TieRegionBtn = stage.AddSpotButton("TieSpot", tie);
+        view.TieRegionBtn.Clicked.Wire(app.controller.PlaceTieBet);
+        view.BetRaycaster = stage.AddCover("BetRaycaster", play, view.BetRayCastClicked);
+        view.TieRaycaster = stage.AddCover("TieRaycaster", tie, view.BetRayCastClicked);
+        app.playerModel.BetRegion = AddPile("PlayChips", Play, 27);
+        app.playerModel.TieRegion = AddPile("TieChips", Tie, 23);
+        app.playerModel.WarRegion = AddPile("WarChips", War, 23);
+
+        ChipPile AddPile(string name, SKPoint spot, float radius)
+        {
+            var pile = ChipPile.Add(stage, name, spot + new SKPoint(0, 18), radius);
+            pile.Side = 0;
+            return pile;
+        }
+    }
+
+    static void AddUpperRail(TableFrame frame, CasinoWarApplication app)
+    {
+        var view = app.view;
+        app.balanceLabel = frame.AddBalance();
+        app.playerIDLabel = frame.AddPlayer();
+        app.sign = frame.AddSign();
+        app.alert = frame.AddAlert(640, 400);
+        view.playLabel = frame.AddTotalBet();
+        view.winLabel = frame.AddUnseenLabel("Win");
+        view.handLabel = frame.AddHand();
+        view.handLabel.Rich = false;
+        view.historyBtn = frame.AddHistoryKey(view.DisplayHistoryPanel);
+        view.rulesBtn = frame.AddRulesKey(view.DisplayRulesPanel);
+        view.closeBtn = frame.AddLeaveKey(app.controller.Close);
+        view.menu = frame.AddMenu(app.controller.OpenMenu, view.DisplayHistoryPanel, view.DisplayRulesPanel, app.controller.Close);
+        view.menu.Blocker.Active = view.menu.History.Tab.Parent!.Active = false;
+    }
+
+    static void AddLowerRail(TableFrame frame, CasinoWarController controller, CasinoWarView view)
+    {
+        var chips = frame.AddChips(Chips.Values, controller.SelectChips);
+        foreach (var chosen in chips)
+            chosen.Clicked.Add(() => ChipRow.Mark(chips, chosen));
+        view.clearButton = frame.AddRailButton(0, "Clear", "Clear", controller.ClearPressed, icon: "close");
+        view.doubleButton = frame.AddRailButton(1, "Double", "Double", controller.DoubleBtnPressed, sign: "×2");
+        view.rebetButton = frame.AddRailButton(2, "Rebet", "Rebet", controller.Rebet, icon: "replay", isOffer: true);
+        view.foldButton = frame.AddRailButton(3, "Fold", "Fold", controller.FoldPressed, icon: "flag");
+        view.dealButton = frame.AddMainButton("Deal", "Deal", controller.DealPressed);
+        view.warButton = frame.AddMainButton("War", "War", controller.WarPressed);
+        // The two share a place, and between their turns it says DEAL.
+        view.warButton.Parent!.Parent!.Child("WarDark")!.Active = false;
+    }
+
+    static void AddWindows(TableFrame frame, CasinoWarView view)
+    {
+        var rows = frame.AddHistory(view.CloseHistoryPanel, SetContent.Columns);
+        view.Node.Add<SetHistoryContent>(history => history.contentParent = rows);
+        view.historyPanel = rows.Window;
+        var limits = $"{MinBet} – {MaxBet:N0}";
+        view.rulesPanel = frame.AddRules(view.CloseRulesPanel, Rules,
+            new RuleLine("Play", "Higher card", $"×{WinReturns}", limits),
+            new RuleLine("Tie", "Equal cards", $"×{TieBetReturns}", $"{MinBet} – {MaxTieBet:N0}"),
+            new RuleLine("War", "Higher card", $"×{WonWarReturns}", "Of the play"),
+            new RuleLine("War", "Equal again", $"×{TiedWarReturns}", "Of the play"),
+            new RuleLine("Fold", "On a tie", $"×{FoldReturns}", "Of the play"));
+    }
+}
