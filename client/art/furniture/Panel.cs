@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Salon.Client.Art;
 
 /// A plate of lacquer with a gold edge: buttons, keys, tabs, tips, strips and alerts are all made of it.
-sealed record Panel(float Cut, float Height)
+public sealed record Panel(float Cut, float Height)
 {
     public float Gloss { get; init; } = 1;
     public float Edge { get; init; } = 0.8f;

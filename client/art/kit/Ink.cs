@@ -40,7 +40,7 @@ public readonly struct Ink
 
     public Ink Faded(float opacity) => this with { Color = Color.Faded(opacity) };
 
-    internal SKPaint Paint(float strokeWidth = 0)
+    public SKPaint Paint(float strokeWidth = 0)
     {
         var paint = new SKPaint { Color = Color, IsAntialias = true };
         if (strokeWidth > 0)

@@ -58,9 +58,10 @@ public abstract class BJGameLogic : CardTable
         HideGameRules();
     }
 
-    /// The session's player has the balance of this table.
     protected override void OnLateFrame()
     {
+        BetRegionSelected?.highlight.Get<Picture>()!.Enabled = !IsGameInProgress;
+        // The session's player has the balance of this table.
         if (networkManager.player.GetBalance() != ShownBalance)
             networkManager.player.SetBalance(ShownBalance);
     }

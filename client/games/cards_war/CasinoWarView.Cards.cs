@@ -45,6 +45,9 @@ public sealed partial class CasinoWarView
         yield return Wait.Seconds(Beat);
         ShowOutcome(staked, returned);
         yield return Wait.Seconds(Model.isGameOn ? Beat : 2 * Beat);
+        if (!Model.isGameOn)
+            HideALertBox();
+        yield return Wait.Frame;
         IsDealing = false;
         if (Model.isGameOn)
             UpdateViewForWar();
@@ -103,7 +106,6 @@ public sealed partial class CasinoWarView
         ClearChipsAndCardsFromTable(hasReturn);
         winLabel.Text = NumberText.Of(Model.winAmountInOneHand);
         playLabel.Text = handLabel.Text = "";
-        HideALertBox();
         ShowAlertBox("Rebet!", "Please Click on Rebet Button", 1.5);
         EnableDisableButtons(true, CasinoWarButtons.Rebet);
         menuButtonAction(true);

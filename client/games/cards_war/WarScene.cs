@@ -58,7 +58,7 @@ public static class WarScene
         app.balanceLabel = frame.AddBalance();
         app.playerIDLabel = frame.AddPlayer();
         app.sign = frame.AddSign();
-        app.alert = frame.AddAlert(640, 400);
+        app.alert = frame.AddAlert(1072, 492);
         view.playLabel = frame.AddTotalBet();
         view.winLabel = frame.AddUnseenLabel("Win");
         view.handLabel = frame.AddHand();

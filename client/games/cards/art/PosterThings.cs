@@ -13,7 +13,8 @@ public static class PosterThings
         var size = new SKImageInfo(painting.Width, painting.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
         using var image = SKImage.FromPixelCopy(size, painting.Pixels);
         using var place = canvas.At(x, y, degrees, scale / painting.Density);
-        canvas.DrawImage(image, -painting.Pivot.X * painting.Width, -painting.Pivot.Y * painting.Height, new(SKFilterMode.Linear));
+        canvas.DrawImage(image, -painting.Pivot.X * painting.Width, -painting.Pivot.Y * painting.Height,
+            new SKSamplingOptions(SKFilterMode.Linear));
     }
 
     public static void LayCard(this SKCanvas canvas, int rank, Suit suit, float width, float x, float y, float degrees = 0) =>

@@ -69,7 +69,7 @@ public static class BlackjackHabits
     static void LongHands(Evening evening)
     {
         Bets(evening);
-        evening.Deal("D2 S2 CA D3 H2 H5 C2 D2 S3 HA C3 D4 H2 SA H3 C2 H4 D2 S2 C3 H2 DA ST");
+        evening.Deal("D2 S2 CA D3 H2 H5 C2 D2 S3 C3 D4 HA H2 SA H3 C2 H4 D2 S2 C3 H2 DA ST");
         evening.Play("Split", "Hit", "Hit", "Hit", "Hit", "Stand", "Hit", "Hit", "Hit", "Hit", "Hit", "Stand", "Stand");
         evening.AwaitResult();
         evening.Seconds(1.2);

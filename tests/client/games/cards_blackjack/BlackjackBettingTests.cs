@@ -1,0 +1,63 @@
+using Salon.Engine;
+using Salon.Tests.CardsBlackjack;
+using static Salon.Tests.CardsBlackjack.BlackjackHabits;
+
+namespace Salon.Client.Tests.Games.CardsBlackjack;
+
+public class BlackjackBettingTests
+{
+    [Theory]
+    [InlineData(100, 100, 10, "Not enough balance")]
+    [InlineData(20_000, 10_000, 10, "Max bet limit reached")]
+    [InlineData(20_000, 9950, 100, "With this chip it will reach max bet try with another chip")]
+    public void A_chip_too_many_is_refused(double balance, double lying, int chip, string alert)
+    {
+        using var evening = Evening.At("Blackjack", balance);
+        Table.OnChipClicked(lying);
+        evening.Lay(3, chip);
+        Assert.Equal(alert, Table.Alerts.Message);
+        Assert.Equal(balance - lying, Table.ShownBalance);
+    }
+
+    [Theory]
+    [InlineData(0, "Min bet amount is: 10")]
+    [InlineData(20, "Each Bet Region Min bet amt is: 10")]
+    public void Too_small_a_bet_is_not_dealt(double other, string alert)
+    {
+        using var evening = Evening.At("Blackjack");
+        Table.OnChipClicked(5);
+        if (other > 0)
+            Table.PlaceBet(Table.GetBetRegion(9)!, other);
+        evening.Click("Deal");
+        Assert.Equal(alert, Table.Alerts.Message);
+        Assert.False(Table.IsGameInProgress);
+    }
+
+    [Fact]
+    public void A_long_press_takes_the_last_chip_back_and_a_short_one_chooses_the_spot()
+    {
+        using var evening = Evening.At("Blackjack", 1000);
+        evening.Lay(3, 100, 50);
+        evening.Touch("Spot9", 0.2);
+        evening.Touch("Spot3", 0.7);
+        Assert.Equal(9, Table.BetRegionSelected!.BetPos);
+        Assert.Equal("900.00", evening.Text("balanceLabel"));
+        evening.Click("Spot3", MouseButton.Right);
+        Assert.False(TestHost.Sees("Deal") || TestHost.Sees("Clear"));
+    }
+
+    [Fact]
+    public void Enter_does_not_deal_behind_a_window()
+    {
+        using var evening = Evening.At("Blackjack");
+        evening.Lay(3, 10);
+        evening.Click("Rules");
+        evening.Seconds(0.5);
+        Assert.Empty(Evening.BadTexts());
+        evening.Press(Key.Enter);
+        Assert.False(Table.IsGameInProgress);
+        evening.Press(Key.Escape);
+        evening.Press(Key.PadEnter);
+        Assert.True(Table.IsGameInProgress);
+    }
+}

@@ -1,0 +1,115 @@
+using Salon.Client.CardsWar;
+using Salon.Tests.Cards;
+using Salon.Tests.CardsWar;
+using static Salon.Tests.CardsWar.WarHabits;
+
+namespace Salon.Client.Tests.Games.CardsWar;
+
+public class WarTests
+{
+    [Theory]
+    [InlineData(0, "HA SK", "", "You won amount of 200", "100 200", 1100)]
+    [InlineData(50, "H2 S3", "", "Play Again", "150 0", 850)]
+    [InlineData(0, "H7 S7", "Fold", "Choose War or Fold", "100 50", 950)]
+    [InlineData(0, "H7 S7 DK C2", "War", "Choose War or Fold", "200 300", 1100)]
+    [InlineData(0, "H7 S7 DK CK", "War", "Choose War or Fold", "200 400", 1200)]
+    [InlineData(50, "H7 S7 D2 CK", "War", "You won on tie bet 550", "250 550", 1300)]
+    public void A_round_is_played_to_the_balance_of_the_house(int tie, string cards, string choice, string alert, string row, double balance)
+    {
+        using var evening = Evening.At("CasinoWar", 1000);
+        evening.Lay("PlaySpot", 100);
+        evening.Lay("TieSpot", tie > 0 ? [tie] : []);
+        evening.House.Repeat("MR");
+        evening.Deal(cards);
+        evening.Until(() => Table.Alerts.IsUp);
+        Assert.Equal(alert, Table.Alerts.Message);
+        evening.Play(choice == "" ? [] : [choice]);
+        evening.Await("Rebet");
+        Assert.Equal("Please Click on Rebet Button", Table.Alerts.Message);
+        Assert.Equal($"{balance}.00", evening.Text("balanceLabel"));
+        Assert.Equal(balance, evening.House.Balance);
+        Assert.Equal(row, string.Join(' ', Assert.Single(SetHistoryContent.Instance!.contentParent.Rows)[4..].Select(cell => cell.Text)));
+        evening.Click("Rebet");
+        Assert.Equal(balance - 100 - tie, Table.ShownBalance);
+    }
+
+    [Theory]
+    [InlineData(1000, "", "PlaySpot", "Select a chip first!")]
+    [InlineData(1000, "10-Chip", "TieSpot", "Place bet first before tie Bet")]
+    [InlineData(400, "500-Chip", "PlaySpot", "You dont have Enough Balance")]
+    [InlineData(250, "100-Chip PlaySpot", "PlaySpot", "You need to Have twice the Play Amount incase you get cards to go for war!")]
+    [InlineData(5000, "1000-Chip PlaySpot TieSpot 10-Chip", "TieSpot", "Max Tie Bet Value is 1000")]
+    [InlineData(50_000, "3000-Chip PlaySpot Double", "Double", "You will reached max bet value on next Double")]
+    [InlineData(50_000, "3000-Chip PlaySpot Double PlaySpot", "PlaySpot", "You will reach max bet value")]
+    [InlineData(50_000, "3000-Chip PlaySpot Double PlaySpot 1000-Chip PlaySpot", "TieSpot", "You have reached max bet value")]
+    public void A_refused_chip_leaves_the_balance_alone(double balance, string before, string last, string alert)
+    {
+        using var evening = Evening.At("CasinoWar", balance);
+        evening.Play(before.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+        var held = Table.playerModel.dbalance;
+        evening.Click(last);
+        Assert.Equal(alert, Table.Alerts.Message);
+        Assert.Equal(held, Table.playerModel.dbalance);
+    }
+
+    [Fact]
+    public void A_refused_chip_neither_forgets_the_play_bet_nor_leaves_an_empty_tie_bet()
+    {
+        using var evening = Evening.At("CasinoWar", 400);
+        evening.Lay("PlaySpot", 100, 500);
+        evening.Lay("TieSpot", 3000);
+        evening.Deal("HA SK");
+        Assert.Contains(evening.House.Heard, line => line.Contains("0,0`100\""));
+    }
+
+    [Theory]
+    [InlineData(400, "", 100)]
+    [InlineData(390, "You need to Have twice the Play Amount incase you get cards to go for war!", 240)]
+    [InlineData(270, "You dont have balance to rebet previous total chips, Please Update chips!", 120)]
+    public void A_rebet_needs_the_stake_of_a_war_as_well(double balance, string alert, double left)
+    {
+        using var evening = Evening.At("CasinoWar", balance);
+        evening.Lay("PlaySpot", 100);
+        evening.Lay("TieSpot", 50);
+        evening.Deal("H2 SK");
+        evening.Await("Rebet");
+        evening.Seconds(2);
+        evening.Click("BetRaycaster");
+        Assert.Equal("Please Click on Rebet Button!", Table.Alerts.Message);
+        evening.Click("Rebet");
+        Assert.Equal(alert, Table.Alerts.Message);
+        Assert.Equal(left, Table.ShownBalance);
+    }
+
+    [Fact]
+    public void A_deal_that_the_house_refuses_leaves_the_chips_to_the_player()
+    {
+        using var evening = Evening.At("CasinoWar", 1000);
+        evening.Lay("PlaySpot", 100);
+        evening.House.RefuseNextBet();
+        evening.Play("Deal", "Clear");
+        Assert.Equal("1000.00", evening.Text("balanceLabel"));
+    }
+
+    [Fact]
+    public void An_answer_that_never_comes_ends_at_the_sign_in()
+    {
+        using var evening = Evening.At("CasinoWar");
+        evening.Lay("PlaySpot", 100);
+        evening.House.Drop("MR");
+        evening.Click("Deal");
+        evening.UntilScene("Loading", within: 32);
+    }
+
+    [Fact]
+    public void Who_leaves_at_a_tie_has_folded()
+    {
+        using var evening = Evening.At("CasinoWar", 1000);
+        evening.Lay("PlaySpot", 100);
+        evening.Deal("H7 S7");
+        evening.Await("War");
+        evening.Click("Leave");
+        evening.UntilScene("MainMenu");
+        Assert.Equal(950, evening.Session.dRealChips);
+    }
+}
