@@ -4,5 +4,5 @@ namespace Salon.Client.Slot;
 
 public static class SlotTables
 {
-    public static TableEntry[] Tables => [];
+    public static TableEntry[] Tables => [new("ThreeReelSlots", SlotScene.Build, SlotPoster.Poster)];
 }

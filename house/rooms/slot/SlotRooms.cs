@@ -2,5 +2,5 @@ namespace Salon.GameServer.Slot;
 
 public static class SlotRooms
 {
-    public static Room[] All() => [];
+    public static Room[] All() => [new SlotRoom()];
 }

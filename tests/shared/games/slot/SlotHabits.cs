@@ -1,6 +1,57 @@
+using Salon.Engine;
+
 namespace Salon.Tests.Slot;
 
 public static class SlotHabits
 {
-    public static Habits[] All => [];
+    public static Habits[] All =>
+    [
+        new("ThreeReelSlots", evening => Spin(evening, "2"))
+        {
+            LongestRound = 40,
+            Tidies = ["Close", "Clear"],
+            TakesTopUps = false,
+            Moments =
+            [
+                new("betting", evening => { Stake(evening, "20"); evening.Seconds(1); }),
+                new("spin", evening => Play(evening, 1.45, "HA HK HQ")),
+                new("result", evening => Play(evening, 5, "HA HK HQ")),
+                new("pair", evening => Play(evening, 5, "S9 DJ H9")),
+                new("lost", evening => Play(evening, 2.9, "S2 DJ H9")),
+                new("history", evening =>
+                {
+                    Play(evening, 4.5, "HA HK HQ", "S2 DJ H9", "C7 CT C7", "D5 S4 H6");
+                    evening.Click("History");
+                    evening.Seconds(0.6);
+                }),
+                new("alert", evening => { Stake(evening, "20000"); evening.Seconds(0.5); }),
+            ],
+        },
+    ];
+
+    /// One step of that size.
+    public static void Stake(Evening evening, string step)
+    {
+        evening.Click("Step");
+        evening.Press(Key.A, Key.Control);
+        evening.Press(Key.Backspace);
+        evening.Type(step);
+        evening.Click("Plus");
+    }
+
+    static void Spin(Evening evening, string stake)
+    {
+        Stake(evening, stake);
+        evening.Click("Spin");
+    }
+
+    static void Play(Evening evening, double seconds, params string[] results)
+    {
+        foreach (var result in results)
+        {
+            evening.House.NextResult(result);
+            Spin(evening, "20");
+            evening.Seconds(seconds);
+        }
+    }
 }

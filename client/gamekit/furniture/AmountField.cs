@@ -1,0 +1,22 @@
+using Salon.Client.Art;
+using Salon.Engine;
+
+namespace Salon.Client.GameKit;
+
+public static class AmountField
+{
+    /// Dresses a field of the house for an amount: figures to the right, and a pencil of that size after them.
+    public static void ShowAsAmount(this TextField field, TextStyle style, float left, float pencil)
+    {
+        var text = field.TextLabel!;
+        text.Font = Resources.Load<Font>(style.Font);
+        text.Size = style.Size;
+        text.Color = Words.ButtonInk;
+        text.Anchor = Anchor.MiddleRight;
+        var margin = field.Rect.Height / 4 - 3;
+        text.Rect.Stretch(left, 0, pencil + 2.2f * margin, 0);
+        var mark = field.Node.AddPainted("Pencil", HouseButton.Icon("edit", pencil));
+        mark.Color = Words.CaptionInk;
+        mark.Rect.At(field.Rect.Width - pencil - 1.4f * margin, (field.Rect.Height - pencil) / 2, pencil, pencil);
+    }
+}

@@ -1,0 +1,74 @@
+using Salon.Client.Art;
+using Salon.Client.Cards;
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Rules.Cards;
+using Salon.Rules.Slot;
+using static Salon.Client.Slot.PayBoardPainter;
+
+namespace Salon.Client.Slot;
+
+/// What the house says it pays: on the board beside the reels, and in the rules.
+public sealed class PayList
+{
+    const float CardWidth = 26, CardPitch = 29;
+
+    readonly Dictionary<SlotHand, Label> figures = [];
+    readonly Picture light;
+    readonly RowList rules;
+
+    public PayList(TableFrame frame, Action close)
+    {
+        frame.Stage.AddPainted("PayBoard", Painted.Get("slot window", density => WindowPainter.Paint(Board.Size, density))).Rect.At(Board);
+        light = frame.Stage.AddPainted("PaidHand", Painted.Get("slot paid hand", PaintLight));
+        light.Enabled = false;
+        frame.Stage.AddPainted("Hands", Painted.Get("slot hands", Paint)).Rect.At(Board);
+        for (var i = 0; i < Lines.Length; i++)
+            AddLine(frame.Stage, i);
+
+        var text = $"Set a step, and raise or lower your stake by it: {SlotHands.MinBet} to {SlotHands.MaxBet}. Spin plays it, "
+            + "and plays it again until you change it.\n\nEach reel is a deck of its own. The three cards count in any order, "
+            + "and only their best hand pays. The ace is high or low in a straight.\n\nWhat a hand pays includes your stake.";
+        RowColumn[] columns = [new("HAND", 130) { Ink = Words.ButtonInk }, new("CARDS", 200), new("PAYS", 60, Anchor.MiddleRight)];
+        rules = frame.AddRules(close, text, columns, [.. Lines.Select(line => RuleOf(line, "–"))]);
+    }
+
+    public Node Window => rules.Window;
+
+    /// In the order of SlotHands.All.
+    public void SetPayout(int[] pays)
+    {
+        foreach (var (hand, pay) in SlotHands.All.Zip(pays))
+        {
+            figures[hand].Text = NumberText.Of(pay);
+            figures[hand].Drawn = $"×{pay}";
+        }
+        rules.Clear();
+        foreach (var line in Lines)
+            rules.Add(RuleOf(line, figures[line.Hand].Drawn!));
+    }
+
+    public void Light(SlotHand? hand)
+    {
+        light.Enabled = hand is not null;
+        if (hand is not null)
+            light.Rect.At(Row(Array.FindIndex(Lines, line => line.Hand == hand)));
+    }
+
+    static RowCell[] RuleOf(PayLine line, string pays) => [line.Name, line.Cards, pays];
+
+    void AddLine(Node stage, int index)
+    {
+        var (line, row) = (Lines[index], Row(index));
+        var x = row.Left + 21;
+        foreach (var card in PlayingCard.ParseAll(line.Example))
+        {
+            var place = Figures.Box(x, row.MidY, CardWidth, CardWidth * CardSprites.HeightPerWidth);
+            stage.AddPainted("Example", CardSprites.Small(card, CardWidth)).Rect.At(place);
+            x += CardPitch;
+        }
+        var figure = figures[line.Hand] = stage.AddGoldText(line.Hand.Key, new TextStyle(TextStyle.Display, 24), "", Anchor.MiddleRight);
+        figure.Rect.At(row.Right - 78, row.Top, 70, row.Height);
+        (figure.BestFit, figure.BestFitMin, figure.BestFitMax) = (true, 14, 24);
+    }
+}

@@ -1,0 +1,121 @@
+using System.Globalization;
+using Salon.Engine;
+using Salon.Rules.Slot;
+
+namespace Salon.Client.Slot;
+
+/// The stake, made in steps. While it is built it is off the balance; after a round it stands unpaid, and the first step
+/// begins anew.
+public sealed partial class ThreeReelSlotManager
+{
+    const double minBet = SlotHands.MinBet, maxBet = SlotHands.MaxBet;
+
+    public TextField betInput = null!;
+    public Label playLabel = null!;
+    public Button plusButton = null!, minusButton = null!, clearButton = null!, spinButton = null!;
+
+    /// The stake is the last round's, and not paid yet.
+    bool bisRebet;
+
+    public double totalBetAmt { get; private set; }
+
+    /// A step was taken since the last round.
+    public bool isChanged { get; private set; }
+
+    double Paid => bisRebet ? 0 : totalBetAmt;
+
+    public void IncreaseBet()
+    {
+        if (!TryReadStep(out var betAmt))
+            return;
+        minusButton.Interactable = true;
+        if (CheckBetValidness(betAmt, increaseBet: true))
+            SetStake(Paid + betAmt);
+        else
+            plusButton.Interactable = false;
+    }
+
+    public void DecreaseBet()
+    {
+        if (!TryReadStep(out var betAmt))
+            return;
+        plusButton.Interactable = true;
+        if (!CheckBetValidness(betAmt, increaseBet: false))
+        {
+            minusButton.Interactable = false;
+            return;
+        }
+        SetStake(bisRebet ? 0 : totalBetAmt - betAmt);
+        if (totalBetAmt > 0)
+            return;
+        minusButton.Interactable = false;
+        ShowAlertBox("Please Increase Bet!!");
+    }
+
+    public void ClearAllBet()
+    {
+        if (!MayBet)
+            return;
+        SetStake(0);
+        betInput.Text = "1";
+        ResetBet();
+        ResetTheModifierBtn();
+        reelController.ResetToNoEffect();
+    }
+
+    public void ResetTheModifierBtn() => plusButton.Interactable = minusButton.Interactable = !isSpinning;
+
+    /// After a round: whether the player can play on. A stake that he has changed meanwhile is none of its business.
+    public bool ButtonEnableOrDisable()
+    {
+        if (!bisRebet)
+            return totalBetAmt > 0;
+        var canPlay = dBalance >= minBet && totalBetAmt <= maxBet;
+        AllowSpin(canPlay);
+        if (!canPlay)
+            ShowAlertBox("Insufficient balance to Play Further!!");
+        return canPlay;
+    }
+
+    /// What is no whole number of chips changes nothing.
+    bool TryReadStep(out double step)
+    {
+        step = 0;
+        if (!MayBet)
+            return false;
+        if (betInput.Text == "")
+            betInput.Text = "1";
+        if (!double.TryParse(betInput.Text, NumberStyles.Float, CultureInfo.InvariantCulture, out step) || !double.IsInteger(step) || step == 0)
+            return false;
+        ResetBet();
+        return true;
+    }
+
+    bool CheckBetValidness(double betAmt, bool increaseBet)
+    {
+        var tempTotalBet = increaseBet ? Paid + betAmt : totalBetAmt - betAmt;
+        var refusal =
+            betAmt < 0 ? "Cannot enter negative values"
+            : increaseBet && betAmt > dBalance ? "Insufficient Balance!"
+            : increaseBet && tempTotalBet > maxBet ? "Will reach more than Max Bet!"
+            : tempTotalBet != 0 && tempTotalBet < minBet ? "Will reach less than Min Bet!"
+            : null;
+        if (refusal is not null)
+            ShowAlertBox(refusal);
+        else if (tempTotalBet == 0)
+            ShowAlertBox("Please place a Bet!");
+        return refusal is null;
+    }
+
+    void SetStake(double stake)
+    {
+        Credit(Paid - stake);
+        totalBetAmt = stake;
+        bisRebet = reelController.reelRotationComplete = false;
+        isChanged = true;
+        playLabel.Text = NumberText.Of(stake);
+        AllowSpin(stake > 0);
+    }
+
+    void AllowSpin(bool allowed) => spinButton.Interactable = clearButton.Interactable = allowed;
+}

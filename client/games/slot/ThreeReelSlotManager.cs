@@ -1,0 +1,187 @@
+using Salon.Client.Cards;
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Net;
+using Salon.Rules;
+using Salon.Rules.Cards;
+using Salon.Rules.Slot;
+
+namespace Salon.Client.Slot;
+
+/// The three-reel slot's round. The house tells no balance here: stakes are taken off and wins added by the table itself.
+public sealed partial class ThreeReelSlotManager : TableLogic
+{
+    const string RefusedHand = "0";
+
+    public ReelAnimationController reelController = null!;
+    public PayList payouts = null!;
+    public RowList history = null!;
+    public TableSign sign = null!;
+    public Label winLabel = null!, handLabel = null!;
+
+    readonly TableWindows windows = new(null, () => { }, () => { });
+    bool isSpinning, awaitsResult, isLinkLost;
+    string m_sHandID = "";
+    PlayingCard[] resultArr = [];
+
+    public override string loadLevelLabel => "ThreeReelSlots";
+
+    public override bool IsAtRest => !isSpinning && (totalBetAmt == 0 || bisRebet);
+
+    public string highlightCardNo { get; private set; } = "";
+
+    public double winAmt { get; private set; }
+
+    public bool isWon => winAmt > 0;
+
+    /// The house did not take the last stake.
+    public bool IsRefused => m_sHandID == RefusedHand && !isWon;
+
+    /// The balance covered the stake when Spin was last pressed.
+    public bool isRoll { get; private set; } = true;
+
+    public bool MayBet => !isSpinning && !isLinkLost && !IsLeaving;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Send("PAYOUTDETAILS_REQ", new NetObject());
+        reelController.Initialize();
+        betInput.Text = "1";
+        history.Window.Active = payouts.Window.Active = false;
+        sign.TakesBets = () => MayBet;
+        AllowSpin(false);
+    }
+
+    protected override void SetAlertTypes(TableAlert alerts) => alerts
+        .WhileUp(NewAlert.ReplacesWords)
+        .With(AlertKind.Notice, 1.5)
+        .With(AlertKind.LinkLost, 3, networkManager.reLoadLoginScreen);
+
+    /// A title of one blank leaves the usual one.
+    public void ShowAlertBox(string msg, string title = " ")
+    {
+        if (Alerts.Show(msg, heading: title == " " ? TableAlert.Heading : title))
+            Sound("ModernUI/Audio/mirel_error");
+    }
+
+    public bool PlayFurther()
+    {
+        ResetBet();
+        return isRoll = dBalance >= totalBetAmt;
+    }
+
+    public void SendBetDetails()
+    {
+        if (bisRebet)
+            Credit(-totalBetAmt);
+        bisRebet = false;
+        isSpinning = awaitsResult = true;
+        var stake = new NetObject();
+        stake.PutDouble("totalbet", totalBetAmt);
+        var move = new NetObject();
+        move.PutNetObject("MDOS", stake);
+        Send("MD", move);
+        AwaitAnswer();
+        AllowSpin(false);
+        plusButton.Interactable = minusButton.Interactable = false;
+    }
+
+    protected override void Hear(string command, NetObject told)
+    {
+        if (command == "PAYOUTDETAILS")
+            payouts.SetPayout([.. SlotHands.All.Select(hand => told.GetInt(hand.Key))]);
+        else if (command == "MR" && awaitsResult)
+            HearResult(told);
+    }
+
+    void HearResult(NetObject told)
+    {
+        var hand = told.GetUtfString("handid") ?? "";
+        if (hand == m_sHandID && hand is not (RefusedHand or ""))
+            return;
+        var cards = SplitResult(told.GetUtfString("slots"));
+        var won = told.GetDouble("winamt");
+        if (cards.Length < SlotHands.Reels || !Money.IsAmount(won))
+            throw new FormatException("These are no three cards and their win.");
+        resultArr = [.. cards[..SlotHands.Reels].Select(PlayingCard.Parse)];
+        highlightCardNo = told.GetUtfString("highlight") ?? "";
+        m_sHandID = hand;
+        winAmt = won;
+        awaitsResult = false;
+        Answered();
+        reelController.SetResult(resultArr);
+        SetHistoryContent();
+    }
+
+    static string[] SplitResult(string? slots) => (slots ?? "").Split('`');
+
+    protected override void OnUnreadable(string command)
+    {
+        if (command == "MR")
+            base.OnUnreadable(command);
+    }
+
+    void SetHistoryContent()
+    {
+        if (m_sHandID == RefusedHand)
+            return;
+        Tablet[] cards = [.. resultArr.Select(card => Tablet.Of(CardSprites.Small(card, 20)))];
+        history.Add(history.Rows.Count + 1, m_sHandID, new RowCell(string.Join(' ', resultArr), 0, cards), totalBetAmt, winAmt);
+    }
+
+    /// The reels stand on the house's cards.
+    public void WinProcess()
+    {
+        isSpinning = isChanged = false;
+        bisRebet = true;
+        ResetTheModifierBtn();
+        if (IsRefused)
+        {
+            Credit(totalBetAmt);
+            ShowAlertBox("The bet was not taken. Your chips are back.");
+            return;
+        }
+        SetWinAmt();
+        handLabel.Text = m_sHandID;
+    }
+
+    void SetWinAmt()
+    {
+        winLabel.Text = NumberText.Of(winAmt);
+        AddWin(winAmt);
+        SoundWin(winAmt, totalBetAmt);
+        if (!isWon)
+            return;
+        sign.ShowWin(winAmt);
+        payouts.Light(SlotHands.Of(resultArr));
+    }
+
+    /// Takes the last win off the screen.
+    public void ResetBet()
+    {
+        winLabel.Text = "";
+        sign.Clear();
+        payouts.Light(null);
+    }
+
+    public void ShowHistoryPanel() => windows.Open(history.Window);
+
+    public void HideHistoryPanel() => windows.Close();
+
+    public void ShowPayoutPanel() => windows.Open(payouts.Window);
+
+    public void HidePayoutPanel() => windows.Close();
+
+    public void CloseGame()
+    {
+        if (!IsLeaving)
+            LevelSelect();
+    }
+
+    protected override void OnLinkLost()
+    {
+        isLinkLost = true;
+        showAlertBox(NetworkAlert, AlertKind.LinkLost);
+    }
+}

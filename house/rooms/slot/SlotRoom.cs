@@ -1,0 +1,71 @@
+using Salon.Net;
+using Salon.Rules.Cards;
+using Salon.Rules.Slot;
+
+namespace Salon.GameServer.Slot;
+
+/// Three reels of cards. A result is written "HA HK HQ". Its answers tell no balance: the table counts by itself.
+public sealed class SlotRoom() : Room("ThreeReelSlots")
+{
+    /// What the reels show for a bet that was not taken. Its hand is "0".
+    static readonly PlayingCard[] nothing = PlayingCard.ParseAll("S2 H7 CQ");
+
+    public override bool TakesTopUps => false;
+
+    protected override void Hear(Seat seat, string command, NetObject parameters)
+    {
+        if (command == "PAYOUTDETAILS_REQ")
+            TellPayouts(seat);
+        else if (command == "MD")
+            Spin(seat, parameters);
+    }
+
+    protected override string DrawResult(Random chance) =>
+        string.Join(' ', Enumerable.Range(0, SlotHands.Reels).Select(_ => PlayingCard.Deck[chance.Next(PlayingCard.Deck.Count)]));
+
+    protected override bool CanCome(string result) => PlayingCard.AreCards(result) && PlayingCard.ParseAll(result).Length == SlotHands.Reels;
+
+    static void TellPayouts(Seat seat)
+    {
+        var payouts = new NetObject();
+        foreach (var hand in SlotHands.All)
+            payouts.PutInt(hand.Key, hand.Pays);
+        seat.Tell("PAYOUTDETAILS", payouts);
+    }
+
+    void Spin(Seat seat, NetObject move)
+    {
+        Hand hand;
+        try
+        {
+            hand = seat.Stake(StakeOf(move));
+        }
+        catch (Exception refusal) when (refusal is BetRefused or InvalidCastException)
+        {
+            Log($"refused {seat.Name}: {refusal.Message}");
+            Answer(seat, nothing, 0, 0);
+            return;
+        }
+        var result = TakeResult();
+        var cards = PlayingCard.ParseAll(result);
+        hand.Pay((double)hand.Stake * (SlotHands.Of(cards)?.Pays ?? 0));
+        Settle(result, hand);
+        Answer(seat, cards, hand.Number, hand.Win);
+    }
+
+    static double StakeOf(NetObject move) => move.GetNetObject("MDOS")?.GetDouble("totalbet") switch
+    {
+        >= SlotHands.MinBet and <= SlotHands.MaxBet and var stake => stake,
+        var other => throw new BetRefused($"{other} is not within the limits"),
+    };
+
+    static void Answer(Seat seat, PlayingCard[] cards, long hand, decimal win)
+    {
+        var answer = new NetObject();
+        answer.PutUtfString("slots", string.Join('`', cards));
+        answer.PutUtfString("handid", hand.ToString());
+        answer.PutUtfString("highlight", SlotHands.Highlight(cards));
+        answer.PutDouble("winamt", (double)win);
+        seat.Tell("MR", answer);
+    }
+}

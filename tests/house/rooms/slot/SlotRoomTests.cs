@@ -1,0 +1,49 @@
+using Salon.GameServer.Slot;
+using Salon.Net;
+
+namespace Salon.GameServer.Tests.Games.Slot;
+
+public class SlotRoomTests
+{
+    static NetObject Move(Action<NetObject> put)
+    {
+        var (move, stake) = (new NetObject(), new NetObject());
+        put(stake);
+        move.PutNetObject("MDOS", stake);
+        return move;
+    }
+
+    static NetObject Move(double stake) => Move(bet => bet.PutDouble("totalbet", stake));
+
+    [Fact]
+    public void Bad_stakes_are_answered_with_no_hand_and_move_no_chip()
+    {
+        using var test = new TestHouse(new SlotRoom());
+        var ann = test.Guest("ann", "ThreeReelSlots");
+        test.House.NextResult("ThreeReelSlots", "S2 H7 D9");
+        ann.Ask("MD", "MR", Move(ann.Chips() - 50));
+        NetObject[] moves =
+        [
+            Move(0), Move(-5), Move(0.5), Move(1.001), Move(51), Move(10_001), new(), Guest.Move((1, "1", 5)),
+            Move(bet => bet.PutUtfString("totalbet", "5")),
+        ];
+        Assert.All(moves, move => Assert.Equal("0", ann.Ask("MD", "MR", move).GetUtfString("handid")));
+        Assert.Equal(50, ann.Chips());
+    }
+
+    [Fact]
+    public void Every_card_comes_on_every_reel_and_the_balance_is_what_the_answers_add_up_to()
+    {
+        using var test = new TestHouse(new SlotRoom());
+        var ann = test.Guest("ann", "ThreeReelSlots");
+        var balance = ann.Chips();
+        var seen = new HashSet<(int, string)>();
+        for (var spin = 0; spin < 1200; spin++)
+        {
+            var answer = ann.Ask("MD", "MR", Move(1));
+            balance += answer.GetDouble("winamt") - 1;
+            seen.UnionWith(answer.GetUtfString("slots")!.Split('`').Index());
+        }
+        Assert.Equal((3 * 52, balance), (seen.Count, ann.Chips()));
+    }
+}
