@@ -4,5 +4,5 @@ namespace Salon.Client.Bingo;
 
 public static class BingoTables
 {
-    public static TableEntry[] Tables => [];
+    public static TableEntry[] Tables => [new("Bingo", BingoScene.Build, BingoPoster.Poster)];
 }

@@ -2,5 +2,5 @@ namespace Salon.GameServer.Bingo;
 
 public static class BingoRooms
 {
-    public static Room[] All() => [];
+    public static Room[] All() => [new BingoRoom()];
 }

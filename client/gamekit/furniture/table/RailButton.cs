@@ -21,6 +21,9 @@ public sealed class RailButton : Component
     /// Shines in gold by turns while it is there.
     public bool IsOffer;
 
+    /// The picture that makes it shine, for code that has its own.
+    public Sprite ShinesAs { get; set; } = Shining;
+
     public Button Button { get; private set; } = null!;
 
     public ButtonFace Face { get; private set; } = null!;
@@ -57,7 +60,7 @@ public sealed class RailButton : Component
     protected override void OnFrame()
     {
         blinking = IsOffer && Button.Node.Active ? (blinking + Time.Delta) % (2 * BlinkSeconds) : 0;
-        var shines = IsOffer ? Button.Node.Active && blinking < BlinkSeconds : Button.Node.Get<Picture>()!.Sprite == Shining;
+        var shines = IsOffer ? Button.Node.Active && blinking < BlinkSeconds : Button.Node.Get<Picture>()!.Sprite == ShinesAs;
         Face.Shining = Maths.MoveTowards(Face.Shining, shines ? 1 : 0, Time.Delta / FadeSeconds);
         Face.Scale = risen * (1 + (Button.Node.LocalScale.X - 1) * PulseShare);
     }

@@ -1,0 +1,56 @@
+using Salon.Net;
+using Salon.Rules;
+using Salon.Rules.Bingo;
+
+namespace Salon.Client.Bingo;
+
+/// The house's "MR", whatever the move. Keys that a move doesn't have are 0 or empty.
+public sealed record BingoAnswer
+{
+    public BingoState Move { get; private init; }
+    public string Hand { get; private init; } = "";
+    public bool IsGameOver { get; private init; }
+    public double Win { get; private init; }
+    public double JackpotWin { get; private init; }
+    public double Pot { get; private init; }
+    public int Stars { get; private init; }
+    public double Balance { get; private init; }
+
+    public int[] Numbers { get; private init; } = [];
+    public bool IsBonus { get; private init; }
+    public string[] TicketWins { get; private init; } = [];
+    public string WinOn { get; private init; } = "";
+
+    /// Rank first: "AH".
+    public string Card { get; private init; } = "";
+
+    /// The move was not taken: it has no hand, and brought neither draw nor card.
+    public bool IsRefusal => Hand == "0" && TicketWins.Length == 0 && Card == "";
+
+    public static BingoAnswer Read(NetObject told)
+    {
+        return new()
+        {
+            Move = (BingoState)told.GetInt("prevstate"),
+            Hand = Text("handid"),
+            IsGameOver = told.GetBool("gameover"),
+            Win = Amount("winamount"),
+            JackpotWin = Amount("jackpotwinamount"),
+            Pot = Amount("jackpotamt"),
+            Stars = told.GetInt("jackpot"),
+            Balance = Amount("realchips"),
+            Numbers = [.. Enumerable.Range(1, BingoRules.Side).Select(letter => told.GetInt($"result{letter}"))],
+            IsBonus = told.GetBool("bonusimage"),
+            TicketWins = Text("winontickets") is { Length: > 0 } wins ? [.. wins.Split('\'').Select(AmountOf)] : [],
+            WinOn = Text("winon"),
+            Card = Text("doubleupcard"),
+        };
+
+        string Text(string key) => told.GetUtfString(key) ?? "";
+
+        double Amount(string key) =>
+            told.GetDouble(key) is var amount && Money.IsAmount(amount) ? amount : throw new FormatException($"{key} is no amount.");
+
+        static string AmountOf(string entry) => entry.Split(':').ElementAtOrDefault(1) ?? "";
+    }
+}

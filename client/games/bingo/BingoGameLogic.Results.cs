@@ -1,0 +1,175 @@
+using Salon.Engine;
+using Salon.Rules.Bingo;
+
+namespace Salon.Client.Bingo;
+
+/// What the house answers, shown step by step. Its balance counts from the last step on.
+public sealed partial class BingoGameLogic
+{
+    const double BlinksAfter = 1.1;
+
+    public DoubleUpCard Card = null!;
+    public JackpotStars stars = null!;
+    public Jackpot bonusReel = null!;
+    public AnimateTexture numberReels = null!;
+    public Label winLabel = null!, DoubleLable = null!;
+    public AudioSource bingBell = null!;
+
+    ResultPlaneAnimation plane = null!;
+    CardsAtlas cards = null!;
+    DelayedCall? blinksDue;
+
+    /// Of the last hand, 0 for none.
+    public IReadOnlyList<int> Drawn { get; private set; } = new int[BingoRules.Side];
+
+    /// "true" or "false".
+    public string m_sBonus { get; private set; } = "";
+
+    public double winAmount { get; private set; }
+
+    void HearAnswer(BingoAnswer answer)
+    {
+        Answered();
+        awaitsAnswer = false;
+        isShowing = true;
+        isgameover = answer.IsGameOver;
+        arrivedBalance = answer.Balance;
+        if (!isgameover)
+            state = answer.Move;
+        winAmount = answer.Win + (state == BingoState.Betting || answer.IsRefusal ? answer.JackpotWin : 0);
+        if (answer.IsRefusal)
+            ShowRefusal(answer);
+        else if (state == BingoState.Betting)
+            ShowResultsOne(answer);
+        else if (state == BingoState.Doubling)
+            StartRoutine(ShowCardAnim(answer));
+        else
+            ShowTakeResult(answer);
+    }
+
+    void ShowRefusal(BingoAnswer answer)
+    {
+        ShowTweenLabel("Invalid bet");
+        Settle(answer);
+    }
+
+    void ShowResultsOne(BingoAnswer answer)
+    {
+        Drawn = answer.Numbers;
+        m_sBonus = answer.IsBonus ? "true" : "false";
+        bingBell.Clip = Resources.Load<AudioClip>("Table/drum");
+        bingBell.Play();
+        PlayAnimation();
+        StartRoutine(ShowResultTicket(answer));
+    }
+
+    public override void PlayAnimation()
+    {
+        plane.PlayButton();
+        bonusReel.play();
+        numberReels.Play();
+    }
+
+    IEnumerator<Wait> ShowResultTicket(BingoAnswer answer)
+    {
+        var began = Time.Now;
+        for (var column = 0; column < Drawn.Count; column++)
+        {
+            yield return Wait.Seconds(began + BingoPlan.StopsAfter(column) - Time.Now);
+            foreach (var ticket in tickets)
+                ticket.Mark(Drawn[column]);
+            Sound(Drawn[column] == 0 ? "Table/tap" : $"Table/stamp_{column + 1}");
+        }
+        ShowWinonTickets(answer);
+        blinksDue = After(BlinksAfter, () => WinOnTicket(answer.WinOn));
+    }
+
+    void ShowWinonTickets(BingoAnswer answer)
+    {
+        foreach (var (ticket, won) in tickets.Zip(answer.TicketWins))
+            ticket.ShowWin(won);
+        bingBell.Stop();
+        history.AddHand(answer, tickets, totalBet, winAmount);
+        SoundWin(winAmount, totalBet);
+        Settle(answer);
+    }
+
+    void WinOnTicket(string winon)
+    {
+        foreach (var (ticket, cell) in WinningCells.Read(winon))
+            tickets.ElementAtOrDefault(ticket)?.CellOf(cell)?.Blink();
+    }
+
+    IEnumerator<Wait> ShowCardAnim(BingoAnswer answer)
+    {
+        Sound("Table/turn");
+        yield return Card.Turn(cards.GetSpriteOfName(string.Concat(answer.Card.Reverse())));
+        history.AddDoubleUp(answer, btype == BingoRules.Big ? "Big" : "Small", devtemp, winAmount);
+        SoundWin(winAmount, devtemp);
+        if (winAmount < 1)
+            ClearTicketWins();
+        Settle(answer);
+    }
+
+    /// For the win and for the jackpot, after which a win may still wait.
+    void ShowTakeResult(BingoAnswer answer)
+    {
+        var isJackpot = state == BingoState.TakingJackpot;
+        winAmount = isJackpot ? winAmount : 0;
+        history.AddTake(answer, isJackpot ? "Jackpot" : "Taken", takeTemp - winAmount);
+        ClearTicketWins();
+        Sound("Table/purse");
+        Settle(answer);
+    }
+
+    /// Offers what waits, or opens the tickets again.
+    void Settle(BingoAnswer answer)
+    {
+        var isJackpot = state switch
+        {
+            BingoState.Doubling => answer.JackpotWin > 0,
+            _ => answer.JackpotWin >= 1 && (state == BingoState.Betting || answer.IsRefusal),
+        };
+        var isWin = !isJackpot && winAmount >= 1;
+        if (!isJackpot && !isWin)
+            state = BingoState.Betting;
+        else if (isWin && state == BingoState.Betting)
+            state = BingoState.Choosing;
+        isgameover = !isJackpot && !isWin;
+        isShowing = false;
+        choices.setJackpotButton(isJackpot);
+        choices.setWinButtons(isWin);
+        SettleBalance();
+        if (isgameover && totalBet > ShownBalance)
+            BalanceLess();
+        else
+            ShowBets();
+        ShowStanding(answer, isJackpot);
+    }
+
+    void ShowStanding(BingoAnswer answer, bool isJackpot)
+    {
+        stars.ShowSuite(answer.Stars);
+        winLabel.Text = NumberText.Of(winAmount);
+        DoubleLable.Text = NumberText.Of(answer.Pot);
+        handidtext.Text = answer.IsRefusal ? "" : answer.Hand;
+        if (winAmount > 0)
+            sign.ShowWin(winAmount, isJackpot ? "JACKPOT" : "YOU WON");
+        else
+            sign.Clear();
+    }
+
+    void ClearTicketWins()
+    {
+        foreach (var ticket in tickets)
+            ticket.ShowWin("");
+    }
+
+    /// Takes the marks off, and with them the blinking, also where it has yet to begin.
+    void StopResultTicket()
+    {
+        blinksDue?.Cancel();
+        foreach (var ticket in tickets)
+            ticket.Unmark();
+    }
+}

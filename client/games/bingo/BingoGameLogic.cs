@@ -1,0 +1,218 @@
+using System.Globalization;
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Net;
+using Salon.Rules.Bingo;
+
+namespace Salon.Client.Bingo;
+
+/// The values are those of the messages. Choosing: a win waits for the player.
+public enum BingoState { Betting = 0, Taking = 1, Doubling = 2, TakingJackpot = 3, Choosing = 10 }
+
+/// The bingo table: its moves. Bets and results have files of their own.
+public sealed partial class BingoGameLogic : BingoGameManager
+{
+    const string AcceptTopUp = "Accept Refresh Amount";
+
+    public Node startButton = null!, clearButton = null!;
+    public ChoiceButtons choices = null!;
+    public BingoHistory history = null!;
+    public Node m_gRulesWindow = null!;
+    public Label handidtext = null!;
+    public TableSign sign = null!;
+
+    /// Where the game can be had for other machines.
+    public string downloadAddress = "";
+
+    readonly TableWindows windows = new(null, () => { }, () => { });
+    int btype;
+    double takeTemp, devtemp;
+    bool isgameover = true, awaitsAnswer, isShowing, isLinkLost;
+
+    public override string loadLevelLabel => "Bingo";
+
+    public override bool IsAtRest => IsOpen && (totalBet == 0 || bisnewBet) && !isRefreshChips;
+
+    public BingoState state { get; private set; }
+
+    public bool isWindowopend => windows.IsOpen;
+
+    /// No hand runs: the tickets take bets.
+    public bool IsOpen => state == BingoState.Betting && isgameover && !IsBusy;
+
+    bool IsBusy => awaitsAnswer || isShowing || isLinkLost || IsLeaving;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        plane = otherScript!.Get<ResultPlaneAnimation>()!;
+        cards = otherScript.Get<CardsAtlas>()!;
+        m_gRulesWindow.Active = history.Window.Active = false;
+        sign.TakesBets = () => IsOpen;
+        choices.setWinButtons(false);
+        choices.setJackpotButton(false);
+        ShowBets();
+    }
+
+    protected override void SetAlertTypes(TableAlert alerts) => alerts
+        .With(AlertKind.Notice, 2)
+        .With(AlertKind.LinkLost, 3, ReLogin);
+
+    protected override string BalanceText(double balance) => balance.ToString("0.00", CultureInfo.InvariantCulture);
+
+    /// Play: a hand with the bets on the tickets.
+    public void SendSpinDetails()
+    {
+        if (!IsOpen || IsHeldUp())
+            return;
+        if (ShownBalance < Unpaid)
+        {
+            ShowTweenLabel("Invalid bet");
+            ClearAllBets();
+            return;
+        }
+        if (totalBet < 1)
+        {
+            ShowTweenLabel("Please make a bet");
+            return;
+        }
+        PayKeptBets();
+        BeginMove(BingoState.Betting);
+        for (var i = 0; i < tickets.Length; i++)
+            if (tickets[i].Bet > 0)
+                AddNetBetObject(i, tickets[i].Bet);
+        handidtext.Text = "";
+        ClearTicketWins();
+        sign.Clear();
+        SendBetDetails();
+    }
+
+    public void BigMoney() => DoubleUp(BingoRules.Big);
+
+    public void SmallMoney() => DoubleUp(BingoRules.Small);
+
+    public void TakeMoney() => Take(BingoState.Taking, choices.takeButton);
+
+    public void TakeJackpot() => Take(BingoState.TakingJackpot, choices.jackpotButton);
+
+    public void JockpotMoney() => TakeJackpot();
+
+    void DoubleUp(int guess)
+    {
+        if (!choices.bigButton.Active || IsBusy || IsHeldUp())
+            return;
+        btype = guess;
+        devtemp = winAmount;
+        BeginMove(BingoState.Doubling);
+        AddNetBetObject(btype, totalBet);
+        SendBetDetails();
+    }
+
+    void Take(BingoState move, Node offer)
+    {
+        if (!offer.Active || IsBusy || IsHeldUp())
+            return;
+        takeTemp = winAmount;
+        BeginMove(move);
+        SendBetDetails();
+        plane.stopBonusImageAnim();
+    }
+
+    void BeginMove(BingoState move)
+    {
+        state = move;
+        var entry = new NetObject();
+        entry.PutInt("state", (int)move);
+        allBets = new NetArray();
+        allBets.AddNetObject(entry);
+    }
+
+    public override void AddNetBetObject(int _betType, double betAmt)
+    {
+        var entry = new NetObject();
+        entry.PutInt(bettype, _betType);
+        if (state == BingoState.Betting)
+            entry.PutDouble(betAmount, betAmt);
+        allBets.AddNetObject(entry);
+    }
+
+    public override void SendBetDetails()
+    {
+        var move = new NetObject();
+        move.PutNetArray("MDOS", allBets);
+        Send("MD", move);
+        AwaitAnswer();
+        awaitsAnswer = bisnewBet = true;
+        choices.setWinButtons(false);
+        choices.setJackpotButton(false);
+        clearInputValue();
+        ShowBets();
+        Card.ShowBack();
+        StopResultTicket();
+    }
+
+    protected override void Hear(string command, NetObject told)
+    {
+        if (command == "refreshChips")
+            HearTopUp(told, isResultHere: isShowing, isResultDue: !IsOpen);
+        else if (command == "MR" && awaitsAnswer)
+            HearAnswer(BingoAnswer.Read(told));
+    }
+
+    /// A top-up waits to be taken, and the player is told so.
+    bool IsHeldUp()
+    {
+        if (isRefreshChips)
+            ShowTweenLabel(AcceptTopUp);
+        return isRefreshChips;
+    }
+
+    public void ShowRules()
+    {
+        if (!IsHeldUp() && !isWindowopend)
+            windows.Open(m_gRulesWindow);
+    }
+
+    public void HideRules() => windows.Close();
+
+    public void ShowHistory()
+    {
+        if (!IsHeldUp())
+            windows.Open(history.Window);
+    }
+
+    public void HideHistory() => windows.Close();
+
+    public void EnableClick() => SetClickable(true);
+
+    public void DisableClick() => SetClickable(false);
+
+    static void SetClickable(bool clickable)
+    {
+        foreach (var button in Find.AllByTag("Disable").SelectMany(group => group.GetAllInChildren<Button>(hidden: true)))
+            button.Enabled = clickable;
+    }
+
+    public void downloadApp() => WebPage.Open(downloadAddress);
+
+    /// Not while a win waits.
+    public override void LevelSelect()
+    {
+        if (state == BingoState.Betting && isgameover && !IsLeaving)
+            base.LevelSelect();
+    }
+
+    protected override void OnLinkLost()
+    {
+        isLinkLost = true;
+        ShowBets();
+        showAlertBox(NetworkAlert, AlertKind.LinkLost);
+    }
+
+    void ReLogin()
+    {
+        Alerts.Hide();
+        showAlertBox("ReLogin Again", AlertKind.Notice);
+        networkManager.reLoadLoginScreen();
+    }
+}

@@ -1,0 +1,33 @@
+using Salon.Client.GameKit;
+using Salon.Engine;
+
+namespace Salon.Client.Bingo;
+
+/// A row for every move. A hand's number stands in its first row, its id in its last.
+public sealed class BingoHistory(RowList list)
+{
+    public static readonly RowColumn[] Columns =
+    [
+        RowColumn.No with { Width = 44 }, RowColumn.Hand with { Width = 110 }, new("RESULT", 140), new("PLAY", 350),
+        RowColumn.Play with { Caption = "BET", Width = 70 }, RowColumn.Won with { Width = 90 },
+    ];
+
+    int countNo;
+
+    public Node Window => list.Window;
+
+    public IReadOnlyList<RowCell[]> Rows => list.Rows;
+
+    public void AddHand(BingoAnswer answer, BingoTicket[] tickets, double staked, double won) =>
+        list.Add(++countNo, HandOf(answer, "Start"), string.Join('-', answer.Numbers), getAllTableBets(tickets), staked, won);
+
+    public void AddDoubleUp(BingoAnswer answer, string action, double staked, double won) =>
+        list.Add("", HandOf(answer, ""), answer.Card, action, staked, won);
+
+    public void AddTake(BingoAnswer answer, string action, double taken) => list.Add("", HandOf(answer, ""), "", action, "--", taken);
+
+    static string HandOf(BingoAnswer answer, string whileItRuns) => answer.IsGameOver ? answer.Hand : whileItRuns;
+
+    static string getAllTableBets(BingoTicket[] tickets) =>
+        string.Join(',', tickets.Index().Where(at => at.Item.Bet > 0).Select(at => $"{at.Index + 1}-{NumberText.Of(at.Item.Bet)}"));
+}

@@ -1,0 +1,68 @@
+using Salon.Engine;
+
+namespace Salon.Client.Bingo;
+
+/// 1 to 6 bet, and go on betting while held. B, S: big and small. Delete: take. C: clear. Enter: play.
+public sealed class BingoKeys : Component
+{
+    const double RepeatsAfter = 0.2, timeFreq = 0.05;
+
+    public BingoGameLogic table = null!;
+
+    double nextHit;
+
+    /// A field has the keys.
+    bool isInputStarted;
+
+    public void inputEntryStart() => isInputStarted = true;
+
+    public void inputEntryEnd() => isInputStarted = false;
+
+    public void onPressAction() => nextHit = Time.Now + RepeatsAfter;
+
+    protected override void OnFrame()
+    {
+        if (table.isWindowopend)
+            return;
+        if (!isInputStarted)
+        {
+            BetByDigits();
+            PressByLetters();
+        }
+        if ((Input.WentDown(Key.Enter) || Input.WentDown(Key.PadEnter)) && table.startButton.Active && !IsEnterTaken())
+            table.SendSpinDetails();
+    }
+
+    /// By an amount that is still to be entered, or by a button that the keys have selected.
+    bool IsEnterTaken() => isInputStarted
+        ? Array.Exists(table.tickets, ticket => ticket.Input.Text != "")
+        : Selection.ByKeys && Selection.Current is not null;
+
+    void BetByDigits()
+    {
+        var isDue = Time.Now >= nextHit;
+        for (var i = 0; i < table.tickets.Length; i++)
+        {
+            var (digit, pad) = (Key.Digit1 + i, Key.Pad1 + i);
+            if (Input.WentDown(digit) || Input.WentDown(pad))
+                onPressAction();
+            else if (isDue && (Input.Held(digit) || Input.Held(pad)))
+                nextHit = Time.Now + timeFreq;
+            else
+                continue;
+            table.tickets[i].Tap();
+        }
+    }
+
+    void PressByLetters()
+    {
+        if (Input.WentDown(Key.B))
+            table.BigMoney();
+        if (Input.WentDown(Key.S))
+            table.SmallMoney();
+        if (Input.WentDown(Key.Delete) || Input.WentDown(Key.PadPoint))
+            table.TakeMoney();
+        if (Input.WentDown(Key.C) && table.clearButton.Active)
+            table.ClearAllBets();
+    }
+}

@@ -1,0 +1,132 @@
+using Salon.Client.Art;
+using Salon.Client.GameKit;
+using Salon.Engine;
+using static Salon.Client.Bingo.BingoPlan;
+using static Salon.Rules.Bingo.BingoRules;
+
+namespace Salon.Client.Bingo;
+
+static class BingoScene
+{
+    public static void Build()
+    {
+        var frame = new TableFrame(Felts.Sapphire, BingoCabinetPainter.Print);
+        var table = TableFrame.AddLogic<BingoGameLogic>();
+        table.Node.Name = "BingoGameLogic";
+        table.balanceLabel = frame.AddBalance();
+        table.totalBetLabel = frame.AddTotalBet();
+        table.playerIDLabel = frame.AddPlayer();
+        table.handidtext = frame.AddHand();
+        table.sign = frame.AddSign();
+        table.sign.ClosedWords = "EYES DOWN";
+        table.winLabel = frame.AddUnseenLabel("WinAmount");
+        table.alert = frame.AddAlert(822, 146);
+        table.otherScript = frame.AddPictures();
+        table.otherScript.Add<CardsAtlas>();
+        table.RefreshButton = frame.AddTopUp("Refresh", table.RefreshChips);
+
+        AddCaller(frame.Stage, table);
+        AddTextureReels(frame.Stage, table);
+        AddTickets(frame.Stage, table);
+        AddButtons(frame, table);
+        AddWindows(frame, table);
+    }
+
+    static void AddCaller(Node stage, BingoGameLogic table)
+    {
+        var cabinet = stage.AddPainted("Cabinet", Painted.Get("bingo cabinet", BingoCabinetPainter.Paint));
+        cabinet.Rect.At(Cabinet);
+        table.bingBell = cabinet.Node.Add<AudioSource>(bell => bell.Loop = true);
+        table.stars = new JackpotStars(stage);
+        table.Card = new DoubleUpCard(stage);
+
+        var pot = table.DoubleLable = stage.AddGoldText("JackpotAmount", new TextStyle(TextStyle.Display, 36, 1));
+        pot.Rect.At(Figures.Box(ArchX, ArchY - 24, 136, 42));
+        (pot.BestFit, pot.BestFitMin, pot.BestFitMax) = (true, 16, 36);
+        pot.Node.Add<RollingNumber>().WhileEmpty = "–";
+
+        var figures = new TextStyle(TextStyle.Extra, 32);
+        var strips = Letters.Select((letter, i) => SlotScript.Add(stage, $"{letter}", Drum(i), StopsAfter(i), figures)).ToList();
+        var words = new TextStyle(TextStyle.Display, 18, 7);
+        var bonus = SlotScript.Add(stage, SlotScript.Normal, Bonus, StopsAfter(Side - 1), words, Words.CaptionInk);
+        bonus.bonusHighLText = stage.AddPainted("bonus_HighlightTxt", Painted.Get("bingo bonus", BingoCabinetPainter.PaintBonus));
+        bonus.bonusHighLText.Rect.At(Bonus);
+        bonus.BonusLanded.Wire(bonus.bonusHighLText.Node.Add<playBonusTextAnim>().onPlay);
+        table.otherScript!.Add<ResultPlaneAnimation>(plane => plane.Slot = [.. strips, bonus]);
+    }
+
+    static void AddTextureReels(Node stage, BingoGameLogic table)
+    {
+        var node = Node.WithRect("TextureReels", stage);
+        node.Rect!.Stretch();
+        table.numberReels = node.Add<AnimateTexture>(reels =>
+        {
+            reels.Results = [.. Enumerable.Range(0, Side).Select(column => AddView($"Result{column + 1}", Drum(column)))];
+            var names = Enumerable.Range(1, AnimateTexture.Numbers).Select(number => $"{number}").Concat(Letters.Select(letter => $"{letter}"));
+            reels.textures = [.. names.Select(name => Face(name, Drum(0)))];
+        });
+        table.bonusReel = node.Add<Jackpot>(reel =>
+        {
+            reel.Result = AddView("Result", Bonus);
+            reel.textures = [Face(SlotScript.Normal, Bonus), Face(SlotScript.Bonus, Bonus)];
+        });
+
+        TextureView AddView(string name, SkiaSharp.SKRect place)
+        {
+            var view = Node.WithRect(name, node).Add<TextureView>(view => view.Enabled = false);
+            view.Rect.At(place);
+            return view;
+        }
+
+        static Texture Face(string text, SkiaSharp.SKRect window)
+        {
+            var face = BingoCabinetPainter.PaintFace(text, window.Size, 2);
+            return new(face.Width, face.Height, face.Paint, text) { Wrapping = Wrapping.Repeat };
+        }
+    }
+
+    static void AddTickets(Node stage, BingoGameLogic table)
+    {
+        var keys = table.Node.Add<BingoKeys>(keys => keys.table = table);
+        Action[] taps =
+            [table.BetOnTableOne, table.BetOnTableTwo, table.BetOnTableThree, table.BetOnTableFour, table.BetOnTableFive, table.BetOnTableSix];
+        table.tickets = [.. taps.Select((tap, index) => BingoTicket.Add(stage, index, table, keys, tap))];
+    }
+
+    static void AddButtons(TableFrame frame, BingoGameLogic table)
+    {
+        frame.AddRailPlace("Odds", OddsPlate).AddPainted("Plate", Painted.Get("bingo odds", BingoTicketPainter.PaintOdds)).Rect.Stretch();
+        table.clearButton = frame.AddRailButton(TablePlan.RailPlace(-1), "Clear", "Clear", table.ClearAllBets, icon: "close");
+        table.choices = new ChoiceButtons(
+            frame.AddRailButton(0, "Small", "Small", table.SmallMoney, icon: "south"),
+            frame.AddRailButton(1, "Big", "Big", table.BigMoney, icon: "north"),
+            frame.AddRailButton(2, "Take", "Take", table.TakeMoney, icon: "check"),
+            frame.AddRailButton(3, "Jackpot", "Jackpot", table.TakeJackpot, icon: "star"));
+        table.startButton = frame.AddMainButton("Start", "Play", table.SendSpinDetails);
+    }
+
+    static void AddWindows(TableFrame frame, BingoGameLogic table)
+    {
+        frame.AddHistoryKey(table.ShowHistory);
+        frame.AddRulesKey(table.ShowRules);
+        frame.AddLeaveKey(table.LevelSelect);
+        table.history = new BingoHistory(frame.AddHistory(table.HideHistory, BingoHistory.Columns));
+
+        var text = $"Click a ticket to bet {FirstBet}, and again for 1 more; or type an amount, with a minus to take it off. "
+            + $"All tickets together hold {TableMax}.\n\nEach letter draws one of its numbers, or one time in {BlankOneIn} none. "
+            + "Marks side by side in a row pay on that ticket's bet.\n\nTake a win, or stake it on the next card, as often as you dare. "
+            + "A 7 always loses.\n\nKeys: 1 to 6 bet, Enter plays, C clears, S small, B big, Delete takes.";
+        RowColumn[] columns = [new("WIN", 100) { Ink = Words.ButtonInk }, new("WHEN", 236), new("PAYS", 72, Anchor.MiddleRight)];
+        RowCell[][] lines =
+        [
+            .. Enumerable.Range(3, 3).Select(marks => (RowCell[])[$"{marks} in a row", $"{marks} marks side by side", $"×{Pays(marks)}"]),
+            ["Bonus", $"1 draw in {BonusOneIn}; it lights a star", $"wins ×{BonusTimes}"],
+            ["Jackpot", $"The {Stars}th star", "your pot"],
+            ["Your pot", $"{PotShare * 100:0} % of all that you bet here", ""],
+            ["Small", "The card is an ace to a 6", "win ×2"],
+            ["Big", "The card is an 8 to a king", "win ×2"],
+        ];
+        table.m_gRulesWindow = frame.AddRules(table.HideRules, text, columns, lines, textWidth: 290).Window;
+        table.m_gRulesWindow.Name = "BingoRules";
+    }
+}

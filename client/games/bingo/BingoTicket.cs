@@ -1,0 +1,183 @@
+using Salon.Client.Art;
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Rules.Bingo;
+using SkiaSharp;
+using static Salon.Client.Bingo.BingoPlan;
+
+namespace Salon.Client.Bingo;
+
+/// One of the six tickets, with its bet. Its cells are its children, named by their numbers.
+public sealed class BingoTicket : Component
+{
+    /// The cell that a letter without a number marks. Nobody sees it.
+    const int NoNumber = 26;
+
+    readonly Dictionary<string, BingoCell> cells = [];
+    Button paper = null!, less = null!;
+    Label betLabel = null!, winLabel = null!;
+    Node winPlate = null!;
+    Picture glow = null!;
+    BingoKeys keys = null!;
+    bool hasWon;
+
+    /// "table1" to "table6".
+    public string Id { get; private set; } = "";
+
+    public TextField Input { get; private set; } = null!;
+
+    public double Bet
+    {
+        get;
+        set
+        {
+            field = value;
+            betLabel.Text = NumberText.Of(value);
+            Tweens.Kill(betLabel.Node, complete: true);
+            Tweens.Over(betLabel.Node, 0.18, t => betLabel.Node.LocalScale = new(1.3f - 0.3f * t)).Eased(Ease.OutCubic);
+        }
+    }
+
+    public string Won => winLabel.Text;
+
+    public bool Interactable
+    {
+        set
+        {
+            if (!value)
+                Input.EndEdit();
+            paper.Interactable = less.Interactable = Input.Interactable = value;
+        }
+    }
+
+    public static BingoTicket Add(Node stage, int index, BingoGameLogic table, BingoKeys keys, Action tap)
+    {
+        var node = Node.WithRect($"Ticket{index + 1}", stage);
+        node.Tag = "Ticket";
+        node.Rect!.At(Ticket(index));
+        return node.Add<BingoTicket>(ticket =>
+        {
+            ticket.Id = $"table{index + 1}";
+            ticket.keys = keys;
+            ticket.AddPaper(index, tap);
+            ticket.AddCells(index);
+            ticket.AddStub(table);
+            ticket.paper.Node.Add<BingoAllBets>(clicks => clicks.table = index + 1);
+        });
+    }
+
+    void AddPaper(int index, Action tap)
+    {
+        glow = Node.AddPainted("Glow", Painted.Get("bingo ticket glow", BingoTicketPainter.PaintGlow));
+        glow.Rect.Stretch();
+        glow.DrawnAlpha = 0;
+        Node.AddPainted("Paper", Painted.Get($"bingo ticket {index}", density => BingoTicketPainter.Paint(index, density))).Rect.Stretch();
+        var ivory = Node.WithRect(Id, Node);
+        ivory.Rect!.At(0, 0, Stub.Left, Stub.Bottom);
+        ivory.Add<HitArea>();
+        paper = ivory.Add<Button>(button => button.Transition = Transition.None);
+        paper.Clicked.Wire(tap);
+        ivory.Add<FocusRing>(ring => ring.Control = paper);
+    }
+
+    void AddCells(int index)
+    {
+        for (var column = 0; column < BingoRules.Side; column++)
+            for (var row = 0; row < BingoRules.Side; row++)
+                Keep(BingoCell.Add(Node, BingoRules.Number(index, column, row), column, Cell(column, row)));
+        Keep(BingoCell.Add(Node, NoNumber, 0, default));
+        cells[$"{NoNumber}"].Node.Add<FadeGroup>().Alpha = 0;
+
+        void Keep(BingoCell cell) => cells[cell.Name] = cell;
+    }
+
+    void AddStub(BingoGameLogic table)
+    {
+        betLabel = Node.AddGoldText("Bet", new TextStyle(TextStyle.Display, 24));
+        betLabel.Rect.At(Figures.Box(Stub.MidX, 76, 66, 28));
+
+        Input = HouseField.Add(Node, Id + "Amount", "");
+        Input.Rect.At(Field);
+        Input.MostCharacters = 5;
+        Input.ShowAsAmount(Words.Value with { Size = 12 }, left: 3, pencil: 12);
+        Input.EditEnded.Wire(_ => EndInput(table));
+
+        less = HouseButton.Add(Node, Id + "Less", "−1", make: ButtonMake.Small);
+        less.Rect.At(Less);
+        less.Clicked.Wire(() => table.TakeOneOff(Id));
+
+        winPlate = Node.AddPainted("WinPlate", Painted.Get("bingo ticket win", BingoTicketPainter.PaintWin)).Node;
+        winPlate.Rect!.At(Win);
+        winPlate.Active = false;
+        winLabel = Node.AddWords("Win", new TextStyle(TextStyle.DisplayBlack, 26), Words.QuietInk);
+        winLabel.Rect.At(SKRect.Create(Win.Left + 2, Win.Top + 24, Win.Width - 4, 30));
+        winLabel.Rich = winLabel.Wraps = false;
+        (winLabel.BestFit, winLabel.BestFitMin, winLabel.BestFitMax) = (true, 12, 26);
+    }
+
+    /// After an amount and Enter the field keeps the keys, for the next amount.
+    void EndInput(BingoGameLogic table)
+    {
+        var goesOn = Input.Text != "" && (Engine.Input.WentDown(Key.Enter) || Engine.Input.WentDown(Key.PadEnter));
+        keys.inputEntryEnd();
+        table.makeInputBetOne(Id);
+        if (goesOn)
+            Input.BeginEdit();
+    }
+
+    public void Tap() => paper.Press();
+
+    public void ClearBet()
+    {
+        Bet = 0;
+        betLabel.Text = "";
+    }
+
+    public BingoCell? CellOf(string name) => cells.GetValueOrDefault(name);
+
+    public void Mark(int number) => CellOf($"{(number == 0 ? NoNumber : number)}")?.Mark();
+
+    public void Unmark()
+    {
+        foreach (var cell in cells.Values)
+            cell.Unmark();
+    }
+
+    /// The amount as the house wrote it.
+    public void ShowWin(string won)
+    {
+        hasWon = Rules.Money.TryRead(won, out var amount) && amount > 0;
+        winLabel.Text = won;
+        winLabel.Color = hasWon ? Words.GoldInk : Words.QuietInk;
+        winPlate.Active = hasWon;
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (Input.Editing)
+            keys.inputEntryStart();
+        var light = hasWon ? 1 : paper.State is ControlState.Hovered or ControlState.Pressed ? 0.55f : 0;
+        glow.DrawnAlpha = Maths.MoveTowards(glow.DrawnAlpha, light, Time.Delta / 0.15f);
+    }
+}
+
+/// The right button on a ticket takes one chip off it.
+public sealed class BingoAllBets : Component, IPointerClick
+{
+    /// 1 to 6.
+    public int table;
+
+    BingoGameLogic gameLogic = null!;
+
+    protected override void OnCreate() => gameLogic = Find.ByTag("GameController")!.Get<BingoGameLogic>()!;
+
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        if (pointer.Button == MouseButton.Right)
+            OnClick();
+    }
+
+    public void OnClick() => gameLogic.TakeOneOff($"table{table}");
+}
+
+public sealed class BingoAndroidAppLink : LinkTooltip;

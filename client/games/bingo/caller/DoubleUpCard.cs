@@ -1,0 +1,52 @@
+using Salon.Client.Art;
+using Salon.Client.Cards;
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Rules.Cards;
+
+namespace Salon.Client.Bingo;
+
+/// The card that decides a double-up.
+public sealed class DoubleUpCard
+{
+    public const float Width = 88;
+
+    const double TurnSeconds = 0.75, OpenSeconds = 0.14;
+
+    public DoubleUpCard(Node stage)
+    {
+        Picture = stage.AddPainted("Card", CardSprites.Back(Width));
+        Picture.Rect.At(Figures.Box(BingoPlan.Card.X, BingoPlan.Card.Y, Width, Width * CardSprites.HeightPerWidth));
+    }
+
+    public Picture Picture { get; }
+
+    public void ShowBack() => Picture.Sprite = CardSprites.Back(Width);
+
+    /// Over when the card has stood on its edge, and shows its face. One that nobody knows stays a back.
+    public Wait Turn(Sprite? face)
+    {
+        face?.Texture.PaintLater();
+        return Wait.For(Tweens.Over(Picture, TurnSeconds, t => Narrow(t)).Then(() =>
+        {
+            Picture.Sprite = face ?? Picture.Sprite;
+            Tweens.Over(Picture, OpenSeconds, t => Narrow(1 - t));
+        }));
+    }
+
+    void Narrow(float turned) => Picture.Node.LocalScale = new(Math.Max(0.01f, MathF.Cos(turned * MathF.PI / 2)), 1 + 0.06f * turned, 1);
+}
+
+/// The double-up's cards by their names: "HA", and "--" for the back.
+public sealed class CardsAtlas : Component
+{
+    const string emptycard = "--";
+
+    public Sprite? GetSpriteOfName(string name) =>
+        name == emptycard ? CardSprites.Back(DoubleUpCard.Width)
+        : PlayingCard.TryParse(name, out var card) ? CardSprites.Of(card, DoubleUpCard.Width)
+        : null;
+
+    public Texture? GetTextureOfName(string name) =>
+        GetSpriteOfName(name)?.Texture is { } card ? new(card.Width, card.Height, (byte[])card.Pixels.Clone(), name) : null;
+}

@@ -1,0 +1,108 @@
+using Salon.Client.Bingo;
+using Salon.Engine;
+using static Salon.Tests.Bingo.BingoHabits;
+
+namespace Salon.Client.Tests.Games.Bingo;
+
+public class BingoBetTests
+{
+    static BingoGameLogic Table => (BingoGameLogic)Evening.Table;
+
+    static string Bets => string.Join(' ', Table.tickets.Select(ticket => ticket.Bet)).TrimEnd('0', ' ');
+
+    /// "1" taps the first ticket, "1=5" types into its field, "1-" takes one off, "1r" is the right button; words are buttons.
+    static void Do(Evening evening, string deeds)
+    {
+        foreach (var deed in deeds.Split(' '))
+        {
+            if (deed == "Lose")
+                Play(evening, Losing);
+            else if (!char.IsDigit(deed[0]))
+                evening.Click(deed);
+            else if (deed is [var ticket, '=', .. var amount])
+                Bet(evening, ticket - '0', amount);
+            else
+                evening.Click($"table{deed[0]}{(deed[^1] == '-' ? "Less" : "")}", deed[^1] == 'r' ? MouseButton.Right : MouseButton.Left);
+        }
+    }
+
+    [Theory]
+    [InlineData(100, "1 1 1 2", 6, 94, "")]
+    [InlineData(100, "1 1 1- 1r 1", 3, 97, "")]
+    [InlineData(100, "1 2 Clear", 0, 100, "")]
+    [InlineData(1.5, "1", 0, 1.5, "Insufficient Balance, Min Bet 2")]
+    [InlineData(2.5, "1 1", 2, 0.5, "Insufficient Balance")]
+    [InlineData(5000, "1=1999 2 3", 2001, 2999, "Max Bet Limit Reached!")]
+    [InlineData(100, "1=3 1=-2", 1, 99, "")]
+    [InlineData(100, "1=1", 0, 100, "Min Bet 2")]
+    [InlineData(100, "1=3 1=-5", 3, 97, "Invalid Bet ")]
+    [InlineData(100, "1=3000", 0, 100, "Max Bet Limit 2000")]
+    [InlineData(100, "1=101", 0, 100, "Insufficient Balance")]
+    [InlineData(100, "1 6=cb", 2, 98, "Please make a bet")]
+    [InlineData(100, "1=0", 0, 100, "Please make a bet")]
+    [InlineData(105, "1 2=3 Lose 1", 6, 94, "")]
+    [InlineData(105, "1 2=3 Lose 1-", 4, 96, "")]
+    [InlineData(105, "1 2=3 Lose Clear", 0, 100, "")]
+    [InlineData(105, "1 2=3 Lose Lose", 5, 95, "")]
+    [InlineData(20, "1=10 Lose 1", 10, 10, "Insufficient Balance")]
+    [InlineData(21, "1=10 Lose 2=5", 10, 11, "Insufficient Balance")]
+    [InlineData(29, "1=15 Lose", 0, 14, "")]
+    public void Bets_and_balance(double first, string deeds, double total, double balance, string alert)
+    {
+        using var evening = Evening.At("Bingo", first);
+        Do(evening, deeds);
+        Assert.Equal((total, balance, alert), (Table.totalBet, Table.ShownBalance, Table.Alerts.Message));
+        Assert.Equal(total > 0, TestHost.Sees("Start"));
+    }
+
+    [Fact]
+    public void A_held_digit_bets_once_and_after_a_fifth_of_a_second_again_and_again()
+    {
+        using var evening = Evening.At("Bingo");
+        InputFeed.Key(Key.Pad3, true);
+        evening.Seconds(0.18);
+        Assert.Equal("0 0 2", Bets);
+        evening.Seconds(0.82);
+        Assert.InRange(Table.totalBet, 13, 19);
+    }
+
+    [Fact]
+    public void Enter_first_enters_what_is_typed_and_only_then_plays()
+    {
+        using var evening = Evening.At("Bingo");
+        evening.Click("table1");
+        evening.Click("table2Amount");
+        evening.Type("35");
+        evening.Press(Key.Enter);
+        Assert.Equal(("2 35", true), (Bets, Table.IsOpen));
+        evening.Press(Key.Enter);
+        Assert.False(Table.IsOpen);
+    }
+
+    [Fact]
+    public void Keys_rest_while_a_window_is_open()
+    {
+        using var evening = Evening.At("Bingo");
+        evening.Press(Key.Digit1);
+        evening.Click("Rules");
+        foreach (var key in (Key[])[Key.Digit2, Key.C, Key.Enter])
+            evening.Press(key);
+        Assert.Equal(("2", true), (Bets, Table.IsOpen));
+        evening.Press(Key.Escape);
+        evening.Press(Key.C);
+        Assert.Equal("", Bets);
+    }
+
+    [Fact]
+    public void Top_ups_add_up_and_hold_the_table_until_they_are_taken()
+    {
+        using var evening = Evening.At("Bingo", 100);
+        evening.House.TopUp(50);
+        evening.House.TopUp(20);
+        evening.Seconds(0.2);
+        Do(evening, "1");
+        Assert.Equal(("", "Accept Refresh Amount"), (Bets, Table.Alerts.Message));
+        Do(evening, "Refresh 1");
+        Assert.Equal("168.00", evening.Text("balanceLabel"));
+    }
+}

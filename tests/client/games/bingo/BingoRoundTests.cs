@@ -1,0 +1,134 @@
+using Salon.Client.Bingo;
+using Salon.Engine;
+using static Salon.Tests.Bingo.BingoHabits;
+
+namespace Salon.Client.Tests.Games.Bingo;
+
+public sealed class BingoRoundTests : IDisposable
+{
+    readonly Evening evening = Evening.At("Bingo", 2000);
+
+    public BingoRoundTests() => Bet(evening, 2, "100");
+
+    public void Dispose() => evening.Dispose();
+
+    static BingoGameLogic Table => (BingoGameLogic)Evening.Table;
+
+    static string Offered => string.Join(' ', ((string[])["Start", "Small", "Big", "Take", "Jackpot"]).Where(TestHost.Sees));
+
+    static string Strips => string.Join(' ', Find.AllByType<SlotScript>().Select(strip => strip.firstText.Text));
+
+    static string Cells(int ticket, Func<BingoCell, bool> which) =>
+        string.Join(' ', Enumerable.Range(1, 26).Where(number => which(Table.tickets[ticket].CellOf($"{number}")!)));
+
+    static IEnumerable<string> History => Table.history.Rows.Select(row => string.Join('|', row.Select(cell => cell.Text)));
+
+    [Fact]
+    public void Numbers_are_marked_in_turn_then_the_win_is_offered_and_the_paid_line_blinks()
+    {
+        Play(evening, "3-9-15-0-24-bonus", 2.05);
+        Assert.Equal(("3 9", "3 9 N G O NORMAL", ""), (Cells(4, cell => cell.IsMarked), Strips, Offered));
+        evening.Seconds(1);
+        Assert.Equal(("3 9 15 24 26", "3 9 15 G 24 BONUS"), (Cells(4, cell => cell.IsMarked), Strips));
+        Assert.Equal(("Small Big Take", "1400", "1900.00"), (Offered, evening.Text("winLabel"), evening.Text("balanceLabel")));
+        Assert.Equal(("0 1400 0 0 0 0", 1, "3"), (string.Join(' ', Table.tickets.Select(t => t.Won)), Table.stars.Lit, evening.Text("DoubleLable")));
+        evening.Seconds(1);
+        Assert.Equal("3 9 15", Cells(1, cell => cell.IsBlinking));
+        Assert.Equal(["3", "9", "15", "G", "24"], Table.numberReels.Results.Select(reel => reel.Shown!.Name));
+        Assert.Equal("BONUS", Table.bonusReel.Result.Shown!.Name);
+        Assert.Empty(Evening.BadTexts());
+
+        evening.Press(Key.Delete);
+        evening.Seconds(0.2);
+        Assert.Equal(("Start", 3300, ""), (Offered, Table.ShownBalance, Cells(1, cell => cell.IsMarked)));
+        Assert.DoesNotContain(Find.AllByType<SlotScript>(), strip => strip.isbonusanim);
+    }
+
+    [Fact]
+    public void Nothing_moves_a_bet_or_leaves_the_table_while_a_win_waits()
+    {
+        Play(evening, Winning);
+        foreach (var name in (string[])["table2", "table2Less", "Leave"])
+            evening.Click(name);
+        evening.Click("table2", MouseButton.Right);
+        evening.Press(Key.Enter);
+        evening.Seconds(1);
+        Assert.Equal(("Bingo", 100, 1900), (Evening.Scene, Table.totalBet, Table.ShownBalance));
+    }
+
+    [Fact]
+    public void A_win_is_doubled_until_a_card_loses_it_and_each_move_has_its_row()
+    {
+        Play(evening, Winning);
+        Guess(evening, "Small", "HA");
+        Assert.Equal(("Small Big Take", "1400"), (Offered, evening.Text("winLabel")));
+        Assert.Same(Find.ByType<CardsAtlas>()!.GetSpriteOfName("HA"), Table.Card.Picture.Sprite);
+        Guess(evening, "Big", "S7");
+        Assert.Equal(("Start", 1900, ""), (Offered, Table.ShownBalance, Table.tickets[1].Won));
+        Assert.Equal([$"1|Start|{Winning}|2-100|100|700", "||AH|Small|700|1400", "|3|7S|Big|1400|0"], History);
+    }
+
+    [Fact]
+    public void The_jackpot_is_taken_first_and_then_the_win()
+    {
+        EarnJackpot(evening, Winning);
+        Assert.Equal(("Jackpot", 10, "1430"), (Offered, Table.stars.Lit, evening.Text("winLabel")));
+        evening.Click("Jackpot");
+        evening.Seconds(0.3);
+        Assert.Equal(("Small Big Take", 0, 1030), (Offered, Table.stars.Lit, Table.ShownBalance));
+        evening.Click("Take");
+        evening.Seconds(0.3);
+        Assert.Equal(["|||Jackpot|--|30", "|10||Taken|--|1400"], History.TakeLast(2));
+        Assert.Equal((2430, 2430), (Table.ShownBalance, evening.House.Balance));
+    }
+
+    [Fact]
+    public void A_refused_move_leaves_things_as_they_stood()
+    {
+        evening.House.RefuseNextBet();
+        Play(evening, Winning, 0.3);
+        Assert.Equal(("Start", 2000, "Invalid bet"), (Offered, Table.ShownBalance, Table.Alerts.Message));
+        evening.Click("Start");
+        evening.Seconds(3.3);
+        evening.House.RefuseNextBet();
+        evening.Press(Key.B);
+        evening.Seconds(0.3);
+        Assert.Equal(("Small Big Take", "700"), (Offered, evening.Text("winLabel")));
+    }
+
+    [Fact]
+    public void A_top_up_in_mid_hand_is_counted_once()
+    {
+        Play(evening, Winning, 1);
+        evening.House.TopUp(5);
+        evening.Seconds(3);
+        evening.House.TopUp(20);
+        evening.Seconds(0.2);
+        evening.Click("Take");
+        evening.Seconds(0.3);
+        Assert.Equal((2625, false), (Table.ShownBalance, TestHost.Sees("Refresh")));
+    }
+
+    [Fact]
+    public void A_win_outlives_the_link()
+    {
+        Play(evening, Winning);
+        evening.House.CutLink();
+        evening.Seconds(1);
+        Assert.Equal("Please Wait Network is not Responding", Table.Alerts.Message);
+        evening.UntilScene("Loading");
+        evening.SignIn();
+        evening.SitDown("Bingo");
+        evening.Seconds(1.5);
+        Assert.Equal((2600, true), (Table.ShownBalance, Table.IsAtRest));
+    }
+
+    [Theory]
+    [InlineData("2:5'7'9", "2:5 2:7 2:9")]
+    [InlineData("1'2'3'4:8'9'10:x:4", "4:1 4:2 4:3 4:4 4:8 4:9 4:10")]
+    [InlineData("2:1'2'3'4'5", "")]
+    [InlineData("3:1'2'3`x:6'7'8:y", "3:1 3:2 3:3 3:6 3:7 3:8")]
+    [InlineData("", "")]
+    public void The_winning_cells_are_read(string winon, string cells) =>
+        Assert.Equal(cells, string.Join(' ', WinningCells.Read(winon).Select(cell => $"{cell.Ticket}:{cell.Cell}")));
+}
