@@ -44,7 +44,7 @@ public sealed class HouseButton : Component
         if (iconName is null)
             return;
         icon = face.Node.AddPainted("Icon", Icon(iconName, make));
-        icon.Color = Words.IconInk;
+        icon.Color = face.IsGold ? Words.GoldInk : Words.IconInk;
         face.AddMark(icon);
     }
 

@@ -9,7 +9,7 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
 {
     const float ChosenChipScale = 1.3f;
 
-    List<Button> m_gDisableClick = [];
+    List<FadeGroup> m_gDisableClick = [];
     Node? openWindow;
     bool doubleInvites;
 
@@ -53,7 +53,7 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
     protected override void OnStart()
     {
         base.OnStart();
-        m_gDisableClick = [.. Find.AllByTag("Disable").SelectMany(group => group.GetAllInChildren<Button>(hidden: true))];
+        m_gDisableClick = [.. Find.AllByTag("Disable").Select(group => group.GetOrAdd<FadeGroup>())];
         HistoryWindow.Active = RulesWindow.Active = false;
         HandIdLabel.Text = "";
         txtBonus?.Node.Active = false;
@@ -182,7 +182,7 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
         SetClickButtons(true);
     }
 
-    void SetClickButtons(bool bEnable) => m_gDisableClick.ForEach(button => button.Enabled = bEnable);
+    void SetClickButtons(bool bEnable) => m_gDisableClick.ForEach(group => group.Interactable = bEnable);
 
     protected override void SetAlertTypes(TableAlert alerts) => alerts
         .WhileUp(Pace.NewAlert)

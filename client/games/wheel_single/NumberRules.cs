@@ -8,8 +8,12 @@ namespace Salon.Client.WheelSingle;
 /// The rules window of the three tables.
 static class NumberRules
 {
-    public static string Text(Board board, string howItRuns) =>
-        WheelRulesText.Of(board, "a number, ODD or EVEN. EVEN does not cover 0, though ALL EVEN lays a chip there too", howItRuns, WheelRulesText.Bonus);
+    public static string Text(Board board, string howItRuns) => WheelRulesText.Of(
+        board,
+        "a number, ODD or EVEN. EVEN does not cover 0, though ALL EVEN lays a chip there too",
+        howItRuns,
+        WheelRulesText.Bonus,
+        WheelRulesText.Keys("0 to 9, O and E lay a chip"));
 
     public static RuleLine[] Lines(Board board)
     {
@@ -18,6 +22,7 @@ static class NumberRules
             Line("Number", "1 number", WheelPays.Straight, 0),
             Line("Odd", "1, 3, 5, 7, 9", SingleWheelRules.Other, SingleWheelRules.OddField),
             Line("Even", "2, 4, 6, 8", SingleWheelRules.Other, SingleWheelRules.EvenField),
+            .. WheelRulesText.BonusLines,
         ];
 
         RuleLine Line(string bet, string covers, int type, int position) =>

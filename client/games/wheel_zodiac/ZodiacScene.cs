@@ -32,14 +32,19 @@ static class ZodiacScene
         scene.AddStrip<RWHistoryResult>(12);
         scene.AddSignPictures();
         scene.AddWinScreens<RWWinScreen>();
-        scene.AddWindows(
-            "SIGN",
-            WheelRulesText.Of(table.Board, "a sign. ALL EVEN lays one on each sign of the upper row, ALL ODD of the lower", howItRuns, WheelRulesText.Bonus),
-            WheelRulesText.Line("Sign", "1 of 12 signs", table.Board.Spots[0], ZodiacRules.Pays.Fields));
+        var pays = WheelRulesText.Line("Sign", "1 of 12 signs", table.Board.Spots[0], ZodiacRules.Pays.Fields);
+        scene.AddWindows("SIGN", Rules(howItRuns), [pays, .. WheelRulesText.BonusLines]);
         frame.AddBetButtons(table);
         table.AddDoubleEffects();
         frame.AddKeys(table);
         frame.AddLeaveKey(table.LevelSelect);
         return scene;
     }
+
+    static string Rules(string howItRuns) => WheelRulesText.Of(
+        ZodiacRules.Board,
+        "a sign. ALL EVEN lays one on each sign of the upper row, ALL ODD of the lower",
+        howItRuns,
+        WheelRulesText.Bonus,
+        WheelRulesText.Keys("1 to 6 and Q to Y lay a chip"));
 }

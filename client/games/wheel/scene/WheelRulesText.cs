@@ -13,6 +13,12 @@ public static class WheelRulesText
 
     public const string Bonus = "Now and then the wheel also shows 2X or 3X: every win of that round is doubled or tripled.";
 
+    /// The lines of the usual bonuses.
+    public static readonly RuleLine[] BonusLines = [new("Bonus 2X", "every win", "2 ×", ""), new("Bonus 3X", "every win", "3 ×", "")];
+
+    /// spots: the keys that lay a chip.
+    public static string Keys(string spots) => $"Keys: {spots}; C clears, D doubles, Delete repeats.";
+
     /// field: what one bets on, such as "a number".
     public static string Of(Board board, string field, params string[] paragraphs) => string.Join("\n\n",
     [

@@ -62,7 +62,7 @@ public sealed class SingleChanceBetRegion2 : WheelSpot
     protected override void OnLateFrame()
     {
         if (isPointedAt)
-            Tell(gameLogic.bIsRebetNSpinOn ? 0 : getTotalBetAmount());
+            Tell(gameLogic.BetAcceptFlag && !gameLogic.bIsRebetNSpinOn ? getTotalBetAmount() : 0);
     }
 
     void Tell(double amount)

@@ -85,6 +85,7 @@ static class TargetScene
         var button = HouseButton.Add(stage, "Bet", "Bet", "check", ButtonMake.Gold);
         button.Rect.At(betPlace.Left, betPlace.Top, betPlace.Width, betPlace.Height);
         button.Clicked.Wire(clicked);
+        button.Node.GetInChildren<Label>()!.Size = 22;
         return button.Node;
     }
 }

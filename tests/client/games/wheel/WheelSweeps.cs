@@ -1,0 +1,116 @@
+using Salon.Client.GameKit;
+using Salon.Client.Wheel;
+using Salon.Engine;
+using Salon.Rules;
+
+namespace Salon.Client.Tests.Games.Wheel;
+
+/// What every wheel must pass, for the families' tests to call. lay puts a small stake on the table once it takes bets.
+public static class WheelSweeps
+{
+    const double Stall = 3;
+
+    public static TheoryData<int> FrameRates => [5, 20, 60, 144];
+
+    static WheelTable Table => Find.ByType<WheelTable>()!;
+
+    /// Plays each result at the table itself: the wheels rest on it, and the round is settled once.
+    /// fieldsOf: the fields under the pointers, in the order of the scene's wheels; by default the result's first number.
+    public static void EveryField(
+        string room, int framesPerSecond, IEnumerable<string> results, Action<Evening> lay, Func<string, int[]>? fieldsOf = null)
+    {
+        using var evening = Evening.At(room, balance: 100_000);
+        var table = Table;
+        var history = Find.AllByType<RowList>(hidden: true).First(list => list.Window.Name == "HistoryWindow");
+        var rounds = 0;
+        foreach (var result in results)
+        {
+            evening.Frame = TimeSpan.FromSeconds(table.IsTimed ? 0.2 : 0.05);
+            lay(evening);
+            evening.House.NextResult(result);
+            if (!table.IsTimed)
+                evening.Click("Spin");
+            evening.Until(() => table.Turning is not null, 120, $"the result {result}");
+            evening.Frame = TimeSpan.FromSeconds(1.0 / framesPerSecond);
+            var wheels = Find.AllByType<WheelSpin>();
+            evening.Until(() => table.Turning is null && !wheels.Exists(wheel => wheel.IsTurning), 20, $"the stop on {result}");
+            var fields = fieldsOf?.Invoke(result) ?? [ResultNumbers.Read(result)[0]];
+            Assert.Equal(fields, wheels.Select(wheel => wheel.NumberAtPointer));
+            Assert.All(wheels.Zip(fields), each => Assert.InRange(each.First.Remaining(each.Second), 0, SpinPlan.Rest));
+            Assert.Equal(++rounds, history.Rows.Count);
+            Assert.Equal(evening.House.Balance, table.ShownBalance, 2);
+        }
+        AssertNoError();
+    }
+
+    /// Who sits down at any second can bet at the next open moment, and that bet is played; also after a stall on arriving.
+    public static void SittingDownAtEverySecond(string room, int length, Action<Evening> lay)
+    {
+        using var evening = Evening.InLobby(balance: 100_000);
+        evening.Frame = TimeSpan.FromSeconds(0.1);
+        foreach (var stalls in (bool[])[false, true])
+        {
+            for (var second = 0; second < length; second++)
+            {
+                WaitInLobby(evening, second, length);
+                evening.SitDown(room);
+                var cycle = Table.Cycle!;
+                if (stalls)
+                    evening.Stall(Stall);
+                var now = evening.House.Seconds % length;
+                var due = now >= cycle.RedFrom - 3 ? length - now + 5 : stalls ? 12 : 1;
+                evening.Until(() => Table.TakesBets, due, $"betting, from second {second}");
+                if (Table.ring?.SecondsLeft <= cycle.CountdownEnd - cycle.RedFrom + 2)
+                    evening.Until(() => !Table.BetAcceptFlag, 5);
+                PlayOneBet(evening, lay, length, $"from second {second}");
+                Find.ByName("Take")?.Get<Button>()!.Press();
+                Table.LevelSelect();
+                evening.UntilScene("MainMenu");
+            }
+        }
+        AssertNoError();
+    }
+
+    /// A bet that lies there is played, at whichever second the window stands still.
+    public static void StallingAtEverySecond(string room, int length, Action<Evening> lay)
+    {
+        using var evening = Evening.At(room, balance: 100_000);
+        evening.Frame = TimeSpan.FromSeconds(0.1);
+        for (var second = 0; second < length; second++)
+        {
+            var at = second + 0.3;
+            var hasStalled = false;
+            PlayOneBet(evening, lay, length, $"with a stall at second {second}", () =>
+            {
+                var now = evening.House.Seconds % length;
+                if (hasStalled || now < at || now > at + 0.5)
+                    return hasStalled;
+                evening.Stall(Stall);
+                return hasStalled = true;
+            });
+        }
+        AssertNoError();
+    }
+
+    static void PlayOneBet(Evening evening, Action<Evening> lay, int length, string when, Func<bool>? disturb = null)
+    {
+        var hands = evening.House.All.HandsOf(Evening.Player);
+        lay(evening);
+        Assert.True(Table is { totalBet: > 0, bIsnewBet: true }, $"No bet was taken {when}");
+        evening.Until(
+            () => (disturb?.Invoke() ?? true) & (evening.House.All.HandsOf(Evening.Player) > hands && Table is { isWaitingForResponse: false, Turning: null }),
+            2 * length,
+            $"the bet's result {when}");
+        Assert.Equal(hands + 1, evening.House.All.HandsOf(Evening.Player));
+        Assert.True(Math.Abs(evening.House.Balance - Table.ShownBalance) < 0.005, $"The balance is wrong {when}");
+    }
+
+    /// Nothing happens in the lobby, so the house's time may leap.
+    static void WaitInLobby(Evening evening, int second, int length)
+    {
+        for (var left = (second + length - evening.House.Seconds % length) % length; left > 0; left -= 2)
+            evening.Stall(Math.Min(2, left));
+    }
+
+    public static void AssertNoError() => Assert.DoesNotContain(Log.Recent, line => line.Level == LogLevel.Error);
+}

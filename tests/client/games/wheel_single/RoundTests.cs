@@ -1,0 +1,217 @@
+using Salon.Client.Tests.Games.Wheel;
+using Salon.Client.WheelSingle;
+using Salon.Engine;
+using static Salon.Client.Tests.Games.Wheel.WheelWords;
+
+namespace Salon.Client.Tests.Games.WheelSingle;
+
+public class RoundTests
+{
+    const string Room = "SingleChance";
+
+    static Evening WithBet(double balance = 1000, int chip = 50)
+    {
+        var evening = Evening.At(Room, balance);
+        evening.LayOn(chip, 7);
+        return evening;
+    }
+
+    [Fact]
+    public void A_bonus_win_is_kept_back_until_the_wheel_stops_and_then_told_everywhere()
+    {
+        using var evening = WithBet();
+        evening.House.NextResult("7-1");
+        evening.Press(Key.PadEnter);
+        evening.Seconds(4);
+        Assert.Contains("""
+            "bettype":["i",1],"betpos":["s","7"],"betamount":["d",50],"maxbetlimit":["i",1000]
+            """, Assert.Single(evening.Sent("MD")));
+        Assert.Equal(("950.00", "2X", ""), (evening.Text("balanceLabel"), evening.Text("txtBonus"), Cells));
+        Assert.Equal("Please Wait!", AlertAfter(() => evening.Click(WheelPlay.SpotAt(1))));
+        evening.Press(Key.C);
+
+        evening.Until(() => Table.Shown is not null);
+        evening.Step();
+
+        var panel = Table.bonusWinScreen!;
+        Assert.Equal(("1850.00", "900", "1", "7(2X)"), (evening.Text("balanceLabel"), evening.Text("lastWin"), evening.Text("HandIdLabel"), Cells));
+        Assert.Equal(("900", "Game Win: 450", "Bonus Win: 450"), (panel.m_winAmountLabel!.Text, panel.m_gameWinAmountLabel!.Text, panel.m_bonusWinLabel!.Text));
+        Assert.Equal(("\n7 (2X)", "\n50"), (evening.Text("LblWinningHand"), evening.Text("m_lPlayLabel")));
+        Assert.Equal((true, false, "7"), (panel.Panel!.IsUp, Table.winScreen!.Panel!.IsUp, TestHost.Text("ResultText")));
+        evening.Seconds(3.5);
+        Assert.False(panel.Panel.IsUp || TestHost.Sees("ResultText"));
+    }
+
+    [Fact]
+    public void The_pointer_ticks_once_at_each_peg_that_passes()
+    {
+        using var evening = WithBet();
+        evening.PlayTo("3-0");
+        evening.Seconds(3);
+        Assert.Equal((int)Math.Round(Table.baseWheel.Angle / 18), Find.ByType<SingleChanceCursorDetection>()!.Ticks);
+        Assert.InRange(Table.baseWheel.Angle, 720, 1800);
+    }
+
+    [Fact]
+    public void After_a_round_nothing_moves_until_repeat_pays_the_bets_again()
+    {
+        using var evening = WithBet(balance: 107.5);
+        evening.PlayTo("1-0");
+        evening.Seconds(2.3);
+        Assert.Equal("Please Click on Repeat Button", Alert);
+        Assert.Equal("Please click on Rebet button", AlertAfter(() => evening.Click(WheelPlay.SpotAt(7))));
+        Assert.Equal("Please click on Repeat button", AlertAfter(() => evening.Click(WheelPlay.SpotAt(7), MouseButton.Right)));
+        Assert.All((Action[])[Table.ClearAllBet, Table.DoubleBet, Table.SendBetInfo], move => Assert.Equal("Please click on Repeat button", AlertAfter(move)));
+        Assert.False(Table.allBetsInfo[0].chipsPlaced.Active);
+
+        evening.Press(Key.PadPoint);
+
+        Assert.Equal(("07.50", "7:50", true), (evening.Text("balanceLabel"), Bets, Table.allBetsInfo[0].chipsPlaced.Active));
+    }
+
+    [Theory]
+    [InlineData(75, "Please Place the Bet!")]
+    [InlineData(54, "Insufficient Balance")]
+    public void A_repeat_that_the_balance_does_not_cover_clears_the_table_and_gives_nothing_back(double balance, string why)
+    {
+        using var evening = WithBet(balance);
+        evening.PlayTo("1-0");
+        evening.AwaitBetting();
+        Assert.Equal((why, "", balance - 50), (Alert, Bets, Table.ShownBalance));
+    }
+
+    [Fact]
+    public void The_eleventh_result_moves_the_strip()
+    {
+        using var evening = WithBet(chip: 5);
+        evening.Frame = TimeSpan.FromSeconds(0.1);
+        foreach (var result in (string[])["9-2", "0-1", .. Enumerable.Range(1, 9).Select(number => $"{number}-0")])
+        {
+            evening.AwaitBetting();
+            evening.PlayTo(result);
+        }
+        Assert.Equal(("0(2X) 1 2 3 4 5 6 7 8 9", 10), (Cells, Table.strip!.Tablets.Count));
+    }
+
+    [Fact]
+    public void Refused_bets_stay_on_the_table_and_can_be_sent_again()
+    {
+        using var evening = WithBet();
+        evening.Click("More");
+        evening.House.RefuseNextBet();
+        evening.Click("Spin");
+        evening.Seconds(5);
+        Assert.Equal(("ERROR - Server response: The bets were not accepted", "7:50", 950), (Alert, Bets, Table.ShownBalance));
+        Assert.Single(evening.Sent("MD"));
+
+        Assert.Equal(1400, evening.PlayTo("7-0").Balance);
+        Assert.Equal(1400, Table.ShownBalance);
+    }
+
+    [Theory]
+    [InlineData("innerwheelresult=10 bonus=0 realchips=940", false, 940)]
+    [InlineData("innerwheelresult=7 bonus=3 realchips=940", false, 940)]
+    [InlineData("bonus=0 realchips=940", false, 940)]
+    [InlineData("innerwheelresult=7 bonus=x winamount=450 realchips=many", true, 1400)]
+    public void A_result_that_is_partly_unusable_leaves_the_table_playing(string values, bool turns, double balance)
+    {
+        using var evening = WithBet();
+        evening.House.Drop("MR");
+        evening.Click("Spin");
+        evening.House.Say("MR", Told("handid=77 comment=0 " + values));
+        evening.Seconds(0.2);
+        Assert.Equal((turns, turns ? "" : "Please Wait Network is not Responding"), (Table.baseWheel.IsTurning, Alert));
+
+        evening.Until(() => WheelPlay.CanPress("Rebet"), 12);
+        Assert.Equal(balance, Table.ShownBalance);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void No_answer_and_no_link_end_at_the_sign_in(bool isCut)
+    {
+        using var evening = WithBet();
+        evening.House.Drop("MR");
+        evening.Click("Spin");
+        if (isCut)
+            evening.House.CutLink();
+        evening.Until(() => Evening.Scene != Room || Alert == "Please Wait Network is not Responding", 31);
+        evening.UntilScene("Loading");
+    }
+
+    [Fact]
+    public void A_top_up_is_offered_while_one_bets_and_comes_with_the_result_while_the_wheel_turns()
+    {
+        using var evening = WithBet();
+        evening.House.TopUp(100);
+        evening.House.TopUp(20);
+        evening.Seconds(0.2);
+        Assert.Equal("Please Accept Refresh Amount", AlertAfter(() => evening.Click("Spin")));
+        evening.Click("Refresh");
+        Assert.Equal(1070, Table.ShownBalance);
+
+        evening.House.NextResult("7-0");
+        evening.Click("Spin");
+        evening.Seconds(1);
+        evening.House.TopUp(5);
+        evening.Seconds(1);
+        Assert.Equal((false, 1070), (TestHost.Sees("Refresh"), Table.ShownBalance));
+        evening.Until(() => Table.Shown is not null);
+        Assert.Equal(1525, Table.ShownBalance);
+    }
+
+    [Fact]
+    public void A_count_of_three_plays_three_rounds_and_counts_down()
+    {
+        using var evening = WithBet();
+        evening.Click("More");
+        evening.Click("Spin");
+        var counts = new List<string>();
+        for (var round = 1; round <= 3; round++)
+        {
+            evening.Until(() => evening.Sent("MD").Count == round, 15);
+            evening.Step();
+            counts.Add($"{evening.Text("txtAutoSpinAmount")} {TestHost.Sees("Stop")}");
+        }
+        evening.Seconds(30);
+        Assert.Equal(["3 True", "2 True", "1 False"], counts);
+        Assert.Equal((3, true, evening.House.Balance), (evening.Sent("MD").Count, WheelPlay.CanPress("Rebet"), Table.ShownBalance));
+    }
+
+    [Theory]
+    [InlineData("turn")]
+    [InlineData("win")]
+    [InlineData("pause")]
+    public void After_stop_no_further_round_is_sent(string when)
+    {
+        using var evening = WithBet();
+        evening.Click("More");
+        evening.Click("More");
+        evening.Click("Spin");
+        evening.Until(() => when switch { "turn" => Table.Turning is not null, "win" => Table.Shown is not null, _ => Table.Auto.IsPausing }, 15);
+        evening.Click("Stop");
+        evening.Seconds(20);
+        Assert.Equal((1, "1", true), (evening.Sent("MD").Count, evening.Text("txtAutoSpinAmount"), WheelPlay.CanPress("Rebet")));
+    }
+
+    [Fact]
+    public void A_series_waits_for_a_top_up_in_its_pause_and_ends_when_the_chips_do()
+    {
+        using var evening = WithBet(balance: 120);
+        for (var i = 0; i < 3; i++)
+        {
+            evening.Click("More");
+            evening.House.NextResult("1-0");
+        }
+        evening.Click("Spin");
+        evening.Until(() => Table.Auto.IsPausing, 15);
+        evening.House.TopUp(40);
+        evening.Seconds(5);
+        Assert.Single(evening.Sent("MD"));
+
+        evening.Click("Refresh");
+        evening.Until(() => !Table.isAutoSpinOn, 40);
+        Assert.Equal((3, "Not Enough Balance To Repeat!", "", 10), (evening.Sent("MD").Count, Alert, Bets, Table.ShownBalance));
+    }
+}

@@ -1,0 +1,143 @@
+using Salon.Client.Tests.Games.Wheel;
+using Salon.Client.WheelSingle;
+using Salon.Engine;
+using static Salon.Client.Tests.Games.Wheel.WheelWords;
+
+namespace Salon.Client.Tests.Games.WheelSingle;
+
+public class TargetTests
+{
+    const string Room = "JoloTargetTimer";
+
+    static Evening WithBet(double balance = 1000)
+    {
+        var evening = Evening.At(Room, balance, second: 9);
+        evening.Frame = TimeSpan.FromSeconds(0.05);
+        evening.LayOn(50, 7);
+        return evening;
+    }
+
+    [Fact]
+    public void Bet_sends_at_once_and_closes_the_table_for_this_round()
+    {
+        using var evening = WithBet();
+        Assert.Equal(("00:30", "50"), (evening.Text("m_timerLabel"), TestHost.Text("tooltip")));
+        evening.Click("Bet");
+        Assert.Contains("MDOS", Assert.Single(evening.Sent("MD")));
+        Assert.False(TestHost.Sees("Bet") || TestHost.Sees("Clear") || TestHost.Sees("Double"));
+        Assert.Equal("Bets already placed", AlertAfter(() => evening.Click(WheelPlay.SpotAt(1))));
+        Assert.Equal("Bets already placed", AlertAfter(() => evening.Click("AllOdd")));
+        Assert.Equal("Bet are confirmed, cant cancel now !", AlertAfter(() => evening.Click(WheelPlay.SpotAt(7), MouseButton.Right)));
+        evening.UntilSecond(37);
+        Assert.False(WheelPlay.CanPress("Leave") || WheelPlay.CanPress("History"));
+
+        evening.PlayTo("1-0");
+
+        Assert.Single(evening.Sent("MD"));
+        evening.Until(() => Alert == "Please click on Prev button");
+        Assert.Equal((950, true, true), (Table.ShownBalance, WheelPlay.CanPress("Leave"), WheelPlay.CanPress("Rebet")));
+    }
+
+    [Fact]
+    public void A_win_blocks_the_table_until_it_is_taken_and_only_then_joins_the_balance()
+    {
+        using var evening = WithBet();
+        evening.PlayTo("7-2");
+        evening.Until(() => Alert == "Please click on Take Win button");
+        var table = (SingleChanceTimerLogic2)Table;
+        Assert.Same(((SingleChanceSpin2)table.baseWheel).bonusImgs[2], table.ballRollingAnimation.Node.Get<Picture>()!.Sprite);
+        evening.Press(Key.Delete);
+        evening.Press(Key.Digit3);
+        Assert.Equal((950, "1350", true), (Table.ShownBalance, evening.Text("lastWin"), Table.IsRebet));
+
+        evening.House.Repeat("TAKE");
+        evening.Click("Take");
+        evening.Click("Rebet");
+        evening.Seconds(1);
+
+        Assert.Equal((2250, 2300, 1), (Table.ShownBalance, evening.House.Balance, Table.history.Rows.Count));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_late_answer_to_take_win_leaves_new_bets_charged(bool confirms)
+    {
+        using var evening = WithBet();
+        evening.PlayTo("7-0");
+        evening.Until(() => Table.TakesBets);
+        evening.House.Delay("TAKE", 3);
+        evening.Click("Take");
+        evening.Click("Rebet");
+        if (confirms)
+            evening.Click("Bet");
+        evening.Seconds(4);
+        Assert.Equal(1350, Table.ShownBalance);
+    }
+
+    [Fact]
+    public void A_win_outlives_the_link_and_further_rounds_and_is_taken_once()
+    {
+        using var evening = WithBet();
+        evening.House.NextResult("7-1");
+        evening.Click("Bet");
+        evening.House.CutLink();
+        evening.UntilScene("Loading", within: 30);
+        evening.Seconds(40);
+        evening.ComeTo(Room);
+        evening.PlayTo("2-0");
+        Assert.Equal((950, true, 0), (Table.ShownBalance, TestHost.Sees("Take"), Table.history.Rows.Count));
+
+        evening.Click("Take");
+        evening.Seconds(1);
+
+        Assert.Equal((1850, "1", "900"), (Table.ShownBalance, evening.Text("HandIdLabel"), evening.Text("lastWin")));
+        Assert.Equal(("\n7 (2X)", "\n50"), (evening.Text("LblWinningHand"), evening.Text("m_lPlayLabel")));
+        evening.Click("Leave");
+        evening.UntilScene("MainMenu");
+        evening.SitDown(Room);
+        Assert.Equal((false, 1850), (TestHost.Sees("Take"), evening.House.Balance));
+    }
+
+    [Fact]
+    public void Who_comes_back_to_his_confirmed_bets_can_lay_no_more_until_the_next_round()
+    {
+        using var evening = WithBet();
+        evening.Click("Bet");
+        evening.Click("Leave");
+        evening.UntilScene("MainMenu");
+        evening.SitDown(Room);
+        evening.LayOn(5, 1);
+        Assert.Equal(("Bets already placed", "", 950), (Alert, Bets, Table.ShownBalance));
+
+        evening.PlayTo("1-0");
+        evening.AwaitBetting();
+        evening.LayOn(5, 1);
+        Assert.Equal("1:5", Bets);
+    }
+
+    [Fact]
+    public void A_top_up_during_the_turn_counts_at_once_and_stays()
+    {
+        using var evening = WithBet();
+        evening.House.NextResult("1-0");
+        evening.Until(() => Table.Turning is not null, 40);
+        evening.House.TopUp(200);
+        evening.Seconds(0.5);
+        Assert.Equal(("Refresh chips accepted", 1150), (Alert, Table.ShownBalance));
+        evening.AwaitBetting();
+        Assert.Equal(1100, Table.ShownBalance);
+    }
+
+    [Fact]
+    public void Bets_that_a_long_stall_kept_from_their_round_are_played_in_the_next()
+    {
+        using var evening = WithBet();
+        evening.UntilSecond(30);
+        evening.House.NextResult("1-0");
+        evening.Stall(13);
+        evening.UntilSecond(10);
+        Assert.Equal(("7:50", 950, 1000), (Bets, Table.ShownBalance, evening.House.Balance));
+        Assert.Equal(450, evening.PlayTo("7-0").Win);
+    }
+}

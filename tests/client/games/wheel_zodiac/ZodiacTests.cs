@@ -1,0 +1,115 @@
+using Salon.Client.Tests.Games.Wheel;
+using Salon.Engine;
+using static Salon.Client.Tests.Games.Wheel.WheelWords;
+
+namespace Salon.Client.Tests.Games.WheelZodiac;
+
+public class ZodiacTests
+{
+    const string Room = "DorarWheel", TimedRoom = "DorarWheelTimer";
+
+    static string Buttons => string.Join(' ', ((string[])["Spin", "Stop", "Clear", "Double", "Rebet", "History"]).Where(WheelPlay.CanPress));
+
+    [Theory]
+    [MemberData(nameof(WheelSweeps.FrameRates), MemberType = typeof(WheelSweeps))]
+    public void The_wheel_stops_on_every_sign_once(int framesPerSecond) => WheelSweeps.EveryField(Room, framesPerSecond, Fields(12), LayOne);
+
+    [Fact]
+    public void Who_sits_down_at_any_second_has_his_bet_played() => WheelSweeps.SittingDownAtEverySecond(TimedRoom, 49, LayOne);
+
+    [Fact]
+    public void No_stall_loses_a_bet() => WheelSweeps.StallingAtEverySecond(TimedRoom, 49, LayOne);
+
+    [Fact]
+    public void The_buttons_come_and_go_with_the_round_and_the_win_is_told_by_the_sign_s_name()
+    {
+        using var evening = Evening.At(Room, balance: 1000);
+        Assert.Equal(("History", "ann"), (Buttons, evening.Text("playerIDLabel")));
+        evening.TakeChip(5);
+        evening.Press(Key.Digit5);
+        Assert.Equal(("Spin Clear Double History", "8:5"), (Buttons, Bets));
+
+        evening.PlayTo("8-2");
+
+        var panel = Table.bonusWinScreen!;
+        Assert.Equal(("", "1157.00", "\nLeo (3X)"), (Buttons, evening.Text("balanceLabel"), evening.Text("LblWinningHand")));
+        Assert.Equal(("Total Win: 162", "Game Win: 54"), (panel.m_winAmountLabel!.Text, panel.m_gameWinAmountLabel!.Text));
+        var (cell, light) = (Table.m_prevResults[0].background, Table.betRegions[8].Light!);
+        Assert.Equal(("Bet8", new Color(0, 1, 0), true), (cell.Sprite!.Name, cell.Color, light.HasWon));
+        evening.Seconds(2.3);
+        Assert.Equal(("Rebet History", ""), (Buttons, Alert));
+        evening.Click("Rebet");
+        Assert.Equal(("Spin Clear Double History", Color.White, false), (Buttons, cell.Color, light.HasWon));
+    }
+
+    [Theory]
+    [InlineData(59, "", "Insufficient balance to Double")]
+    [InlineData(60, "1:10 3:10 5:10 7:10 9:10 11:10", "")]
+    public void All_odd_needs_a_chip_for_each_of_its_six_signs(double balance, string bets, string why)
+    {
+        using var evening = Evening.At(Room, balance);
+        evening.TakeChip(10);
+        evening.Click("AllOdd");
+        Assert.Equal((bets, why), (Bets, Alert));
+    }
+
+    [Theory]
+    [InlineData(100, "Rebet History", "")]
+    [InlineData(99, "History", "Please Place a Bet!")]
+    public void Rebet_is_offered_as_long_as_the_balance_covers_it(double balance, string buttons, string alert)
+    {
+        using var evening = Evening.At(Room, balance);
+        evening.LayOn(50, 0);
+        evening.PlayTo("1-0");
+        evening.Seconds(2.3);
+        Assert.Equal((buttons, alert, balance - 50), (Buttons, Alert, Table.ShownBalance));
+    }
+
+    [Fact]
+    public void A_series_refuses_chips_and_after_its_stop_keys_and_right_clicks_work_again()
+    {
+        using var evening = Evening.At(Room);
+        evening.LayOn(10, 0);
+        evening.Click("More");
+        evening.Click("Spin");
+        evening.Until(() => Table.Auto.IsPausing, 15);
+        Assert.Equal(("Please Wait! ", "Stop"), (AlertAfter(() => evening.Click(WheelPlay.SpotAt(3))), Buttons));
+        evening.Until(() => Table.Turning is not null);
+        evening.Click("Stop");
+        evening.AwaitBetting();
+
+        evening.Press(Key.Q);
+        evening.Click(WheelPlay.SpotAt(0), MouseButton.Right);
+
+        Assert.Equal(("1:10", 2), (Bets, evening.Sent("MD").Count));
+    }
+
+    [Fact]
+    public void The_timed_table_shows_the_newest_twelve_results_and_skips_what_it_can_not_read()
+    {
+        using var evening = Evening.InLobby();
+        evening.Session.JoinGameRoom(TimedRoom);
+        Scenes.Loaded += Arrange;
+        evening.UntilScene(TimedRoom);
+        Scenes.Loaded -= Arrange;
+        Assert.Equal("1 2 3 4 5 6 7 8 9 10 11(2X) 7(3X)", Cells);
+        Assert.Equal("Bet1", Table.m_prevResults[0].background.Sprite!.Name);
+
+        void Arrange(Scene scene, bool isAdded) => evening.Session.gamePastResult =
+            [.. Enumerable.Range(0, 11).Select(sign => $"{sign}-0"), "7", "12-0", "11-1", "07-5"];
+    }
+
+    [Fact]
+    public void The_timed_table_keeps_its_chips_during_the_turn_and_offers_them_with_the_next_round()
+    {
+        using var evening = Evening.At(TimedRoom, balance: 1000, second: 28);
+        evening.LayOn(10, 4);
+        evening.Until(() => Alert == "Please Wait!!");
+        Assert.Equal("", Buttons);
+        evening.Until(() => Table.Turning is not null);
+        evening.Seconds(2);
+        Assert.True(Table.allBetsInfo[0].chipsPlaced.Active);
+        evening.Until(() => Alert == "Please click on Rebet button", 12);
+        Assert.Equal("Rebet History", Buttons);
+    }
+}
