@@ -1,7 +1,7 @@
 namespace Salon.Client.Art;
 
 /// What all three have in common: robe, neck and face. The origin is the card's middle.
-static class CourtBust
+public static class CourtBust
 {
     public static void DrawRobe(CourtPen pen)
     {

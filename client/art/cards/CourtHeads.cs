@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Salon.Client.Art;
 
 /// What tells them apart: hair, beard, crown, diadem and cap.
-static class CourtHeads
+public static class CourtHeads
 {
     public static void King(CourtPen pen)
     {

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-static class CourtColors
+public static class CourtColors
 {
     public static readonly SKColor
         Ground = Palette.Hex(0xF3E6C6), Line = Palette.Hex(0x17161A), Red = Palette.Hex(0xB3182E),
@@ -11,7 +11,7 @@ static class CourtColors
 }
 
 /// Draws flat planes with ink outlines; the left plane of a pair is the lighter one.
-readonly struct CourtPen(SKCanvas canvas, Suit suit)
+public readonly struct CourtPen(SKCanvas canvas, Suit suit)
 {
     const float LineWidth = 0.55f;
 

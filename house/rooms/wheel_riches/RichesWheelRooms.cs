@@ -2,5 +2,5 @@ namespace Salon.GameServer.WheelRiches;
 
 public static class RichesWheelRooms
 {
-    public static Room[] All() => [];
+    public static Room[] All() => [new RichesRoom()];
 }

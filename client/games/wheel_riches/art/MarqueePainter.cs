@@ -1,0 +1,43 @@
+using Salon.Client.Art;
+using SkiaSharp;
+
+namespace Salon.Client.WheelRiches;
+
+/// A theatre's sign: a pointed plate of enamel in a frame of bulbs, round the origin.
+public static class MarqueePainter
+{
+    public static void Draw(SKCanvas canvas, SKSize size, Enamel enamel)
+    {
+        float x = size.Width / 2, y = size.Height / 2, point = y * 0.7f;
+        SKPoint[] edge = [new(-x, 0), new(point - x, -y), new(x - point, -y), new(x, 0), new(x - point, y), new(point - x, y)];
+        using var plate = Outline.Shape(edge);
+        canvas.Shade(plate, 8, 0.7f);
+        canvas.Lacquer(plate, 0.6f);
+        canvas.GoldLine(plate, 2.2f, 1);
+        using var field = Outline.Shape(Outline.Beside(edge, -15));
+        enamel.Dimmed(0.45f).Fill(canvas, field);
+        canvas.GoldLine(field, 1.2f, 1);
+        Bulbs(canvas, Outline.Beside(edge, -8), 19);
+    }
+
+    /// Along a closed line, one on each corner.
+    public static void Bulbs(SKCanvas canvas, SKPoint[] line, float pitch)
+    {
+        foreach (var (side, from) in line.Index())
+        {
+            var way = line[(side + 1) % line.Length] - from;
+            var count = Math.Max(1, (int)MathF.Round(way.Length / pitch));
+            for (var i = 0; i < count; i++)
+                canvas.Bulb(from + new SKPoint(way.X * i / count, way.Y * i / count), 2.5f, lit: true);
+        }
+    }
+
+    /// The title of a series of free spins; its right half is left for the counter.
+    public static Painting PaintSeries(float density) => Easel.Paint(RichesPlan.Marquee.Size, Light.Room(8), density, canvas =>
+    {
+        canvas.Translate(RichesPlan.Marquee.Width / 2, RichesPlan.Marquee.Height / 2);
+        Draw(canvas, RichesPlan.Marquee.Size, Enamel.Amethyst);
+        canvas.GiltText("FREE SPINS", -112, 0, new TextStyle(TextStyle.DisplayBlack, 33, 7));
+        canvas.GoldDiamond(54, 0, 5);
+    });
+}

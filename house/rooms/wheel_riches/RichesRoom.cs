@@ -1,0 +1,114 @@
+using System.Globalization;
+using Salon.Net;
+using Salon.Rules;
+using Salon.Rules.WheelRiches;
+
+namespace Salon.GameServer.WheelRiches;
+
+/// Free spins are drawn and paid with the hand that wins them, and only told one by one. So neither leaving nor the end
+/// of the house can take one away.
+public sealed class RichesRoom() : MovesRoom<Queue<RichesRoom.FreeSpin>>("WheelOfRiches")
+{
+    public sealed record FreeSpin(int Number, decimal Win);
+
+    readonly RichesGame game = new();
+
+    protected override void Describe(Seat seat, NetObject state)
+    {
+        var player = new NetObject();
+        player.PutDouble("realchips", (double)seat.Balance);
+        state.PutNetObject("userinfo", player);
+    }
+
+    /// The table has labels for spots that this board lacks; they are told what such a spot would win.
+    protected override void Welcome(Seat seat)
+    {
+        seat.Tell("PAYOUT", Texts(
+            ("straight", RichesBoard.NumberWins), ("split", 13.5m), ("onerow", 8.6m), ("tworow", 3.8m), ("corner", 6.2m),
+            ("column", 1.4m), ("evenodd", RichesBoard.HalfWins), ("redblack", RichesBoard.ColorWins), ("dozen", 1.4m)));
+        var board = game.Board;
+        var number = board.Find(RichesBoard.Straight, "0")!.Max;
+        var outside = board.Find(RichesBoard.Outside, "1")!.Max;
+        seat.Tell("betdetails", Texts(
+            ("minbet", board.TableMin), ("maxbet", board.TableMax), ("maxstraightbet", number), ("maxcornerbet", number),
+            ("minrowbet", board.TableMin), ("maxrowsbet", number),
+            ("maxoddevenbet", outside), ("maxdiamondsbet", outside), ("maxhalfsbet", outside)));
+    }
+
+    protected override Queue<FreeSpin>? Begin(Seat seat, string command, NetObject parameters)
+    {
+        if (command != "MD" || AsksForFreeSpin(parameters))
+            return null;
+        var wager = game.Accept(parameters);
+        if (wager.Total == 0)
+            throw new BetRefused("nothing is staked");
+        var hand = seat.Stake(wager.Total);
+        var result = TakeResult();
+        var numbers = ResultNumbers.Read(result);
+        var spins = new Queue<FreeSpin>(numbers[0] == RichesBoard.FreeSpins
+            ? numbers[1..].Select(number => new FreeSpin(number, Chips.Rounded(wager.PaysBack($"{number}"))))
+            : []);
+        hand.Pay(wager.PaysBack(result));
+        Settle(result, hand);
+
+        var untold = spins.Sum(spin => spin.Win);
+        var told = Answer(hand.Number, "0", numbers[0], hand.Win - untold, seat.Balance - untold);
+        told.PutBool("freespin", spins.Count > 0);
+        told.PutInt("freespincount", spins.Count);
+        told.PutBool("bonus", numbers[0] == RichesBoard.Bonus);
+        told.PutUtfString("bonusvalue", numbers[0] == RichesBoard.Bonus ? $"{numbers[1]}" : "");
+        seat.Tell("MR", told);
+        return spins.Count > 0 ? spins : null;
+    }
+
+    protected override Queue<FreeSpin>? Move(Seat seat, Queue<FreeSpin> spins, string command, NetObject parameters)
+    {
+        if (command != "MD")
+            return spins;
+        if (!AsksForFreeSpin(parameters))
+            throw new BetRefused("free spins are still to be played");
+        var spin = spins.Dequeue();
+        var told = new NetObject();
+        told.PutUtfString("freespinresult", $"{spin.Number}");
+        told.PutUtfString("freespinwin", Chips.Text(spin.Win));
+        told.PutUtfString("realchips", Chips.Text(ToldBalance(seat)));
+        told.PutInt("remainingspins", spins.Count);
+        seat.Tell("MRFS", told);
+        return spins.Count > 0 ? spins : null;
+    }
+
+    protected override void Finish(Seat seat, Queue<FreeSpin> spins)
+    {
+    }
+
+    protected override void Refuse(Seat seat, string command, string reason) =>
+        seat.Tell("MR", Answer(0, "Bets were not accepted", 0, 0, ToldBalance(seat)));
+
+    protected override string DrawResult(Random chance) => game.Draw(chance);
+
+    protected override bool CanCome(string result) => game.CanCome(result);
+
+    decimal ToldBalance(Seat seat) => seat.Balance - (PlayOf(seat)?.Sum(spin => spin.Win) ?? 0);
+
+    static bool AsksForFreeSpin(NetObject move) =>
+        move.GetNetArray("MDOS")?.OfType<INetObject>().Any(item => item.ContainsKey("freespin")) == true;
+
+    static NetObject Answer(long hand, string comment, int pocket, decimal win, decimal balance)
+    {
+        var told = new NetObject();
+        told.PutUtfString("handid", $"{hand}");
+        told.PutUtfString("wheelresult", $"{pocket}");
+        told.PutUtfString("comment", comment);
+        told.PutUtfString("winamount", Chips.Text(win));
+        told.PutUtfString("realchips", Chips.Text(balance));
+        return told;
+    }
+
+    static NetObject Texts(params (string Key, decimal Value)[] values)
+    {
+        var told = new NetObject();
+        foreach (var (key, value) in values)
+            told.PutUtfString(key, value.ToString(CultureInfo.InvariantCulture));
+        return told;
+    }
+}
