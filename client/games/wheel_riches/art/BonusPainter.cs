@@ -6,33 +6,37 @@ namespace Salon.Client.WheelRiches;
 /// The bonus reel in a stepped tower of lacquer. All is drawn round the middle of the reel's window.
 public static class BonusPainter
 {
-    public const float Pitch = 100, Foot = 276;
+    public const float Pitch = 100, Foot = 276, FanPin = Foot - 16;
 
     public static readonly SKPoint Centre = new(640, 328), Button = new(0, 199);
 
     public static readonly SKRect Window = new(-110, -116, 110, 116);
 
     public static readonly (int Times, Enamel Enamel)[] Symbols =
-        [(2, Enamel.Peacock), (3, Enamel.Emerald), (5, Enamel.Sapphire), (10, Enamel.Amethyst), (15, Enamel.Jet), (20, Enamel.Ruby), (25, Enamel.Amber)];
+    [
+        (2, Enamel.Peacock), (3, Enamel.Emerald), (5, Enamel.Sapphire), (10, Enamel.Amethyst),
+        (15, Enamel.Jet), (20, Enamel.Ruby), (25, Enamel.Amber),
+    ];
 
     static readonly Gradient body = new((0, Palette.Hex(0x2C2834)), (0.3f, Palette.Hex(0x151319)), (1, Palette.Hex(0x08080A)));
 
     static readonly Enamel gold = new(Palette.Gold100, Palette.Hex(0xB98E46), Palette.TextOnGold);
 
     static readonly Gradient drum = new(
-        (0, Palette.Black(0.85f)), (0.14f, Palette.Black(0.4f)), (0.32f, Palette.Black(0)), (0.68f, Palette.Black(0)), (0.86f, Palette.Black(0.4f)), (1, Palette.Black(0.85f)));
+        (0, Palette.Black(0.85f)), (0.14f, Palette.Black(0.4f)), (0.32f, Palette.Black(0)),
+        (0.68f, Palette.Black(0)), (0.86f, Palette.Black(0.4f)), (1, Palette.Black(0.85f)));
 
     /// Below the reel.
-    public static Painting PaintTower(float density) => Round.Paint(490, density, canvas =>
+    public static Painting PaintTower(float density) => Easel.PaintAround(new SKRect(-490, -246, 490, Foot + 14), density, canvas =>
     {
-        DrawFan(canvas);
         foreach (var (half, top) in new[] { (330, 130), (274, 40), (218, -50), (162, -172) })
             DrawStorey(canvas, half, top);
         new Panel(8, 6) { Edge = 1 }.Draw(canvas, new SKRect(-478, Foot - 18, 478, Foot));
         new Panel(14, 4) { Edge = 1, EdgeWidth = 2.2f, Gloss = 0 }.Draw(canvas, Window.Inset(-22));
         var line = Window.Inset(-11);
-        MarqueePainter.Bulbs(canvas, [new(line.Left, line.Top + 8), new(line.Left + 8, line.Top), new(line.Right - 8, line.Top), new(line.Right, line.Top + 8),
-            new(line.Right, line.Bottom - 8), new(line.Right - 8, line.Bottom), new(line.Left + 8, line.Bottom), new(line.Left, line.Bottom - 8)], 19);
+        SKPoint[] half =
+            [new(line.Left, line.Top + 8), new(line.Left + 8, line.Top), new(line.Right - 8, line.Top), new(line.Right, line.Top + 8)];
+        MarqueePainter.Bulbs(canvas, [.. half, .. half.Select(point => new SKPoint(-point.X, -point.Y))], 19);
         canvas.Fill(Window, Palette.Hex(0xF8F0DC));
         using (canvas.At(0, -185))
         {
@@ -74,14 +78,16 @@ public static class BonusPainter
         canvas.Text($"{times}", left + 26, 0, number, enamel.Letters, Align.Left);
     });
 
-    /// A fan of ruby and gold that opens behind the tower.
+    /// A fan of ruby and gold that opens behind the tower. It is held at its pin.
+    public static Painting PaintFan(float density) => Easel.PaintAround(new SKRect(-480, -482, 480, 16), density, DrawFan);
+
     static void DrawFan(SKCanvas canvas)
     {
         const int Leaves = 47;
         const float Sweep = 180f / Leaves;
         foreach (var step in Enumerable.Range(-Leaves / 2, Leaves).OrderBy(step => step % 2 != 0))
         {
-            using var place = canvas.At(0, Foot - 16, step * Sweep);
+            using var place = canvas.At(0, 0, step * Sweep);
             var (length, enamel) = step % 2 == 0 ? (440, gold) : (468, Enamel.Ruby);
             var corner = Round.Point(length - 18, Sweep / 2);
             using var leaf = Shapes.Polygon(0, 0, -corner.X, corner.Y, 0, -length, corner.X, corner.Y);

@@ -1,4 +1,5 @@
 using Salon.Client.Art;
+using Salon.Rules.WheelRiches;
 using SkiaSharp;
 
 namespace Salon.Client.WheelRiches;
@@ -6,11 +7,11 @@ namespace Salon.Client.WheelRiches;
 /// The wheel of free spins before a peacock's tail. All is drawn round the wheel's centre.
 public static class FreeSpinsPainter
 {
-    public const float Radius = 178, Rim = 154, Hub = 60, PointerTip = 146;
+    public const float Radius = 178, Rim = 154, Hub = 60, PointerTip = 146, TailFoot = 170;
 
     public static readonly SKPoint Centre = new(640, 352);
 
-    public static readonly int[] Counts = [10, 3, 5, 2, 8, 4, 15, 3, 7, 2, 5, 4];
+    static readonly int[] Counts = RichesBoard.FreeSpinCounts;
 
     public static readonly EnamelRing Ring = new(Hub, Rim, Counts.Length,
         index => Counts[index] >= 10 ? Enamel.Gold : index % 2 == 1 ? Enamel.Amethyst : Enamel.Peacock,
@@ -20,10 +21,9 @@ public static class FreeSpinsPainter
             canvas.Star(0, -82, 8, ink);
         });
 
-    /// Three rows of feathers, the longest behind.
-    public static Painting PaintTail(float density) => Round.Paint(440, density, canvas =>
+    /// Three rows of feathers, the longest behind. It is held at its foot.
+    public static Painting PaintTail(float density) => Easel.PaintAround(new SKRect(-440, -440, 440, 28), density, canvas =>
     {
-        canvas.Translate(0, 170);
         foreach (var (length, count, spread) in new[] { (420, 21, 86f), (356, 20, 81.7f), (292, 15, 86f) })
         {
             foreach (var step in Enumerable.Range(0, count).Select(i => 2f * i / (count - 1) - 1).OrderByDescending(MathF.Abs))
@@ -34,10 +34,18 @@ public static class FreeSpinsPainter
         }
     });
 
-    public static Painting PaintTitle(float density) => Round.Paint(260, density, canvas =>
+    public static Painting PaintTitle(float density) => Easel.PaintAround(new SKRect(-275, -60, 275, 70), density, canvas =>
     {
         MarqueePainter.Draw(canvas, new SKSize(500, 78), Enamel.Amethyst);
         canvas.GiltText("FREE SPINS", 0, 0, new TextStyle(TextStyle.DisplayBlack, 42, 8));
+    });
+
+    /// Lies over the field that stands at the top.
+    public static Painting PaintFlame(float density) => Easel.PaintAround(new SKRect(-60, -Rim - 16, 60, -Hub + 16), density, canvas =>
+    {
+        using var field = Round.Wedge(Hub, Rim, Ring.Sweep);
+        canvas.Fill(field, Palette.Hex(0xFF8A1E).Faded(0.4f));
+        Inlay.Light(canvas, field);
     });
 
     static void DrawFeather(SKCanvas canvas, float length)

@@ -1,4 +1,5 @@
 using Salon.Client.Art;
+using Salon.Rules.WheelRiches;
 using SkiaSharp;
 
 namespace Salon.Client.WheelRiches;
@@ -6,7 +7,7 @@ namespace Salon.Client.WheelRiches;
 /// Where things lie at the wheel of riches, and which number has which colour.
 public static class RichesPlan
 {
-    public const int Bonus = 37, FreeSpins = 38;
+    public const int Bonus = RichesBoard.Bonus, FreeSpins = RichesBoard.FreeSpins;
 
     public const float Left = 606, NumbersLeft = 656, Right = 1256, Top = 184, RowHeight = 80, NumberDrop = 21, ChipDrop = 61;
 
@@ -32,14 +33,15 @@ public static class RichesPlan
         0 => Enamel.Emerald,
         Bonus => Enamel.Jet,
         FreeSpins => Enamel.Amethyst,
-        _ => Colors[(pocket - 1) % 4].Enamel,
+        _ => Colors[RichesBoard.ColorOf(pocket) - 1].Enamel,
     };
 
     public static SKRect Cell(int number) => number == 0
         ? SKRect.Create(Left, Top, NumbersLeft - Left, 3 * RowHeight)
         : SKRect.Create(NumbersLeft + (number - 1) / 3 * 50, Top + (2 - (number - 1) % 3) * RowHeight, 50, RowHeight);
 
-    public static SKPoint ChipSeat(int number) => new(Cell(number).MidX, number == 0 ? Cell(0).Bottom - 46 : Cell(number).Top + ChipDrop);
+    public static SKPoint ChipSeat(int number) =>
+        new(Cell(number).MidX, number == 0 ? Cell(0).Bottom - 46 : Cell(number).Top + ChipDrop);
 
     /// The four colours, then 1–18, even, odd and 19–36.
     public static SKRect Outside(int index) => SKRect.Create(NumbersLeft + index % 4 * 150, Top + 3 * RowHeight + index / 4 * 58, 150, 58);

@@ -42,7 +42,7 @@ public static class RichesWheel
     }, 20);
 
     /// Five points, tipped with the table's colours.
-    static void DrawCrown(SKCanvas canvas)
+    public static void DrawCrown(SKCanvas canvas)
     {
         using (canvas.At(0, 22))
         {

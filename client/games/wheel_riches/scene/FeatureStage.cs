@@ -1,0 +1,68 @@
+using Salon.Client.Art;
+using Salon.Client.GameKit;
+using Salon.Engine;
+using SkiaSharp;
+
+namespace Salon.Client.WheelRiches;
+
+/// A dark stage under turning rays, which covers the table while the free-spin wheel or the bonus reel is played.
+sealed class FeatureStage : Component
+{
+    const float RaysTop = 90, RaysDegreesPerSecond = 3, FadeSeconds = 0.25f;
+
+    Node rays = null!;
+    FadeGroup fade = null!;
+    float shownFor;
+
+    /// Its origin is the centre of the stage's attraction.
+    public Node Middle { get; private set; } = null!;
+
+    /// Gets the seconds since the stage was shown, for as long as things come on.
+    public Action<float> Entrance = _ => { };
+
+    public static FeatureStage Add(Node layer, string name, SKPoint centre, SKColor light)
+    {
+        var node = Node.WithRect(name, layer);
+        node.Rect!.At(0, 0, TablePlan.Width, StagePainter.Bottom);
+        node.Add<ClipArea>();
+        node.Active = false;
+        return node.Add<FeatureStage>(stage => stage.Build(centre, light));
+    }
+
+    /// The round button that starts the attraction; it stays there, dark, once it is pressed.
+    public Node AddSpinButton(string name, SKPoint place, Action clicked) =>
+        TableFrame.AddRoundButton(Middle.AddPoint(name + "Place", place), name, "Spin", clicked);
+
+    void Build(SKPoint centre, SKColor light)
+    {
+        fade = Node.Add<FadeGroup>();
+        Node.AddPainted("Scrim", Painted.Get("riches scrim", StagePainter.PaintScrim)).Rect.Stretch();
+        var guard = Node.WithRect("Guard", Node);
+        guard.Rect!.Stretch(top: TablePlan.UpperRail);
+        guard.Add<Picture>().DrawnAlpha = 0;
+        guard.Add<ClipArea>(clip => (clip.Padding, clip.Softness) = (new(-40, 0, -40, RaysTop - TablePlan.UpperRail), new(1, 24)));
+        var beams = guard.AddAt("Rays", Painted.Get("riches rays", StagePainter.PaintRays), centre - new SKPoint(0, TablePlan.UpperRail));
+        beams.Color = light.ToColor().WithAlpha(0.2f);
+        rays = beams.Node;
+        Middle = Node.AddPoint("Middle", centre);
+    }
+
+    protected override void OnEnable()
+    {
+        shownFor = 0;
+        Pose();
+    }
+
+    protected override void OnLateFrame()
+    {
+        shownFor += Time.Delta;
+        Pose();
+    }
+
+    void Pose()
+    {
+        rays.LocalRotation = Maths.Turn(shownFor * RaysDegreesPerSecond % 360, -System.Numerics.Vector3.UnitZ);
+        fade.Alpha = Math.Min(1, shownFor / FadeSeconds);
+        Entrance(shownFor);
+    }
+}
