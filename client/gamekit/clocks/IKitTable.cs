@@ -13,6 +13,9 @@ public interface IKitTable : IGameManager, ITimedTable
 
     bool IsLeaving { get; }
 
+    /// It takes a "TIME" whatever room that names.
+    bool TakesAnyTime => false;
+
     void LevelSelect();
 
     void showAlertBox(string msg, AlertKind type);

@@ -87,7 +87,9 @@ public sealed class KitRounds : IRounds
     }
 
     bool IsForThisTable(NetObject told) =>
-        told.GetUtfString("game_name") is not { } name || name.Trim().Equals(table.loadLevelLabel, StringComparison.OrdinalIgnoreCase);
+        table.TakesAnyTime
+        || told.GetUtfString("game_name") is not { } name
+        || name.Trim().Equals(table.loadLevelLabel, StringComparison.OrdinalIgnoreCase);
 
     void TakeTime(int second)
     {

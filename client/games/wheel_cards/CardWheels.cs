@@ -4,5 +4,9 @@ namespace Salon.Client.WheelCards;
 
 public static class CardWheels
 {
-    public static TableEntry[] Tables => [];
+    public static TableEntry[] Tables =>
+    [
+        new("RavoZedaviro", CardWheelScene.BuildPlain, CourtPosters.Plain),
+        new("RavoZedaviroTimer", CardWheelScene.BuildTimed, CourtPosters.Timer),
+    ];
 }

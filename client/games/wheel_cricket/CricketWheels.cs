@@ -4,5 +4,9 @@ namespace Salon.Client.WheelCricket;
 
 public static class CricketWheels
 {
-    public static TableEntry[] Tables => [];
+    public static TableEntry[] Tables =>
+    [
+        new("KivoCricket", CricketScene.BuildPlain, CricketPosters.Plain),
+        new("KivoCricketTimer", CricketScene.BuildTimed, CricketPosters.Timer),
+    ];
 }

@@ -4,5 +4,5 @@ namespace Salon.Client.WheelRiches;
 
 public static class RichesWheels
 {
-    public static TableEntry[] Tables => [];
+    public static TableEntry[] Tables => [new("WheelOfRiches", RichesScene.Build, RichesPoster.Poster)];
 }

@@ -1,6 +1,14 @@
+using Salon.Rules.WheelCards;
+
 namespace Salon.GameServer.WheelCards;
 
 public static class CardWheelRooms
 {
-    public static Room[] All() => [];
+    static readonly BoardGame game = new(CardBoard.Board, CardBoard.Pays.AllOdds);
+
+    public static Room[] All() =>
+    [
+        new WheelRoom("RavoZedaviro", game, new(CardBoard.Pays, "innerwheelresult")),
+        new KitWheelRoom("RavoZedaviroTimer", game, new(CardBoard.Pays, "result")),
+    ];
 }

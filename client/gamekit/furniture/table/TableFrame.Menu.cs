@@ -58,7 +58,17 @@ public sealed partial class TableFrame
 }
 
 /// Blocker: takes clicks while the tabs move.
-public sealed record TableMenu(Button Key, Node Blocker, MenuTabButton History, MenuTabButton Rules, MenuTabButton Leave);
+public sealed record TableMenu(Button Key, Node Blocker, MenuTabButton History, MenuTabButton Rules, MenuTabButton Leave)
+{
+    /// Sets the tabs moving at the usual pace, or at the quicker one of a timed wheel.
+    public MenuTabs Hang(Component owner, bool isQuick = false)
+    {
+        Blocker.Active = false;
+        return isQuick
+            ? new(owner, Blocker, new(History.Tab, -90, 0.55, 0.2), new(Rules.Tab, -137, 0.7, 0.35), new(Leave.Tab, -183, 0.8, 0.45))
+            : new(owner, Blocker, new(History.Tab, -90, 0.55, 0.3), new(Rules.Tab, -137, 0.75, 0.45), new(Leave.Tab, -183, 1, 0.55));
+    }
+}
 
 /// Tab: what moves. State: a button that code switches off and on, and with it the tab.
 public sealed record MenuTabButton(Node Tab, Button State);

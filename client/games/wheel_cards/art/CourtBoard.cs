@@ -20,7 +20,9 @@ public static class CourtBoard
 
     public static SKRect Suit(int suit) => SKRect.Create(Left + suit * Width, Top + 3 * Height, Width, 65);
 
-    public static SKPoint Seat(int card) => card == CourtCards.Joker ? new(Card(card).MidX, Card(card).Bottom - 25) : new(Card(card).Left + 22, Card(card).Bottom - 22);
+    public static SKPoint Seat(int card) => card == CourtCards.Joker
+        ? new(Card(card).MidX, Card(card).Bottom - 25)
+        : new(Card(card).Left + 22, Card(card).Bottom - 22);
 
     public static SKPoint RankSeat(int rank) => new(Rank(rank).MidX, Rank(rank).Bottom - 28);
 
@@ -32,10 +34,9 @@ public static class CourtBoard
         canvas.TableName("KIVO JQK", 915, 130);
     }
 
-    public static void Draw(SKCanvas canvas)
+    /// The fields of ranks, suits, odd and even.
+    public static void DrawGroups(SKCanvas canvas)
     {
-        for (var card = 0; card < CourtCards.Joker; card++)
-            DrawCard(canvas, card);
         for (var rank = 0; rank < 3; rank++)
         {
             DrawBox(canvas, Rank(rank), RankSeat(rank));
@@ -48,13 +49,17 @@ public static class CourtBoard
             canvas.FillCircle(box.MidX - 24, box.MidY, 21, Ink.Down(box.Top, box.Bottom, CourtCards.Ivory));
             canvas.SuitMark(CourtCards.Suits[suit], box.MidX - 24, box.MidY, 14);
         }
-        DrawJoker(canvas);
         Odd.Draw(canvas);
         Even.Draw(canvas);
     }
 
-    static void DrawCard(SKCanvas canvas, int card)
+    public static void DrawCard(SKCanvas canvas, int card)
     {
+        if (card == CourtCards.Joker)
+        {
+            DrawJoker(canvas);
+            return;
+        }
         var box = Card(card);
         using var shape = Shapes.Cut(box, 8);
         Inlay.Draw(canvas, shape, Ink.Down(box.Top, box.Bottom, CourtCards.Enamel(card)), () =>

@@ -6,7 +6,7 @@ namespace Salon.Client.WheelCards;
 /// The thirteen cards by their numbers: knave, queen and king of clubs, spades, hearts and diamonds, then the joker.
 public static class CourtCards
 {
-    public const int Joker = 12;
+    public const int Joker = Rules.WheelCards.CardBoard.Joker;
 
     /// Odd cards have a ground of gold, even ones of ivory.
     public static readonly Gradient Gold = Inlay.Enamel(0xF6DA92, 0xE2B65C), Ivory = Inlay.Enamel(0xFFFBF0, 0xEFE4CA);
@@ -21,7 +21,8 @@ public static class CourtCards
 
     public static string Rank(int card) => CardPainter.Name(11 + card % 3);
 
-    public static SKColor Color(int card) => card == Joker ? Palette.Hex(0x0B5434) : Suits[card / 3].IsRed() ? Palette.Hex(0x920E22) : CourtColors.Line;
+    public static SKColor Color(int card) =>
+        card == Joker ? Palette.Hex(0x0B5434) : Suits[card / 3].IsRed() ? Palette.Hex(0x920E22) : CourtColors.Line;
 
     /// One bust of the court, standing on (x, y).
     public static void Bust(this SKCanvas canvas, int card, float x, float y, float scale)

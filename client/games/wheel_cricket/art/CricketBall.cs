@@ -8,23 +8,32 @@ public static class CricketBall
 {
     static readonly Gradient leather = new((0, Palette.Hex(0xF0584E)), (0.45f, Palette.Hex(0xB5182A)), (1, Palette.Hex(0x4C0812)));
 
-    public static void Draw(SKCanvas canvas, float x, float y, float radius, float degrees)
+    /// Each layer is drawn round the origin, in a ball of this radius.
+    public const float Radius = 50;
+
+    public static void DrawLeather(SKCanvas canvas) => canvas.FillCircle(0, 0, Radius, Ink.Round(-16, -20, 78, leather));
+
+    public static void DrawLight(SKCanvas canvas)
     {
-        using var place = canvas.At(x, y, 0, radius / 50);
-        using var ball = Shapes.Circle(0, 0, 50);
-        canvas.Fill(ball, Ink.Round(-16, -20, 78, leather));
-        using (canvas.Within(ball))
-        {
-            using (canvas.At(0, 0, degrees))
-                DrawSeam(canvas, stitched: radius > 14);
-            canvas.Fill(ball, Ink.Round(-12, -16, 72, new Gradient((0.55f, Palette.Black(0)), (1, Palette.Black(0.55f)))));
-            canvas.Fill("M-38-14C-36-28-26-38-13-40C-22-32-29-24-33-12Z", ((Ink)Palette.White(0.7f)).Blurred(2));
-        }
-        canvas.Stroke(ball, Palette.Hex(0x2A0509), 40 / radius);
+        canvas.FillCircle(0, 0, Radius, Ink.Round(-12, -16, 72, new Gradient((0.55f, Palette.Black(0)), (1, Palette.Black(0.55f)))));
+        canvas.Fill("M-38-14C-36-28-26-38-13-40C-22-32-29-24-33-12Z", ((Ink)Palette.White(0.7f)).Blurred(2));
+        canvas.StrokeCircle(0, 0, Radius, Palette.Hex(0x2A0509), 1);
     }
 
-    static void DrawSeam(SKCanvas canvas, bool stitched)
+    /// The whole of it, small.
+    public static void Draw(SKCanvas canvas, float x, float y, float radius, float degrees)
     {
+        using var place = canvas.At(x, y, 0, radius / Radius);
+        DrawLeather(canvas);
+        using (canvas.At(0, 0, degrees))
+            DrawSeam(canvas, stitched: radius > 14);
+        DrawLight(canvas);
+    }
+
+    public static void DrawSeam(SKCanvas canvas, bool stitched)
+    {
+        using var ball = Shapes.Circle(0, 0, Radius);
+        using var inside = canvas.Within(ball);
         canvas.Trace("M0-52Q20 0 0 52", Palette.Hex(0x4C0812), 2);
         foreach (var offset in stitched ? (int[])[-14, -9, -4, 4, 9, 14] : [-8, 8])
         {

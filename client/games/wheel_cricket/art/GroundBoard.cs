@@ -57,22 +57,11 @@ public static class GroundBoard
         }
     }
 
-    public static void Draw(SKCanvas canvas, Team team)
-    {
-        for (var number = 0; number < team.Players.Length; number++)
-        {
-            using (canvas.At(Place(number).X, Place(number).Y))
-                PlayerCard.Draw(canvas, team, number);
-        }
-        Odd.Draw(canvas);
-        Even.Draw(canvas);
-    }
-
     /// The team's pennant, flying from a stump at the origin.
     public static void DrawFlag(SKCanvas canvas, Team team)
     {
         using var cloth = Shapes.Polygon(3, -22, 156, -22, 142, 0, 156, 22, 3, 22);
-        Inlay.Draw(canvas, cloth, Ink.Down(-22, 22, new Gradient(team.Color, team.Color.Darkened(0.6f))), edge: 1.6f);
+        Inlay.Draw(canvas, cloth, Ink.Down(-22, 22, team.Enamel), edge: 1.6f);
         new Relief(canvas).Star(25, 0, 14, team.StarPoints);
         canvas.Text(team.Name, 90, 0, new TextStyle(TextStyle.Display, 16, 0.6f), Palette.Gold50);
         new Relief(canvas).Whole(Tones.Bright, "M0-29C2-29 3-28 3-26V44L0 52Z");

@@ -6,6 +6,8 @@ namespace Salon.Client.WheelCricket;
 /// A player's field: odd numbers on amber, even ones on sea green. The origin is its middle.
 public static class PlayerCard
 {
+    public const float Band = 40;
+
     public static readonly SKRect Box = new(-58, -61, 58, 61);
 
     public static readonly Gradient Amber = Inlay.Enamel(0xEFC062, 0xC67C22), Sea = Inlay.Enamel(0x9CD2C4, 0x3F8E92);
@@ -16,20 +18,33 @@ public static class PlayerCard
 
     public static SKPath Shape() => Shapes.Cut(Box, 11);
 
-    public static void Draw(SKCanvas canvas, Team team, int number)
+    public static void DrawPortrait(SKCanvas canvas, Team team, int number)
     {
-        const float Band = 40;
         using var shape = Shape();
-        var player = team.Players[number];
         Inlay.Draw(canvas, shape, Ink.Down(Box.Top, Band, Enamel(number)), () =>
         {
             canvas.Starburst(0, -16, 100, 18, Palette.White(0.2f));
             canvas.Cricketer(team, number, 0, -6, 1.08f);
-            canvas.Fill(new SKRect(Box.Left, Band, Box.Right, Box.Bottom), Ink.Down(Band, Box.Bottom, new Gradient(team.Color, team.Color.Darkened(0.55f))));
-            canvas.StrokeLine(Box.Left, Band, Box.Right, Band, Palette.Gold300, 1.4f);
-            canvas.StrokeLine(-27, Band, -27, Box.Bottom, Palette.Gold300, 1);
         });
-        canvas.Text(number.ToString(), -41, 50.5f, new TextStyle(TextStyle.Extra, 15), Palette.Gold100);
-        canvas.Text(player.Name, 14, 50.5f, new TextStyle(TextStyle.Bold, 13, 1.5f), Palette.Gold50);
+    }
+
+    /// Lies over the portrait's foot, and bears number and name.
+    public static void DrawBand(SKCanvas canvas, Team team)
+    {
+        using var shape = Shapes.Cut(Box.Inset(1.2f), 10.4f);
+        using var inside = canvas.Within(shape);
+        canvas.Fill(new SKRect(Box.Left, Band, Box.Right, Box.Bottom), Ink.Down(Band, Box.Bottom, team.Enamel));
+        canvas.StrokeLine(Box.Left, Band, Box.Right, Band, Palette.Gold300, 1.4f);
+        canvas.StrokeLine(-27, Band, -27, Box.Bottom, Palette.Gold300, 1);
+    }
+
+    /// The light round a field, with a line in the team's trim.
+    public static void DrawLight(SKCanvas canvas, Team team, bool isBright)
+    {
+        using var shape = Shape();
+        if (isBright)
+            canvas.Fill(shape, team.Trim.Faded(0.25f));
+        Inlay.Light(canvas, shape);
+        canvas.Stroke(shape, team.Trim, 1.6f);
     }
 }

@@ -8,23 +8,21 @@ public static class Scoreboard
 {
     public static readonly SKRect Box = SKRect.Create(118, 532, 400, 60);
 
-    public static SKRect Slot(int index) => SKRect.Create(Box.Left + 12 + 56 * index, Box.Top + 8, 50, 44);
+    public static SKPoint Slot(int index) => new(Box.Left + 37 + 56 * index, Box.MidY);
 
-    public static void Draw(SKCanvas canvas, int[] values, int marked)
+    public static readonly SKPoint Value = new(Box.Right - 53, Box.Top + 40);
+
+    public static void Draw(SKCanvas canvas)
     {
         new Panel(10, 7) { Gloss = 0.6f, Edge = 1 }.Draw(canvas, Box);
-        for (var i = 0; i < values.Length; i++)
-            DrawSlot(canvas, Slot(i), values[i], i == marked);
         canvas.StrokeLine(Box.Right - 104, Box.Top + 10, Box.Right - 104, Box.Bottom - 10, Palette.Gold700, 1);
-        canvas.Text("MULTIPLIER", Box.Right - 53, Box.Top + 16, new TextStyle(TextStyle.Strong, 12, 0.8f), Palette.Gold300);
-        if (marked >= 0)
-            canvas.GiltText($"{values[marked]}X", Box.Right - 53, Box.Top + 40, new TextStyle(TextStyle.DisplayBlack, 28));
+        canvas.Text("MULTIPLIER", Value.X, Box.Top + 16, new TextStyle(TextStyle.Strong, 12, 0.8f), Palette.Gold300);
     }
 
     /// A cell of the results strip: the player's number on the colour of the round's multiplier.
-    public static void DrawResult(SKCanvas canvas, int number, string multiplier, SKSize size, bool newest)
+    public static void DrawResult(SKCanvas canvas, int number, string multiplier, SKSize size)
     {
-        ResultCell.Draw(canvas, size, MultiplierSeal.Enamel(multiplier), newest, () =>
+        ResultCell.Draw(canvas, size, MultiplierSeal.Enamel(multiplier), newest: false, () =>
         {
             canvas.Text(number.ToString(), 0, -9, new TextStyle(TextStyle.Extra, 22), Palette.Gold50);
             canvas.Fill(new SKRect(-30, 8, 30, 32), Palette.Black(0.45f));
@@ -32,10 +30,11 @@ public static class Scoreboard
         });
     }
 
-    static void DrawSlot(SKCanvas canvas, SKRect box, int value, bool marked)
+    /// A plate round the origin.
+    public static void DrawSlot(SKCanvas canvas, bool marked)
     {
+        var box = new SKRect(-25, -22, 25, 22);
         using var plate = Shapes.Cut(box, 6);
-        var style = new TextStyle(TextStyle.Extra, 27);
         if (marked)
         {
             canvas.Glow(plate, Inlay.Glow, 7);
@@ -43,7 +42,6 @@ public static class Scoreboard
         }
         else
             canvas.Recess(plate);
-        canvas.Text(value.ToString(), box.MidX, box.MidY + 1, style, marked ? Palette.TextOnGold : Palette.TextPrimary);
         foreach (var x in (ReadOnlySpan<float>)[box.Left + 8, box.Right - 8])
             canvas.FillCircle(x, box.Top + 7, 1.6f, marked ? Palette.Gold900 : Palette.Gold500);
     }

@@ -17,7 +17,10 @@ public sealed record Cricketer(string Name, Headgear Head, Whiskers Whiskers, Ge
     public bool Glasses { get; init; }
 }
 
-public sealed record Team(string Name, SKColor Color, SKColor Trim, int StarPoints, Cricketer[] Players);
+public sealed record Team(string Name, SKColor Color, SKColor Trim, int StarPoints, Cricketer[] Players)
+{
+    public Gradient Enamel => new(Color, Color.Darkened(0.55f));
+}
 
 public static class Teams
 {
@@ -53,4 +56,6 @@ public static class Teams
         new("TOLLY", Headgear.Curls, Whiskers.Pencil, Gear.None, Dress.Sweater, 0, 2, 0.3f, -5),
         new("SEVRIN", Headgear.HoopedCap, Whiskers.Goatee, Gear.Bat, Dress.Blazer, 3, 0, 0.5f, 3),
     ]);
+
+    public static readonly Team[] Both = [Velmora, Askarin];
 }

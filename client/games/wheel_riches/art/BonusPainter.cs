@@ -59,10 +59,12 @@ public static class BonusPainter
         }
     });
 
-    public static Painting PaintSymbol(int times, float density) => Easel.Paint(new SKSize(168, 88), Light.Room(3), density, canvas =>
+    /// A multiplier that the reel lacks has a question mark.
+    public static Painting PaintSymbol(int? times, float density) => Easel.Paint(new SKSize(168, 88), Light.Room(3), density, canvas =>
     {
         canvas.Translate(84, 44);
-        var enamel = Symbols.Single(symbol => symbol.Times == times).Enamel;
+        var enamel = Symbols.FirstOrDefault(symbol => symbol.Times == times).Enamel ?? Enamel.Jet;
+        var text = times?.ToString() ?? "?";
         SKPoint[] edge = [new(-84, 0), new(-58, -42), new(58, -42), new(84, 0), new(58, 42), new(-58, 42)];
         using var plate = Outline.Shape(edge);
         canvas.Shade(plate, 2);
@@ -73,9 +75,9 @@ public static class BonusPainter
         using var line = Outline.Shape(Outline.Beside(edge, -7));
         canvas.Stroke(line, Palette.Gold100.Faded(0.7f), 1);
         TextStyle number = new(TextStyle.DisplayBlack, 58, -1), sign = new(TextStyle.Bold, 38);
-        var left = -(number.Width($"{times}") + 26) / 2;
+        var left = -(number.Width(text) + 26) / 2;
         canvas.Text("×", left, 1, sign, enamel.Letters, Align.Left);
-        canvas.Text($"{times}", left + 26, 0, number, enamel.Letters, Align.Left);
+        canvas.Text(text, left + 26, 0, number, enamel.Letters, Align.Left);
     });
 
     /// A fan of ruby and gold that opens behind the tower. It is held at its pin.

@@ -43,7 +43,9 @@ public static class RichesPlan
     public static SKPoint ChipSeat(int number) =>
         new(Cell(number).MidX, number == 0 ? Cell(0).Bottom - 46 : Cell(number).Top + ChipDrop);
 
-    /// The four colours, then 1–18, even, odd and 19–36.
+    /// The outside spots in the order of their places: the four colours, then 1–18, even, odd and 19–36.
+    public static readonly int[] Groups = [1, 2, 3, 4, 7, 5, 6, 8];
+
     public static SKRect Outside(int index) => SKRect.Create(NumbersLeft + index % 4 * 150, Top + 3 * RowHeight + index / 4 * 58, 150, 58);
 
     public static SKPoint OutsideChipSeat(int index) => new(Outside(index).Right - 26, Outside(index).MidY);

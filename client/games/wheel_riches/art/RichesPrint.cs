@@ -56,11 +56,13 @@ public static class RichesPrint
         }
     }
 
+    public static SKPath Tablet(int n) => n == 0 ? Outline.Shape(Outline.Beside(zero, -3)) : Shapes.Cut(RichesPlan.Cell(n).Inset(3), 8);
+
     /// A lit number has no gable: it burns from top to foot.
     public static void DrawNumber(SKCanvas canvas, int n, bool lit)
     {
         var (cell, enamel, seat) = (RichesPlan.Cell(n), RichesPlan.EnamelOf(n), RichesPlan.ChipSeat(n));
-        using var tablet = n == 0 ? Outline.Shape(Outline.Beside(zero, -3)) : Shapes.Cut(cell.Inset(3), 8);
+        using var tablet = Tablet(n);
         if (lit)
             canvas.Stroke(tablet, ((Ink)Palette.Hex(0xFFE2A0)).Blurred(6), 12);
         enamel.Fill(canvas, tablet);

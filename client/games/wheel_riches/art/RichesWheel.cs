@@ -11,24 +11,43 @@ public static class RichesWheel
     public static readonly EnamelRing Ring = new(Hub, Rim, 39, index => RichesPlan.EnamelOf(RichesPlan.Pockets[index]), DrawField) { Rays = 0 };
 
     /// The winning field has no gable: it burns down to the hub.
-    public static readonly EnamelRing Lit = Ring with { DrawSign = DrawSign };
+    static readonly EnamelRing lit = Ring with { DrawSign = DrawSign };
 
     static readonly TextStyle number = new("Oswald-SemiBold", 23), word = new(TextStyle.Extra, 14, 1.2f);
 
-    /// Two pictures, in which the even or the odd bulbs burn.
+    /// burning: 0 for the even bulbs, 1 for the odd ones.
     public static Painting PaintFrame(float radius, int bulbs, int burning, float density) => Round.Paint(radius, density, canvas =>
     {
         canvas.WheelBody(radius);
-        for (var i = 0; i < bulbs; i++)
-            canvas.Bulb(Round.Point(radius - 13, (i + 0.5f) * 360 / bulbs), 3.8f, i % 2 == burning);
+        DrawBulbs(canvas, radius, bulbs, burning);
     }, 30);
 
-    /// They turn with the ring, above the glass.
-    public static Painting PaintPegs(EnamelRing ring, float density) => Round.Paint(ring.Outer, density, canvas =>
+    /// The frame's rim alone, to lie over the frame.
+    public static Painting PaintBulbs(float radius, int bulbs, int burning, float density) => Round.Paint(radius, density, canvas =>
     {
+        using var rim = Shapes.Circle(0, 0, radius - 1);
+        using var inside = canvas.Within(rim);
+        canvas.WheelBody(radius);
+        DrawBulbs(canvas, radius, bulbs, burning);
+    });
+
+    /// With a peg between each two fields.
+    public static void DrawDisc(SKCanvas canvas, EnamelRing ring)
+    {
+        ring.Draw(canvas);
         for (var i = 0; i < ring.Count; i++)
-            canvas.Stud(Round.Point(ring.Outer - 2, (i + 0.5f) * ring.Sweep), 3.2f);
-    }, 6);
+            canvas.Stud(Round.Point(ring.Outer - 5, (i + 0.5f) * ring.Sweep), 3.2f);
+    }
+
+    /// The field of a pocket, standing at the top.
+    public static void DrawLit(SKCanvas canvas, int pocket) =>
+        lit.DrawLit(canvas, Array.IndexOf(RichesPlan.Pockets, pocket), RichesPlan.EnamelOf(pocket));
+
+    static void DrawBulbs(SKCanvas canvas, float radius, int bulbs, int burning)
+    {
+        for (var i = 0; i < bulbs; i++)
+            canvas.Bulb(Round.Point(radius - 13, (i + 0.5f) * 360 / bulbs), 3.8f, i % 2 == burning);
+    }
 
     /// It stands still.
     public static Painting PaintHub(float density) => Round.Paint(Hub, density, canvas =>

@@ -1,5 +1,6 @@
 using Salon.Client.Art;
 using Salon.Client.GameKit;
+using Salon.Client.Wheel;
 using Salon.Engine;
 using SkiaSharp;
 
@@ -12,6 +13,7 @@ sealed class FeatureStage : Component
 
     Node rays = null!;
     FadeGroup fade = null!;
+    Button spin = null!;
     float shownFor;
 
     /// Its origin is the centre of the stage's attraction.
@@ -30,8 +32,13 @@ sealed class FeatureStage : Component
     }
 
     /// The round button that starts the attraction; it stays there, dark, once it is pressed.
-    public Node AddSpinButton(string name, SKPoint place, Action clicked) =>
-        TableFrame.AddRoundButton(Middle.AddPoint(name + "Place", place), name, "Spin", clicked);
+    public Node AddSpinButton(string name, SKPoint place, Action clicked)
+    {
+        spin = TableFrame.AddRoundButton(Middle, place, name, "Spin", clicked).Get<Button>()!;
+        return spin.Node;
+    }
+
+    public AudioSource AddSound(string path) => Node.Add<AudioSource>(source => source.Clip = Resources.Load<AudioClip>(path));
 
     void Build(SKPoint centre, SKColor light)
     {
@@ -41,7 +48,8 @@ sealed class FeatureStage : Component
         guard.Rect!.Stretch(top: TablePlan.UpperRail);
         guard.Add<Picture>().DrawnAlpha = 0;
         guard.Add<ClipArea>(clip => (clip.Padding, clip.Softness) = (new(-40, 0, -40, RaysTop - TablePlan.UpperRail), new(1, 24)));
-        var beams = guard.AddAt("Rays", Painted.Get("riches rays", StagePainter.PaintRays), centre - new SKPoint(0, TablePlan.UpperRail));
+        var beams = guard.AddPoint("Sun", centre - new SKPoint(0, TablePlan.UpperRail))
+            .AddDrawing("Rays", Painted.Get("riches rays", StagePainter.PaintRays));
         beams.Color = light.ToColor().WithAlpha(0.2f);
         rays = beams.Node;
         Middle = Node.AddPoint("Middle", centre);
@@ -53,6 +61,13 @@ sealed class FeatureStage : Component
         Pose();
     }
 
+    /// Enter spins here as it does at the table.
+    protected override void OnFrame()
+    {
+        if (spin.Node.Active && (Input.WentDown(Key.Enter) || Input.WentDown(Key.PadEnter)))
+            spin.Clicked.Invoke();
+    }
+
     protected override void OnLateFrame()
     {
         shownFor += Time.Delta;
@@ -61,7 +76,7 @@ sealed class FeatureStage : Component
 
     void Pose()
     {
-        rays.LocalRotation = Maths.Turn(shownFor * RaysDegreesPerSecond % 360, -System.Numerics.Vector3.UnitZ);
+        rays.TurnClockwise(shownFor * RaysDegreesPerSecond % 360);
         fade.Alpha = Math.Min(1, shownFor / FadeSeconds);
         Entrance(shownFor);
     }

@@ -1,0 +1,28 @@
+using Salon.Client.Wheel;
+
+namespace Salon.Client.WheelCards;
+
+public sealed class JQKBetRegion : WheelSpot
+{
+    public enum BetType { NONE, STRAIGHT, DOZEN, COLUMN, OTHER }
+
+    public BetType betType => (BetType)BetTypeNumber;
+
+    /// Any message makes way for a chip at the plain table.
+    protected override bool HidesAlert => !gameLogic.IsTimed || base.HidesAlert;
+}
+
+public sealed class JQKSpin : WheelSpin
+{
+    static readonly SpinPlan plain = new(), timed = new() { Slowest = 2 };
+
+    protected override SpinPlan Plan => gameLogic.IsTimed ? timed : plain;
+}
+
+public sealed class JQKResults : WheelResults;
+
+public sealed class JQKHistoryResult : HistoryCell;
+
+public sealed class JQKWinScreen : WheelWinScreen;
+
+public sealed class JQKCursorDetection : WheelPointer;

@@ -1,0 +1,52 @@
+using Salon.Client.GameKit;
+using Salon.Client.Wheel;
+using Salon.Engine;
+using Salon.Net;
+using Salon.Rules;
+
+namespace Salon.Client.WheelCards;
+
+/// The card wheel whose rounds the house clocks.
+public sealed class JQKTimerLogic : JQKGameManager, IKitTable
+{
+    const double PauseAfterResult = 9;
+
+    static readonly WheelPace pace = WheelPace.Timed with { AfterWin = 0.2 };
+
+    public TimerControllerModule timerController = null!;
+
+    public override string loadLevelLabel => "RavoZedaviroTimer";
+
+    public override RoundCycle Cycle => RoundCycle.KitWheel;
+
+    public KitRounds Kit { get; private set; } = null!;
+
+    public bool TakesAnyTime => true;
+
+    protected override WheelPace Pace => pace;
+
+    protected override string ResultKey => "result";
+
+    public void CloseApp() => Log.Info("Is doing the waiting GamePlay");
+
+    public override void OpenBets()
+    {
+        base.OpenBets();
+        menu.Leave.State.Interactable = true;
+    }
+
+    /// Who sits down while bets are closed may leave at once; who saw them close stays for the result.
+    public override void CloseBets()
+    {
+        menu.Leave.State.Interactable = !BetAcceptFlag;
+        base.CloseBets();
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Rounds = Kit = new KitRounds(this, Cycle, timerController, _ => PauseAfterResult);
+    }
+
+    protected override bool TellsFailure(NetObject told) => false;
+}

@@ -1,0 +1,90 @@
+using Salon.Client.GameKit;
+using Salon.Client.Wheel;
+using Salon.Engine;
+using Salon.Net;
+using Salon.Rules;
+using Salon.Rules.WheelCricket;
+
+namespace Salon.Client.WheelCricket;
+
+/// What the plain and the timed cricket wheel share: the players of a team, bets sent as one text, and a "bonus" that is
+/// the multiplier itself.
+public abstract class KCGameManager : OneWheelTable
+{
+    public MultiplierSlots multipliers = null!;
+    public TeamSelector TeamSelector = null!;
+    public Animator centreBallAnimator = null!;
+
+    /// What the strip calls each player.
+    public string[] Name = [];
+
+    public override Board Board => CricketBoard.Board;
+
+    public override bool NamesResults => true;
+
+    /// The player of the last result.
+    public string? KC_Result => (Turning ?? Shown)?.Number.ToString();
+
+    protected override int[] ChipFaces { get; } = [2, 5, 10, 50, 100, 500];
+
+    protected override string ResultKey => "result";
+
+    public override string getResultName(int no) => TeamSelector.GiveTeamPlayerName()[no];
+
+    public string ParseName(int result) => Name[result];
+
+    public override string BonusText(int bonus) => $"{bonus}X";
+
+    public override void SendBetDetails(bool bEmpty)
+    {
+        var bets = bEmpty ? [] : allBetsInfo;
+        var move = new NetObject();
+        move.PutUtfString("md", BetsText.Write([.. bets.Select(bet => (bet.bettype, bet.betpos, bet.betPlaced))]));
+        move.PutDouble("betamt", bets.Sum(bet => bet.betPlaced));
+        Send("R1", move);
+    }
+
+    public override void StopUpdatingBonus()
+    {
+        base.StopUpdatingBonus();
+        multipliers.Settle();
+        centreBallAnimator.Play("Idle");
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        bonusStrings = [.. multipliers.SetObjectValues().Select(BonusText)];
+    }
+
+    /// A multiplier that no plate shows is played all the same.
+    protected override bool IsBonus(int bonus) => true;
+
+    protected override int? PastBonus(int bonus) => bonus;
+
+    protected override void Turn(WheelResult result)
+    {
+        multipliers.Flicker(result.Bonus);
+        centreBallAnimator.Play("CentreBallAnimation");
+        base.Turn(result);
+    }
+
+    /// A player that can't be read means a house that can't be trusted.
+    protected override void Fail(NetObject told)
+    {
+        base.Fail(told);
+        if (IsGarbled(told))
+            checkNetWork1();
+    }
+
+    /// Every round has its multiplier; rays are for those that multiply.
+    protected override void Settle(WheelResult result)
+    {
+        base.Settle(result);
+        BonusLightAnimation?.Active = result.Bonus > 1;
+    }
+
+    protected override Tablet StripTablet(int number, int bonus) => CricketTablets.InStrip(number, bonus);
+
+    protected override void FillCell(HistoryCell cell, int number, int bonus) => cell.SetResult(ParseName(number), $"{bonus}", Color.White);
+}

@@ -1,0 +1,56 @@
+using Salon.Client.GameKit;
+using Salon.Client.Wheel;
+using Salon.Engine;
+
+namespace Salon.Client.WheelCricket;
+
+/// The cricket wheel that the player spins. While the last bets wait to be repeated, its refusals tell the last win.
+public sealed class KCLogic : KCGameManager
+{
+    static readonly WheelTexts usual = new() { Disconnected = null };
+
+    string m_winAmt = "0";
+
+    public override string loadLevelLabel => "KivoCricket";
+
+    public override int[] chipsAmount { get; } = [2, 5, 10, 50, 75, 100, 200, 500];
+
+    public override WheelTexts Texts
+    {
+        get
+        {
+            var won = "You Won " + m_winAmt;
+            var hint = m_winAmt == "0" ? "Please Click On Rebet Button!" : won;
+            return usual with { RepeatAtPlacing = hint, RepeatAtClear = hint, RepeatOffer = hint, RepeatAtDouble = won };
+        }
+    }
+
+    public override void Rebet()
+    {
+        if (IsRebetOffered && !isRefreshChips)
+            multipliers.Unmark();
+        base.Rebet();
+    }
+
+    public override void ClearAllBetOnTable(bool isInsufficientBalance = false)
+    {
+        base.ClearAllBetOnTable(isInsufficientBalance);
+        Auto.ResetCount();
+    }
+
+    protected override void SetWinAmount(WheelResult result)
+    {
+        m_winAmt = NumberText.Of(result.Win);
+        base.SetWinAmount(result);
+    }
+
+    /// The figure climbs with the multiplier, whatever the win.
+    protected override void SoundResult(WheelResult result)
+    {
+        var figure = Array.IndexOf([1, 2, 3, 4, 6], result.Bonus) + 1;
+        if (result.Win <= 0)
+            Sound("Table/nothing");
+        else if (figure > 0)
+            Sound($"Table/win_{figure}");
+    }
+}

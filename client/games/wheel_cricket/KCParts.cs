@@ -1,0 +1,42 @@
+using Salon.Client.GameKit;
+using Salon.Client.Wheel;
+using Salon.Engine;
+
+namespace Salon.Client.WheelCricket;
+
+public sealed class KCBetRegion : WheelSpot
+{
+    public enum BetType { NONE, STRAIGHT, OTHER }
+
+    public BetType betType => (BetType)BetTypeNumber;
+
+    protected override bool HidesAlert => !gameLogic.IsTimed && base.HidesAlert;
+}
+
+/// The multipliers flicker until the wheel has all but stopped.
+public sealed class KCSpin : WheelSpin
+{
+    static readonly SpinPlan plain = new(), timed = new() { Slowest = 2 };
+
+    protected override SpinPlan Plan => gameLogic.IsTimed ? timed : plain;
+
+    protected override void OnFreeEnd()
+    {
+    }
+
+    protected override void OnNear() => gameLogic.StopUpdatingBonus();
+}
+
+/// Always has its tag, and lies on the multiplier's picture.
+public sealed class KCHistoryResult : HistoryCell
+{
+    public override void SetResult(string result, string bonusResult, Color bgColor)
+    {
+        base.SetResult(result, bonusResult + "X", bgColor);
+        background.Sprite = Find.ByType<BingoAtlas>()?.GetSpriteOfName(bonusResult);
+    }
+}
+
+public sealed class KCResults : WheelResults;
+
+public sealed class KCCursorDetection : WheelPointer;

@@ -1,0 +1,42 @@
+using Salon.Client.GameKit;
+using Salon.Client.Wheel;
+using Salon.Engine;
+using Salon.Net;
+using Salon.Rules;
+
+namespace Salon.Client.WheelCricket;
+
+/// The cricket wheel whose rounds the house clocks. It counts them itself and never asks the time.
+public sealed class KCTimerLogic : KCGameManager
+{
+    static readonly WheelTexts texts = new() { BettingOver = null, SecondNotice = null, Disconnected = null };
+    static readonly WheelPace pace = new() { Win = 4, Hint = 0.5 };
+
+    public Label m_timerLabel = null!;
+
+    public override string loadLevelLabel => "KivoCricketTimer";
+
+    public override RoundCycle Cycle => RoundCycle.CountedWheel;
+
+    public override int[] chipsAmount => ChipFaces;
+
+    public override WheelTexts Texts => texts;
+
+    protected override WheelPace Pace => pace;
+
+    public override void ShowClock(int left, RoundPhase phase)
+    {
+        base.ShowClock(left, phase);
+        m_timerLabel.Text = phase is RoundPhase.Closed or RoundPhase.Unknown ? " " : $"00:{left:00}";
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Rounds = new CountedRounds(this, Cycle, networkManager.SecondOfRound);
+    }
+
+    protected override bool TellsFailure(NetObject told) => false;
+
+    protected override string HistoryTag(int bonus) => $"{bonus}";
+}

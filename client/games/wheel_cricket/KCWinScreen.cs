@@ -1,0 +1,38 @@
+using Salon.Client.Wheel;
+using Salon.Engine;
+
+namespace Salon.Client.WheelCricket;
+
+/// The win panel with the round's multiplier in its seal: 1X only rises, a higher one pulses once for each run.
+public sealed class KCWinScreen : WheelWinScreen
+{
+    const float PulseSeconds = 0.22f, PulseScale = 0.18f;
+
+    protected override string Heading => "";
+
+    /// The animator's state for each multiplier is "BonusAnim" and its value.
+    public void AddStates(IEnumerable<int> multipliers)
+    {
+        foreach (var value in multipliers)
+        {
+            var pulses = value > 1 ? value : 0;
+            var seconds = WinPanel.RiseSeconds + pulses * PulseSeconds;
+            Node.Get<Animator>()!.State($"BonusAnim{value}", seconds, share => Pose(share * seconds));
+        }
+    }
+
+    public override void Play(bool on)
+    {
+        base.Play(on);
+        var animator = Node.Get<Animator>()!;
+        if (on && "BonusAnim" + m_bonusLabel?.Text.TrimEnd('X') is var state && animator.Has(state))
+            animator.Play(state);
+    }
+
+    void Pose(float seconds)
+    {
+        Panel!.Rise(Math.Min(1, seconds / WinPanel.RiseSeconds));
+        if (seconds > WinPanel.RiseSeconds)
+            Panel.Seal.Node.Enlarge(1 + PulseScale * MathF.Abs(MathF.Sin((seconds - WinPanel.RiseSeconds) / PulseSeconds * MathF.PI)));
+    }
+}

@@ -1,0 +1,64 @@
+using Salon.Client.Art;
+using Salon.Client.Wheel;
+using Salon.Rules;
+using Salon.Rules.WheelCricket;
+using SkiaSharp;
+
+namespace Salon.Client.WheelCricket;
+
+/// Emerald, with a mown oval; one team is on the wheel.
+public sealed class CricketLook(Team team) : WheelLook
+{
+    public override string Name => "cricket " + team.Name;
+
+    public override SKColor Felt => Felts.Emerald;
+
+    public override int Fields => CricketBoard.Players;
+
+    public override SKPoint Center => new(CricketWheel.X, CricketWheel.Y);
+
+    public override float Radius => CricketWheel.Radius;
+
+    public override float Hub => CricketWheel.Hub + 9;
+
+    public override float LampRadius => 194.5f;
+
+    public override SKRect BoardBox => new(580, 306, 1240, 412);
+
+    public override SKPoint OddButton => new(650, 422);
+
+    public override SKPoint EvenButton => new(1170, 422);
+
+    public override void Print(SKCanvas canvas) => GroundBoard.Print(canvas);
+
+    /// The players' fields are pictures of their own, since the team changes.
+    public override void DrawBoard(SKCanvas canvas)
+    {
+        GroundBoard.Odd.Draw(canvas);
+        GroundBoard.Even.Draw(canvas);
+    }
+
+    public override void DrawDisc(SKCanvas canvas) => CricketWheel.DrawDisc(canvas, team);
+
+    public override void DrawLit(SKCanvas canvas) => CricketWheel.DrawLit(canvas);
+
+    public override Painting PaintPointer(float density) => PaintAbove(density, CricketWheel.DrawPointer);
+
+    public override Gradient Enamel(int number) => PlayerCard.Enamel(number);
+
+    public override void DrawSign(SKCanvas canvas, int number)
+    {
+        canvas.ClipRect(new SKRect(-17, -17, 17, 17));
+        canvas.Cricketer(team, number, 0, 4.5f, 0.44f, withGear: false);
+    }
+
+    public override SpotPlan PlanOf(Spot spot)
+    {
+        var position = int.Parse(spot.Position);
+        if (spot.Type == CricketBoard.Parity)
+            return SpotPlan.Of(position == CricketBoard.Odd ? GroundBoard.Odd : GroundBoard.Even);
+        var box = PlayerCard.Box;
+        box.Offset(GroundBoard.Place(position));
+        return new(box, GroundBoard.Place(position) + PlayerCard.Seat(position), () => Shapes.Cut(box, 11));
+    }
+}

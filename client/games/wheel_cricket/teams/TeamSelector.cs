@@ -1,0 +1,80 @@
+using Salon.Engine;
+
+namespace Salon.Client.WheelCricket;
+
+/// Which of the two teams plays. The choice is kept on this machine, for both cricket tables.
+public abstract class TeamSelector : Component
+{
+    const string Preference = "Teamselected";
+
+    public KCGameManager logicHolder = null!;
+    public List<TeamData> teamData = [];
+    public TeamDataHolders DataHolder = new();
+
+    /// Gets the team that has been put on the table.
+    public event Action<int>? Shown;
+
+    public int currentSelectedTeam
+    {
+        get => Preferences.GetInt(Preference) == 1 ? 1 : 0;
+        set
+        {
+            Preferences.Set(Preference, value);
+            Preferences.Save();
+        }
+    }
+
+    public bool CanSwitch => !logicHolder.bIsWheelRotating && BetsAllowSwitch;
+
+    protected abstract bool BetsAllowSwitch { get; }
+
+    public string[] GiveTeamPlayerName() => teamData[currentSelectedTeam].playerNames;
+
+    public void CheckTeam() => MakeTeamVisible(currentSelectedTeam);
+
+    public void TeamSwitch()
+    {
+        if (!CanSwitch)
+        {
+            Log.Info(logicHolder.bIsWheelRotating ? "Wheel Rotating Not Possible To change Team" : "Not Possible To change Team");
+            return;
+        }
+        currentSelectedTeam = 1 - currentSelectedTeam;
+        CheckTeam();
+    }
+
+    public void MakeTeamVisible(int index)
+    {
+        Dress(teamData[index]);
+        Shown?.Invoke(index);
+    }
+
+    protected override void OnEnable() => CheckTeam();
+
+    protected virtual void Dress(TeamData team)
+    {
+        DataHolder.SetBottomImgs(team.BottomImgSprite);
+        DataHolder.SetBtnBlinker(team.BtnSprites, team.highLightSprite);
+        DataHolder.CloseChildHistory();
+    }
+}
+
+/// Switches at an empty table, and changes names and lights.
+public sealed class KCTeamSelector : TeamSelector
+{
+    protected override bool BetsAllowSwitch => logicHolder.totalBet == 0;
+}
+
+/// Switches while new bets lie on the table, and changes portraits, wheel and flag too.
+public sealed class KCTeamSelectorTimer : TeamSelector
+{
+    protected override bool BetsAllowSwitch => logicHolder is { clearButton.Shown: true, doubleButton.Shown: true };
+
+    protected override void Dress(TeamData team)
+    {
+        DataHolder.otherScript.AssignData([.. team.playerImgSprites, .. DataHolder.otherScript.Textures]);
+        DataHolder.SetPlayerImgs(team.playerImgSprites);
+        DataHolder.SetWheelFlagImgs(team.WheelSprite, team.flagSprite);
+        base.Dress(team);
+    }
+}

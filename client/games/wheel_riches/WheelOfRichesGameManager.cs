@@ -1,0 +1,84 @@
+using Salon.Client.GameKit;
+using Salon.Client.Wheel;
+using Salon.Engine;
+using Salon.Net;
+using Salon.Rules;
+using Salon.Rules.WheelRiches;
+
+namespace Salon.Client.WheelRiches;
+
+/// The bets at the wheel of riches, and the limit and payouts that the house tells.
+public abstract class WheelOfRichesGameManager : OneWheelTable
+{
+    const double ShownStake = 10;
+
+    static readonly WheelTexts texts = new() { RepeatOffer = "Please click on Rebet", Disconnected = null };
+    static readonly WheelPace pace = new() { Win = 3, AfterWin = 0, LinkLost = 0 };
+
+    /// In the order of the labels.
+    static readonly string[] payoutKeys =
+        ["straight", "split", "onerow", "corner", "tworow", "dozen", "column", "evenodd", "evenodd", "redblack"];
+
+    double tableMax = 1_000_000;
+
+    public Label[] payoutLabels = [];
+
+    public override Board Board => RichesBoard.Board;
+
+    public override int[] chipsAmount { get; } = [2, 5, 10, 25, 50, 100, 500];
+
+    public override double maxTotalBetLimit => tableMax;
+
+    public override WheelTexts Texts => texts;
+
+    protected override WheelPace Pace => pace;
+
+    /// A bet that grows counts twice against the table's limit.
+    public override void AddNetBetObject(WheelSpot betRegion)
+    {
+        var lies = betRegion.getTotalBetAmount();
+        var isOver = lies > 0 && totalBet + lies + betAmt > maxTotalBetLimit && checkValidness(betRegion);
+        if (!Refuses(isOver, "Will Reach Total Max Bet Limit With This Chip, So Try With Another Chip!"))
+            base.AddNetBetObject(betRegion);
+    }
+
+    /// Doubling must stay below the table's limit.
+    public override void DoubleBet()
+    {
+        var isAtLimit = CanArrangeBets && !isRefreshChips && dBalance >= totalBet && 2 * totalBet == maxTotalBetLimit;
+        if (!Refuses(isAtLimit, "Double Bet Can't be done, due to Max Bet Limit "))
+            base.DoubleBet();
+    }
+
+    public void UpdatePayoutWithLabels(IEnumerable<double> values)
+    {
+        foreach (var (label, value) in payoutLabels.Zip(values))
+            label.Text = $"{value * ShownStake:F2}";
+    }
+
+    protected override void Hear(string command, NetObject told)
+    {
+        if (command == "PAYOUT")
+            TakePayouts([.. payoutKeys.Select(key => AmountOf(told, key))]);
+        else if (command == "betdetails")
+            tableMax = AmountOf(told, "maxbet") ?? tableMax;
+        else
+            base.Hear(command, told);
+    }
+
+    void TakePayouts(double?[] values)
+    {
+        if (!values.Contains(null))
+            UpdatePayoutWithLabels(values.OfType<double>());
+    }
+
+    /// Enter also asks a Spin button that is dark, which then says why.
+    protected override void ReadKeys()
+    {
+        var asksSpin = (Input.WentDown(Key.Enter) || Input.WentDown(Key.PadEnter)) && !Selection.ByKeys;
+        if (asksSpin)
+            SendBetInfo();
+        else
+            base.ReadKeys();
+    }
+}

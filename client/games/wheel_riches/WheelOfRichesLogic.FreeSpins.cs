@@ -1,0 +1,129 @@
+using Salon.Client.Wheel;
+using Salon.Engine;
+using Salon.Net;
+using Salon.Rules.WheelRiches;
+
+namespace Salon.Client.WheelRiches;
+
+/// The series of free spins: each is asked of the house while the wheel turns already.
+public sealed partial class WheelOfRichesLogic
+{
+    const double PauseBeforeFreeSpin = 2;
+
+    /// The free spin that the wheel is on its way to, or stands on.
+    WheelResult? freeSpin;
+
+    public WheelOfRichesFreeSpinsLogic FreeSpinsLogic = null!;
+    public Node freeSpinsTitle = null!;
+    public FreeSpinsCounter widgetFreeSpinsRemaining = null!;
+
+    /// Free spins are granted, and their number is still to be shown.
+    public bool bFreeSpins { get; private set; }
+
+    /// The series runs.
+    public bool bfsWheel { get; private set; }
+
+    public int freeSpinsRemaining { get; private set; }
+
+    /// The small wheel has shown how many there are.
+    public void OnFreeSpinsStop(int spinsCount)
+    {
+        FreeSpinsLogic.ActivateFreeSpins(false, 0);
+        FreeSpinsLogic.Node.Active = bFreeSpins = false;
+        if (spinsCount <= 0)
+        {
+            SetWinAmount();
+            return;
+        }
+        HandIdLabel.Text = Turning!.Hand;
+        WriteRow(Turning.Hand, Turning.Number, null);
+        ShowSeries(true);
+        widgetFreeSpinsRemaining.Show(freeSpinsRemaining);
+        StartRoutine(FreeSpinsRotation());
+    }
+
+    protected override void Hear(string command, NetObject told)
+    {
+        if (command == "MRFS")
+            HearFreeSpin(told);
+        else
+            base.Hear(command, told);
+    }
+
+    /// The balance of the next free spin has the top-up in it.
+    protected override void OnTopUp(NetObject told)
+    {
+        if (freeSpinsRemaining == 0)
+            base.OnTopUp(told);
+    }
+
+    /// A count that the small wheel lacks is not spun for.
+    void OfferFreeSpins()
+    {
+        if (!FreeSpinsLogic.freeSpins.Has(freeSpinsRemaining))
+        {
+            OnFreeSpinsStop(freeSpinsRemaining);
+            return;
+        }
+        FreeSpinsLogic.Node.Active = true;
+        FreeSpinsLogic.ActivateFreeSpins(true, freeSpinsRemaining);
+    }
+
+    IEnumerator<Wait> FreeSpinsRotation()
+    {
+        yield return Wait.Seconds(PauseBeforeFreeSpin);
+        if (IsLeaving)
+            yield break;
+        EndResult();
+        lastWin?.Text = "";
+        baseWheel.AwaitsNumber = true;
+        AwaitAnswer();
+        sendFreeSpinsDetail();
+        baseWheel.StartRotating();
+    }
+
+    void sendFreeSpinsDetail()
+    {
+        var asked = new NetObject();
+        asked.PutBool("freespin", true);
+        var all = new NetArray();
+        all.AddNetObject(asked);
+        var move = new NetObject();
+        move.PutNetArray("MDOS", all);
+        Send("MD", move);
+    }
+
+    void HearFreeSpin(NetObject told)
+    {
+        if (!baseWheel.AwaitsNumber)
+            return;
+        if (WholeOf(told, "freespinresult") is not (>= 0 and < RichesBoard.Pockets and var pocket))
+        {
+            checkNetWork1();
+            return;
+        }
+        Answered();
+        freeSpin = new WheelResult([pocket], 0, AmountOf(told, "freespinwin") ?? 0, AmountOf(told, "realchips"), Turning!.Hand);
+        arrivedBalance = freeSpin.Balance ?? arrivedBalance + freeSpin.Win;
+        freeSpinsRemaining = Math.Max(0, told.GetInt("remainingspins"));
+        widgetFreeSpinsRemaining.Show(freeSpinsRemaining);
+        baseWheel.NumberToStop = pocket;
+        baseWheel.AwaitsNumber = false;
+    }
+
+    void EndFreeSpin()
+    {
+        if (freeSpinsRemaining > 0)
+        {
+            TakeBalance(arrivedBalance);
+            Settle(Turning!);
+            StartRoutine(FreeSpinsRotation());
+            return;
+        }
+        SetWinAmount();
+        freeSpin = null;
+        ShowSeries(false);
+    }
+
+    void ShowSeries(bool runs) => bfsWheel = freeSpinsTitle.Active = widgetFreeSpinsRemaining.Node.Active = runs;
+}

@@ -1,0 +1,142 @@
+using Salon.Client.GameKit;
+using Salon.Client.Wheel;
+using Salon.Engine;
+using Salon.Net;
+using Salon.Rules.WheelRiches;
+
+namespace Salon.Client.WheelRiches;
+
+/// A round at the wheel of riches. Where the wheel brings the bonus or free spins, the round runs on, and its bets stay on
+/// the board, until they have been played.
+public sealed partial class WheelOfRichesLogic : WheelOfRichesGameManager
+{
+    const int ResultsInStrip = 15;
+
+    readonly List<string> prevResults = [];
+
+    /// The pocket on show, until it goes into the strip.
+    int? unlisted;
+
+    /// The paid rounds in the history.
+    int count;
+
+    public WheelOfRichesBonusLogic BonusLogic = null!;
+    public Label previousResultsLabel = null!;
+
+    public override string loadLevelLabel => "WheelOfRiches";
+
+    public override bool NamesResults => true;
+
+    public bool bBonus { get; private set; }
+
+    public string bonusValue { get; private set; } = "";
+
+    protected override string ResultKey => "wheelresult";
+
+    WheelOfRichesResults Results => (WheelOfRichesResults)results!;
+
+    public override string getResultName(int no) => no switch
+    {
+        RichesBoard.FreeSpins => $"Free Spins: {freeSpinsRemaining}",
+        RichesBoard.Bonus => "Bonus: x" + bonusValue,
+        _ => $"{no}",
+    };
+
+    /// The main wheel stands on that pocket.
+    public void OnWheelRest(int pocket)
+    {
+        if (Turning is null)
+            return;
+        if (bfsWheel)
+            EndFreeSpin();
+        else if (bFreeSpins)
+            OfferFreeSpins();
+        else if (bBonus)
+            OfferBonus();
+        else
+            SetWinAmount();
+        unlisted = pocket;
+        highlightBG?.Active = true;
+        sign?.ShowResult(TabletOf(pocket));
+        Results.ShowNumber(pocket);
+    }
+
+    /// Ends the round.
+    public void SetWinAmount()
+    {
+        CheckIfWheelHasStop();
+        BonusLogic.Node.Active = bBonus = false;
+        bonusValue = "";
+    }
+
+    protected override WheelResult? Read(NetObject told)
+    {
+        var hand = TextOf(told, "handid") ?? WheelResult.NoHand;
+        var isRefused = hand == WheelResult.NoHand && TextOf(told, "comment") is not (null or "" or "0");
+        if (isRefused || WholeOf(told, ResultKey) is not (>= 0 and < RichesBoard.Pockets and var pocket))
+            return null;
+        bFreeSpins = told.GetBool("freespin");
+        freeSpinsRemaining = bFreeSpins ? Math.Max(0, told.GetInt("freespincount")) : 0;
+        bBonus = !bFreeSpins && told.GetBool("bonus");
+        bonusValue = bBonus ? TextOf(told, "bonusvalue") ?? "" : "";
+        return new WheelResult([pocket], 0, AmountOf(told, "winamount") ?? 0, AmountOf(told, "realchips"), hand);
+    }
+
+    protected override void Fail(NetObject told)
+    {
+        base.Fail(told);
+        if (TextOf(told, "handid") is not (null or WheelResult.NoHand))
+            checkNetWork1();
+    }
+
+    /// A series ends with its last spin, not with the hand that granted it.
+    protected override void Settle(WheelResult result)
+    {
+        var last = freeSpin ?? result;
+        if (last.Number < betRegions.Length)
+            betRegions[last.Number].Light?.Blink(double.MaxValue, 0);
+        lastWin?.Text = NumberText.Of(last.Win);
+        if (!result.HasHand)
+            return;
+        WriteRow(freeSpin is null ? result.Hand : null, last.Number, last.Win);
+        SetWinAmount(last);
+    }
+
+    protected override void EndResult()
+    {
+        AppendPrevResult();
+        base.EndResult();
+    }
+
+    void OfferBonus()
+    {
+        BonusLogic.Node.Active = true;
+        BonusLogic.SetBonusValue(bonusValue);
+        BonusLogic.ActivateBonus(true);
+    }
+
+    void AppendPrevResult()
+    {
+        if (unlisted is not { } pocket)
+            return;
+        unlisted = null;
+        strip?.Add(TabletOf(pocket));
+        prevResults.Insert(0, Results.resultsLabel.Text);
+        if (prevResults.Count > ResultsInStrip)
+            prevResults.RemoveAt(ResultsInStrip);
+        previousResultsLabel.Text = string.Concat(prevResults);
+        Results.resultsLabel.Text = "";
+    }
+
+    /// A free spin has no hand and no stake; the hand that grants free spins has no win of its own.
+    void WriteRow(string? hand, int pocket, double? won)
+    {
+        var isPaid = hand is not null;
+        var (number, stake) = isPaid ? ($"{++count}", NumberText.Of(prevBetTotal)) : ("", "-");
+        var win = won is { } amount ? NumberText.Of(amount) : "-";
+        var name = getResultName(pocket);
+        Columns.Add(number, hand ?? "", stake, win, name);
+        RowCell wonCell = won is { } sum ? sum : win;
+        history.Add(number, hand ?? "", TabletOf(pocket), pocket < RichesBoard.Numbers ? "" : name, stake, wonCell);
+    }
+}

@@ -1,0 +1,49 @@
+using Salon.Client.Art;
+using Salon.Client.GameKit;
+using Salon.Client.Wheel;
+using Salon.Engine;
+using SkiaSharp;
+
+namespace Salon.Client.WheelRiches;
+
+/// The two signs that cover the table's name: one during a series of free spins, and above it one for a win.
+static class Marquees
+{
+    static readonly SKRect place = RichesPlan.Marquee;
+
+    public static void Add(Node stage, WheelOfRichesLogic table)
+    {
+        var series = AddSign(stage, "Series", Painted.Get("riches series", MarqueePainter.PaintSeries));
+        table.freeSpinsTitle = stage.AddFading("freeSpinsTitle", series, 0.3);
+        var counter = series.AddPoint("widgetFreeSpinsRemaining", new(place.Width / 2, place.Height / 2));
+        counter.AddWords("Words", new TextStyle(TextStyle.Strong, 16, 2.5f), Palette.Gold50.ToColor(), "REMAINING").Rect.At(70, -12, 140, 24);
+        var remaining = counter.AddWords("Remaining", new TextStyle(TextStyle.DisplayBlack, 34), Color.White);
+        remaining.Wraps = false;
+        remaining.Rect.At(208, -22, 60, 44);
+        table.widgetFreeSpinsRemaining = counter.Add<FreeSpinsCounter>(widget => widget.Remaining = remaining);
+        table.freeSpinsTitle.Active = counter.Active = false;
+
+        var won = AddSign(stage, "Won", Painted.Get("MsgBoxWon", MarqueePainter.PaintWin));
+        var amount = won.AddGoldText("winLabel", new TextStyle(TextStyle.DisplayBlack, 36, 2));
+        amount.Rect.At(place.Width / 2 + 14, 10, 250, 50);
+        var banner = stage.AddFading("winScreen", won);
+        banner.Active = false;
+        table.winScreen = won.Add<WinBanner>(screen => (screen.m_winAmountLabel, screen.Switch) = (amount, banner));
+    }
+
+    static Node AddSign(Node stage, string name, Sprite sprite)
+    {
+        var sign = stage.AddPainted(name, sprite);
+        sign.Rect.At(place.Left, place.Top, place.Width, place.Height);
+        return sign.Node;
+    }
+
+    sealed class WinBanner : WheelWinScreen
+    {
+        public Node Switch = null!;
+
+        protected override string Heading => "";
+
+        public override void Play(bool on) => Switch.Active = on;
+    }
+}

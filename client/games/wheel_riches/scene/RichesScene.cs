@@ -1,0 +1,77 @@
+using Salon.Client.Art;
+using Salon.Client.GameKit;
+using Salon.Client.Wheel;
+using Salon.Engine;
+using Salon.Rules.WheelRiches;
+using SkiaSharp;
+
+namespace Salon.Client.WheelRiches;
+
+static class RichesScene
+{
+    const int StripCells = 15;
+
+    public static void Build()
+    {
+        var scene = new WheelScene<WheelOfRichesLogic>(new RichesLook());
+        var (frame, table) = (scene.Frame, scene.Table);
+        scene.AddWheel<WheelOfRichesSpin, WheelofRichesCursorDetection, WheelOfRichesResults>(freeSeconds: 4);
+        RichesLights.Add(scene.Stand, table, scene.OnBoard);
+        scene.AddSpots<WheelOfRichesBetRegion>();
+        table.txtBonus = null;
+        table.strip = frame.AddStrip(new StripPlan(StripCells));
+        table.previousResultsLabel = frame.AddUnseenLabel("PreviousResults");
+        AddResults(frame, table);
+        AddPayouts(frame.Stage, table);
+        Marquees.Add(frame.Stage, table);
+        frame.AddBetButtons(table);
+        table.spinButton = frame.AddMainButton("Spin", "Spin", table.SendBetInfo);
+        frame.AddKeys(table);
+        frame.AddLeaveKey(table.LevelSelect);
+        table.Node.Add<GlobalToolTip>(tip => tip._canvas = frame.Canvas);
+        AddWindows(scene);
+        table.FreeSpinsLogic = FreeSpinsScene.Add(frame.Air, table);
+        table.BonusLogic = BonusScene.Add(frame.Air, table);
+    }
+
+    static void AddResults(TableFrame frame, WheelOfRichesLogic table)
+    {
+        var results = (WheelOfRichesResults)table.results!;
+        var pawns = frame.Stage.AddPoint("Pawns");
+        results.resultsLabel = frame.AddUnseenLabel("Result");
+        results.resultsAnim = FallingPawn.Template(pawns);
+        results.allNumbers = [.. table.betRegions.Select((_, number) => pawns.AddPoint($"Pawn{number}", RichesPlan.ChipSeat(number)))];
+    }
+
+    /// Only the payouts that have spots are seen. They stand as our house has them until the room tells its own.
+    static void AddPayouts(Node stage, WheelOfRichesLogic table)
+    {
+        int[] seenLabels = [0, 9, 7, 8];
+        decimal[] wins = [RichesBoard.NumberWins, RichesBoard.ColorWins, RichesBoard.HalfWins, RichesBoard.HalfWins];
+        table.payoutLabels =
+            [.. Enumerable.Range(0, 10).Select(i => stage.AddGoldText($"Payout{i}", new TextStyle(TextStyle.Display, 20, 1)))];
+        Array.ForEach(table.payoutLabels, label => label.Node.Active = false);
+        foreach (var (place, index) in seenLabels.Index())
+        {
+            var label = table.payoutLabels[index];
+            label.Node.Active = true;
+            label.Rect.At(RichesPlan.Payout(place).X - 70, RichesPlan.Payout(place).Y - 6, 140, 28);
+            label.Text = $"{10 * wins[place]:F2}";
+        }
+    }
+
+    static void AddWindows(WheelScene<WheelOfRichesLogic> scene)
+    {
+        var (board, reel, counts) = (RichesBoard.Board, RichesBoard.BonusTimes.Values, RichesBoard.FreeSpinCounts);
+        var text = WheelRulesText.Of(board, "a number or a field below the numbers",
+            "Spin, or the Enter key, sends your bets to the wheel. When 0 comes, only a bet on 0 wins.",
+            $"BONUS: the reel pays all your stakes {reel.Min()} to {reel.Max()} times, the low figures most often. " +
+            $"FREE SPINS: your bets are played {counts.Min()} to {counts.Max()} more times at no cost; if you leave, their wins are yours all the same.");
+        scene.AddWindows("RESULT", text,
+            Line("Number", "1 number", RichesBoard.Straight, 1), Line("Colour", "9 numbers", RichesBoard.Outside, 1),
+            Line("Even, odd", "18 numbers", RichesBoard.Outside, 5), Line("Half", "18 numbers", RichesBoard.Outside, 7));
+
+        RuleLine Line(string bet, string covers, int type, int position) =>
+            WheelRulesText.Line(bet, covers, board.Find(type, $"{position}")!, RichesBoard.Numbers);
+    }
+}
