@@ -9,8 +9,8 @@ public class BlinkEffect : Component
     public Sprite? m_highlightSprite;
     public float m_blinkTime = 0.4f;
 
-    Picture? m_Image;
-    Sprite? m_normalSprite;
+    protected Picture? m_Image;
+    protected Sprite? m_normalSprite;
     bool m_blinking;
     float m_blinkTimer;
 

@@ -36,7 +36,6 @@ public abstract partial class OneWheelTable : WheelTable
     /// A number as sign and strip show it.
     public Func<int, Tablet> TabletOf = number => new($"{number}", SkiaSharp.SKColors.Black);
 
-    HistoryColumns columns = null!;
     WheelWinScreen? m_currentWinScreen;
 
     public abstract Board Board { get; }
@@ -45,6 +44,8 @@ public abstract partial class OneWheelTable : WheelTable
     public abstract int[] chipsAmount { get; }
 
     public int m_prevResultCount { get; private set; }
+
+    protected HistoryColumns Columns { get; private set; } = null!;
 
     /// The values that have a face of their own on the board.
     protected virtual int[] ChipFaces => chipsAmount;
@@ -67,7 +68,7 @@ public abstract partial class OneWheelTable : WheelTable
     protected override void OnStart()
     {
         base.OnStart();
-        columns = new HistoryColumns(m_lNoLabel, LbHandId, m_lPlayLabel, m_lWonLabel, LblWinningHand);
+        Columns = new HistoryColumns(m_lNoLabel, LbHandId, m_lPlayLabel, m_lWonLabel, LblWinningHand);
         foreach (var cell in m_prevResults)
             cell.Node.Active = false;
         EndResult();
@@ -92,9 +93,9 @@ public abstract partial class OneWheelTable : WheelTable
     protected override WheelResult? Read(NetObject told)
     {
         var hand = TextOf(told, "handid") ?? WheelResult.NoHand;
-        var hasFailed = IsTimed ? TextOf(told, "comment") is not (null or "0") : hand == WheelResult.NoHand;
         var bonus = WholeOf(told, "bonus") ?? 0;
-        if (hasFailed || WholeOf(told, ResultKey) is not (>= 0 and var number) || !IsNumber(number) || bonus < 0 || !IsBonus(bonus))
+        if (TellsFailure(told) || WholeOf(told, ResultKey) is not (>= 0 and var number)
+            || !IsNumber(number) || bonus < 0 || !IsBonus(bonus))
             return null;
         return new WheelResult([number], bonus, AmountOf(told, "winamount") ?? 0, AmountOf(told, "realchips"), hand)
         {
@@ -102,6 +103,12 @@ public abstract partial class OneWheelTable : WheelTable
             Stake = AmountOf(told, "totalbet"),
         };
     }
+
+    protected virtual bool TellsFailure(NetObject told) =>
+        IsTimed ? TextOf(told, "comment") is not (null or "0") : TextOf(told, "handid") is null or WheelResult.NoHand;
+
+    /// It names a field, but not by a number.
+    protected bool IsGarbled(NetObject told) => !TellsFailure(told) && told.ContainsKey(ResultKey) && WholeOf(told, ResultKey) is null;
 
     protected static int? WholeOf(NetObject told, string key) =>
         int.TryParse(TextOf(told, key), CultureInfo.InvariantCulture, out var whole) ? whole : null;
@@ -136,7 +143,7 @@ public abstract partial class OneWheelTable : WheelTable
     protected virtual void SetWinAmount(WheelResult result)
     {
         sign?.ShowWin(result.Win);
-        SoundWin(result.Win, Math.Max(1, result.Stake ?? prevBetTotal));
+        SoundResult(result);
         if (result.Win <= 0)
             return;
         HideAlertBox();
@@ -144,6 +151,8 @@ public abstract partial class OneWheelTable : WheelTable
         m_currentWinScreen?.SetWinAmount(NumberText.Of(result.Win), BonusText(result.Bonus), result.BonusWin);
         m_currentWinScreen?.Play(true);
     }
+
+    protected virtual void SoundResult(WheelResult result) => SoundWin(result.Win, Math.Max(1, result.Stake ?? prevBetTotal));
 
     protected override void HideWin() => m_currentWinScreen?.Play(false);
 
@@ -162,13 +171,15 @@ public abstract partial class OneWheelTable : WheelTable
     protected virtual void HistoryContent(WheelResult result)
     {
         var stake = result.Stake ?? prevBetTotal;
-        var tag = HasBonus(result.Bonus) ? BonusText(result.Bonus) : "";
+        var tag = HasBonus(result.Bonus) ? HistoryTag(result.Bonus) : "";
         var name = getResultName(result.Number) + (tag == "" ? "" : $" ({tag})");
-        columns.Add($"{columns.Rows + 1}", result.Hand, NumberText.Of(stake), NumberText.Of(result.Win), name);
+        Columns.Add($"{Columns.Rows + 1}", result.Hand, NumberText.Of(stake), NumberText.Of(result.Win), name);
         var tablet = TabletOf(result.Number);
         RowCell[] told = NamesResults ? [tablet, name] : [tablet with { Bonus = tag }];
-        history.Add([$"{columns.Rows}", result.Hand, .. told, stake, result.Win]);
+        history.Add([$"{Columns.Rows}", result.Hand, .. told, stake, result.Win]);
     }
+
+    protected virtual string HistoryTag(int bonus) => BonusText(bonus);
 
     protected virtual Tablet StripTablet(int number, int bonus) => TabletOf(number) with { Bonus = HasBonus(bonus) ? BonusText(bonus) : "" };
 

@@ -39,8 +39,7 @@ static class CardWheelScene
         frame.AddBetButtons(table);
         table.AddDoubleEffects();
         AddMenu(frame, table);
-        table.otherScript!.Get<BingoAtlas>()!.Textures.AddRange(Enumerable.Range(0, CardBoard.Cards).Select(card =>
-            look.SignOf(card).Named($"Bet{card}")));
+        scene.AddSignPictures();
         scene.AddWindows("CARD", WheelRulesText.Of(CardBoard.Board, "a card, a rank, a suit, odd or even", howRoundsGo, WheelRulesText.Bonus),
             Line("Card", "1 card", 0), Line("Rank", "4 cards", CardBoard.FirstRank), Line("Suit", "3 cards", CardBoard.FirstSuit),
             Line("Odd", "6 gold cards", CardBoard.Odd), Line("Even", "6 ivory, not J ♣", CardBoard.Even));

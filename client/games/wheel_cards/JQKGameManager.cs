@@ -8,14 +8,11 @@ using Salon.Rules.WheelCards;
 namespace Salon.Client.WheelCards;
 
 /// What the plain and the timed card wheel share: thirteen cards, eight chips and a menu that drops from the rail.
-public abstract class JQKGameManager : OneWheelTable
+public abstract class JQKGameManager : SignWheelTable
 {
-    protected static readonly WheelTexts CardTexts = new() { RepeatOffer = "Please Click on Rebet Button!", Disconnected = null };
+    static readonly WheelTexts texts = new() { RepeatOffer = "Please Click on Rebet Button!", Disconnected = null };
 
     MenuTabs tabs = null!;
-
-    /// Has a picture "Bet" + number for each card.
-    BingoAtlas bingoAtlas = null!;
 
     public TableMenu menu = null!;
 
@@ -26,9 +23,7 @@ public abstract class JQKGameManager : OneWheelTable
 
     public override int[] chipsAmount { get; } = [2, 5, 10, 50, 100, 500, 1000, 3000];
 
-    public override WheelTexts Texts => CardTexts;
-
-    public override bool NamesResults => true;
+    public override WheelTexts Texts => texts;
 
     public bool isMenuClosed => tabs.IsShut;
 
@@ -36,6 +31,22 @@ public abstract class JQKGameManager : OneWheelTable
     public string? JQK_Result => (Turning ?? Shown)?.Number.ToString();
 
     public override string getResultName(int no) => CardBoard.NameOf(no);
+
+    public void AddChip2() => AddChip(2, 1);
+
+    public void AddChip5() => AddChip(5, 2);
+
+    public void AddChip10() => AddChip(10, 3);
+
+    public void AddChip50() => AddChip(50, 4);
+
+    public void AddChip100() => AddChip(100, 5);
+
+    public void AddChip500() => AddChip(500, 6);
+
+    public void AddChip1k() => AddChip(1000, 7);
+
+    public void AddChip3k() => AddChip(3000, 8);
 
     public void OpenMenu() => OpenButtonTabsInMenu();
 
@@ -49,7 +60,6 @@ public abstract class JQKGameManager : OneWheelTable
 
     protected override void OnStart()
     {
-        bingoAtlas = otherScript!.Get<BingoAtlas>()!;
         tabs = menu.Hang(this, isQuick: IsTimed);
         base.OnStart();
     }
@@ -57,7 +67,6 @@ public abstract class JQKGameManager : OneWheelTable
     public override void ClearAllBetOnTable(bool isInsufficientBalance = false)
     {
         base.ClearAllBetOnTable(isInsufficientBalance);
-        Auto.ResetCount();
         FoldMenu();
     }
 
@@ -83,11 +92,5 @@ public abstract class JQKGameManager : OneWheelTable
         var card = Cards[result.Number];
         card.ToFront();
         card.ScaleTo(1.06f, 0.15).Loop(2);
-    }
-
-    protected override void FillCell(HistoryCell cell, int number, int bonus)
-    {
-        base.FillCell(cell, number, bonus);
-        cell.background.Sprite = bingoAtlas.GetSpriteOfName($"Bet{number}");
     }
 }

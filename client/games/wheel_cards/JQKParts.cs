@@ -1,3 +1,4 @@
+using Salon.Client.GameKit;
 using Salon.Client.Wheel;
 
 namespace Salon.Client.WheelCards;
@@ -26,3 +27,7 @@ public sealed class JQKHistoryResult : HistoryCell;
 public sealed class JQKWinScreen : WheelWinScreen;
 
 public sealed class JQKCursorDetection : WheelPointer;
+
+public sealed class JQKBlinkEffect : BlinkEffect;
+
+public sealed class JQKAndroidAppLink : LinkTooltip;

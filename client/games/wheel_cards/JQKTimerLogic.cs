@@ -9,8 +9,6 @@ namespace Salon.Client.WheelCards;
 /// The card wheel whose rounds the house clocks.
 public sealed class JQKTimerLogic : JQKGameManager, IKitTable
 {
-    const double PauseAfterResult = 9;
-
     static readonly WheelPace pace = WheelPace.Timed with { AfterWin = 0.2 };
 
     public TimerControllerModule timerController = null!;
@@ -45,7 +43,7 @@ public sealed class JQKTimerLogic : JQKGameManager, IKitTable
     protected override void OnStart()
     {
         base.OnStart();
-        Rounds = Kit = new KitRounds(this, Cycle, timerController, _ => PauseAfterResult);
+        Rounds = Kit = KitRoundsOf(this, timerController);
     }
 
     protected override bool TellsFailure(NetObject told) => false;

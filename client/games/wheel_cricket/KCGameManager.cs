@@ -9,18 +9,16 @@ namespace Salon.Client.WheelCricket;
 
 /// What the plain and the timed cricket wheel share: the players of a team, bets sent as one text, and a "bonus" that is
 /// the multiplier itself.
-public abstract class KCGameManager : OneWheelTable
+public abstract class KCGameManager : SignWheelTable
 {
     public MultiplierSlots multipliers = null!;
     public TeamSelector TeamSelector = null!;
     public Animator centreBallAnimator = null!;
 
     /// What the strip calls each player.
-    public string[] Name = [];
+    public new string[] Name = [];
 
     public override Board Board => CricketBoard.Board;
-
-    public override bool NamesResults => true;
 
     /// The player of the last result.
     public string? KC_Result => (Turning ?? Shown)?.Number.ToString();
@@ -30,6 +28,18 @@ public abstract class KCGameManager : OneWheelTable
     protected override string ResultKey => "result";
 
     public override string getResultName(int no) => TeamSelector.GiveTeamPlayerName()[no];
+
+    public void AddChip2() => TakeChip(2);
+
+    public void AddChip5() => TakeChip(5);
+
+    public void AddChip10() => TakeChip(10);
+
+    public void AddChip50() => TakeChip(50);
+
+    public void AddChip100() => TakeChip(100);
+
+    public void AddChip500() => TakeChip(500);
 
     public string ParseName(int result) => Name[result];
 
@@ -50,6 +60,8 @@ public abstract class KCGameManager : OneWheelTable
         multipliers.Settle();
         centreBallAnimator.Play("Idle");
     }
+
+    protected void TakeChip(int value) => AddChip(value, Array.IndexOf(chipsAmount, value) + 1);
 
     protected override void OnStart()
     {

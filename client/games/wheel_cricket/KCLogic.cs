@@ -25,17 +25,15 @@ public sealed class KCLogic : KCGameManager
         }
     }
 
+    public void AddChip75() => TakeChip(75);
+
+    public void AddChip200() => TakeChip(200);
+
     public override void Rebet()
     {
         if (IsRebetOffered && !isRefreshChips)
             multipliers.Unmark();
         base.Rebet();
-    }
-
-    public override void ClearAllBetOnTable(bool isInsufficientBalance = false)
-    {
-        base.ClearAllBetOnTable(isInsufficientBalance);
-        Auto.ResetCount();
     }
 
     protected override void SetWinAmount(WheelResult result)

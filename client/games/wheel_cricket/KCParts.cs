@@ -40,3 +40,16 @@ public sealed class KCHistoryResult : HistoryCell
 public sealed class KCResults : WheelResults;
 
 public sealed class KCCursorDetection : WheelPointer;
+
+/// Its two looks come from the chosen team.
+public sealed class KCBlinkEffect : BlinkEffect
+{
+    public void SetMyBlinkSprites(Sprite normal, Sprite High)
+    {
+        m_Image = Node.Get<Picture>()!;
+        m_Image.Sprite = m_normalSprite = normal;
+        m_highlightSprite = High;
+    }
+}
+
+public sealed class KCAndroidAppLink : LinkTooltip;

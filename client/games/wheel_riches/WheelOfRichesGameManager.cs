@@ -33,6 +33,20 @@ public abstract class WheelOfRichesGameManager : OneWheelTable
 
     protected override WheelPace Pace => pace;
 
+    public void AddChip2() => AddChip(2, 1);
+
+    public void AddChip5() => AddChip(5, 2);
+
+    public void AddChip10() => AddChip(10, 3);
+
+    public void AddChip25() => AddChip(25, 4);
+
+    public void AddChip50() => AddChip(50, 5);
+
+    public void AddChip100() => AddChip(100, 6);
+
+    public void AddChip500() => AddChip(500, 7);
+
     /// A bet that grows counts twice against the table's limit.
     public override void AddNetBetObject(WheelSpot betRegion)
     {

@@ -12,3 +12,5 @@ public sealed class WheelOfRichesSpin : WheelSpin
 }
 
 public sealed class WheelofRichesCursorDetection : WheelPointer;
+
+public sealed class WoRAndroidAppLink : GameKit.LinkTooltip;

@@ -38,12 +38,16 @@ public sealed partial class TableFrame
         usedRailPlaces.AddRange(Enumerable.Range(0, 4).Where(index => TablePlan.RailPlace(index).IntersectsWith(place)));
 
     /// The large round button. While the logic hides it, it is dark.
-    public Node AddMainButton(string name, string word, Action clicked)
+    public Node AddMainButton(string name, string word, Action clicked) =>
+        AddRoundButton(lower, new(TablePlan.MainButtonX, TablePlan.MainButtonY), name, word, clicked);
+
+    /// The same anywhere else.
+    public static Node AddRoundButton(Node parent, SKPoint middle, string name, string word, Action clicked)
     {
-        var place = Shapes.Around(TablePlan.MainButtonX, TablePlan.MainButtonY, TablePlan.MainButtonRadius);
-        var dark = lower.AddPainted(name + "Dark", Look(ButtonState.Disabled));
+        var place = Shapes.Around(middle.X, middle.Y, TablePlan.MainButtonRadius);
+        var dark = parent.AddPainted(name + "Dark", Look(ButtonState.Disabled));
         dark.Rect.At(place.Left, place.Top, place.Width, place.Height);
-        var main = RailButton.Add(lower, name, place, Look);
+        var main = RailButton.Add(parent, name, place, Look);
         main.Button.Clicked.Wire(clicked);
         main.Button.Clicked.Add(() => HouseButton.Sound(MainButtonSound, 1));
         main.Face.Node.Add<FocusRing>(ring => (ring.Control, ring.Round) = (main.Button, true));

@@ -45,6 +45,13 @@ public static class Drawings
         return shown;
     }
 
+    /// For code that looks a picture up by its name.
+    public static Sprite Named(this Sprite sprite, string name)
+    {
+        sprite.Name = name;
+        return sprite;
+    }
+
     public static void TurnClockwise(this Node node, float degrees) => node.LocalRotation = Maths.Turn(degrees, -Vector3.UnitZ);
 
     public static void Enlarge(this Node node, float scale) => node.LocalScale = new(scale, scale, 1);

@@ -39,6 +39,8 @@ public abstract class WheelLook
     /// Holds all that DrawBoard draws.
     public abstract SKRect BoardBox { get; }
 
+    public virtual bool HasParityButtons => true;
+
     /// The middles of the buttons that lay a chip on each odd and each even field.
     public abstract SKPoint OddButton { get; }
 
@@ -60,6 +62,15 @@ public abstract class WheelLook
 
     /// The light on the field that stands at the top.
     public abstract void DrawLit(SKCanvas canvas);
+
+    /// The number of each field, clockwise.
+    public virtual int NumberAt(int field) => field;
+
+    public virtual Painting PaintFrame(float density) => FlatWheelPainter.PaintFrame(Radius, density);
+
+    public virtual Painting PaintSheen(float density) => Round.Paint(Radius, density, canvas => WheelTrim.Sheen(canvas, Radius));
+
+    public virtual Painting PaintHub(float density) => Round.Paint(Hub, density, canvas => WheelTrim.Hub(canvas, Hub), margin: 18);
 
     public virtual Painting PaintPointer(float density) => FlatWheelPainter.PaintPointer(Radius, density);
 

@@ -32,6 +32,7 @@ public sealed class WheelScene<TTable> where TTable : OneWheelTable, new()
         spots = Frame.Stage.AddPoint("Spots");
         OddButton = AddParityButton("ALL ODD", look.OddButton, odd: true);
         EvenButton = AddParityButton("ALL EVEN", look.EvenButton, odd: false);
+        OddButton.Node.Active = EvenButton.Node.Active = look.HasParityButtons;
     }
 
     public TableFrame Frame { get; }
@@ -169,11 +170,7 @@ public sealed class WheelScene<TTable> where TTable : OneWheelTable, new()
     {
         var atlas = Table.otherScript!.Get<BingoAtlas>()!;
         for (var number = 0; number < look.Fields; number++)
-        {
-            var sign = look.SignOf(number);
-            sign.Name = $"Bet{number}";
-            atlas.Textures.Add(sign);
-        }
+            atlas.Textures.Add(look.SignOf(number).Named($"Bet{number}"));
     }
 
     /// Add them after all else on the stage, which they cover.

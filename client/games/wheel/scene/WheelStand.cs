@@ -18,14 +18,15 @@ public sealed class WheelStand
         var glory = Panel.AddDrawing("Glory", Drawings.Get($"glory {radius}", Around(1.24f * radius), canvas => WheelTrim.Glory(canvas, radius)));
         glory.Node.Add<SlowTurn>();
         BonusLights = Panel.AddFading("BonusLightAnimation", glory.Node, 0.4);
-        Panel.AddDrawing("Frame", Painted.Get($"wheel frame {radius}", density => FlatWheelPainter.PaintFrame(radius, density)));
+        Frame = Panel.AddDrawing("Frame", Painted.Get($"{name} frame", look.PaintFrame));
         Turning = Panel.AddPoint("Wheel");
         Disc = Turning.AddDrawing("Disc", DiscOf(look));
-        Panel.AddDrawing("Sheen", Drawings.Get($"wheel sheen {radius}", Around(radius), canvas => WheelTrim.Sheen(canvas, radius)));
+        Panel.AddDrawing("Sheen", Painted.Get($"{name} sheen", look.PaintSheen));
         Lights = AddLamps();
-        Lit = Panel.AddFading("highlightBG", Panel.AddDrawing("Lit", Drawings.Get($"{name} lit", Around(radius), look.DrawLit)).Node);
+        LitField = Panel.AddDrawing("Lit", Drawings.Get($"{name} lit", Around(radius), look.DrawLit));
+        Lit = Panel.AddFading("highlightBG", LitField.Node);
         Hub = Panel.AddPoint("Hub");
-        Hub.AddDrawing("Plate", Drawings.Get($"wheel hub {look.Hub}", Around(look.Hub + 16), canvas => WheelTrim.Hub(canvas, look.Hub)));
+        Hub.AddDrawing("Plate", Painted.Get($"{name} hub", look.PaintHub));
         Pointer = Panel.AddPoint("Pointer", new(0, -look.PointerHinge));
         PointerPicture = Pointer.AddPoint("Hinge", new(0, look.PointerHinge)).AddDrawing("Look", Painted.Get($"{name} pointer", look.PaintPointer));
     }
@@ -39,7 +40,11 @@ public sealed class WheelStand
 
     public Node Pointer { get; }
 
+    public Picture Frame { get; }
+
     public Picture Disc { get; }
+
+    public Picture LitField { get; }
 
     public Picture PointerPicture { get; }
 
@@ -63,7 +68,8 @@ public sealed class WheelStand
         {
             spin.m_stopDuration = freeSeconds;
             spin.childObjects =
-                [.. Enumerable.Range(0, look.Fields).Select(n => Turning.AddPoint($"{n}", Curves.Polar(look.Radius, n * 360f / look.Fields)))];
+                [.. Enumerable.Range(0, look.Fields).Select(n =>
+                    Turning.AddPoint($"{look.NumberAt(n)}", Curves.Polar(look.Radius, n * 360f / look.Fields)))];
             spin.BasePosition = Panel;
             spin.StopPosition = Pointer;
         });

@@ -34,9 +34,9 @@ public static class BonusPainter
         new Panel(8, 6) { Edge = 1 }.Draw(canvas, new SKRect(-478, Foot - 18, 478, Foot));
         new Panel(14, 4) { Edge = 1, EdgeWidth = 2.2f, Gloss = 0 }.Draw(canvas, Window.Inset(-22));
         var line = Window.Inset(-11);
-        SKPoint[] half =
+        SKPoint[] upper =
             [new(line.Left, line.Top + 8), new(line.Left + 8, line.Top), new(line.Right - 8, line.Top), new(line.Right, line.Top + 8)];
-        MarqueePainter.Bulbs(canvas, [.. half, .. half.Select(point => new SKPoint(-point.X, -point.Y))], 19);
+        MarqueePainter.Bulbs(canvas, [.. upper, .. upper.Select(point => new SKPoint(-point.X, -point.Y))], 19);
         canvas.Fill(Window, Palette.Hex(0xF8F0DC));
         using (canvas.At(0, -185))
         {

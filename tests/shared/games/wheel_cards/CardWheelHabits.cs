@@ -2,5 +2,45 @@ namespace Salon.Tests.WheelCards;
 
 public static class CardWheelHabits
 {
-    public static Habits[] All => [];
+    static readonly Moment[] moments =
+    [
+        .. WheelPlay.Moments(Bets, "7-0", "2-1", "4-0", "12-2", "9-0", "0-0", "11-0").Where(moment => moment.Name != "history"),
+        new("menu", evening => OpenMenu(evening), Second: 3),
+        new("rules", evening => OpenMenu(evening, "RulesTab"), Second: 3),
+        new("history", evening =>
+        {
+            Bets(evening);
+            foreach (var result in (string[])["7-0", "12-2", "3-0"])
+            {
+                evening.PlayTo(result);
+                evening.AwaitBetting();
+            }
+            OpenMenu(evening, "HistoryTab");
+        }, Second: 20),
+    ];
+
+    public static Habits[] All =>
+    [
+        new("RavoZedaviro", WheelPlay.PlayOneRound) { Tidies = ["Refresh", "Close", "Stop", "Rebet", "Clear"], Moments = moments },
+        new("RavoZedaviroTimer", WheelPlay.PlayOneRound) { Answers = ["MR", "TIME"], Moments = moments },
+    ];
+
+    public static void OpenMenu(Evening evening, string? tab = null)
+    {
+        evening.Click("Menu");
+        evening.Seconds(1.1);
+        if (tab is null)
+            return;
+        evening.Click(tab);
+        evening.Seconds(0.7);
+    }
+
+    static void Bets(Evening evening)
+    {
+        evening.LayOn(5, 12);
+        evening.LayOn(10, 9, 17);
+        evening.LayOn(100, 7);
+        evening.LayOn(500, 14);
+        evening.LayOn(50, 2, 17, 21);
+    }
 }

@@ -2,5 +2,33 @@ namespace Salon.Tests.WheelCricket;
 
 public static class CricketWheelHabits
 {
-    public static Habits[] All => [];
+    static readonly Moment[] moments = WheelPlay.Moments(Bets, "5-1", "2-4", "7-1", "0-2", "4-6", "10-3", "3-1");
+
+    public static Habits[] All =>
+    [
+        new("KivoCricket", WheelPlay.PlayOneRound)
+        {
+            Tidies = ["Refresh", "Close", "Stop", "Rebet", "Clear"],
+            Moments = [.. moments, new("team", SwitchTeam)],
+        },
+        new("KivoCricketTimer", WheelPlay.PlayOneRound)
+        {
+            Moments = [.. moments, new("team", evening => { Bets(evening); SwitchTeam(evening); }, Second: 3)],
+        },
+    ];
+
+    static void SwitchTeam(Evening evening)
+    {
+        evening.Step();
+        evening.Click("TeamSwitch");
+        evening.Seconds(1);
+    }
+
+    static void Bets(Evening evening)
+    {
+        evening.LayOn(5, 9);
+        evening.LayOn(10, 0);
+        evening.LayOn(50, 5);
+        evening.LayOn(100, 2, 11);
+    }
 }

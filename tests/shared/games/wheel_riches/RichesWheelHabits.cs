@@ -1,6 +1,114 @@
+using Salon.Client.WheelRiches;
+using Salon.Engine;
+using Salon.Rules.WheelRiches;
+
 namespace Salon.Tests.WheelRiches;
 
 public static class RichesWheelHabits
 {
-    public static Habits[] All => [];
+    public static WheelOfRichesLogic Table => Find.ByType<WheelOfRichesLogic>()!;
+
+    public static Habits[] All =>
+    [
+        new("WheelOfRiches", PlayOneRound)
+        {
+            LongestRound = 260,
+            Answers = ["MR", "MRFS"],
+            Tidies = ["Refresh", "Close", "btnFreeSpin", "btnBonus", "Rebet", "Clear"],
+            Moments =
+            [
+                new("betting", evening => { Bets(evening); evening.Seconds(0.6); }),
+                new("deciding", evening => { Bets(evening); Spin(evening, "17"); evening.Seconds(1.1); }),
+                new("result", evening => { Bets(evening); PlayOut(evening, "26"); evening.Seconds(1.2); }),
+                new("free-spins", evening => { Bets(evening); Reach(evening, "38-26-3-9", "btnFreeSpin"); evening.Seconds(1); }),
+                new("granted", evening =>
+                {
+                    Bets(evening);
+                    Reach(evening, "38-26-3-9", "btnFreeSpin");
+                    evening.Click("btnFreeSpin");
+                    evening.Until(() => Table.FreeSpinsLogic.freeSpins.ShowResult, 15);
+                    evening.Seconds(0.1);
+                }),
+                new("series", evening =>
+                {
+                    Bets(evening);
+                    Reach(evening, "38-3-26-9", "btnFreeSpin");
+                    evening.Click("btnFreeSpin");
+                    evening.Until(() => Table.lastWin!.Text != "", 40);
+                    evening.Seconds(1);
+                }),
+                new("bonus", evening =>
+                {
+                    Bets(evening);
+                    Reach(evening, "37-20", "btnBonus");
+                    evening.Seconds(1);
+                    evening.Click("btnBonus");
+                    evening.Seconds(3.2);
+                }),
+                new("history", evening =>
+                {
+                    Bets(evening);
+                    foreach (var result in (string[])["17", "37-5", "4", "38-26-3", "0"])
+                    {
+                        PlayOut(evening, result);
+                        evening.AwaitBetting();
+                    }
+                    evening.Click("History");
+                    evening.Seconds(0.5);
+                }),
+            ],
+        },
+    ];
+
+    public static void Lay(Evening evening, int chip, int type, params int[] positions)
+    {
+        evening.TakeChip(chip);
+        foreach (var position in positions)
+            evening.Click(Table.dictBetRegions[type].First(spot => spot.BetPosNumber == position).Node);
+    }
+
+    public static void Spin(Evening evening, string result)
+    {
+        evening.House.NextResult(result);
+        evening.Click("Spin");
+    }
+
+    /// Spins until that button is there.
+    public static void Reach(Evening evening, string result, string button)
+    {
+        Spin(evening, result);
+        evening.Until(() => TestHost.Sees(button), 15, button);
+        evening.Seconds(0.5);
+    }
+
+    public static void PlayOut(Evening evening, string result)
+    {
+        Spin(evening, result);
+        PlayFeatures(evening);
+    }
+
+    static void PlayOneRound(Evening evening)
+    {
+        evening.AwaitBetting();
+        Lay(evening, 10, RichesBoard.Straight, 7);
+        evening.Click("Spin");
+        PlayFeatures(evening);
+    }
+
+    public static void PlayFeatures(Evening evening)
+    {
+        var table = Table;
+        evening.Until(() => !table.bIsWheelRotating || TestHost.Sees("btnFreeSpin") || TestHost.Sees("btnBonus"), 45, "the wheel's stop");
+        if (table.bIsWheelRotating)
+            evening.Press(Key.Enter);
+        evening.Until(() => !table.bIsWheelRotating, 260, "the round's end");
+    }
+
+    static void Bets(Evening evening)
+    {
+        foreach (var (number, chip) in ((int, int)[])[(0, 5), (7, 10), (12, 2), (17, 50), (31, 100), (26, 25)])
+            Lay(evening, chip, RichesBoard.Straight, number);
+        Lay(evening, 100, RichesBoard.Outside, 2);
+        Lay(evening, 25, RichesBoard.Outside, 6, 6);
+    }
 }
