@@ -40,9 +40,11 @@ static class CardWheelScene
         table.AddDoubleEffects();
         AddMenu(frame, table);
         scene.AddSignPictures();
-        scene.AddWindows("CARD", WheelRulesText.Of(CardBoard.Board, "a card, a rank, a suit, odd or even", howRoundsGo, WheelRulesText.Bonus),
+        var text = WheelRulesText.Of(CardBoard.Board, "a card, a rank, a suit, ODD or EVEN", howRoundsGo, WheelRulesText.Bonus,
+            "ODD covers the gold cards; EVEN the ivory ones and the joker, but not the jack of clubs.");
+        scene.AddWindows("CARD", text,
             Line("Card", "1 card", 0), Line("Rank", "4 cards", CardBoard.FirstRank), Line("Suit", "3 cards", CardBoard.FirstSuit),
-            Line("Odd", "6 gold cards", CardBoard.Odd), Line("Even", "6 ivory, not J ♣", CardBoard.Even));
+            Line("Odd", "6 cards", CardBoard.Odd), Line("Even", "6 cards", CardBoard.Even));
         return scene;
     }
 

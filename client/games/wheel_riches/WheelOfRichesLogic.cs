@@ -93,6 +93,7 @@ public sealed partial class WheelOfRichesLogic : WheelOfRichesGameManager
     protected override void Settle(WheelResult result)
     {
         var last = freeSpin ?? result;
+        ShowChips(true);
         if (last.Number < betRegions.Length)
             betRegions[last.Number].Light?.Blink(double.MaxValue, 0);
         lastWin?.Text = NumberText.Of(last.Win);
@@ -100,6 +101,13 @@ public sealed partial class WheelOfRichesLogic : WheelOfRichesGameManager
             return;
         WriteRow(freeSpin is null ? result.Hand : null, last.Number, last.Win);
         SetWinAmount(last);
+    }
+
+    /// The chips stay for as long as the win is shown.
+    protected override void ActivateRebet()
+    {
+        ShowChips(false);
+        base.ActivateRebet();
     }
 
     protected override void EndResult()

@@ -13,6 +13,8 @@ public sealed record StripPlan(int Cells)
     /// Small tablets, each in its lane, in place of ones as wide as the strip.
     public bool HasLanes { get; init; }
 
+    public float TallestCell { get; init; } = 44;
+
     /// Stands above the results.
     public string Caption { get; init; } = "";
 }
@@ -20,7 +22,7 @@ public sealed record StripPlan(int Cells)
 /// The last results, newest below.
 public sealed class ResultStrip : Component
 {
-    const float Margin = 6, CaptionHeight = 34, LaneInset = 18.5f, TallestCell = 44, TagRoom = 40, MoveSeconds = 0.35f;
+    const float Margin = 6, CaptionHeight = 34, LaneInset = 18.5f, TagRoom = 40, MoveSeconds = 0.35f;
 
     readonly List<TabletView> older = [];
     readonly List<Tablet> tablets = [];
@@ -85,7 +87,7 @@ public sealed class ResultStrip : Component
         olderFrom = newestAt + (newestRoom + pitch) / 2;
         if (plan.HasLanes)
             return (new(TabletPainter.Small.Width, TabletPainter.Small.Height), new(TabletPainter.Newest.Width, TabletPainter.Newest.Height));
-        var cell = new Vector2(plan.Place.Width - 14, MathF.Round(Math.Min(TallestCell, pitch - 5)));
+        var cell = new Vector2(plan.Place.Width - 14, MathF.Round(Math.Min(plan.TallestCell, pitch - 5)));
         return (cell, cell + new Vector2(4, 2));
     }
 

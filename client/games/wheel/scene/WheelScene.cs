@@ -150,9 +150,9 @@ public sealed class WheelScene<TTable> where TTable : OneWheelTable, new()
         return button;
     }
 
-    public void AddStrip<TCell>(int cells) where TCell : HistoryCell, new()
+    public void AddStrip<TCell>(int cells, float tallest = 44) where TCell : HistoryCell, new()
     {
-        Table.strip = Frame.AddStrip(new StripPlan(cells));
+        Table.strip = Frame.AddStrip(new StripPlan(cells) { TallestCell = tallest });
         Table.m_prevResults = [.. Enumerable.Range(0, cells).Select(i =>
         {
             var background = Frame.AddUnseenPicture($"HistoryCell{i}");

@@ -36,7 +36,7 @@ static class CricketScene
         table.centreBallAnimator = AddBall(scene.Stand.Hub);
         table.multipliers = AddScoreboard(frame.Stage);
         scene.AddSpots<KCBetRegion>();
-        scene.AddStrip<KCHistoryResult>(StripCells);
+        scene.AddStrip<KCHistoryResult>(StripCells, CricketTablets.Cell.Height);
         frame.AddBetButtons(table);
         frame.AddKeys(table);
         frame.AddLeaveKey(table.LevelSelect);

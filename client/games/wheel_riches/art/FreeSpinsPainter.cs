@@ -11,6 +11,8 @@ public static class FreeSpinsPainter
 
     public static readonly SKPoint Centre = new(640, 352);
 
+    static readonly Enamel flame = new(Palette.Hex(0xFF7A1E), Palette.Hex(0xC2200E), SKColors.White);
+
     static readonly int[] Counts = RichesBoard.FreeSpinCounts;
 
     public static readonly EnamelRing Ring = new(Hub, Rim, Counts.Length,
@@ -40,13 +42,9 @@ public static class FreeSpinsPainter
         canvas.GiltText("FREE SPINS", 0, 0, new TextStyle(TextStyle.DisplayBlack, 42, 8));
     });
 
-    /// Lies over the field that stands at the top.
-    public static Painting PaintFlame(float density) => Easel.PaintAround(new SKRect(-60, -Rim - 16, 60, -Hub + 16), density, canvas =>
-    {
-        using var field = Round.Wedge(Hub, Rim, Ring.Sweep);
-        canvas.Fill(field, Palette.Hex(0xFF8A1E).Faded(0.4f));
-        Inlay.Light(canvas, field);
-    });
+    /// A field in flame, standing at the top.
+    public static Painting PaintFlame(int index, float density) =>
+        Easel.PaintAround(new SKRect(-60, -Rim - 16, 60, 16 - Hub), density, canvas => Ring.DrawLit(canvas, index, flame));
 
     static void DrawFeather(SKCanvas canvas, float length)
     {

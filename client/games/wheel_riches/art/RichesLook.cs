@@ -66,7 +66,7 @@ public sealed class RichesLook : WheelLook
     public override Gradient Enamel(int number) => new(RichesPlan.EnamelOf(number).Bright, RichesPlan.EnamelOf(number).Deep);
 
     public override void DrawSign(SKCanvas canvas, int number) =>
-        canvas.Text(WheelOfRichesResults.SignOf(number), 0, 0, new TextStyle(TextStyle.Bold, 23), RichesPlan.EnamelOf(number).Letters);
+        canvas.Text(WheelOfRichesResults.SignOf(number), 0, 0, new TextStyle(TextStyle.Bold, 25), RichesPlan.EnamelOf(number).Letters);
 
     public override Tablet TabletOf(int number) => new("", RichesPlan.EnamelOf(number).Bright, SignOf(number));
 

@@ -45,7 +45,7 @@ static class FreeSpinsScene
         var segments = turning.AddPoint("NumberPositions");
         foreach (var (index, count) in RichesBoard.FreeSpinCounts.Index())
         {
-            var flame = segments.AddDrawing($"{count}", Painted.Get("free spins flame", PaintFlame));
+            var flame = segments.AddDrawing($"{count}", Painted.Get($"free spins flame {index}", density => PaintFlame(index, density)));
             flame.Node.TurnClockwise(index * Ring.Sweep);
             flame.Enabled = false;
         }

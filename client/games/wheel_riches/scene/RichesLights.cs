@@ -37,8 +37,12 @@ sealed class RichesLights : Component
             return;
         shown = pocket;
         litNumber.Active = pocket < RichesBoard.Numbers;
-        if (pocket is not { } lit)
-            return;
+        if (pocket is { } lit)
+            Light(lit);
+    }
+
+    void Light(int lit)
+    {
         Show(field, Drawings.Get($"riches field {lit}", new SKRect(-40, -RichesWheel.Rim - 20, 40, 20 - RichesWheel.Hub), canvas =>
             RichesWheel.DrawLit(canvas, lit)));
         if (litNumber.Active)

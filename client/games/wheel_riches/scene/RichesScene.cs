@@ -65,11 +65,11 @@ static class RichesScene
         var (board, reel, counts) = (RichesBoard.Board, RichesBoard.BonusTimes.Values, RichesBoard.FreeSpinCounts);
         var text = WheelRulesText.Of(board, "a number or a field below the numbers",
             "Spin, or the Enter key, sends your bets to the wheel. When 0 comes, only a bet on 0 wins.",
-            $"BONUS: the reel pays all your stakes {reel.Min()} to {reel.Max()} times, the low figures most often. " +
-            $"FREE SPINS: your bets are played {counts.Min()} to {counts.Max()} more times at no cost; if you leave, their wins are yours all the same.");
+            "The bonus reel multiplies all your stakes, mostly by a low figure. Free spins play your bets again, also if you leave.");
         scene.AddWindows("RESULT", text,
             Line("Number", "1 number", RichesBoard.Straight, 1), Line("Colour", "9 numbers", RichesBoard.Outside, 1),
-            Line("Even, odd", "18 numbers", RichesBoard.Outside, 5), Line("Half", "18 numbers", RichesBoard.Outside, 7));
+            Line("Even, odd", "18 numbers", RichesBoard.Outside, 5), Line("Half", "18 numbers", RichesBoard.Outside, 7),
+            new("Bonus", "all bets", $"{reel.Min()} – {reel.Max()} ×", ""), new("Free spins", $"{counts.Min()} – {counts.Max()} spins", "", ""));
 
         RuleLine Line(string bet, string covers, int type, int position) =>
             WheelRulesText.Line(bet, covers, board.Find(type, $"{position}")!, RichesBoard.Numbers);

@@ -95,7 +95,7 @@ public static class RichesWheelHabits
         PlayFeatures(evening);
     }
 
-    public static void PlayFeatures(Evening evening)
+    static void PlayFeatures(Evening evening)
     {
         var table = Table;
         evening.Until(() => !table.bIsWheelRotating || TestHost.Sees("btnFreeSpin") || TestHost.Sees("btnBonus"), 45, "the wheel's stop");

@@ -1,0 +1,88 @@
+using Salon.Client.WheelCards;
+using Salon.Engine;
+using Salon.Net;
+using Salon.Tests;
+using Salon.Tests.WheelCards;
+
+namespace Salon.Client.Tests.Games.WheelCards;
+
+public class CardWheelTests
+{
+    const string Plain = "RavoZedaviro", Timed = "RavoZedaviroTimer";
+
+    static JQKGameManager Table => Find.ByType<JQKGameManager>()!;
+
+    [Fact]
+    public void A_round_sends_its_groups_by_type_and_names_the_card()
+    {
+        using var evening = Evening.At(Plain, balance: 1000);
+        evening.LayOn(10, 12, 14, 17, 20);
+        evening.PlayTo("12-1");
+        Assert.Equal([1, 2, 3, 4], Table.allBetsInfo.Select(bet => bet.bettype));
+        Assert.Equal("1240.00", evening.Text("balanceLabel"));
+        Assert.Equal("\nJoker (2X)", evening.Text("LblWinningHand"));
+        Assert.Equal("Bet12", Table.m_prevResults[0].background.Sprite!.Name);
+        evening.Seconds(2.3);
+        Assert.Equal("Please Click on Rebet Button!", Table.Alerts.Message);
+    }
+
+    [Fact]
+    public void Stop_is_refused_while_the_wheel_turns_and_ends_the_series_at_the_result()
+    {
+        using var evening = Evening.At(Plain);
+        evening.LayOn(10, 3);
+        evening.Click("More");
+        evening.Click("More");
+        evening.Click("Spin");
+        evening.Seconds(1);
+        evening.Click("Stop");
+        Assert.Equal("Please wait for wheel to stop!", Table.Alerts.Message);
+        Assert.False(WheelPlay.CanPress("Menu"));
+        evening.Until(() => Table.Shown is not null, 12);
+        evening.Click("Stop");
+        evening.Seconds(20);
+        Assert.Equal(1, evening.House.All.HandsOf(Evening.Player));
+        Assert.True(WheelPlay.CanPress("Rebet") && WheelPlay.CanPress("Menu"));
+    }
+
+    [Fact]
+    public void The_menu_leads_to_the_windows_and_out()
+    {
+        using var evening = Evening.At(Plain);
+        CardWheelHabits.OpenMenu(evening, "RulesTab");
+        Assert.True(Table.RulesWindow.Active && Table.isMenuClosed);
+        evening.Click("Close");
+        evening.Seconds(0.5);
+        CardWheelHabits.OpenMenu(evening, "LeaveTab");
+        evening.UntilScene("MainMenu");
+    }
+
+    [Fact]
+    public void A_card_that_is_no_number_leads_to_the_sign_in()
+    {
+        using var evening = Evening.At(Plain);
+        evening.LayOn(10, 3);
+        evening.House.Drop("MR");
+        evening.Click("Spin");
+        var told = new NetObject();
+        told.PutUtfString("handid", "9");
+        told.PutUtfString("innerwheelresult", "joker");
+        evening.House.Say("MR", told);
+        evening.Seconds(0.2);
+        Assert.Equal("Please Wait Network is not Responding", Table.Alerts.Message);
+        evening.UntilScene("Loading");
+    }
+
+    [Fact]
+    public void The_timed_table_cannot_be_left_between_the_close_and_the_next_round()
+    {
+        using var evening = Evening.At(Timed, balance: 1000, second: 20);
+        evening.LayOn(10, 4);
+        evening.Until(() => !Table.BetAcceptFlag, 15);
+        Assert.False(Table.menu.Leave.State.Interactable);
+        evening.PlayTo("4-0");
+        Assert.Equal("1110.00", evening.Text("balanceLabel"));
+        evening.AwaitBetting();
+        Assert.True(Table.menu.Leave.State.Interactable);
+    }
+}

@@ -1,0 +1,103 @@
+using Salon.Client.WheelCricket;
+using Salon.Engine;
+using Salon.Tests;
+
+namespace Salon.Client.Tests.Games.WheelCricket;
+
+public class CricketTests
+{
+    const string Plain = "KivoCricket", Timed = "KivoCricketTimer";
+
+    static KCGameManager Table => Find.ByType<KCGameManager>()!;
+
+    static string LastBets(Evening evening) => evening.House.Heard.Last(line => line.Contains("\"R1\""));
+
+    [Theory]
+    [InlineData(Plain, "4-6", "Bexo (6X)", 420 + 42)]
+    [InlineData(Timed, "4-3", "Bexo (3)", 210 + 21)]
+    public void A_round_goes_as_one_text_and_the_mark_settles_on_its_multiplier(string room, string result, string row, int win)
+    {
+        using var evening = Evening.At(room, balance: 1000, second: 20);
+        evening.LayOn(10, 4);
+        evening.LayOn(5, 12);
+        var value = evening.PlayTo(result).Bonus;
+        Assert.Contains("0,2,1`4`10,2`12`5\"", LastBets(evening));
+        Assert.Equal(985 + win, Table.ShownBalance);
+        Assert.Equal("\n" + row, evening.Text("LblWinningHand"));
+        Assert.Equal($"{value}", Table.multipliers.m_LastSelected!.Node.Children[0].Get<Label>()!.Text);
+        Assert.Equal($"BonusAnim{value}", Table.bonusWinScreen!.Node.Get<Animator>()!.StateName);
+        Assert.Equal(["1X", "2X", "3X", "4X", "6X"], Table.bonusStrings.Order());
+    }
+
+    [Theory]
+    [InlineData("3-1", "You Won 70", "You Won 70")]
+    [InlineData("2-1", "Please Click On Rebet Button!", "You Won 0")]
+    public void Until_rebet_the_refusals_tell_the_last_win(string result, string offer, string atOdd)
+    {
+        using var evening = Evening.At(Plain);
+        evening.LayOn(10, 3);
+        evening.PlayTo(result);
+        evening.Seconds(2.3);
+        Assert.Equal(offer, Table.Alerts.Message);
+        evening.Seconds(2.3);
+        evening.Click("AllOdd");
+        Assert.Equal(atOdd, Table.Alerts.Message);
+        evening.Click("Rebet");
+        Assert.Null(Table.multipliers.m_LastSelected);
+    }
+
+    [Fact]
+    public void A_multiplier_that_no_plate_holds_leaves_no_mark()
+    {
+        using var evening = Evening.At(Plain);
+        Table.multipliers.Flicker(5);
+        evening.Seconds(1);
+        Table.multipliers.Settle();
+        evening.Seconds(0.3);
+        Assert.Null(Table.multipliers.m_LastSelected);
+        Assert.Equal("5", Table.multipliers.multiplierText.Text);
+    }
+
+    [Theory]
+    [InlineData(Plain, false, "Zorak", false)]
+    [InlineData(Plain, true, "Orlin", false)]
+    [InlineData(Timed, false, "Orlin", false)]
+    [InlineData(Timed, true, "Zorak", true)]
+    public void Each_table_has_its_moment_for_a_change_of_team(string room, bool hasBet, string captain, bool changesWheel)
+    {
+        using var evening = Evening.At(room, second: 3);
+        var wheel = Table.TeamSelector.DataHolder.wheelImg.Sprite;
+        if (hasBet)
+            evening.LayOn(10, 3);
+        Table.TeamSelector.TeamSwitch();
+        Assert.Equal(captain, Table.getResultName(0));
+        Assert.Equal(changesWheel, wheel != Table.TeamSelector.DataHolder.wheelImg.Sprite);
+    }
+
+    [Fact]
+    public void The_team_is_remembered_by_both_tables()
+    {
+        using var evening = Evening.At(Plain);
+        evening.Click("TeamSwitch");
+        evening.Click("Leave");
+        evening.UntilScene("MainMenu");
+        evening.SitDown(Timed);
+        Assert.Equal(1, Preferences.GetInt("Teamselected"));
+        Assert.Equal("ZORAK", TestHost.Shown("Player0").Child("Name")!.Get<Label>()!.Text);
+    }
+
+    [Fact]
+    public void The_timed_table_shows_the_newest_eight_results_and_sends_an_empty_round()
+    {
+        using var evening = Evening.InLobby();
+        foreach (var number in Enumerable.Range(0, 10))
+            evening.House.All.NextResult(Timed, $"{number}-2");
+        evening.Seconds(10 * 49 + 10.5 - evening.House.Seconds);
+        evening.SitDown(Timed);
+        evening.Step();
+        Assert.Equal("2 3 4 5 6 7 8 9", string.Join(' ', Table.m_prevResults.Select(cell => cell.textResult.Text)));
+        Assert.Equal("00:30", evening.Text("m_timerLabel"));
+        evening.Seconds(27);
+        Assert.Contains("\"0,0,\"", LastBets(evening));
+    }
+}
