@@ -16,6 +16,8 @@ public static class Casino
         StartUp.Before(LobbySfxManager.Restore);
         StartUp.Before(Sharpness.Install);
         StartUp.After(Roulette.TableHighlightSanitizer.Bootstrap);
+        StartUp.Before(Skins.ModernUiBootstrap.Install);
+        StartUp.After(Skins.ModernUiBootstrap.SkinFirstScene);
         SessionScenes.Register();
         foreach (var table in AllTables.Entries)
             Scenes.Register(table.Room, table.Build);

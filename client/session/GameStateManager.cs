@@ -12,7 +12,7 @@ public interface IKeptTable
 /// Keeps the stakes of the open table in the preferences. The first one serves the whole run.
 public sealed class GameStateManager : Component
 {
-    const string PlayerPrefsKey = "GameState";
+    const string PreferenceKey = "GameState";
 
     static GameStateManager() => Statics.OnReset(() => Instance = null);
 
@@ -32,19 +32,19 @@ public sealed class GameStateManager : Component
     public void SaveState()
     {
         var state = new GameState { totalBet = Find.ByType<IKeptTable>()?.totalBet ?? 0 };
-        Preferences.Set(PlayerPrefsKey, JsonSerializer.Serialize(state));
+        Preferences.Set(PreferenceKey, JsonSerializer.Serialize(state));
         Preferences.Save();
         Log.Info("[GameStateManager] State saved.");
     }
 
     public void LoadState()
     {
-        if (!Preferences.Has(PlayerPrefsKey))
+        if (!Preferences.Has(PreferenceKey))
         {
             Log.Info("[GameStateManager] No saved state found.");
             return;
         }
-        var state = JsonSerializer.Deserialize<GameState>(Preferences.GetString(PlayerPrefsKey));
+        var state = JsonSerializer.Deserialize<GameState>(Preferences.GetString(PreferenceKey));
         if (Find.ByType<IKeptTable>() is { } table)
             table.totalBet = state!.totalBet;
         Log.Info("[GameStateManager] State loaded.");

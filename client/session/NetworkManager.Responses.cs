@@ -37,11 +37,11 @@ public sealed partial class NetworkManager
                 break;
             case "LR":
                 TakeRoomState(parameters);
-                OpenRoom();
+                loadRooms();
                 break;
             case "JOINROOM_RES":
                 dRealChips = parameters.GetDouble("realchips");
-                OpenRoom();
+                loadRooms();
                 break;
             case "MR":
                 runTimer = false;
@@ -101,7 +101,7 @@ public sealed partial class NetworkManager
     void TakeRooms(string rooms)
     {
         rooms = rooms.Trim();
-        if (rooms is not ("" or "NOROOM"))
+        if (rooms != "NOROOM")
             games = [.. rooms.Split(ListSeparator)];
     }
 

@@ -1,3 +1,4 @@
+using Salon.Client.Mirel;
 using Salon.Engine;
 using Salon.Net;
 
@@ -46,7 +47,7 @@ public sealed partial class NetworkManager : Component
     protected override void OnFrame()
     {
         var isEnter = Input.WentDown(Key.Enter) || Input.WentDown(Key.PadEnter);
-        if (isEnter && !netServer.IsConnected)
+        if (isEnter && !netServer.IsConnected && !MirelSession.ModalOpen)
             reconnect();
     }
 

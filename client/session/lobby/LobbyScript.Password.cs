@@ -23,6 +23,9 @@ public sealed partial class LobbyScript
     /// Tells which field to look at again.
     public Signal<TextField> PasswordRefused { get; } = new();
 
+    /// A change was asked for, and the house has not answered yet.
+    public bool AwaitsPasswordAnswer { get; private set; }
+
     public void changePassword() => changepass.Active = true;
 
     public void cancelPass()
@@ -65,6 +68,7 @@ public sealed partial class LobbyScript
     void AskForChange()
     {
         busyUntil = Time.RealNow + LongestAnswer;
+        AwaitsPasswordAnswer = true;
         networkManager.sendChangePasswordRequest(playerName.Text, curpass, newpass, confpass);
     }
 
@@ -73,6 +77,7 @@ public sealed partial class LobbyScript
         if (networkManager.pwdStatusResponse == -1)
             return;
         busyUntil = Time.RealNow + DoubleClick;
+        AwaitsPasswordAnswer = false;
         if (networkManager.pwdStatusResponse == 1)
         {
             resetPass();

@@ -1,3 +1,4 @@
+using Salon.Client.Mirel;
 using Salon.Engine;
 using Salon.Net;
 
@@ -21,6 +22,7 @@ public sealed partial class LobbyScript : Component
             Scenes.Load("Loading");
             return;
         }
+        MirelSession.UserSignedOut = false;
         networkManager = session;
         netServer = session.netServer;
         networkManager.sceneName = "";
@@ -51,6 +53,7 @@ public sealed partial class LobbyScript : Component
     /// Signs out.
     public void Exit()
     {
+        MirelSession.UserSignedOut |= netServer.IsConnected;
         networkManager.OnApplicationQuit();
         Scenes.Load("Loading");
     }

@@ -12,6 +12,8 @@ static class Hall
     /// Smaller windows show everything smaller.
     static readonly Vector2 leastRoom = new(960, 720);
 
+    public static readonly Color ErrorInk = Color.Hex(0xFF9A8F);
+
     public static Node Open(SKColor felt, SKPoint sun)
     {
         var camera = new Node("Main Camera") { Tag = "MainCamera" };

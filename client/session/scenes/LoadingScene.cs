@@ -46,7 +46,9 @@ static class LoadingScene
         submit.Clicked.Wire(session.LoginUser);
 
         session.errorLabel = AddStatus(card, "status");
+        session.errorLabel.Node.Add<StatusInk>();
         var farewell = AddStatus(card, "farewell", NetworkManager.TakeFarewell());
+        farewell.Color = Palette.Warn.ToColor();
         card.Add<SignInFocus>(focus => (focus.Session, focus.Farewell) = (session, farewell));
     }
 
@@ -135,8 +137,7 @@ sealed class SignInFocus : Component
             return;
         status = Session.errorLabel.Text;
         Farewell.Text = "";
-        var isUnderWay = status.EndsWith("..", StringComparison.Ordinal);
-        if (!isUnderWay)
+        if (!StatusInk.IsUnderWay(status))
             Begin();
     }
 

@@ -22,6 +22,7 @@ static class MainMenuScene
         LobbyTiles.Add(canvas, lobby, left: 2 * Margin + CategoryWidth);
         var sound = AddSoundPanel(canvas);
         AddHeader(canvas, lobby, sound);
+        JoinNotice.Add(canvas);
         PasswordPanel.Add(canvas, lobby);
     }
 
@@ -33,8 +34,9 @@ static class MainMenuScene
 
         var template = lobby.pfCategory = Node.WithRect("CategoryTemplate", canvas);
         template.Rect!.SizeDelta = new(CategoryWidth, 60);
-        template.Add<Picture>().Wear(Painted.Get("category", density => ButtonPainter.Paint(new(CategoryWidth, 60), ButtonState.Hovered, density))).Enabled = false;
+        template.Add<Picture>().Wear(Painted.Get("chosen category", density => ButtonPainter.PaintGold(new(CategoryWidth, 60), ButtonState.Idle, density))).Enabled = false;
         template.Add<HitArea>();
+        template.AddPainted("Plate", Painted.Get("category", density => ButtonPainter.Paint(new(CategoryWidth, 60), ButtonState.Idle, density))).Rect.Stretch();
         var name = template.AddWords("Text", Words.Button, Words.ButtonInk, "", Anchor.MiddleLeft);
         name.Rect.Stretch(left: 66);
         var icon = Node.WithRect("catIcon", template);
@@ -43,10 +45,11 @@ static class MainMenuScene
         var control = template.Add<Button>(button =>
         {
             button.Target = name;
-            button.Colors = ControlColors.Default with { Normal = Color.White.WithAlpha(0.8f), Hovered = Color.White, Selected = Color.White };
+            button.Colors = ControlColors.Default with { Normal = Color.White.WithAlpha(0.9f), Hovered = Color.White, Selected = Color.White };
             button.Clicked.Wire(HouseButton.Click);
         });
         template.Add<CategoryBtnScript>();
+        template.Add<CategoryLook>();
         template.Add<FocusRing>(ring => ring.Control = control);
         template.Active = false;
     }
@@ -98,13 +101,14 @@ static class MainMenuScene
         lobby.playerName = header.AddWords("PlayerName", Words.Message, Words.ValueInk, "", Anchor.MiddleLeft);
         lobby.playerName.Rich = lobby.playerName.Wraps = false;
         (lobby.playerName.BestFit, lobby.playerName.BestFitMin, lobby.playerName.BestFitMax) = (true, 12, Words.Message.Size);
+        lobby.playerName.Node.Add<Shortened>();
         // Up to the house's name in the middle.
         (lobby.playerName.Rect.AnchorMin, lobby.playerName.Rect.AnchorMax) = (upperLeft, new(0.5f, 1));
         (lobby.playerName.Rect.OffsetMin, lobby.playerName.Rect.OffsetMax) = (new(252, -60), new(-130, -30));
         header.AddGoldText("Name", new TextStyle(TextStyle.Display, 30, 14), "SALON").Rect.Place(new(0.5f, 0.5f), 7, -1, 260, 44);
 
         // The exit keeps away from the corner, where a second click on a table's Leave would meet it.
-        AddKey(header, "Exit", 2, "Exit", "logout").Clicked.Wire(lobby.Exit);
+        AddKey(header, "Exit", 2, "Sign out", "logout").Clicked.Wire(lobby.Exit);
         AddKey(header, "Password", 1, "Password", "lock").Clicked.Wire(lobby.changePassword);
         var soundKey = AddKey(header, "SoundBg", 0, "Sound", "volume_up");
         soundKey.Clicked.Wire(sound.OpenAndClosedPanel);

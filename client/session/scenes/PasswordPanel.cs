@@ -51,7 +51,7 @@ static class PasswordPanel
     }
 }
 
-/// Draws good news in the colour that they have at the tables.
+/// Draws good news in the colour that they have at the tables, and all else as an error.
 sealed class AnswerInk : Component
 {
     string seen = "";
@@ -64,7 +64,7 @@ sealed class AnswerInk : Component
         seen = label.Text;
         var isGood = seen.Contains("=#11F02E", StringComparison.OrdinalIgnoreCase);
         label.Drawn = isGood ? Regex.Replace(seen, "<[^>]*>", "") : null;
-        label.Color = isGood ? Palette.LiveText.ToColor() : Words.ValueInk;
+        label.Color = isGood ? Palette.LiveText.ToColor() : Hall.ErrorInk;
     }
 }
 

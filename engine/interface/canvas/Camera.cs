@@ -27,7 +27,13 @@ public sealed class Camera : Component
     /// Half the height that it sees, in world units.
     public float OrthographicSize { get; set; } = 1;
 
-    public float Aspect => Screen.Width * View.Width / (Screen.Height * View.Height);
+    /// Of what it sees. Where it is set to another than its view's, the picture is stretched sideways to fill the view.
+    public float Aspect { get => field > 0 ? field : ViewAspect; set; }
+
+    float ViewAspect => Screen.Width * View.Width / (Screen.Height * View.Height);
+
+    /// Device pixels a world unit, across and up.
+    internal Vector2 PixelScale => new(PixelsPerUnit * (ViewAspect / Aspect), PixelsPerUnit);
 
     /// Device pixels a world unit.
     public float PixelsPerUnit => Screen.Height * View.Height / (2 * OrthographicSize);
@@ -35,13 +41,13 @@ public sealed class Camera : Component
     public Vector2 ToScreen(Vector3 inWorld)
     {
         var middle = Node.Position;
-        return new Vector2(inWorld.X - middle.X, inWorld.Y - middle.Y) * PixelsPerUnit + View.Center * new Vector2(Screen.Width, Screen.Height);
+        return new Vector2(inWorld.X - middle.X, inWorld.Y - middle.Y) * PixelScale + View.Center * new Vector2(Screen.Width, Screen.Height);
     }
 
     public Vector3 ToWorld(Vector2 onScreen, float z)
     {
         var middle = Node.Position;
-        var place = (onScreen - View.Center * new Vector2(Screen.Width, Screen.Height)) / PixelsPerUnit;
+        var place = (onScreen - View.Center * new Vector2(Screen.Width, Screen.Height)) / PixelScale;
         return new(middle.X + place.X, middle.Y + place.Y, z);
     }
 }

@@ -26,21 +26,21 @@ public sealed partial class Canvas
 
     internal void Look()
     {
-        var (unit, origin) = (1f, Vector2.Zero);
+        var (unit, origin) = (Vector2.One, Vector2.Zero);
         var clip = Clip.None;
         if (Eye is { } eye)
         {
-            unit = eye.PixelsPerUnit;
+            unit = eye.PixelScale;
             origin = eye.ToScreen(Vector3.Zero);
             if (eye.View != new Area(0, 0, 1, 1))
                 clip = PixelsOf(eye.View);
         }
-        var toPixels = new Matrix3x2(unit, 0, 0, -unit, origin.X, Screen.Height - origin.Y);
+        var toPixels = new Matrix3x2(unit.X, 0, 0, -unit.Y, origin.X, Screen.Height - origin.Y);
         var factor = ScaleFactor;
         if (toPixels == ToPixels && clip == ViewClip && factor == DrawnFactor)
             return;
         (ToPixels, ViewClip, DrawnFactor) = (toPixels, clip, factor);
-        FromPixels = new(1 / unit, 0, 0, -1 / unit, -toPixels.M31 / unit, toPixels.M32 / unit);
+        FromPixels = new(1 / unit.X, 0, 0, -1 / unit.Y, -toPixels.M31 / unit.X, toPixels.M32 / unit.Y);
         ViewVersion = ++views;
     }
 

@@ -24,6 +24,9 @@ public static class Selection
     /// Device pixels that a press moves before it is a drag.
     public static float DragThreshold { get; set; } = 10;
 
+    /// Selects as if the keys had led there: for the button that Enter presses in a dialog.
+    public static void Offer(Node node) => Select(node, byKeys: true);
+
     internal static bool ChangedInFrame => changedAt == Time.FrameCount;
 
     internal static void Forget(Node node)

@@ -15,7 +15,7 @@ public class LobbyTests
     [InlineData("SicBo`SicBo", "OTHERS: SicBo SicBo")]
     [InlineData("OTHERS`eroulette`Nowhere", "")]
     [InlineData("NOROOM", BuiltIn)]
-    [InlineData("", BuiltIn)]
+    [InlineData("", "")]
     public void The_house_says_which_rooms_there_are(string rooms, string menu)
     {
         using var evening = Evening.InLobby();

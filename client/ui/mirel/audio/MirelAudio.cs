@@ -104,7 +104,9 @@ public static class MirelAudio
     /// Lets the classic lobby's own music source play the loop on from where it is.
     public static void AdoptLobbyLoop(AudioSource? menuMusic, float volume)
     {
-        if (!Game.Playing || menuMusic is null || Resources.Load<AudioClip>(Lobby) is not { } clip || menuMusic.Clip == clip)
+        if (!Game.Playing || menuMusic is null || Resources.Load<AudioClip>(Lobby) is not { } clip)
+            return;
+        if (menuMusic.Clip == clip && music.IfAlive() is not { IsPlaying: true })
             return;
         bool played = menuMusic.IsPlaying;
         menuMusic.Stop();

@@ -1,0 +1,59 @@
+using System.Numerics;
+using Salon.Client.Mirel;
+using Salon.Client.Mirel.Core;
+using Salon.Engine;
+
+namespace Salon.Client.Skins;
+
+/// The badge's ball with its shadow, the flick of each impact, and the glint when it rests.
+sealed class BadgeBall
+{
+    const float ShadowSide = 0.103f, RideShadowA = 0.45f, RestShadowA = 0.3f, FlickTilt = 34.38f, FlickSpread = 2.357f;
+    const double LeavesAt = 4.6;
+    static readonly Vector2 FlickOffset = new(-0.01648f, 0.01923f), FlickRadii = new(0.01923f, 0.01099f);
+    static readonly Vector2 RideShadow = new(0.02f, -0.035f), RestShadow = new(0.018f, -0.032f);
+    static readonly Color GlintTint = Color.Hex(0xFFF8E6);
+
+    readonly Node ballLayer;
+    readonly Picture ballShadow, ball, flick, glint;
+
+    public BadgeBall(NodeRect unit)
+    {
+        var layer = BadgeParts.Square("BallLayer", unit);
+        ballLayer = layer.Node;
+        ballShadow = BadgeParts.Quad("BallShadow", layer, MirelBadgeArt.Fx(BadgeGeo.Glow), Color.Black);
+        ballShadow.Node.ScaleBy(ShadowSide);
+        ball = BadgeParts.Quad("Ball", layer, MirelBadgeArt.Fx(BadgeGeo.Ball), Color.White);
+        flick = BadgeParts.Light("Flick", layer, BadgeGeo.Glow, Color.White);
+        flick.Rect.SizeDelta = 2 * FlickSpread * FlickRadii;
+        flick.Node.TurnBy(FlickTilt);
+        glint = BadgeParts.Light("Glint", layer, BadgeGeo.Glint, GlintTint);
+    }
+
+    public void Pose(BallPlan plan, double m)
+    {
+        if (!ballLayer.Shows(BadgeMotion.BallAt(plan, m, out var x, out var y, out var radius)))
+            return;
+        var place = ball.Rect.AnchoredPosition = BadgeParts.Point(x, y);
+        ball.Node.ScaleBy(radius * 2 / 0.875);
+        if (m >= plan.Hit)
+            Show(ballShadow, BadgeParts.Point(x, BadgeGeo.Ball.Cy) + RestShadow, RestShadowA);
+        else
+            Show(ballShadow, place + RideShadow, m < plan.Track ? 0 : RideShadowA * (1 - Math.Max(0, m - LeavesAt) / plan.Tf));
+        Show(flick, place + FlickOffset, BadgeMotion.ImpactFlick(plan, m) * 0.7);
+
+        var strength = BadgeMotion.SettleGlint(plan, m, out var size, out var spin);
+        if (!Show(glint, place + new Vector2(0.35f * (float)size), strength > 0.01 ? strength * 0.8 : 0))
+            return;
+        glint.Node.ScaleBy(size * 2 / 0.9375);
+        glint.Node.TurnBy(spin);
+    }
+
+    static bool Show(Picture piece, Vector2 place, double alpha)
+    {
+        if (!piece.Node.Shows(alpha > 0.004))
+            return false;
+        (piece.Rect.AnchoredPosition, piece.DrawnAlpha) = (place, (float)alpha);
+        return true;
+    }
+}

@@ -1,0 +1,60 @@
+using System.Numerics;
+using Salon.Client.Mirel;
+using Salon.Client.Mirel.Core;
+using Salon.Engine;
+
+namespace Salon.Client.Skins;
+
+/// Makes and moves the badge's pieces. All measures are unit radii.
+static class BadgeParts
+{
+    public static Sprite? Whole(string name) => MirelBadgeArt.Whole("ModernUI/Art/Badge/" + name);
+
+    public static NodeRect Centred(string name, NodeRect parent, float side) =>
+        MirelWidgets.Centre(MirelWidgets.Rect(name, parent), Vector2.Zero, new(side));
+
+    public static NodeRect Square(string name, NodeRect parent) => Centred(name, parent, MirelBadge.Frame);
+
+    public static MirelDiscImage? Disc(string name, NodeRect parent, Texture? texture, double[] radii) =>
+        texture is null ? null : MirelDiscImage.Add(Square(name, parent).Node, texture, radii);
+
+    public static Picture Quad(string name, NodeRect parent, Sprite? sprite, Color colour)
+    {
+        var quad = MirelWidgets.Img(name, parent, sprite, colour);
+        MirelWidgets.Centre(quad.Rect, Vector2.Zero, Vector2.One);
+        return quad;
+    }
+
+    /// A quad of the effects atlas that only adds light.
+    public static Picture Light(string name, NodeRect parent, BadgeSprite cell, Color colour)
+    {
+        var quad = Quad(name, parent, MirelBadgeArt.Fx(cell), colour);
+        quad.Material = MirelBadgeArt.Additive;
+        return quad;
+    }
+
+    public static MirelRadialMesh Glow(string name, NodeRect parent, Color colour)
+    {
+        var mesh = MirelRadialMesh.Create(name, parent, MirelBadgeArt.FxAtlas, MirelBadgeArt.FxWhite, MirelBadgeArt.Additive);
+        mesh.Color = colour;
+        return mesh;
+    }
+
+    public static Picture Glyph(string name, NodeRect parent, Sprite? sprite, BadgeSprite place, Vector2 origin = default)
+    {
+        var glyph = MirelWidgets.Img(name, parent, sprite, Color.White);
+        MirelWidgets.Place(glyph.Rect, new(0.5f), Point(place.Px, place.Py), Point(place.Cx, place.Cy) - origin, Point(place.Sx, place.Sy));
+        return glyph;
+    }
+
+    public static Vector2 Point(double x, double y) => new((float)x, (float)y);
+
+    /// Shows or hides it, and answers which.
+    public static bool Shows(this Node node, bool on) => node.Active = on;
+
+    public static void ScaleBy(this Node node, double x, double y) => node.LocalScale = new((float)x, (float)y, 1);
+
+    public static void ScaleBy(this Node node, double both) => node.ScaleBy(both, both);
+
+    public static void TurnBy(this Node node, double degrees) => node.LocalRotation = MirelFx.Turned((float)degrees);
+}

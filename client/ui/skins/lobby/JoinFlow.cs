@@ -1,0 +1,125 @@
+using Salon.Client.Mirel;
+using Salon.Client.Mirel.Core;
+using Salon.Engine;
+using Salon.Net;
+using RoomInfo = Salon.Client.Session.RoomInfo;
+
+namespace Salon.Client.Skins;
+
+/// From the click on a tile until the table's scene replaces the lobby: the lock, the curtain, the time limits.
+sealed class JoinFlow
+{
+    const double CurtainAfter = 0.25;
+
+    readonly LobbyScreen screen;
+    readonly LobbyState state;
+    readonly LobbyCurtain curtain;
+    readonly NetClient? client;
+    RoomInfo? joinRoom;
+    NodeRect? joinOverlay;
+    double joinStarted;
+    bool announced, joinGaveUp;
+
+    public JoinFlow(LobbyScreen screen, LobbyCurtain curtain, NetClient? client)
+    {
+        (this.screen, state, this.curtain, this.client) = (screen, screen.State, curtain, client);
+        screen.Pages.View.JoinRequested += OnJoinRequested;
+        screen.Pages.View.SoonTapped += OnSoonTapped;
+        client?.AddEventListener(NetEvent.ROOM_JOIN_ERROR, OnJoinError);
+    }
+
+    string JoinName => joinRoom is null ? "the table" : ModernTheme.GameName(joinRoom.stringID);
+
+    public void End() => client?.RemoveEventListener(NetEvent.ROOM_JOIN_ERROR, OnJoinError);
+
+    public void TickJoin()
+    {
+        if (!state.Joining || joinGaveUp)
+            return;
+        var elapsed = Time.RealNow - joinStarted;
+        switch (LobbyRules.Join((float)elapsed))
+        {
+            case JoinPhase.Waiting when !announced && elapsed >= CurtainAfter:
+                announced = true;
+                curtain.Announce(JoinName);
+                break;
+            case JoinPhase.Slow when !state.JoinSlow:
+                state.JoinSlow = true;
+                curtain.FadeTo(0, 0.25);
+                screen.Toast.Show($"Still opening {JoinName}…", MirelIcon.Info, holdForever: false);
+                break;
+            // The lobby stays locked: a late answer still opens the table.
+            case JoinPhase.GiveUp:
+                state.JoinSlow = joinGaveUp = true;
+                Abandon("Sign out and sign in again to retry.");
+                break;
+        }
+    }
+
+    void OnJoinRequested(JoinRoom join, RoomInfo room, NodeRect source)
+    {
+        if (state.SigningOut || state.Sharpening || state.Joining)
+            return;
+        MirelAudio.Bell(0.35f);
+        if (LobbyRules.IsWebGame(room.stringID))
+        {
+            TamberInAppController.Open();
+            return;
+        }
+        (state.Joining, state.JoinSlow, announced, joinGaveUp) = (true, false, false, false);
+        (joinRoom, joinStarted) = (room, Time.RealNow);
+        screen.Pages.ApplyJoinLock(true);
+        joinOverlay = JoinOverlay(source);
+        if (SkinLog.Try(join.OnClick) is not { } error)
+            return;
+        Log.Warning($"[Mirel] join {room.stringID}: {error.Message}");
+        FailJoin();
+    }
+
+    void OnSoonTapped(RoomInfo room, NodeRect tile)
+    {
+        MirelAudio.Click(0.25f);
+        screen.Toast.Show(ModernTheme.GameName(room.stringID) + " is coming soon to the salon.", MirelIcon.Info, holdForever: false);
+    }
+
+    void OnJoinError(BaseEvent refusal) => FailJoin();
+
+    void FailJoin()
+    {
+        if (!state.Joining)
+            return;
+        state.Joining = state.JoinSlow = joinGaveUp = false;
+        screen.Pages.ApplyJoinLock(false);
+        Abandon("Please try again.");
+    }
+
+    void Abandon(string advice)
+    {
+        curtain.FadeTo(0, 0.25);
+        MirelWidgets.Kill(joinOverlay);
+        screen.Toast.Show($"Couldn't open {JoinName}. {advice}", MirelIcon.Warning, MirelTheme.Warn, holdForever: false);
+    }
+
+    static NodeRect JoinOverlay(NodeRect tile)
+    {
+        var overlay = MirelLobbyUi.Layer("Joining", tile);
+        MirelWidgets.Fill(overlay, tile.Node.Get<MirelChamferTag>()?.Chamfer ?? 10, MirelTheme.Surface1.WithAlpha(0.88f), "Fill");
+        var text = MirelLobbyUi.Caption("Text", overlay, "TAKING YOUR SEAT…", MirelTheme.BtnS, MirelTheme.Gold100);
+        var spinner = MirelSpinner.Create(overlay, 24, MirelTheme.Gold300).Rect;
+        var (width, available) = (MirelTracking.Width(text), tile.Width - 24);
+        if (width + 34 <= available)
+        {
+            MirelWidgets.Centre(spinner, new(12 - (width + 34) / 2, 0), new(24));
+            MirelWidgets.Centre(text.Rect, new(17, 0), new(width + 8, 28));
+            return overlay;
+        }
+        // Lines are broken before their letters are spread.
+        text.Wraps = true;
+        if (MirelLobbyUi.Measure(overlay, "TAKING YOUR", MirelTheme.BtnS) > available)
+            text.Node.Get<MirelTracking>()!.Tracking = 0;
+        var line = Math.Min(available, text.PreferredWidth - 1);
+        MirelWidgets.Centre(text.Rect, new(0, -16), new(Math.Max(40, line), 52));
+        MirelWidgets.Centre(spinner, new(0, 28), new(24));
+        return overlay;
+    }
+}

@@ -1,0 +1,55 @@
+using Salon.Client.Mirel;
+using Salon.Engine;
+
+namespace Salon.Client.Skins;
+
+/// Black over the lobby: while it is built, while its art is baked anew, and with a table's name while the player is seated.
+sealed class LobbyCurtain
+{
+    readonly FadeGroup curtain;
+    readonly Label curtainTitle;
+    MirelSpinner? curtainSpinner;
+    Tween? curtainTween;
+
+    public LobbyCurtain(Canvas canvas)
+    {
+        var black = MirelWidgets.Img("Curtain", canvas.Rect, null, Color.Black);
+        black.Rect.Stretch();
+        black.TakesPointer = true;
+        curtain = black.Node.Add<FadeGroup>();
+        curtainTitle = MirelWidgets.Label("Table", black.Rect, "", MirelTheme.TitleL, MirelTheme.Gold100, Anchor.MiddleCenter);
+        MirelWidgets.Centre(curtainTitle.Rect, new(0, 28), new(1200, 44));
+        curtainTitle.Node.Active = false;
+    }
+
+    public void FadeTo(float alpha, double seconds)
+    {
+        curtainTween?.Kill();
+        curtain.Node.Active = true;
+        curtain.TakesPointer = alpha > 0;
+        curtainTween = curtain.FadeTo(alpha, seconds);
+        if (alpha <= 0)
+            curtainTween.Then(Hide);
+    }
+
+    public void Drop()
+    {
+        FadeTo(1, 0);
+        curtainTween!.Kill(complete: true);
+    }
+
+    public void Announce(string table)
+    {
+        curtainTitle.Text = MirelTheme.TitleL.Case(table)!;
+        curtainSpinner ??= MirelSpinner.Create(curtain.Rect, 32, MirelTheme.Gold300);
+        MirelWidgets.Centre(curtainSpinner.Rect, new(0, -28), new(32));
+        curtainTitle.Node.Active = curtainSpinner.Node.Active = true;
+        FadeTo(0.85f, 0.3);
+    }
+
+    void Hide()
+    {
+        curtainTitle.Node.Active = curtain.Node.Active = false;
+        curtainSpinner?.Node.Active = false;
+    }
+}

@@ -1,0 +1,13 @@
+using Salon.Engine;
+
+namespace Salon.Client.Skins;
+
+/// What the lobby is busy with. Its parts ask here before they let the player do something else.
+sealed class LobbyState
+{
+    public bool Joining, SigningOut, Sharpening;
+    /// The join has taken so long that the player may leave.
+    public bool JoinSlow;
+
+    public bool MayLeave => !SigningOut && (!Joining || JoinSlow);
+}

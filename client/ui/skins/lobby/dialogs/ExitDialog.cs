@@ -1,0 +1,74 @@
+using Salon.Client.Mirel;
+using Salon.Engine;
+
+namespace Salon.Client.Skins;
+
+/// Asks before the player is signed out.
+sealed class ExitDialog
+{
+    readonly NodeRect layer;
+    readonly LobbyScript lobby;
+    readonly LobbyState state;
+    Button exitLeave = null!;
+
+    public ExitDialog(NodeRect layer, LobbyScript lobby, LobbyState state)
+    {
+        (this.layer, this.lobby, this.state) = (layer, lobby, state);
+        BuildExitModal();
+    }
+
+    public MirelModal Modal { get; private set; } = null!;
+    public Button Stay { get; private set; } = null!;
+
+    public void OpenExit()
+    {
+        if (!state.MayLeave || Modal.IsOpen)
+            return;
+        Modal.Open();
+        Keys.Offer(Stay);
+    }
+
+    public void SignOut()
+    {
+        if (state.SigningOut)
+            return;
+        state.SigningOut = true;
+        MirelAudio.Click(0.35f);
+        Stay.Interactable = exitLeave.Interactable = false;
+        MirelSession.UserSignedOut = true;
+        MirelSession.ForgetBalance();
+        lobby.Exit();
+    }
+
+    /// With the art as it is now, unless the player is looking at it.
+    public void Rebuild()
+    {
+        if (Modal.IsOpen)
+            return;
+        Modal.Node.Destroy();
+        BuildExitModal();
+    }
+
+    void BuildExitModal()
+    {
+        Modal = MirelModal.Create(layer, new(460, 260), "LEAVE THE SALON?");
+        var text = MirelWidgets.Label(
+            "Text", Modal.Panel, "You'll be signed out and returned to the sign-in screen.", MirelTheme.Body, MirelTheme.TextSecondary, Anchor.MiddleCenter);
+        MirelWidgets.Place(text.Rect, new(0.5f, 1), new(0.5f, 1), new(0, -90), new(380, 56));
+        Stay = AddChoice("STAY", MirelButtonKind.Secondary, -100);
+        Stay.Clicked.Add(() => MirelAudio.Click(0.35f));
+        Stay.Clicked.Add(Modal.Close);
+        exitLeave = AddChoice("SIGN OUT", MirelButtonKind.Danger, 100);
+        exitLeave.Clicked.Add(SignOut);
+        Keys.Chain([Stay, exitLeave]);
+    }
+
+    Button AddChoice(string word, MirelButtonKind kind, float x)
+    {
+        var choice = MirelButton.Create(Modal.Panel, kind, word, new(184, 60));
+        choice.Node.Name = word;
+        MirelWidgets.Place(choice.Rect, new(0.5f, 0), new(0.5f, 0), new(x, 28), new(184, 60));
+        HitPad.Add(choice.Rect, new(184, 72));
+        return choice.Button;
+    }
+}

@@ -1,0 +1,139 @@
+using Salon.Client.Mirel;
+using Salon.Engine;
+
+namespace Salon.Client.Skins;
+
+/// The classic password panel as a Mirel dialog. The classic lobby still checks, asks the house and writes the answer.
+sealed class PasswordDialog(NodeRect layer, LobbyScript lobby)
+{
+    const double LongestAnswer = 10;
+
+    PasswordForm? form;
+    (Node Parent, int Index)? passHome;
+    string passLast = "";
+    double? passSent;
+    bool passOpen;
+    Tween? passCloseSeq;
+
+    public MirelModal? Modal => form?.Modal;
+    public bool FieldFocusedLastFrame { get; private set; }
+
+    public Control? FirstEmptyField =>
+        form?.Fields.FirstOrDefault(candidate => string.IsNullOrWhiteSpace(candidate.Input.Text))?.Input ?? (Control?)form?.Update?.Button;
+
+    public void AdoptPassword()
+    {
+        if (lobby.changepass is not { } panel)
+            return;
+        passHome = (panel.Parent!, panel.Index);
+        panel.SetParent(layer.Node, keepPlace: false);
+        panel.Rect!.Stretch();
+        ShowClassicParts(false);
+        if (panel.Child("bg")?.Rect is not { } box)
+            return;
+        form = new(box, lobby);
+        form.Modal.CloseRequest = ClosePassword;
+        form.Update?.Button.Clicked.Add(OnPasswordSubmitted);
+        foreach (var field in form.Fields)
+        {
+            field.UserEdited += _ => OnPasswordEdited();
+            // The classic panel has heard Enter before.
+            field.Input.Submitted.Add(_ => OnPasswordSubmitted());
+        }
+    }
+
+    public void UndoPasswordAdopt()
+    {
+        if (passHome is not var (parent, index))
+            return;
+        lobby.changepass.SetParent(parent, keepPlace: false);
+        lobby.changepass.Index = index;
+        ShowClassicParts(true);
+    }
+
+    public void TickPassword()
+    {
+        if (form is null)
+            return;
+        if (lobby.changepass.Shown != passOpen)
+            OnShownOrHidden(passOpen = !passOpen);
+        if (!passOpen)
+            return;
+        if (lobby.passupdatetext.Text != passLast)
+        {
+            var answer = PasswordStatus.Map(passLast = lobby.passupdatetext.Text);
+            if (answer.Visible)
+                EndPasswordBusy();
+            form.Show(answer, punch: true);
+        }
+        if (Time.RealNow - passSent >= LongestAnswer)
+        {
+            EndPasswordBusy();
+            form.Show(PasswordStatus.Error("Password not updated. Please try again.", PasswordField.None), punch: false);
+        }
+    }
+
+    public void NoteFocus() => FieldFocusedLastFrame = passOpen && Selection.Current?.Get<TextField>() is { Editing: true };
+
+    void ShowClassicParts(bool on)
+    {
+        lobby.changepass.Get<Picture>()?.Enabled = on;
+        lobby.changepass.Get<Dialog>()?.Enabled = on;
+        lobby.passupdatetext.Enabled = on;
+    }
+
+    void OnShownOrHidden(bool shown)
+    {
+        passCloseSeq?.Kill();
+        passLast = lobby.passupdatetext.Text;
+        EndPasswordBusy();
+        form!.Reset();
+        if (shown && MirelTheme.HasMouse)
+            Keys.Select(FirstEmptyField);
+    }
+
+    void OnPasswordSubmitted()
+    {
+        if (passSent is not null)
+            return;
+        MirelAudio.Click(0.35f);
+        form!.HidePasswords();
+        if (PasswordStatus.Validate(lobby.currentpassword.Text, lobby.newpassword.Text, lobby.confirmnewpassword.Text) is not null)
+            form.Show(PasswordStatus.Map(passLast = lobby.passupdatetext.Text), punch: true);
+        else if (lobby.AwaitsPasswordAnswer)
+            BeginPasswordBusy();
+    }
+
+    /// With the label emptied, even the same answer twice is seen as a change.
+    void BeginPasswordBusy()
+    {
+        (passSent, passLast, lobby.passupdatetext.Text) = (Time.RealNow, "", "");
+        form!.Show(PasswordStatus.Hidden, punch: false);
+        form.Update?.Button.Interactable = false;
+        form.Update?.SetBusy("UPDATING");
+    }
+
+    void EndPasswordBusy()
+    {
+        passSent = null;
+        form!.Update?.Button.Interactable = true;
+        form.Update?.SetIdle();
+    }
+
+    void OnPasswordEdited()
+    {
+        if (passSent is null)
+            form!.Status.Hide(instant: false);
+    }
+
+    void ClosePassword()
+    {
+        if (passCloseSeq is { Going: true })
+            return;
+        var box = form!.Modal.Panel;
+        passCloseSeq = Fades.RealSequence(form.Modal)
+            .Append(box.Node.ScaleTo(0.96f, 0.18).Eased(Ease.InQuad))
+            .Join(MirelLobbyUi.Group(box).FadeTo(0, 0.18))
+            .Then(lobby.cancelPass);
+    }
+}

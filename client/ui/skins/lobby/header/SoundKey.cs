@@ -1,0 +1,61 @@
+using Salon.Client.Mirel;
+using Salon.Client.Mirel.Core;
+using Salon.Engine;
+
+namespace Salon.Client.Skins;
+
+/// The header's key for the one switch of all sound.
+sealed class SoundKey
+{
+    const double DoubleClick = 0.3;
+
+    MirelButton soundButton = null!;
+    MirelPress soundPress = null!;
+    Picture soundRing = null!;
+    bool? shownMuted;
+    double soundToggledAt = -10;
+
+    public void Adopt(MirelButton key)
+    {
+        (soundButton, soundPress, soundRing) = (key, key.Node.Get<MirelPress>()!, key.Node.Child("Ring")!.Get<Picture>()!);
+        key.Button.Clicked.Add(ToggleSound);
+        ApplySound();
+    }
+
+    public void Poll()
+    {
+        if (LobbySfxManager.isMutedForAll == shownMuted)
+            return;
+        if (Time.RealNow - soundToggledAt > 1)
+            Log.Warning($"[Mirel] lobby mute changed to {LobbySfxManager.isMutedForAll} outside the SOUND control (selected: {Selection.Current?.Name ?? "none"})");
+        ApplySound();
+    }
+
+    /// Late in the frame, over the colours that the button gives itself.
+    public void PaintMuted()
+    {
+        if (shownMuted != true)
+            return;
+        soundButton.IconImage!.Color = soundPress.IsHovered ? MirelTheme.Gold300 : MirelTheme.TextMuted;
+        soundRing.Color = MirelTheme.Gold300.WithAlpha(soundPress.IsHovered ? 0.9f : 0.15f);
+    }
+
+    void ApplySound()
+    {
+        var muted = LobbySfxManager.isMutedForAll;
+        shownMuted = muted;
+        soundButton.IconImage!.Sprite = MirelTheme.Icon(muted ? MirelIcon.VolumeOff : MirelIcon.VolumeUp);
+        if (MirelTheme.HasMouse)
+            soundButton.SetTooltip(muted ? "SOUND OFF" : "SOUND ON");
+        soundButton.Refresh();
+    }
+
+    void ToggleSound()
+    {
+        if (Time.RealNow - soundToggledAt < DoubleClick || Find.ByType<LobbySfxManager>() is not { } sound)
+            return;
+        soundToggledAt = Time.RealNow;
+        sound.TurnAudioOnOrOff();
+        MirelAudio.Click(0.35f);
+    }
+}

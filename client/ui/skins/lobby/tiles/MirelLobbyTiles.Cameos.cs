@@ -1,0 +1,75 @@
+using System.Numerics;
+using Salon.Engine;
+
+namespace Salon.Client.Skins;
+
+/// Cameos: the window of a room's poster, cut out. Their pixels are made when somebody first looks at them, as a poster's are.
+public static partial class MirelLobbyTiles
+{
+    /// What a room that can't be opened keeps of its colour.
+    const float DrainedColour = 0.15f;
+
+    public static readonly Color CameoTint = Color.White;
+
+    static readonly Vector2 posterSize = new(250, 200);
+    static readonly Area posterWindow = new(52, 60, 144, 130);
+    static readonly Dictionary<(string Path, bool Drained), (Texture? Source, Sprite? Cameo)> cameos = [];
+
+    public static Sprite? Cameo(RoomInfo? room, bool drained = true)
+    {
+        if (string.IsNullOrEmpty(room?.imgPath))
+            return null;
+        var poster = Resources.Load<Sprite>(room.imgPath);
+        // A poster is painted anew for a window of another size.
+        if (cameos.TryGetValue((room.imgPath, drained), out var known) && known.Source == poster?.Texture)
+            return known.Cameo;
+        known.Cameo?.Texture.Destroy();
+        var cameo = poster is not null && Engrave(poster.Texture, Cut(poster), drained ? DrainedColour : 1) is { } texture
+            ? new Sprite(texture, name: "cameo_" + poster.Name)
+            : null;
+        cameos[(room.imgPath, drained)] = (poster?.Texture, cameo);
+        return cameo;
+    }
+
+    /// r: whole pixels from the source's lower left corner. None where that is too little to show.
+    public static Texture? Engrave(Texture source, Area r, float colour = DrainedColour)
+    {
+        var (width, height) = ((int)r.Width, (int)r.Height);
+        return width < 8 || height < 8 ? null : new Texture(width, height, new Lazy<byte[]>(Copy), "cameo_" + source.Name);
+
+        byte[] Copy()
+        {
+            var pixels = new byte[width * height * 4];
+            var top = source.Height - (int)r.Top;
+            for (var row = 0; row < height; row++)
+                Array.Copy(source.Pixels, ((top + row) * source.Width + (int)r.Left) * 4, pixels, row * width * 4, width * 4);
+            for (var at = 0; colour < 1 && at < pixels.Length; at += 4)
+                Drain(pixels.AsSpan(at, 3), colour);
+            return pixels;
+        }
+    }
+
+    public static void ReleaseCameos()
+    {
+        foreach (var (_, cameo) in cameos.Values)
+            cameo?.Texture.Destroy();
+        cameos.Clear();
+    }
+
+    static Area Cut(Sprite poster)
+    {
+        var scale = poster.Area.Size / posterSize;
+        var centre = new Vector2(poster.Area.X, poster.Area.Y) + posterWindow.Center * scale;
+        var size = posterWindow.Size * scale;
+        var half = Vector2.Min(size, new(size.Y * CameoAspect, size.X / CameoAspect)) / 2;
+        var (low, high) = (Vector2.Round(centre - half), Vector2.Round(centre + half));
+        return Area.Between(Math.Max(0, low.X), Math.Max(0, low.Y), Math.Min(poster.Texture.Width, high.X), Math.Min(poster.Texture.Height, high.Y));
+    }
+
+    static void Drain(Span<byte> rgb, float colour)
+    {
+        var light = 0.299f * rgb[0] + 0.587f * rgb[1] + 0.114f * rgb[2];
+        foreach (ref var channel in rgb)
+            channel = (byte)Math.Clamp(MathF.Round(light + (channel - light) * colour), 0, 255);
+    }
+}

@@ -1,0 +1,144 @@
+using Salon.Client.Mirel;
+using Salon.Client.Mirel.Core;
+using Salon.Engine;
+
+namespace Salon.Client.Skins;
+
+/// The classic credentials panel, dressed: the same fields, toggle and button between new words.
+sealed class LoginCard
+{
+    const float KeyR = 64, FrameAlpha = 0.55f;
+
+    readonly ClassicLogin classic;
+    readonly NodeRect card, cardRule;
+    readonly Label title, subtitle, userCaption, passCaption, measure;
+
+    public LoginCard(ClassicLogin classic, WidthClass width)
+    {
+        (this.classic, card) = (classic, classic.Card.Rect!);
+        BuildChrome();
+        title = MirelWidgets.Label("MirelTitle", card, "Welcome Back", MirelTheme.DisplayM, Color.White, Anchor.MiddleCenter);
+        MirelFx.Gradient(title, MirelTheme.TextPrimary, MirelTheme.Gold100, 1);
+        subtitle = MirelWidgets.Label("MirelSubtitle", card, "Sign in to take your seat", MirelTheme.Body, MirelTheme.TextMuted, Anchor.MiddleCenter);
+        cardRule = MirelWidgets.DecoRule(card, 180, 0, 7, 1, 1.5f);
+        userCaption = MirelWidgets.Label("MirelUserCaption", card, "Username", MirelTheme.Label, MirelTheme.TextSecondary, Anchor.MiddleLeft);
+        passCaption = MirelWidgets.Label("MirelPassCaption", card, "Password", MirelTheme.Label, MirelTheme.TextSecondary, Anchor.MiddleLeft);
+        Slot = StatusSlots.Plain(card, new(404, 48));
+        measure = MirelWidgets.Label("MirelMeasure", Slot.Rect, "", MirelTheme.Body, Color.Clear, Anchor.MiddleCenter);
+        measure.Wraps = measure.Rich = measure.Enabled = false;
+        // The widgets choose their type by the size that they have.
+        LayoutCard(width);
+
+        ClassicLook.Undress(classic.UserInput);
+        ClassicLook.Undress(classic.PassInput);
+        UserField = MirelField.Adopt(classic.UserInput, MirelIcon.Person, "Enter username", eyeToggle: false, userCaption);
+        PassField = MirelField.Adopt(classic.PassInput, MirelIcon.Key, "Enter password", eyeToggle: true, passCaption);
+        GuardEye();
+        if (classic.Remember is { } remember)
+            Checkbox = MirelCheckbox.Adopt(remember, ClassicLook.Undress(remember), "Remember me");
+        Cta = MirelButton.Adopt(classic.Submit, ClassicLook.Undress(classic.Submit), MirelButtonKind.Foil, "SIGN IN");
+        var pad = HitPad.Add(Cta.Rect, default).Rect;
+        (pad.AnchorMin, pad.AnchorMax, pad.SizeDelta) = (new(0, 0.5f), new(1, 0.5f), new(0, 72));
+    }
+
+    public MirelField UserField { get; }
+    public MirelField PassField { get; }
+    public MirelCheckbox? Checkbox { get; }
+    public MirelButton Cta { get; }
+    public MirelStatusSlot Slot { get; }
+
+    public NodeRect Rect => card;
+    public Picture Frame { get; private set; } = null!;
+    public NodeRect Keystone { get; private set; } = null!;
+    public NodeRect KeyWheel { get; private set; } = null!;
+
+    /// From the top; what stands in one array comes in together.
+    public NodeRect?[][] Rows =>
+    [
+        [title.Rect], [subtitle.Rect], [cardRule], [userCaption.Rect, UserField.Rect], [passCaption.Rect, PassField.Rect],
+        [Checkbox?.Rect], [Cta.Rect], [Slot.Rect],
+    ];
+
+    public void LayoutCard(WidthClass widthClass)
+    {
+        var width = widthClass == WidthClass.Compact ? 384 : 404;
+        Row(title.Rect, 58, width, 44);
+        Row(subtitle.Rect, 99, width, 26);
+        Row(cardRule, 128, 180, cardRule.Height);
+        Row(userCaption.Rect, 153, width, 18);
+        Row(classic.UserInput.Rect, 200, width, 64);
+        Row(passCaption.Rect, 257, width, 18);
+        Row(classic.PassInput.Rect, 304, width, 64);
+        if (classic.Remember is { } remember)
+            Row(remember.Rect, 372, width, 56);
+        Row(classic.Submit.Rect, 442, width, 68);
+        Row(Slot.Rect, 516, width, 48);
+    }
+
+    /// Status line, button and marks on the fields.
+    public void Show(LoginStatusInfo info)
+    {
+        Slot.Show(info, instant: false);
+        if (info.Cta == CtaMode.Success)
+            Cta.SetSuccess(info.CtaLabel ?? "WELCOME");
+        else if (info.Cta == CtaMode.Busy)
+            Cta.SetBusy(info.CtaLabel ?? "CONNECTING");
+        else
+        {
+            Cta.SetText(info.Cta == CtaMode.Retry ? info.CtaLabel ?? "SIGN IN" : "SIGN IN");
+            Cta.SetIdle();
+        }
+        Mark(UserField, FieldMark.Username, info.Fields);
+        Mark(PassField, FieldMark.Password, info.Fields);
+        if (info.Tone is StatusTone.Error or StatusTone.Warn)
+            PassField.ResetEye();
+    }
+
+    /// Of two sentences that are too long for the status line, the one that fits.
+    public string FitLine(string text)
+    {
+        var stop = text.IndexOf(". ", StringComparison.Ordinal);
+        if (stop <= 0 || Fits(text))
+            return text;
+        return Fits(text[..(stop + 1)]) ? text[..(stop + 1)] : text[(stop + 2)..];
+    }
+
+    bool Fits(string text)
+    {
+        measure.Text = text;
+        return measure.PreferredWidth <= Slot.Rect.Width - 8;
+    }
+
+    static void Mark(MirelField field, FieldMark own, FieldMark marks)
+    {
+        if (marks.HasFlag(own) || marks.HasFlag(FieldMark.EmptyOnes) && string.IsNullOrWhiteSpace(field.Input.Text))
+            field.SetError(punch: true);
+    }
+
+    static void Row(NodeRect rect, float below, float width, float height) =>
+        MirelWidgets.Place(rect, new(0.5f, 1), new(0.5f), new(0, -below), new(width, height));
+
+    /// A remembered password is not shown to whoever sits at the machine: the eye comes once the field is written anew.
+    void GuardEye()
+    {
+        var (eye, input) = (PassField.Eye!.Node, classic.PassInput);
+        eye.Active = input.Text == "";
+        input.Changed.Add(text => eye.Active |= text.Length <= 1);
+    }
+
+    void BuildChrome()
+    {
+        var chrome = MirelWidgets.Stretch(MirelWidgets.Rect("MirelChrome", card), 0);
+        chrome.Node.ToBack();
+        MirelWidgets.Fill(chrome, 22, MirelTheme.Surface1, "Fill");
+        MirelWidgets.Elevation(chrome, MirelTheme.E3);
+        var sheen = MirelWidgets.Img("TopSheen", chrome, MirelArt.Fade, Color.White.WithAlpha(0.035f)).Rect;
+        MirelWidgets.Stretch(sheen, 22, 0, 22, 0).AnchorMin = new(0, 0.55f);
+        sheen.Node.LocalScale = new(1, -1, 1);
+        Frame = MirelWidgets.DecoFrame(chrome, 10, FrameAlpha);
+        MirelWidgets.Ring(chrome, 22, MirelTheme.Gold300.WithAlpha(0.25f), 1.5f, 0, "Ring");
+        Keystone = MirelWidgets.Keystone(chrome, gem: true);
+        KeyWheel = MirelWidgets.KeystoneWheel(chrome, KeyR);
+        MirelFrameGlint.Add(chrome, 10, 12, MirelTheme.Gold100.WithAlpha(0.8f));
+    }
+}

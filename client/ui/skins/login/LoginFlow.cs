@@ -1,0 +1,232 @@
+using Salon.Client.Mirel;
+using Salon.Client.Mirel.Core;
+using Salon.Engine;
+using Salon.Net;
+
+namespace Salon.Client.Skins;
+
+/// Follows the session through an attempt to sign in, and lets the card tell how it stands.
+sealed class LoginFlow
+{
+    const double HintTime = 2.5, CurtainTime = 0.3;
+    const float ClickVolume = 0.35f;
+
+    readonly Component skin;
+    readonly ClassicLogin classic;
+    readonly LoginScreen screen;
+    readonly LoginCard card;
+    readonly LoginIntro intro;
+    readonly MirelLoginCurtain curtain;
+    readonly LoginFocus focus;
+    readonly LoginWatchdog watchdog = new();
+    NetClient? loginServer;
+    string lastLabel, attemptUserId, cachedUser;
+    double? hintUntil;
+    bool loginSeen, writing;
+
+    public LoginFlow(Component skin, ClassicLogin classic, LoginScreen screen, LoginIntro intro, MirelLoginCurtain curtain)
+    {
+        (this.skin, this.classic, this.screen, card, this.intro, this.curtain) = (skin, classic, screen, screen.Card, intro, curtain);
+        (lastLabel, attemptUserId, cachedUser) = (classic.ErrorLabel.Text, classic.Session.userID, classic.UserInput.Text);
+        focus = new(classic);
+        Listen();
+        Apply(FirstStatus(), quietly: true);
+        focus.Begin();
+    }
+
+    /// What the card shows.
+    public LoginStatusInfo Current { get; private set; } = LoginStatus.Idle;
+
+    bool Entering => Current.State == LoginState.Entering;
+
+    public void Tick()
+    {
+        if (classic.Session.IfAlive() is null || classic.ErrorLabel.IfAlive() is null)
+        {
+            if (Current.State != LoginState.Idle)
+                Apply(LoginStatus.Idle);
+            return;
+        }
+        WatchLogin(classic.Session.netServer);
+        // The session takes Enter itself. After a time-out its label says what it said before.
+        if (Keys.EnterWentDown && !classic.IsLinked && MirelModal.Top is null && !Current.Busy)
+            OnSubmitClicked();
+        if (classic.ErrorLabel.Text != lastLabel)
+            OnLabel();
+        CheckEntering();
+        if (watchdog.Check(Current.State, classic.IsLinked) is { } late)
+            Apply(late);
+        if (Time.RealNow >= hintUntil)
+            EndHint();
+        UpdateCta();
+        focus.KeepSelection(Current.Busy);
+    }
+
+    public void End() => WatchLogin(null);
+
+    void Listen()
+    {
+        foreach (var field in (MirelField[])[card.UserField, card.PassField])
+        {
+            field.UserEdited += _ => OnUserEdited();
+            field.Input.Submitted.Add(_ => RetryOverOpenLink());
+        }
+        card.PassField.Eye!.Clicked.Add(() => MirelAudio.Click(ClickVolume));
+        card.Checkbox?.HintRequested += ShowHint;
+        classic.Remember?.Changed.Add(_ => OnRememberChanged());
+        classic.Submit.Clicked.Add(OnSubmitClicked);
+    }
+
+    LoginStatusInfo FirstStatus()
+    {
+        var told = LoginStatus.Map(lastLabel);
+        if (told.State != LoginState.Idle || !MirelSession.SessionLostNotice)
+            return told;
+        var farewell = classic.Card.Child("farewell")?.Get<Label>()?.Text.Replace('\n', ' ');
+        return farewell == LoginStatus.SignedInElsewhere.Message ? LoginStatus.SignedInElsewhere : LoginStatus.SessionLost;
+    }
+
+    /// The session makes a new client for every attempt.
+    void WatchLogin(NetClient? client)
+    {
+        if (client == loginServer)
+            return;
+        loginServer?.RemoveEventListener(NetEvent.LOGIN, OnLoginEvent);
+        loginServer = client;
+        loginServer?.AddEventListener(NetEvent.LOGIN, OnLoginEvent);
+    }
+
+    void OnLoginEvent(BaseEvent login) => loginSeen = true;
+
+    void OnLabel()
+    {
+        lastLabel = classic.ErrorLabel.Text;
+        var info = LoginStatus.Map(StatusSlots.Cut(lastLabel));
+        if (info.State == LoginState.Idle)
+            return;
+        if (info.State == LoginState.NetworkError && MirelSession.RecordNetworkError())
+            info = LoginStatus.ServerUnavailable;
+        if (info.Tone == StatusTone.Progress && !Current.Busy)
+        {
+            (cachedUser, attemptUserId, loginSeen) = (classic.UserInput.Text, classic.Session.userID, false);
+            watchdog.AttemptBegins();
+            card.PassField.ResetEye();
+            screen.Dialogs.Quit.Close();
+        }
+        Apply(info);
+    }
+
+    void Apply(LoginStatusInfo info, bool quietly = false)
+    {
+        if (Entering)
+            curtain.Lift(CurtainTime);
+        if (info.Tone == StatusTone.Progress)
+            info.Message = card.FitLine(info.Message);
+        if (info.Tone == StatusTone.Error && !quietly && (Current.Tone, Current.Message) != (info.Tone, info.Message))
+            MirelAudio.Error(0.45f);
+        (Current, hintUntil) = (info, null);
+        watchdog.StateBegins();
+        // A field that shakes while it still drops in would come to rest beside its place.
+        if (info.Fields != FieldMark.None)
+            intro.CompleteMotion(badgeToo: false);
+        card.Show(info);
+        if (info.RestoreUsername && cachedUser != "")
+            RestoreUsername();
+        if (info.Busy)
+            focus.DropFieldFocus();
+        else if (info.Fields != FieldMark.None)
+            focus.FocusMarkedField(info.Fields);
+        if (info.Shake)
+            intro.Shake();
+        UpdateCta();
+    }
+
+    void RestoreUsername()
+    {
+        writing = true;
+        classic.UserInput.Text = cachedUser;
+        writing = false;
+    }
+
+    void CheckEntering()
+    {
+        var (user, wasSeen) = (classic.Session.userID, loginSeen);
+        loginSeen = false;
+        if (Entering || !wasSeen && (user == "" || user == attemptUserId))
+            return;
+        attemptUserId = user;
+        SkinLog.Progress("login: entering");
+        intro.CompleteMotion(badgeToo: true);
+        Apply(LoginStatus.Entering(user));
+        MirelSession.UserSignedOut = false;
+        MirelAudio.Bell(0.4f);
+        MirelAudio.StopIntro();
+        curtain.FadeTo(1, CurtainTime);
+        curtain.Carry();
+        skin.StartRoutine(PrepareLobby());
+    }
+
+    IEnumerator<Wait> PrepareLobby()
+    {
+        yield return Wait.RealSeconds(0.35);
+        if (Entering)
+            skin.StartRoutine(MirelTheme.Guard(
+                MirelArt.Prepare(lobby: true, MirelArt.ScreenScale, 50),
+                error => Log.Warning("[Mirel] login: the lobby's art could not be prepared early: " + error.Message)));
+    }
+
+    void UpdateCta()
+    {
+        classic.Submit.Interactable = focus.IsFilled && !Current.Busy && Current.Cta != CtaMode.Dormant;
+        focus.Link();
+    }
+
+    /// The button's own handler has run before: where it began an attempt, the card is busy in the same frame.
+    void OnSubmitClicked()
+    {
+        MirelAudio.Click(ClickVolume);
+        if (!Current.Busy && LoginStatus.Map(classic.ErrorLabel.Text).Tone == StatusTone.Progress)
+            OnLabel();
+    }
+
+    /// After a time-out the link may still be up, and then the session doesn't hear Enter.
+    void RetryOverOpenLink()
+    {
+        if (classic.IsLinked)
+            classic.Submit.Press();
+    }
+
+    void OnUserEdited()
+    {
+        if (writing)
+            return;
+        card.UserField.ClearError();
+        card.PassField.ClearError();
+        if (Current.Tone is not (StatusTone.Trust or StatusTone.Progress))
+            Apply(LoginStatus.Idle);
+        else if (hintUntil is not null)
+            EndHint();
+    }
+
+    void ShowHint()
+    {
+        MirelAudio.Click(ClickVolume);
+        if (Current.Busy)
+            return;
+        card.Slot.Show(LoginStatus.RememberHint, instant: false);
+        hintUntil = Time.RealNow + HintTime;
+    }
+
+    void EndHint()
+    {
+        hintUntil = null;
+        card.Slot.Show(Current, instant: false);
+    }
+
+    /// The session turns it, too.
+    void OnRememberChanged()
+    {
+        if (Selection.Current == classic.Remember!.Node)
+            MirelAudio.Click(ClickVolume);
+    }
+}

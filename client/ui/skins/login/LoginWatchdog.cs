@@ -1,0 +1,34 @@
+using Salon.Client.Mirel.Core;
+using Salon.Engine;
+
+namespace Salon.Client.Skins;
+
+/// The time limits of a sign-in's steps.
+sealed class LoginWatchdog
+{
+    const double ConnectLimit = 20, VerifyLimit = 15, EnterLimit = 10, DropGrace = 2;
+
+    double stateSince;
+    double? downSince;
+    bool attemptUp;
+
+    public void AttemptBegins() => (attemptUp, downSince) = (false, null);
+
+    public void StateBegins() => stateSince = Time.RealNow;
+
+    /// What the card must show now that a limit has passed, or none.
+    public LoginStatusInfo? Check(LoginState state, bool isLinked)
+    {
+        var elapsed = Time.RealNow - stateSince;
+        attemptUp |= isLinked;
+        downSince = isLinked || !attemptUp ? null : downSince ?? Time.RealNow;
+        return state switch
+        {
+            LoginState.Connecting when elapsed > ConnectLimit => LoginStatus.ConnectTooLong,
+            LoginState.Connected or LoginState.Verifying when Time.RealNow - downSince > DropGrace => LoginStatus.DroppedAfterConnect,
+            LoginState.Verifying when isLinked && elapsed > VerifyLimit => LoginStatus.VerifyTooLong,
+            LoginState.Entering when elapsed > EnterLimit => LoginStatus.EnterTooLong,
+            _ => null,
+        };
+    }
+}
