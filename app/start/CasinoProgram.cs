@@ -2,6 +2,7 @@ using Salon.Client;
 using Salon.Client.Art.Sounds;
 using Salon.Client.Mirel;
 using Salon.Client.Session;
+using Salon.Client.Skins;
 using Salon.Engine;
 using Salon.Net;
 using Salon.Platform;
@@ -28,9 +29,10 @@ static class CasinoProgram
         }
         ChooseServer(server);
         MirelLiteTier.SystemMemory = (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
-        using var host = new DesktopHost("Salon") { Seen = () => SoundMakers.Prepare("ModernUI/Audio/mirel_click", "ModernUI/Audio/mirel_lobby") };
+        using var host = new DesktopHost("Salon") { Seen = () => SoundMakers.Prepare("ModernUI/Audio/mirel_intro", "ModernUI/Audio/mirel_click", "ModernUI/Audio/mirel_lobby") };
         SoundMakers.Register();
         Casino.Register();
+        SkinChoice.Wear(options.Skin);
         StartUp.After(() => Scenes.Loaded += (scene, _) =>
         {
             if (scene.Name == "MainMenu")

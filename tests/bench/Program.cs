@@ -1,5 +1,6 @@
 using Salon.Bench;
 using Salon.Client;
+using Salon.Client.Skins;
 using Salon.Engine;
 
 if (args is ["bare"])
@@ -13,12 +14,17 @@ const string table = "ERouletteTimer";
 
 var (start, bare) = StartTime.Measure();
 Tell("start to sign-in, of a bare window's", $"{start / bare:F2} ×", $"{start:F0} ms; budget 1500; a bare window takes {bare:F0} now");
+if (args is ["start"])
+    return;
 
 using var cost = new FrameCost();
 Casino.RegisterPictures();
 Tell("longest frame while the kit's art is baked", $"{Baking.LongestFrame(cost):F0} ms", "budget 20");
 var opening = Opening.Of(table, cost);
 Tell("opening a table", $"{opening.Milliseconds:F0} ms", $"budget 400; {opening.Own:F0} of the game's own thread, its longest frame {opening.LongestFrame:F0}, budget 50");
+
+using (var evening = Evening.InLobby(scenes: () => SkinChoice.Wear(ModernUiBootstrap.Skin.Mirel)))
+    Tell("garbage of a frame in the lobby", $"{cost.Garbage(evening)} B", "budget 0");
 
 using (var evening = Evening.At(table))
 {

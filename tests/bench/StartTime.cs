@@ -1,10 +1,9 @@
 using System.Diagnostics;
-using System.Globalization;
 using Raylib_cs;
 
 namespace Salon.Bench;
 
-/// From the program's start to the sign-in on the screen.
+/// From the program's start to the sign-in on the screen: the curtain lifts, with the keyboard in the first field.
 static class StartTime
 {
     const int Rounds = 5;
@@ -15,8 +14,8 @@ static class StartTime
         var (ours, bare) = (new List<double>(), new List<double>());
         for (var round = 0; round < Rounds; round++)
         {
-            ours.Add(Start("salon.dll"));
-            bare.Add(Start("Salon.Bench.dll", "bare"));
+            ours.Add(Start("[Mirel] login skin on", "salon.dll"));
+            bare.Add(Start("First picture", "Salon.Bench.dll", "bare"));
         }
         return (ours.Min(), bare.Min());
     }
@@ -29,22 +28,24 @@ static class StartTime
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Color.Black);
         Raylib.EndDrawing();
-        var since = DateTime.Now - Process.GetCurrentProcess().StartTime;
-        Console.Error.WriteLine(string.Create(CultureInfo.InvariantCulture, $"First picture after {since.TotalMilliseconds:F0} ms"));
+        Console.Error.WriteLine("First picture");
     }
 
-    static double Start(string program, params string[] arguments)
+    /// Until it logs a line that begins so.
+    static double Start(string ready, string program, params string[] arguments)
     {
         var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, program), .. arguments]) { RedirectStandardError = true };
         start.Environment["SALON_LOG"] = "info";
+        var watch = Stopwatch.StartNew();
         using var process = Process.Start(start)!;
         while (process.StandardError.ReadLine() is { } line)
         {
-            if (!line.StartsWith("First picture"))
+            if (!line.StartsWith(ready))
                 continue;
+            watch.Stop();
             process.Kill();
             process.WaitForExit();
-            return double.Parse(line.Split(' ')[3], CultureInfo.InvariantCulture);
+            return watch.Elapsed.TotalMilliseconds;
         }
         throw new InvalidOperationException($"{program} never showed a picture");
     }

@@ -7,8 +7,18 @@ public static class LobbyPictures
 {
     const string Folder = "LobbyImages/";
 
-    public static void RegisterPoster(string path, Poster poster) =>
+    static readonly Dictionary<string, Poster> posters = [];
+
+    public static void RegisterPoster(string path, Poster poster)
+    {
+        posters[path] = poster;
         Resources.Register(path, () => Painted.Get(path, density => PosterPainter.Paint(poster, density)));
+    }
+
+    /// The game of a poster alone, for tiles that have their own frame and name; none where there is no such poster.
+    public static Sprite? Game(string path, float width, float height) => posters.TryGetValue(path, out var poster)
+        ? Painted.Get($"{path} {width} × {height}", density => PosterPainter.Game(poster, new(width, height), density))
+        : null;
 
     public static void RegisterEmblems()
     {

@@ -33,6 +33,29 @@ public static class PosterPainter
         canvas.Stroke(line, Palette.Gold500.Faded(0.4f), 0.9f);
     });
 
+    /// Only what the window shows, without frame and name, in any size. A wide one has more felt at its sides.
+    public static Painting Game(Poster poster, SKSize size, float density) => Easel.Paint(size, density, canvas =>
+    {
+        var scale = size.Width > 2 * size.Height ? size.Height / Window.Height : Math.Max(size.Width / Window.Width, size.Height / Window.Height);
+        using var all = Shapes.Cut(SKRect.Create(size), 0);
+        canvas.Fill(all, Felt(poster, size.Width / 2, 30 * scale, 0.8f * size.Width));
+        canvas.Translate(size.Width / 2, size.Height / 2);
+        canvas.Scale(scale);
+        poster.DrawWindow(canvas);
+    });
+
+    /// The gold round a game that is seen through an arch.
+    public static Painting Arch(float density) => Easel.Paint(new SKSize(154, 110), new Edges(2), density, canvas =>
+    {
+        using var arch = new SKPath();
+        arch.MoveTo(0, 110);
+        arch.ArcTo(new SKRect(0, 0, 154, 154), 180, 180, forceMoveTo: false);
+        arch.LineTo(154, 110);
+        arch.Close();
+        canvas.InnerShade(arch, 1, 2, 3, 0.6f);
+        canvas.GoldLine(arch, 2, 1);
+    });
+
     /// Lies round the tile that the player points at.
     public static Painting Glow(float density) => Easel.Paint(Size, new Edges(22), density, canvas =>
     {
@@ -42,12 +65,15 @@ public static class PosterPainter
         canvas.Stroke(edge, Palette.Gold50, 2.4f);
     });
 
+    static Ink Felt(Poster poster, float lampX, float lampY, float reach) =>
+        Ink.Round(lampX, lampY, reach, new Gradient(poster.Felt.Mixed(SKColors.White, 0.06f), poster.Felt.Darkened(0.3f)));
+
     static void DrawWindow(SKCanvas canvas, Poster poster)
     {
         using var glass = Shapes.Cut(Window, 10);
         using (canvas.Within(glass))
         {
-            canvas.Fill(glass, Ink.Round(Window.MidX - 14, Window.Top + 30, 120, new Gradient(poster.Felt.Mixed(SKColors.White, 0.06f), poster.Felt.Darkened(0.3f))));
+            canvas.Fill(glass, Felt(poster, Window.MidX - 14, Window.Top + 30, 120));
             using (canvas.At(Window.MidX, Window.MidY))
                 poster.DrawWindow(canvas);
         }

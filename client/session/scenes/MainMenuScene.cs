@@ -38,7 +38,7 @@ static class MainMenuScene
         template.Add<HitArea>();
         template.AddPainted("Plate", Painted.Get("category", density => ButtonPainter.Paint(new(CategoryWidth, 60), ButtonState.Idle, density))).Rect.Stretch();
         var name = template.AddWords("Text", Words.Button, Words.ButtonInk, "", Anchor.MiddleLeft);
-        name.Rect.Stretch(left: 66);
+        name.Rect.Stretch(left: 60);
         var icon = Node.WithRect("catIcon", template);
         icon.Rect!.At(10, 9, 42, 42);
         icon.Add<Picture>().TakesPointer = false;

@@ -19,9 +19,7 @@ public class LobbyTests
     public void The_house_says_which_rooms_there_are(string rooms, string menu)
     {
         using var evening = Evening.InLobby();
-        evening.Session.games.Clear();
-        evening.House.Say("availRooms", With("listrooms", rooms));
-        evening.Session.getChips();
+        evening.ListRooms(rooms);
         evening.Seconds(0.2);
         Assert.Equal(menu, Menu);
     }
@@ -72,6 +70,7 @@ public class LobbyTests
         Tile("ERoulette").OnClick();
         evening.Seconds(1);
         Assert.Equal("MainMenu", Evening.Scene);
+        Assert.Contains("can't be opened", TestHost.Text("Refusal"));
         Tile("ERouletteTimer").OnClick();
         evening.UntilScene("ERouletteTimer");
     }
@@ -113,6 +112,19 @@ public class LobbyTests
         evening.Press(Key.Enter);
         evening.Seconds(0.2);
         Assert.Equal("", TestHost.Text("farewell"));
+    }
+
+    [Fact]
+    public void A_long_name_ends_before_the_title()
+    {
+        var name = new string('w', 50);
+        using var evening = new Evening();
+        evening.SignIn(name);
+        evening.Seconds(0.1);
+
+        Assert.Empty(Evening.BadTexts());
+        Assert.EndsWith("…", Lobby.playerName.Drawn);
+        Assert.Equal(name, Lobby.playerName.Text);
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Salon.Client.Crash;
 using Salon.Client.Mirel;
 using Salon.Client.Mirel.Core;
 using Salon.Engine;
@@ -102,7 +103,7 @@ sealed class JoinFlow
 
     static NodeRect JoinOverlay(NodeRect tile)
     {
-        var overlay = MirelLobbyUi.Layer("Joining", tile);
+        var overlay = MirelLobbyUi.Layer("Joining", tile.Node.Child("Body")?.Rect ?? tile);
         MirelWidgets.Fill(overlay, tile.Node.Get<MirelChamferTag>()?.Chamfer ?? 10, MirelTheme.Surface1.WithAlpha(0.88f), "Fill");
         var text = MirelLobbyUi.Caption("Text", overlay, "TAKING YOUR SEAT…", MirelTheme.BtnS, MirelTheme.Gold100);
         var spinner = MirelSpinner.Create(overlay, 24, MirelTheme.Gold300).Rect;

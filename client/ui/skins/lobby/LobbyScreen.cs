@@ -1,3 +1,4 @@
+using Salon.Client.Crash;
 using Salon.Client.Mirel;
 using Salon.Engine;
 
@@ -11,6 +12,8 @@ sealed class LobbyScreen(Component skin, Canvas canvas, LobbyCurtain curtain, Lo
     NodeRect? chrome, frame;
     LobbyHeader header = null!;
     ExitDialog exit = null!;
+    /// The crash game lay over the lobby at the end of the last frame: the keys are its own.
+    bool isCovered;
 
     public LobbyState State { get; } = new();
     public MirelLobbyMetrics Metrics { get; private set; }
@@ -71,7 +74,7 @@ sealed class LobbyScreen(Component skin, Canvas canvas, LobbyCurtain curtain, Lo
     {
         header.PollState();
         Password!.TickPassword();
-        if (Input.WentDown(Key.Escape))
+        if (Input.WentDown(Key.Escape) && !isCovered)
             OnBack();
         Join!.TickJoin();
     }
@@ -79,7 +82,8 @@ sealed class LobbyScreen(Component skin, Canvas canvas, LobbyCurtain curtain, Lo
     public void LateTick()
     {
         header.Sound.PaintMuted();
-        if (MirelTheme.HasMouse && Selection.Current is { } selected)
+        isCovered = TamberInAppController.isOpen;
+        if (MirelTheme.HasMouse && !isCovered && Selection.Current is { } selected)
             GuardSelection(selected);
         Password!.NoteFocus();
     }

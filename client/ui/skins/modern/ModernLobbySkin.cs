@@ -58,7 +58,7 @@ public sealed class ModernLobbySkin : Component
         if (lobby.changepass is { } panel)
             ModernPassword.Adopt(panel, canvas);
         toast.ToFront();
-        ModernFocusRing.Add(canvas);
+        Node.Add<ModernFocus>();
         SelectTab(AllTab);
         PlayEntrance();
     }

@@ -27,7 +27,7 @@ public sealed class ModernLoginSkin : Component
             ModernTheme.Pin(age, Vector2.Zero, new(32, 24), new(300, 52));
         if (root.Child("Version_Text")?.Get<Label>() is { } version)
             ModernTheme.Style(version, ModernTheme.Body, 14, ModernTheme.Muted, version.Anchor);
-        ModernFocusRing.Add(classic.Rect);
+        Node.Add<ModernFocus>();
     }
 
     void BuildBackdrop(Canvas classic)

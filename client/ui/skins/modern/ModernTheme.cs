@@ -9,7 +9,7 @@ namespace Salon.Client.Skins;
 public static partial class ModernTheme
 {
     /// What its screens need side by side, in canvas units.
-    public const float LeastWidth = 1200;
+    public const float LeastWidth = 1208;
 
     public static NodeRect Rect(string name, NodeRect parent) => MirelWidgets.Rect(name, parent);
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Salon.Client.Art;
 using Salon.Client.Mirel;
 using Salon.Engine;
 
@@ -18,7 +19,7 @@ sealed class ModernTiles(ModernJoins joins, ModernToast toast)
         ModernTheme.AddStroke(card.Node, ModernTheme.Gold, 0.5f);
         ModernTheme.AddShadow(card.Node, 0.5f, 8);
         ModernTheme.Place(ModernTheme.Image("Glow", card, ModernTheme.Glow, ModernTheme.Gold.WithAlpha(0.22f)).Rect, new(0.78f, 0.5f), default, new(520));
-        ModernTheme.Span(Art(card, room, Color.White), new(0.56f, 0), Vector2.One, new(0, 12, 12, 12));
+        ModernTheme.Span(Art(card, room, new(520, 176), Color.White), new(0.56f, 0), Vector2.One, new(0, 12, 12, 12));
         Line("Kicker", "FEATURED TABLE", ModernTheme.BodyBold, 13, ModernTheme.Gold, 28, 48);
         Line("Title", ModernTheme.GameName(room.stringID), ModernTheme.Heading, 40, ModernTheme.TextColor, 50, 104);
         Line("Sub", "Live European roulette  ·  play with your points", ModernTheme.Body, 16, ModernTheme.Muted, 108, 132);
@@ -77,21 +78,21 @@ sealed class ModernTiles(ModernJoins joins, ModernToast toast)
         var card = ModernTheme.Panel("Tile_" + room.stringID, grid, ModernTheme.CardRaised, 18);
         ModernTheme.AddStroke(card.Node, stroke, stroke.A);
         ModernTheme.AddShadow(card.Node, 0.45f, 6);
-        var art = ModernTheme.Stretch(Art(card.Rect, room, tint), inset);
+        var art = ModernTheme.Stretch(Art(card.Rect, room, grid.Node.Get<GridLayout>()!.CellSize - new Vector2(2 * inset), tint), inset);
         ModernTheme.Span(ModernTheme.Image("Shade", art, ModernTheme.Fade, new(0.03f, 0.05f, 0.11f, 0.95f)).Rect, Vector2.Zero, new(1, 0.62f));
         HoverRelay.Add(card.Node).Changed += over => card.Node.ScaleTo(over ? hoverScale : 1, 0.15);
         return (ModernTheme.Pressable(card), art);
     }
 
     /// Only the window of the poster: its own lettering would stand under the tile's.
-    static NodeRect Art(NodeRect parent, RoomInfo room, Color tint)
+    static NodeRect Art(NodeRect parent, RoomInfo room, Vector2 size, Color tint)
     {
         var frame = ModernTheme.Rect("ArtFrame", parent);
         frame.Node.Add<ClipArea>(clip => (clip.Corner, clip.RoundCorners) = (13, true));
-        if (MirelLobbyTiles.Cameo(room, drained: false) is not { } picture)
+        if (LobbyPictures.Game(room.imgPath, size.X, size.Y) is not { } picture)
             return frame;
         var art = ModernTheme.Image("Art", frame, null, tint);
-        ModernTheme.Stretch(art.Rect, -3);
+        ModernTheme.Stretch(art.Rect, 0);
         art.Covers = true;
         art.ShowWhenPainted(picture);
         return frame;

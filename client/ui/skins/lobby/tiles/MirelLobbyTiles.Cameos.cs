@@ -1,9 +1,10 @@
 using System.Numerics;
+using Salon.Client.Art;
 using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// Cameos: the window of a room's poster, cut out. Their pixels are made when somebody first looks at them, as a poster's are.
+/// Cameos: the window of a room's poster. Their pixels are made when somebody first looks at them, as a poster's are.
 public static partial class MirelLobbyTiles
 {
     /// What a room that can't be opened keeps of its colour.
@@ -13,26 +14,30 @@ public static partial class MirelLobbyTiles
 
     static readonly Vector2 posterSize = new(250, 200);
     static readonly Area posterWindow = new(52, 60, 144, 130);
-    static readonly Dictionary<(string Path, bool Drained), (Texture? Source, Sprite? Cameo)> cameos = [];
+    static readonly Dictionary<string, (Texture? Source, Sprite? Cameo)> cameos = [];
 
-    public static Sprite? Cameo(RoomInfo? room, bool drained = true)
+    /// For a room that can be opened: in full colour, and painted for its size.
+    public static Sprite? OpenCameo(RoomInfo room) => LobbyPictures.Game(room.imgPath, DesignWidth, DesignWidth / CameoAspect);
+
+    /// For one that can't: cut out, and drained of colour.
+    public static Sprite? Cameo(RoomInfo? room)
     {
         if (string.IsNullOrEmpty(room?.imgPath))
             return null;
         var poster = Resources.Load<Sprite>(room.imgPath);
         // A poster is painted anew for a window of another size.
-        if (cameos.TryGetValue((room.imgPath, drained), out var known) && known.Source == poster?.Texture)
+        if (cameos.TryGetValue(room.imgPath, out var known) && known.Source == poster?.Texture)
             return known.Cameo;
         known.Cameo?.Texture.Destroy();
-        var cameo = poster is not null && Engrave(poster.Texture, Cut(poster), drained ? DrainedColour : 1) is { } texture
+        var cameo = poster is not null && Engrave(poster.Texture, Cut(poster)) is { } texture
             ? new Sprite(texture, name: "cameo_" + poster.Name)
             : null;
-        cameos[(room.imgPath, drained)] = (poster?.Texture, cameo);
+        cameos[room.imgPath] = (poster?.Texture, cameo);
         return cameo;
     }
 
     /// r: whole pixels from the source's lower left corner. None where that is too little to show.
-    public static Texture? Engrave(Texture source, Area r, float colour = DrainedColour)
+    public static Texture? Engrave(Texture source, Area r)
     {
         var (width, height) = ((int)r.Width, (int)r.Height);
         return width < 8 || height < 8 ? null : new Texture(width, height, new Lazy<byte[]>(Copy), "cameo_" + source.Name);
@@ -43,8 +48,8 @@ public static partial class MirelLobbyTiles
             var top = source.Height - (int)r.Top;
             for (var row = 0; row < height; row++)
                 Array.Copy(source.Pixels, ((top + row) * source.Width + (int)r.Left) * 4, pixels, row * width * 4, width * 4);
-            for (var at = 0; colour < 1 && at < pixels.Length; at += 4)
-                Drain(pixels.AsSpan(at, 3), colour);
+            for (var at = 0; at < pixels.Length; at += 4)
+                Drain(pixels.AsSpan(at, 3));
             return pixels;
         }
     }
@@ -66,10 +71,10 @@ public static partial class MirelLobbyTiles
         return Area.Between(Math.Max(0, low.X), Math.Max(0, low.Y), Math.Min(poster.Texture.Width, high.X), Math.Min(poster.Texture.Height, high.Y));
     }
 
-    static void Drain(Span<byte> rgb, float colour)
+    static void Drain(Span<byte> rgb)
     {
         var light = 0.299f * rgb[0] + 0.587f * rgb[1] + 0.114f * rgb[2];
         foreach (ref var channel in rgb)
-            channel = (byte)Math.Clamp(MathF.Round(light + (channel - light) * colour), 0, 255);
+            channel = (byte)Math.Clamp(MathF.Round(light + (channel - light) * DrainedColour), 0, 255);
     }
 }

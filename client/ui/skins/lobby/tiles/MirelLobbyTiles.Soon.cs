@@ -1,3 +1,4 @@
+using Salon.Client.Art;
 using Salon.Client.Mirel;
 using Salon.Client.Mirel.Core;
 using Salon.Engine;
@@ -24,7 +25,7 @@ public static partial class MirelLobbyTiles
         var height = Math.Min(full, MathF.Floor(limit - MirelLobbyUi.Lines(name, 2) - 6 - top));
         width = height < full ? MathF.Round(CameoAspect * height) : width;
         var (title, variant) = SoonName(room.stringID);
-        AddCameo(MirelLobbyUi.Rect("Cameo", tile, (w - width) / 2, top, width, height), Cameo(room, drained: !isOpen), variant);
+        AddCameo(MirelLobbyUi.Rect("Cameo", tile, (w - width) / 2, top, width, height), room, isOpen, variant);
         // An open room has no tag, and its name stands in the middle of what is left.
         var (plateTop, plateFoot) = (top + height + 4, isOpen ? h - 6 : limit);
         MirelLobbyUi.At(name.Rect, 6, plateTop, w - 12, plateFoot - plateTop);
@@ -79,17 +80,19 @@ public static partial class MirelLobbyTiles
         }
     }
 
-    static void AddCameo(NodeRect window, Sprite? cameo, string? variant)
+    static void AddCameo(NodeRect window, RoomInfo room, bool isOpen, string? variant)
     {
         var (w, h) = (window.Width, window.Height);
         MirelLobbyUi.Image("Felt", window, MirelArt.Felt, MirelArt.FeltTint(Jewel.Onyx), 0, 0, w, h);
-        if (cameo is not null)
+        if ((isOpen ? OpenCameo(room) : Cameo(room)) is { } cameo)
             MirelLobbyUi.Image("Picture", window, null, CameoTint, 0, 0, w, h).ShowWhenPainted(cameo);
         MirelLobbyUi.Image("Arch", window, MirelArt.ArchMatte, MirelTheme.Surface3, 0, 0, w, w / 2);
         MirelLobbyUi.Image("Sill", window, null, MirelTheme.Gold300.WithAlpha(0.35f), 0, h - 1.5f, w, 1.5f);
+        if (isOpen)
+            MirelLobbyUi.Image("Rim", window, Painted.Get("cameo arch", PosterPainter.Arch), Color.White, 0, 0, w, h);
         if (variant is null)
             return;
-        var ribbon = Ribbon(window, variant, MirelTheme.BtnS.WithTracking(1.5f), 0.6f, 16, 24);
+        var ribbon = Ribbon(window, variant, MirelTheme.BtnS.WithTracking(1.5f), isOpen ? 0.82f : 0.6f, 16, 24);
         MirelWidgets.Place(ribbon, new(0.5f, 0), new(0.5f, 0), new(0, 6), ribbon.SizeDelta);
     }
 

@@ -1,0 +1,165 @@
+using Salon.Client.Mirel;
+using Salon.Client.Mirel.Core;
+using Salon.Client.Skins;
+using Salon.Engine;
+
+namespace Salon.Client.Tests.Skins;
+
+public class LobbyTests
+{
+    static string Category => Find.ByType<MirelLobbyView>()!.Category;
+
+    [Theory]
+    [InlineData(960, 720, "Tab_DRAW")]
+    [InlineData(1200, 720, "Nav_DRAW")]
+    [InlineData(1920, 1080, "Nav_DRAW")]
+    [InlineData(1680, 720, "Nav_DRAW")]
+    [InlineData(700, 1000, "Tab_DRAW")]
+    public void At_any_size_all_is_readable_and_the_category_outlasts_a_drag(int width, int height, string draw)
+    {
+        using var evening = Skinned.InLobby(Skinned.AllRooms);
+        var before = Screen.Window;
+        Screen.Window = new(width, height);
+        evening.Seconds(1.5);
+        Assert.Equal(MirelArt.DensityFor(height == 1080 ? 1.5f : 1), MirelArt.Density);
+        Assert.Empty(Evening.BadTexts());
+        evening.Click(draw);
+        evening.Seconds(1);
+        Assert.Empty(Evening.BadTexts());
+
+        Screen.Window = before;
+        evening.Seconds(1);
+        Assert.Equal(("DRAW", true), (Category, TestHost.Sees("Nav_DRAW")));
+        Skinned.AssertNoErrors();
+    }
+
+    [Fact]
+    public void The_balance_counts_and_ends_on_what_the_house_holds()
+    {
+        using var evening = Skinned.InLobby();
+        evening.House.TopUp(250.5);
+        evening.Seconds(0.2);
+        Assert.Equal("+250.50", TestHost.Text("Gain"));
+        Assert.True(BalanceFormat.TryParse(TestHost.Text("Value"), out var under) && under is > 10_000 and < 10_250);
+        Screen.Window = Screen.Window with { X = Screen.Window.X + 40 };
+        evening.Seconds(1);
+        Assert.Equal("10,250.50", TestHost.Text("Value"));
+    }
+
+    [Theory]
+    [InlineData(ModernUiBootstrap.Skin.Mirel)]
+    [InlineData(ModernUiBootstrap.Skin.Modern)]
+    public void A_frame_at_rest_leaves_no_garbage(ModernUiBootstrap.Skin skin)
+    {
+        using var evening = Skinned.InLobby(Skinned.AllRooms, skin);
+        evening.Seconds(4);
+        var left = new long[120];
+        for (var frame = 0; frame < left.Length; frame++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            evening.Step();
+            InterfaceDrawing.Draw();
+            left[frame] = GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+        Assert.Equal(0, left.Order().ElementAt(left.Length * 3 / 4));
+    }
+
+    [Fact]
+    public void Signing_out_is_asked_for_and_is_no_lost_session()
+    {
+        using var evening = Skinned.InLobby();
+        evening.Press(Key.Escape);
+        evening.Press(Key.Escape);
+        evening.Seconds(0.5);
+        Assert.Null(MirelModal.Top);
+
+        evening.Press(Key.Escape);
+        evening.Press(Key.Right);
+        evening.Press(Key.Enter);
+        evening.UntilScene("Loading");
+        evening.Seconds(1);
+        Assert.Equal(LoginState.Idle, Find.ByType<MirelLoginSkin>()!.State);
+    }
+
+    [Theory]
+    [InlineData("cut", LoginState.SessionLost)]
+    [InlineData("elsewhere", LoginState.AlreadyLoggedIn)]
+    [InlineData("classic exit", LoginState.Idle)]
+    public void The_sign_in_tells_how_the_session_ended(string end, LoginState told)
+    {
+        using var evening = Skinned.InLobby();
+        if (end == "cut")
+            evening.House.CutLink();
+        else if (end == "elsewhere")
+            evening.House.All.SignOut(Evening.Player, Net.LossReason.SignedInElsewhere);
+        else
+            Find.ByType<LobbyScript>()!.Exit();
+        evening.UntilScene("Loading");
+        evening.Seconds(1);
+        Assert.Equal(told, Find.ByType<MirelLoginSkin>()!.State);
+    }
+
+    [Fact]
+    public void Without_rooms_the_salon_is_being_prepared()
+    {
+        using var evening = Skinned.InLobby(rooms: "");
+        Assert.True(TestHost.Sees("Skeleton"));
+        evening.Seconds(2);
+        evening.Click("SecondaryButton");
+        evening.UntilScene("Loading");
+    }
+
+    [Fact]
+    public void One_music_plays_and_the_key_silences_it()
+    {
+        using var evening = Skinned.InLobby();
+        Assert.DoesNotContain(Find.AllByType<Engine.Audio.AudioSource>(), source => source is { Name: "QelMirelMusic", IsPlaying: true });
+        evening.Click("Sound");
+        evening.Click("Sound");
+        Assert.Equal((true, "SOUND OFF"), (LobbySfxManager.isMutedForAll, TestHost.Text("Sound")));
+        Assert.DoesNotContain(Log.Recent, line => line.Text.Contains("outside the SOUND"));
+    }
+
+    [Fact]
+    public void Escape_closes_the_crash_game_and_nothing_more()
+    {
+        using var evening = Skinned.InLobby(rooms: "Tamber");
+        evening.Click("Soon_Tamber");
+        evening.Seconds(0.5);
+        Assert.True(Crash.TamberInAppController.isOpen);
+        evening.Press(Key.Escape);
+        evening.Seconds(0.5);
+        Assert.Equal((false, null), (Crash.TamberInAppController.isOpen, MirelModal.Top));
+    }
+
+    [Fact]
+    public void After_an_error_in_building_the_classic_lobby_is_back()
+    {
+        using var evening = Skinned.AtSignIn();
+        evening.SignIn();
+        var lobby = Find.ByType<LobbyScript>()!;
+        var (home, field) = (lobby.changepass.Parent, lobby.newpassword);
+        lobby.newpassword = null!;
+        evening.Seconds(2);
+        lobby.newpassword = field;
+
+        Assert.Single(Log.Recent, line => line.Text.EndsWith("the original lobby is back", StringComparison.Ordinal));
+        Assert.Equal((home, false), (lobby.changepass.Parent, TestHost.Sees("QelMirelLobby")));
+        evening.Click("SoundBg");
+        evening.Click("Exit");
+        evening.UntilScene("Loading");
+    }
+
+    [Fact]
+    public void A_shut_rooms_cameo_is_the_drained_middle_of_its_poster()
+    {
+        using var host = new TestHost();
+        var colours = new Color32[250 * 200];
+        colours[74 * 250 + 52] = new(255, 0, 0);
+        Resources.Register("Test/poster", () => new Sprite(Texture.FromColors(250, 200, colours)));
+        var cameo = MirelLobbyTiles.Cameo(new() { imgPath = "Test/poster" })!.Texture;
+
+        Assert.Equal((144, 102), (cameo.Width, cameo.Height));
+        Assert.Equal([103, 65, 65, 255], cameo.Pixels[^(144 * 4)..][..4]);
+    }
+}

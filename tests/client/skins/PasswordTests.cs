@@ -1,0 +1,74 @@
+using Salon.Client.Mirel;
+using Salon.Client.Skins;
+using Salon.Engine;
+
+namespace Salon.Client.Tests.Skins;
+
+public class PasswordTests
+{
+    static Evening Opened()
+    {
+        var evening = Skinned.InLobby();
+        evening.Click(Skinned.Part("Password"));
+        evening.Seconds(0.5);
+        return evening;
+    }
+
+    static void Submit(Evening evening, params string[] texts)
+    {
+        foreach (var (i, text) in texts.Index())
+        {
+            if (i > 0)
+                evening.Press(Key.Tab);
+            evening.Type(text);
+        }
+        evening.Press(Key.Enter);
+        evening.Seconds(0.7);
+    }
+
+    [Theory]
+    [InlineData("open sesame", "secret", "secret", "Password updated.", null)]
+    [InlineData("a guess", "secret", "secret", "The current password is incorrect.", "currentpassword")]
+    [InlineData("open sesame", " short ", "short", "The new password needs at least 6 characters.", "newpassword")]
+    [InlineData("open sesame", "secret", "Secret", "The new passwords don't match.", "confirmnewpassword")]
+    public void The_answer_is_told_and_the_keyboard_goes_to_what_was_wrong(string current, string wanted, string repeated, string message, string? marked)
+    {
+        using var evening = Opened();
+        Submit(evening, current, wanted, repeated);
+
+        Assert.Equal((message, "UPDATE"), (Skinned.Status, TestHost.Text("updateButton")));
+        Assert.Equal(marked, Find.AllByType<MirelField>().Find(field => field.HasError && field.Input.Editing)?.Name);
+        Skinned.AssertNoErrors();
+    }
+
+    [Fact]
+    public void No_answer_is_a_failure_after_ten_seconds_until_it_comes()
+    {
+        using var evening = Opened();
+        evening.House.Delay("CHANGE_PWD_RES", 12);
+        Submit(evening, Evening.Password, "secret", "secret");
+        evening.Seconds(9);
+        Assert.Equal("UPDATING", TestHost.Text("updateButton"));
+        evening.Seconds(1);
+        Assert.Equal("Password not updated. Please try again.", Skinned.Status);
+        evening.Seconds(2);
+        Assert.Equal("Password updated.", Skinned.Status);
+    }
+
+    [Fact]
+    public void Escape_leaves_the_field_and_then_the_dialog()
+    {
+        using var evening = Opened();
+        evening.Type("half");
+        evening.Press(Key.Escape);
+        evening.Seconds(0.5);
+        Assert.True(TestHost.Sees("changepass"));
+        evening.Press(Key.Escape);
+        evening.Seconds(0.5);
+        Assert.Null(MirelModal.Top);
+
+        evening.Click(Skinned.Part("Password"));
+        evening.Seconds(0.5);
+        Assert.Equal(("", 1f), (TestHost.Text("currentpassword"), TestHost.Shown("bg").Get<FadeGroup>()!.Alpha));
+    }
+}

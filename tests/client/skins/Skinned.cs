@@ -1,0 +1,47 @@
+using Salon.Client.Skins;
+using Salon.Engine;
+
+namespace Salon.Client.Tests.Skins;
+
+/// Evenings under a skin.
+static class Skinned
+{
+    public static Evening AtSignIn(ModernUiBootstrap.Skin skin = ModernUiBootstrap.Skin.Mirel, string? folder = null, Action? scenes = null)
+    {
+        var evening = new Evening(folder: folder, scenes: () =>
+        {
+            SkinChoice.Wear(skin);
+            scenes?.Invoke();
+        });
+        evening.Seconds(0.2);
+        return evening;
+    }
+
+    public static Evening InLobby(string? rooms = null, ModernUiBootstrap.Skin skin = ModernUiBootstrap.Skin.Mirel)
+    {
+        var evening = AtSignIn(skin);
+        evening.SignIn();
+        if (rooms is not null)
+            evening.ListRooms(rooms);
+        evening.Seconds(2);
+        return evening;
+    }
+
+    public static string AllRooms => string.Join('`', RoomCatalogue.All().SelectMany(category => category.rooms).Select(room => room.stringID));
+
+    /// The first of that name that the skin shows; the classic lobby has namesakes.
+    public static Node Part(string name) => Find.AllByName(name).First(node => node.GetInParents<Canvas>()!.Root.Enabled);
+
+    public static string Toast => TestHost.Sees("Toast") ? TestHost.Text("Toast") : "";
+
+    public static string Status => TestHost.Sees("Line1") ? TestHost.Text("Line1") : TestHost.Sees("StatusSlot") ? TestHost.Text("StatusSlot") : "";
+
+    public static void TypeCredentials(this Evening evening, string password = Evening.Password)
+    {
+        evening.Type(Evening.Player);
+        evening.Press(Key.Tab);
+        evening.Type(password);
+    }
+
+    public static void AssertNoErrors() => Assert.DoesNotContain(Log.Recent, line => line.Level == LogLevel.Error);
+}
