@@ -47,11 +47,7 @@ public static class PosterPainter
     /// The gold round a game that is seen through an arch.
     public static Painting Arch(float density) => Easel.Paint(new SKSize(154, 110), new Edges(2), density, canvas =>
     {
-        using var arch = new SKPath();
-        arch.MoveTo(0, 110);
-        arch.ArcTo(new SKRect(0, 0, 154, 154), 180, 180, forceMoveTo: false);
-        arch.LineTo(154, 110);
-        arch.Close();
+        using var arch = SKPath.ParseSvgPathData("M0 110V77A77 77 0 0 1 154 77V110Z");
         canvas.InnerShade(arch, 1, 2, 3, 0.6f);
         canvas.GoldLine(arch, 2, 1);
     });

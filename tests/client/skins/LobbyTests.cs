@@ -41,7 +41,9 @@ public class LobbyTests
         evening.Seconds(0.2);
         Assert.Equal("+250.50", TestHost.Text("Gain"));
         Assert.True(BalanceFormat.TryParse(TestHost.Text("Value"), out var under) && under is > 10_000 and < 10_250);
-        Screen.Window = Screen.Window with { X = Screen.Window.X + 40 };
+        Screen.Window = new(1320, 720);
+        evening.Frames(3);
+        Screen.Window = new(1280, 720);
         evening.Seconds(1);
         Assert.Equal("10,250.50", TestHost.Text("Value"));
     }

@@ -8,6 +8,7 @@ static class Skinned
 {
     public static Evening AtSignIn(ModernUiBootstrap.Skin skin = ModernUiBootstrap.Skin.Mirel, string? folder = null, Action? scenes = null)
     {
+        Screen.Window = new(1280, 720);
         var evening = new Evening(folder: folder, scenes: () =>
         {
             SkinChoice.Wear(skin);
