@@ -122,6 +122,7 @@ public sealed partial class Evening : TestHost
     public override void Dispose()
     {
         base.Dispose();
+        StartUp.Clear();
         House.Dispose();
     }
 }

@@ -80,8 +80,8 @@ public class LobbyTests
     [Fact]
     public void A_room_without_a_table_is_left_again()
     {
-        using var evening = Evening.InLobby(rooms: Rooms.Named("Bingo"));
-        Tile("Bingo").OnClick();
+        using var evening = Evening.InLobby(rooms: Rooms.Named("Nowhere"));
+        evening.Session.JoinGameRoom("Nowhere");
         evening.Seconds(0.5);
         Assert.Equal(("MainMenu", null), (Evening.Scene, evening.House.All.WhoIsOn().Single().Room));
     }

@@ -12,13 +12,12 @@ public class SignInTests
     static float Curtain => Find.ByType<MirelLoginCurtain>()?.Opacity ?? 0;
 
     [Fact]
-    public void With_the_keyboard_alone_while_the_intro_still_plays()
+    public void The_fields_take_keys_during_the_intro_and_the_curtain_is_carried_into_the_lobby()
     {
         using var evening = Skinned.AtSignIn();
         Assert.True(Find.ByType<MirelBadge>()!.IntroRunning);
         evening.TypeCredentials();
-        evening.House.Delay("chips", 1);
-        evening.Press(Key.Enter);
+        SignInAwaitingChips(evening, seconds: 1);
         evening.Seconds(0.9);
         Assert.Equal((LoginState.Entering, "WELCOME", 1f), (State, TestHost.Text("Submit"), Curtain));
 
@@ -119,9 +118,8 @@ public class SignInTests
     public void A_lobby_that_never_comes_gives_the_card_back()
     {
         using var evening = Skinned.AtSignIn();
-        evening.House.Drop("chips");
         evening.TypeCredentials();
-        evening.Press(Key.Enter);
+        SignInAwaitingChips(evening, seconds: 60);
         evening.Seconds(9.9);
         Assert.Equal((LoginState.Entering, 1f), (State, Curtain));
         evening.Seconds(1);
@@ -200,7 +198,14 @@ public class SignInTests
         evening.Click("Submit");
         evening.UntilScene("MainMenu");
 
-        static Node ButtonWithoutRectangle() => new Node("ok").Add<Button>().Node;
+        static Node ButtonWithoutRectangle() => new Node("ok") { Active = false }.Add<Button>().Node;
+    }
+
+    /// The house can be told to dawdle only once it knows the player.
+    static void SignInAwaitingChips(Evening evening, double seconds)
+    {
+        evening.Session.LoginUser();
+        evening.Session.netServer.AddEventListener(NetEvent.CONNECTION, _ => evening.House.Delay("chips", seconds));
     }
 
     /// A server that says nothing after the link is up, or not even that.

@@ -19,6 +19,7 @@ public class StretchTests
         StartUp.Before(ModernUiBootstrap.Install);
         Scenes.Register("Narrow table", BuildTable, onStage);
         host.Open("Narrow table");
+        StartUp.Clear();
         host.Frames(2);
         var (canvas, chip) = (Find.ByType<Canvas>()!, Find.ByName("2-Chip")!);
         var corner = canvas.ToScreen(canvas.Node.ToWorld(new(canvas.Rect.Area.Right, canvas.Rect.Area.Top, 0)));
