@@ -22,6 +22,6 @@ sealed record OperatorServer(string Host, string Pin)
         return null;
     }
 
-    static string Setting(string variable, string preference) =>
+    public static string Setting(string variable, string preference) =>
         (Environment.GetEnvironmentVariable(variable) ?? Preferences.GetString(preference)).Trim();
 }

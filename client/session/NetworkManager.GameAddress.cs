@@ -13,15 +13,14 @@ public sealed partial class NetworkManager
     /// Opens the address that a game-launch request answers with.
     public IEnumerator<Wait> GetRequest(string uri)
     {
-        using var http = new HttpClient();
-        var answer = http.GetStringAsync(uri);
-        yield return Wait.Until(() => answer.IsCompleted);
-        if (!answer.IsCompletedSuccessfully)
+        using var answer = Download.FromWeb(uri);
+        yield return answer.Done;
+        if (answer.Error is not null)
         {
-            Log.Error($"{uri[(uri.LastIndexOf('/') + 1)..]}: Error: {answer.Exception?.InnerException?.Message}");
+            Log.Error($"{uri[(uri.LastIndexOf('/') + 1)..]}: Error: {answer.Error}");
             yield break;
         }
-        var url = GameLuncher.CreateFromJSON(answer.Result).gameUrl;
+        var url = GameLuncher.CreateFromJSON(answer.Text).gameUrl;
         var mark = url.IndexOf(ParametersMark, StringComparison.Ordinal);
         if (mark >= 0)
         {

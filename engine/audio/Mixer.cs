@@ -17,6 +17,7 @@ public sealed class Mixer(Action<Action> background)
     readonly float[] scratch = new float[2 * StepFrames];
     Glide listener = new(1);
     Glide focus = new(1);
+    Glide musicUnderStream = new(1);
 
     /// Whether anybody listens. What plays goes on unheard.
     public bool Listening { get; set; } = true;
@@ -25,6 +26,9 @@ public sealed class Mixer(Action<Action> background)
 
     /// Whether the player looks at the window. Sound steps back while not.
     public bool Focused { get; set; } = true;
+
+    /// Sound that is made while it plays, as a video's is. Music is silent meanwhile.
+    public ISoundStream? Stream { get; set; }
 
     /// `delay` and `from` (the place in the clip) are seconds; what it replaces leaves when it begins.
     /// Where one sound more would be too much, the answer is the one that stays.
@@ -103,16 +107,19 @@ public sealed class Mixer(Action<Action> background)
             output = default;
 
         crowd.Begin(frames);
-        float music = buses[AudioBus.Music];
+        float music = buses[AudioBus.Music] * musicUnderStream.Value;
+        musicUnderStream.To(Stream is null ? 1 : 0, 0.3);
+        musicUnderStream.Advance(frames);
         float loops = buses[AudioBus.Loops];
         buses.Advance(crowd.Voices, frames);
         foreach (var voice in crowd.Voices)
         {
             var bus = voice.Clip.Manner.Bus;
             float busBefore = bus == AudioBus.Music ? music : bus == AudioBus.Loops ? loops : 1;
-            voice.Step(output, scratch, frames, busBefore, buses[bus]);
+            voice.Step(output, scratch, frames, busBefore, buses[bus] * (bus == AudioBus.Music ? musicUnderStream.Value : 1));
         }
         crowd.RemoveEnded();
+        Stream?.Mix(output, frames);
 
         for (int i = 0; i < output.Length; i += 2)
         {

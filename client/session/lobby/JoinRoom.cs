@@ -1,4 +1,5 @@
 using Salon.Client.Crash;
+using Salon.Client.Video;
 using Salon.Engine;
 
 namespace Salon.Client.Session;
@@ -14,6 +15,9 @@ public sealed class JoinRoom : Component
     /// The scene of a slot room.
     public string testRoomName = "";
 
+    /// It plays the room's rules video instead.
+    public bool isRuleIcon;
+
     NetworkManager networkManager = null!;
 
     protected override void OnStart()
@@ -24,11 +28,19 @@ public sealed class JoinRoom : Component
 
     public void OnClick()
     {
-        if (webGames.Contains(roomName, StringComparer.OrdinalIgnoreCase))
+        if (isRuleIcon)
+            PlayRules();
+        else if (webGames.Contains(roomName, StringComparer.OrdinalIgnoreCase))
             TamberInAppController.Open();
         else if (slotRooms.Contains(roomName))
             networkManager.JoinGameRoom(roomName, testRoomName);
         else
             networkManager.JoinGameRoom(roomName);
+    }
+
+    void PlayRules()
+    {
+        Log.Info("Opening rule scene");
+        GlobalRulePlayer.instance?.playMenuRule(roomName);
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Salon.Client.GameKit;
+using Salon.Client.Video;
 using Salon.Engine;
 
 namespace Salon.Client.Session;
@@ -91,7 +92,15 @@ public sealed partial class LobbyScript
             button.Clicked.Add(HouseButton.Click);
             button.Clicked.Add(join.OnClick);
         });
+        if (GlobalRulePlayer.CatalogueAddress != "")
+            AddRulesIcon(tile, room);
         return tile;
+    }
+
+    static void AddRulesIcon(Node tile, RoomInfo room)
+    {
+        var key = VideoScreen.AddKey(tile, 206, 10);
+        key.Clicked.Add(key.Node.Add<JoinRoom>(join => (join.roomName, join.isRuleIcon) = (room.stringID, true)).OnClick);
     }
 
     /// Where a room has no picture, its id has to tell what it is.

@@ -24,6 +24,7 @@ static class MainMenuScene
         AddHeader(canvas, lobby, sound);
         JoinNotice.Add(canvas);
         PasswordPanel.Add(canvas, lobby);
+        Video.VideoScreen.Add();
     }
 
     static void AddCategories(Node canvas, LobbyScript lobby)

@@ -1,0 +1,45 @@
+using Salon.Client.GameKit;
+using Salon.Engine;
+
+namespace Salon.Client.Video;
+
+/// The player's part of a scene: a screen over everything else.
+public static class VideoScreen
+{
+    const float Width = 1120, Height = 630;
+
+    /// None where no catalogue is set.
+    public static GlobalRulePlayer? Add()
+    {
+        if (GlobalRulePlayer.CatalogueAddress == "")
+            return null;
+        var canvas = Node.WithRect("RulesVideo");
+        canvas.Add<CanvasScaler>(scaler => scaler.Match = ScreenMatch.Expand);
+        canvas.Add<Canvas>().SortingOrder = 50;
+        var player = canvas.Add<GlobalRulePlayer>();
+        player.videoPlayer = canvas.Add<VideoPlayer>();
+
+        var backdrop = Node.WithRect("Backdrop", canvas);
+        backdrop.Rect!.Stretch();
+        player.backdrop = backdrop.Add<Picture>(picture => picture.Color = Color.Black.WithAlpha(0.94f));
+
+        var screen = Node.WithRect("GlobalRawImage", canvas);
+        screen.Rect!.SizeDelta = new(Width, Height);
+        screen.Rect.AnchoredPosition = new(0, 12);
+        player.videoRenderScreen = screen.Add<TextureView>(view => view.Shown = player.videoPlayer.Picture);
+        screen.AddWords("Hint", Words.Caption, Words.CaptionInk, "CLICK OR SPACE PAUSES  ·  ESCAPE CLOSES").Rect.At(0, Height + 16, Width, 24);
+        var close = HouseButton.Add(screen, "CloseVideo", "", "close", ButtonMake.Small);
+        close.Rect.At(Width + 20, 0, 34, 34);
+        close.Clicked.Wire(player.stopRuleVideo);
+        backdrop.Active = screen.Active = false;
+        return player;
+    }
+
+    /// A small key that leads to a video.
+    public static Button AddKey(Node parent, float x, float y)
+    {
+        var key = HouseButton.Add(parent, "RulesVideoKey", "", "play_arrow", ButtonMake.Small);
+        key.Rect.At(x, y, 34, 34);
+        return key;
+    }
+}

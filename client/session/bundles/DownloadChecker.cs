@@ -1,0 +1,62 @@
+using Salon.Engine;
+
+namespace Salon.Client.Session.Bundles;
+
+/// Loads when told to, with a bar for the progress and the cache's figures in the log.
+public sealed class DownloadChecker : VersionedLoader
+{
+    public Node? lable;
+    public Node? greenBar;
+
+    protected override string ListTrouble => "Excception .............";
+
+    public void loadThis()
+    {
+        Log.Info("In LoadThis with " + BundleURL);
+        greenBar = Find.ByName("greenBar");
+        lable = Find.ByName("percent");
+        Show(0, "");
+    }
+
+    public override IEnumerator<Wait> DownloadAndCache()
+    {
+        Log.Info("Caching.maximumAvailableDiskSpace" + Caching.maximumAvailableDiskSpace);
+        Log.Info("Caching.expirationDelay" + Caching.expirationDelay.TotalSeconds);
+        Log.Info("Caching.spaceFree" + Caching.spaceFree);
+        Log.Info("Caching.spaceOccupied" + Caching.spaceOccupied);
+        for (var known = 1; known <= 5; known++)
+            Log.Info($"IsVersionCached:{known}>{Caching.IsVersionCached(BundleURL, known)}");
+        Log.Info("Caching Ready:" + true);
+        return base.DownloadAndCache();
+    }
+
+    protected override void OnCreate() => loadingFlag = true;
+
+    protected override void OnFrame()
+    {
+        if (!loadingFlag && www is { Error: null })
+            ShowProgress(www.Progress);
+    }
+
+    protected override void OnNoVersion()
+    {
+        Log.Info("Game Version not found..");
+        Show(0, "Game Version not found at Server");
+    }
+
+    protected override void OnFetching()
+    {
+        Log.Info("Here Version::" + version);
+        loadingFlag = false;
+    }
+
+    protected override void OnPlaced() => ShowProgress(1);
+
+    void ShowProgress(float share) => Show(share, FormattableString.Invariant($"{share * 100:0.00} %"));
+
+    void Show(float share, string text)
+    {
+        greenBar?.Get<Picture>()?.FillAmount = share;
+        lable?.Get<Label>()?.Text = text;
+    }
+}

@@ -1,0 +1,65 @@
+using Salon.Engine;
+
+namespace Salon.Client.Session.Bundles;
+
+/// Looks a game's version up in a list, fetches that bundle, and places its object below its own node.
+public abstract class VersionedLoader : Component
+{
+    public string BundleURL = "";
+
+    /// The game in the list, and the object in the bundle; empty for its main object.
+    public string AssetName = "";
+
+    public string xmlFileNamePath = "";
+    public int version;
+    public BundleFetch? www;
+    public bool loadingFlag;
+
+    /// Waits for the list; DownloadAndCache doesn't.
+    public bool getGameVersion() => TakeVersion(Download.FromWebOrFile(xmlFileNamePath).Finish());
+
+    public virtual IEnumerator<Wait> DownloadAndCache()
+    {
+        using var list = Download.FromWebOrFile(xmlFileNamePath);
+        yield return list.Done;
+        if (!TakeVersion(list))
+        {
+            OnNoVersion();
+            yield break;
+        }
+        OnFetching();
+        using var fetch = www = new BundleFetch(BundleURL, version);
+        yield return fetch.Done;
+        if (fetch.Bundle is not { } bundle)
+        {
+            Log.Error("WWW download had an error:" + fetch.Error);
+            yield break;
+        }
+        if (bundle.LoadAsset(AssetName) is { } template)
+        {
+            bundle.Place(template, Node);
+            loadingFlag = true;
+            OnPlaced();
+        }
+        bundle.Unload(withPictures: false);
+    }
+
+    protected virtual string ListTrouble => "The version list cannot be read: ";
+
+    protected virtual void OnNoVersion() { }
+
+    protected virtual void OnFetching() { }
+
+    protected abstract void OnPlaced();
+
+    protected override void OnDestroy() => www?.Dispose();
+
+    bool TakeVersion(Download list)
+    {
+        var found = VersionList.Find(list, "game", AssetName, out var trouble);
+        if (trouble is not null)
+            Log.Error(ListTrouble + trouble);
+        version = found ?? version;
+        return found is not null;
+    }
+}

@@ -1,0 +1,82 @@
+using System.Text;
+
+namespace Salon.Engine;
+
+/// A document on its way, for a routine to wait for. It never throws: what went wrong is its Error.
+public sealed class Download : IDisposable
+{
+    const int MostBytesOfText = 1 << 20;
+    static readonly TimeSpan longestSilence = TimeSpan.FromSeconds(30);
+
+    readonly CancellationTokenSource stop = new(longestSilence);
+    volatile bool isDone;
+
+    Download(string place, int mostBytes, bool mayBeFile) => _ = Run(place, mostBytes, mayBeFile);
+
+    public static Download FromWeb(string url, int mostBytes = MostBytesOfText) => new(url, mostBytes, mayBeFile: false);
+
+    /// For places that a setting names, never for those that a server tells: also a path, or a file:// address.
+    public static Download FromWebOrFile(string place, int mostBytes = MostBytesOfText) => new(place, mostBytes, mayBeFile: true);
+
+    public bool IsDone => isDone;
+
+    public Wait Done => Wait.Until(() => isDone);
+
+    /// From 0 to 1; it stays at 0 until the end where the length is not told.
+    public float Progress { get; private set; }
+
+    public string? Error { get; private set; }
+
+    public byte[] Bytes { get; private set; } = [];
+
+    public string Text => Encoding.UTF8.GetString(Bytes).TrimStart('\uFEFF');
+
+    /// Blocks until it is done.
+    public Download Finish()
+    {
+        SpinWait.SpinUntil(() => isDone);
+        return this;
+    }
+
+    public void Dispose() => stop.Cancel();
+
+    async Task Run(string place, int mostBytes, bool mayBeFile)
+    {
+        try
+        {
+            if (mayBeFile && !Web.IsAddress(place))
+            {
+                using var file = File.OpenRead(place.StartsWith("file://", StringComparison.Ordinal) ? new Uri(place).LocalPath : place);
+                await Read(file, file.Length, mostBytes).ConfigureAwait(false);
+            }
+            else
+            {
+                using var answer = await Web.Ask(place, stop.Token).ConfigureAwait(false);
+                var body = await answer.Content.ReadAsStreamAsync(stop.Token).ConfigureAwait(false);
+                await Read(body, answer.Content.Headers.ContentLength, mostBytes).ConfigureAwait(false);
+            }
+        }
+        catch (Exception error)
+        {
+            Error = error is OperationCanceledException ? "The server does not answer" : error.Message;
+        }
+        stop.CancelAfter(Timeout.InfiniteTimeSpan);
+        isDone = true;
+    }
+
+    async Task Read(Stream from, long? length, int mostBytes)
+    {
+        var all = new MemoryStream();
+        var block = new byte[1 << 16];
+        while (await from.ReadAsync(block, stop.Token).ConfigureAwait(false) is > 0 and var count)
+        {
+            if (all.Length + count > mostBytes)
+                throw new InvalidDataException($"It has more than {mostBytes} bytes");
+            stop.CancelAfter(longestSilence);
+            all.Write(block, 0, count);
+            Progress = length > 0 ? all.Length / (float)length : 0;
+        }
+        Bytes = all.ToArray();
+        Progress = 1;
+    }
+}

@@ -1,0 +1,121 @@
+using Salon.Client.Session.Bundles;
+using Salon.Client.Tests.Session;
+using Salon.Engine;
+
+namespace Salon.Client.Tests.WebThings;
+
+public sealed class BundleTests : IDisposable
+{
+    const string Dot = "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8DwHwAFBQIAX8jx0gAAAABJRU5ErkJggg==";
+
+    const string Bundle = $$"""
+        {"format":"salon-bundle-1","pictures":{"dot":"{{Dot}}"},"objects":[
+          {"name":"FullScene","x":0,"y":0,"width":9,"height":9,"picture":"dot",
+           "children":[{"name":"Word","x":0,"y":0,"width":90,"height":30,"text":"Hello"}]}]}
+        """;
+
+    const string List = """<list><game name="Other" version="9"/><more><game name="FULLSCENE" version="3"/></more></list>""";
+
+    readonly TemporaryFolder cache = new();
+    readonly TestHost host;
+    readonly LoopbackSite site;
+
+    public BundleTests()
+    {
+        Scenes.Register("Bundles", () => { });
+        host = new("Bundles");
+        site = new();
+        Caching.Folder = cache.Path;
+        site.Put("bundle", Bundle);
+        site.Put("list", List);
+    }
+
+    AssetBundleLoad Load()
+    {
+        var loader = Node.WithRect("Loader").Add<AssetBundleLoad>();
+        loader.AssetName = "FullScene";
+        loader.BundleURL = site.AddressOf("bundle");
+        loader.xmlFileNamePath = site.AddressOf("list");
+        loader.Loading = new Node("Loading");
+        host.Await(() => loader.loadingFlag || RealWaiting.Errors.Length > 0);
+        return loader;
+    }
+
+    int Fetches => site.Asked.Count(name => name == "bundle");
+
+    [Fact]
+    public void A_version_is_fetched_once_and_again_only_when_its_file_is_damaged_or_the_list_names_another()
+    {
+        var loader = Load();
+        Assert.Equal((3, false, "Hello"), (loader.version, loader.Loading!.Active, TestHost.Text("Word")));
+        Load();
+        Assert.Equal(1, Fetches);
+
+        var file = Assert.Single(Directory.GetFiles(cache.Path));
+        File.WriteAllBytes(file, File.ReadAllBytes(file)[..^5]);
+        Assert.True(Load().loadingFlag);
+        Assert.Equal(2, Fetches);
+
+        site.Put("list", List.Replace("3", "4"));
+        Load();
+        Assert.Equal(3, Fetches);
+    }
+
+    [Theory]
+    [InlineData("list", "no XML", 0)]
+    [InlineData("list", """<game name="FullScene" version="three"/>""", 0)]
+    [InlineData("list", """<!DOCTYPE a [<!ENTITY v "3">]><game name="FullScene" version="&v;"/>""", 0)]
+    [InlineData("bundle", Bundle, 10)]
+    [InlineData("bundle", "<html>", 0)]
+    [InlineData("bundle", """{"format":"salon-bundle-1","objects":[null]}""", 0)]
+    [InlineData("bundle", """{"format":"salon-bundle-1","objects":[],"pictures":{"dot":"AAAA"}}""", 0)]
+    public void What_cannot_be_read_gives_one_line_places_nothing_and_is_not_kept(string name, string content, int missing)
+    {
+        site.Put(name, content, missing);
+
+        var loader = Load();
+
+        Assert.Single(RealWaiting.Errors);
+        Assert.Equal((true, 0, 0L), (loader.Loading!.Active, loader.Node.Children.Count, Caching.spaceOccupied));
+    }
+
+    [Fact]
+    public void A_bundle_stays_while_one_of_its_copies_lives()
+    {
+        var loader = Node.WithRect("Loader").Add<LoadAssetFromBundle>(loader => loader.baseURL = site.AddressOf(""));
+        loader.QueueBundleDownload("FullScene", "bundle", 1);
+        Assert.Null(loader.InstantiateAsset());
+        loader.DownloadAsset();
+        host.Await(() => loader.IsDownloadDone);
+        var (first, second) = (loader.InstantiateAsset()!, loader.InstantiateAsset()!);
+        var texture = first.Get<Picture>()!.Sprite!.Texture;
+
+        first.Destroy();
+        host.Seconds(6);
+        Assert.True(texture.Alive);
+        second.Destroy();
+        host.Seconds(6);
+
+        Assert.False(texture.Alive);
+        Assert.Null(AssetBundleManager.Instance.GetAssetBundle("bundle"));
+    }
+
+    [Theory]
+    [InlineData("bundle", 0)]
+    [InlineData("missing", 1)]
+    public void A_whole_scene_is_placed_or_its_absence_is_logged(string name, int errors)
+    {
+        Node.WithRect("Loader").Add<LoadBundlesScene>().baseURL = site.AddressOf(name);
+
+        host.Await(() => TestHost.Sees("FullScene") || RealWaiting.Errors.Length > 0);
+
+        Assert.Equal(errors, RealWaiting.Errors.Length);
+    }
+
+    public void Dispose()
+    {
+        host.Dispose();
+        site.Dispose();
+        cache.Dispose();
+    }
+}

@@ -1,0 +1,129 @@
+using System.Diagnostics;
+using Salon.Client.Video;
+using Salon.Engine;
+using Salon.Engine.Audio;
+
+namespace Salon.Client.Tests.WebThings;
+
+public sealed class RulesVideoTests : IDisposable
+{
+    /// Twenty seconds of red, with a tone.
+    static readonly Lazy<byte[]> clip = new(() =>
+    {
+        var arguments = "-v error -f lavfi -i color=red:s=320x180:d=20 -f lavfi -i sine=d=20 -c:v libvpx -deadline realtime -f webm -";
+        using var ffmpeg = Process.Start(new ProcessStartInfo("ffmpeg", arguments) { RedirectStandardOutput = true })!;
+        var bytes = new MemoryStream();
+        ffmpeg.StandardOutput.BaseStream.CopyTo(bytes);
+        return bytes.ToArray();
+    });
+
+    readonly Evening evening = new();
+    readonly LoopbackSite site = new();
+
+    static GlobalRulePlayer Player => GlobalRulePlayer.instance!;
+
+    static bool ShowsRed => Player.videoPlayer.Picture.Pixels.AsSpan((360 * 1280 + 640) * 4, 3) is [> 200, < 50, < 50];
+
+    static int Decoders => Directory.GetDirectories("/proc/self/task").Sum(task => Children(task).Length);
+
+    static string[] Children(string task)
+    {
+        try
+        {
+            return File.ReadAllText(task + "/children").Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        }
+        catch (IOException)
+        {
+            return [];
+        }
+    }
+
+    void OpenLobby(string videoUrl)
+    {
+        var catalogue = $$"""{"games":[{"gameName":"ERoulette","videoUrl":"{{videoUrl}}"},{"gameName":"eroulettetimer"}]}""";
+        GlobalRulePlayer.CatalogueAddress = site.Put("videos.json", catalogue);
+        evening.SignIn();
+        evening.Seconds(1);
+    }
+
+    void ClickIcon(string room) => evening.Click(Find.ByName(room)!.Child("RulesVideoKey")!);
+
+    [Fact]
+    public void A_tiles_icon_plays_picture_and_sound_which_pause_go_on_and_end_with_Escape()
+    {
+        OpenLobby(site.Put("clip.webm", clip.Value));
+        ClickIcon("ERoulette");
+        evening.Await(() => Player.IsOpen && ShowsRed);
+        var reel = (VideoReel)Speakers.Mixer.Stream!;
+        var heard = new float[960];
+        evening.Await(() =>
+        {
+            reel.Mix(heard, heard.Length / 2);
+            return heard.Max() > 0.05;
+        });
+
+        evening.Press(Key.Space);
+        var pausedAt = reel.Time;
+        evening.Seconds(1);
+        Assert.Equal(pausedAt, reel.Time);
+        evening.Click("GlobalRawImage");
+        evening.Await(() => reel.Time > pausedAt);
+        evening.Press(Key.Escape);
+
+        Assert.Equal((false, false, "MainMenu"), (Player.IsOpen, Player.backdrop.Node.Active, Evening.Scene));
+        evening.Await(() => Decoders == 0);
+        Assert.Empty(RealWaiting.Errors);
+    }
+
+    [Fact]
+    public void Leaving_the_scene_ends_the_decoder_and_a_game_without_an_entry_plays_nothing()
+    {
+        OpenLobby(site.Put("clip.webm", clip.Value));
+        ClickIcon("ERoulette");
+        evening.Await(() => Player.IsOpen && ShowsRed);
+        evening.Press(Key.Escape);
+        ClickIcon("ERouletteTimer");
+        evening.Await(() => Player.videoURL == "");
+        Assert.False(Player.IsOpen);
+
+        ClickIcon("ERoulette");
+        evening.Await(() => Player.IsOpen && ShowsRed);
+        Assert.Equal(1, Decoders);
+        evening.SitDown("ERoulette");
+
+        evening.Await(() => Decoders == 0);
+    }
+
+    [Theory]
+    [InlineData("missing")]
+    [InlineData("text")]
+    [InlineData("cut")]
+    [InlineData("file:///etc/passwd")]
+    [InlineData("http://127.0.0.1:1/nobody")]
+    public void What_is_no_video_gives_one_line_and_closes(string what)
+    {
+        site.Put("text", "#EXTM3U\nfile:///etc/passwd");
+        site.Put("cut", clip.Value, missing: clip.Value.Length - 300);
+        OpenLobby(what.Contains(':') ? what : site.AddressOf(what));
+
+        ClickIcon("ERoulette");
+        evening.Await(() => RealWaiting.Errors.Length > 0);
+
+        Assert.StartsWith("The video cannot be played", Assert.Single(RealWaiting.Errors));
+        Assert.False(Player.IsOpen);
+    }
+
+    [Fact]
+    public void Without_a_catalogue_no_tile_has_an_icon()
+    {
+        evening.SignIn();
+        Assert.False(TestHost.Sees("RulesVideoKey"));
+    }
+
+    public void Dispose()
+    {
+        GlobalRulePlayer.CatalogueAddress = "";
+        evening.Dispose();
+        site.Dispose();
+    }
+}
