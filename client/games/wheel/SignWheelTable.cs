@@ -13,6 +13,9 @@ public abstract class SignWheelTable : OneWheelTable
 
     protected BingoAtlas bingoAtlas => otherScript!.Get<BingoAtlas>()!;
 
+    /// In a series a right click is passed over in silence.
+    public override bool RefusesAtSpot(bool isRemoval) => (isRemoval && isAutoSpinOn && !bIsWheelRotating) || base.RefusesAtSpot(isRemoval);
+
     public override void ClearAllBetOnTable(bool isInsufficientBalance = false)
     {
         base.ClearAllBetOnTable(isInsufficientBalance);

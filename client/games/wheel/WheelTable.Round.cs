@@ -243,7 +243,9 @@ public abstract partial class WheelTable
         HideWin();
         if (Pace.AfterWin > 0)
             yield return Wait.Seconds(Pace.AfterWin);
+        bMsgDirty = false;
         ActivateMainWindow();
+        bMsgDirty = false;
         isShowingWin = false;
     }
 }

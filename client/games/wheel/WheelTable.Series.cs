@@ -77,6 +77,7 @@ public abstract partial class WheelTable
 
     void EndSeriesUnpaid()
     {
+        HideAlertBox();
         ShowTweenLabel(Texts.TooLittleForSeries);
         ClearAllBetOnTable(isInsufficientBalance: true);
     }
@@ -84,11 +85,16 @@ public abstract partial class WheelTable
     protected virtual void ShowSeriesButtons()
     {
         stopAutoSpinButton?.Active = Auto is { IsOn: true, Count: > 0 };
-        autoIncreaseButton?.Interactable = Auto.CanIncrease && !IsRoundRunning;
-        autoDecreaseButton?.Interactable = Auto.CanDecrease && !IsRoundRunning;
+        ShowCountButtons();
         if (shownCount == CountShown)
             return;
         shownCount = CountShown;
         txtAutoSpinAmount?.Text = $"{shownCount}";
+    }
+
+    protected virtual void ShowCountButtons()
+    {
+        autoIncreaseButton?.Interactable = Auto.CanIncrease && !IsRoundRunning;
+        autoDecreaseButton?.Interactable = Auto.CanDecrease && !IsRoundRunning;
     }
 }

@@ -13,6 +13,9 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
     Node? openWindow;
     bool doubleInvites;
 
+    /// The message that is up may keep the next one out. None does beyond the end of a round.
+    bool bMsgDirty = true;
+
     public Node? spinButton, stopAutoSpinButton, clearButton, doubleButton, rebetButton;
     public Button? autoIncreaseButton, autoDecreaseButton, Historybutton, Rulesbutton;
     public Button[] betChips = [];
@@ -168,6 +171,7 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
     {
         if (IsWindowOpened || RefusesForTopUp())
             return;
+        HideAlertBox();
         openWindow = window;
         window.Active = true;
         SetClickButtons(false);
@@ -193,8 +197,17 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
     /// Says something without the sound of a refusal.
     public void ShowAlert(string? msg, AlertKind type = AlertKind.Notice)
     {
-        if (msg is not null)
-            Alerts.Show(msg, type);
+        if (msg is null)
+            return;
+        ClaimAlertBox();
+        Alerts.Show(msg, type);
+    }
+
+    void ClaimAlertBox()
+    {
+        if (!bMsgDirty)
+            HideAlertBox();
+        bMsgDirty = true;
     }
 
     /// Takes a passing message away.
@@ -207,9 +220,11 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
     /// Tells the player why, if the reason holds.
     public bool Refuses(bool reason, string why, AlertKind type = AlertKind.Notice)
     {
-        if (reason)
-            ShowTweenLabel(why, type);
-        return reason;
+        if (!reason)
+            return false;
+        ClaimAlertBox();
+        ShowTweenLabel(why, type);
+        return true;
     }
 
     protected bool RefusesForTopUp() => Refuses(isRefreshChips, Texts.TopUpWaits);

@@ -44,6 +44,13 @@ public sealed class SingleChanceLogic : SingleChanceGameManager
         base.Turn(result);
     }
 
+    /// During a round they answer "Please Wait".
+    protected override void ShowCountButtons()
+    {
+        autoIncreaseButton!.Interactable = CountShown < Pace.AutoCounts[^1];
+        autoDecreaseButton!.Interactable = CountShown > 1;
+    }
+
     protected override void ShowButtons()
     {
         base.ShowButtons();

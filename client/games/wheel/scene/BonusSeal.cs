@@ -27,6 +27,12 @@ public sealed class BonusSeal : Component
     public static Sprite SpriteOf(string text, float radius) => Drawings.Get(
         $"seal {text} {radius}", Shapes.Around(0, 0, MathF.Ceiling(1.5f * radius)), canvas => MultiplierSeal.Draw(canvas, 0, 0, radius, text));
 
+    protected override void OnStart()
+    {
+        foreach (var text in table.bonusStrings)
+            SpriteOf(text, radius).Texture.PaintLater();
+    }
+
     protected override void OnLateFrame()
     {
         var text = table.txtBonus is { Node.Active: true } label ? label.Text : "";

@@ -48,6 +48,7 @@ static class TargetScene
     static Animator AddBall(Node hub)
     {
         var frames = Enumerable.Range(0, BallFrames).Select(frame => Ball("", frame)).ToArray();
+        Array.ForEach(frames, frame => frame.Texture.PaintLater());
         var ball = hub.AddDrawing("Ball", frames[0]);
         return ball.Node.Add<Animator>(animator => animator.State(
             SingleChanceGameManager2.BallRolling, 0.5, share => ball.Sprite = frames[(int)(share * BallFrames) % BallFrames], loops: true));

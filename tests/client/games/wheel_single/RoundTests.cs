@@ -59,7 +59,8 @@ public class RoundTests
         evening.PlayTo("1-0");
         evening.Seconds(2.3);
         Assert.Equal("Please Click on Repeat Button", Alert);
-        Assert.Equal("Please click on Rebet button", AlertAfter(() => evening.Click(WheelPlay.SpotAt(7))));
+        evening.Click(WheelPlay.SpotAt(7));
+        Assert.Equal("Please click on Rebet button", Alert);
         Assert.Equal("Please click on Repeat button", AlertAfter(() => evening.Click(WheelPlay.SpotAt(7), MouseButton.Right)));
         Assert.All((Action[])[Table.ClearAllBet, Table.DoubleBet, Table.SendBetInfo], move => Assert.Equal("Please click on Repeat button", AlertAfter(move)));
         Assert.False(Table.allBetsInfo[0].chipsPlaced.Active);
