@@ -8,7 +8,7 @@ namespace Salon.Client.Bingo;
 /// The stamp on a ticket's number. In a line that has won it is gold by turns.
 public sealed class BingoCell : Component
 {
-    const string Landing = "Landing", Blinking = "Blinking";
+    const string Landing = "Landing", blinkWinOn = "Blinking";
 
     Picture mark = null!;
     Label text = null!;
@@ -16,7 +16,7 @@ public sealed class BingoCell : Component
 
     public bool IsMarked => Node.Active;
 
-    public bool IsBlinking => Motion.StateName == Blinking;
+    public bool IsBlinking => Motion.StateName == blinkWinOn;
 
     Animator Motion => Node.Get<Animator>()!;
 
@@ -35,7 +35,7 @@ public sealed class BingoCell : Component
             cell.text.Wraps = false;
             node.Add<Animator>()
                 .State(Landing, 0.15, t => node.LocalScale = new(1.6f - 0.6f * Ease.InQuad.At(t)))
-                .State(Blinking, 1, t => cell.Dress(isGold: t < 0.5f), loops: true);
+                .State(blinkWinOn, 1, t => cell.Dress(isGold: t < 0.5f), loops: true);
         });
     }
 
@@ -48,10 +48,10 @@ public sealed class BingoCell : Component
 
     public void Unmark() => Node.Active = false;
 
-    public void Blink()
+    public void strtBlinkWinOn()
     {
         if (IsMarked)
-            Motion.Play(Blinking);
+            Motion.Play(blinkWinOn);
     }
 
     void Dress(bool isGold)

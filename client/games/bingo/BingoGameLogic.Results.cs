@@ -7,6 +7,7 @@ namespace Salon.Client.Bingo;
 public sealed partial class BingoGameLogic
 {
     const double BlinksAfter = 1.1;
+    const string winSound = "Table/purse";
 
     public DoubleUpCard Card = null!;
     public JackpotStars stars = null!;
@@ -22,10 +23,20 @@ public sealed partial class BingoGameLogic
     /// Of the last hand, 0 for none.
     public IReadOnlyList<int> Drawn { get; private set; } = new int[BingoRules.Side];
 
+    public int m_iResult1 => Drawn[0];
+    public int m_iResult2 => Drawn[1];
+    public int m_iResult3 => Drawn[2];
+    public int m_iResult4 => Drawn[3];
+    public int m_iResult5 => Drawn[4];
+
     /// "true" or "false".
     public string m_sBonus { get; private set; } = "";
 
     public double winAmount { get; private set; }
+
+    public int getJackpot() => stars.Lit;
+
+    public void setJackpot(int lit) => stars.ShowSuite(lit);
 
     void HearAnswer(BingoAnswer answer)
     {
@@ -43,6 +54,8 @@ public sealed partial class BingoGameLogic
             ShowResultsOne(answer);
         else if (state == BingoState.Doubling)
             StartRoutine(ShowCardAnim(answer));
+        else if (state == BingoState.TakingJackpot)
+            ShowJackpotTakeResult(answer);
         else
             ShowTakeResult(answer);
     }
@@ -97,7 +110,7 @@ public sealed partial class BingoGameLogic
     void WinOnTicket(string winon)
     {
         foreach (var (ticket, cell) in WinningCells.Read(winon))
-            tickets.ElementAtOrDefault(ticket)?.CellOf(cell)?.Blink();
+            tickets.ElementAtOrDefault(ticket)?.ShowWinOnTicket(cell);
     }
 
     IEnumerator<Wait> ShowCardAnim(BingoAnswer answer)
@@ -111,14 +124,20 @@ public sealed partial class BingoGameLogic
         Settle(answer);
     }
 
-    /// For the win and for the jackpot, after which a win may still wait.
     void ShowTakeResult(BingoAnswer answer)
     {
-        var isJackpot = state == BingoState.TakingJackpot;
-        winAmount = isJackpot ? winAmount : 0;
-        history.AddTake(answer, isJackpot ? "Jackpot" : "Taken", takeTemp - winAmount);
+        winAmount = 0;
+        ShowTaken(answer, "Taken");
+    }
+
+    /// A win may still wait after it.
+    void ShowJackpotTakeResult(BingoAnswer answer) => ShowTaken(answer, "Jackpot");
+
+    void ShowTaken(BingoAnswer answer, string action)
+    {
+        history.AddTake(answer, action, Math.Round(takeTemp - winAmount, 2));
         ClearTicketWins();
-        Sound("Table/purse");
+        Sound(winSound);
         Settle(answer);
     }
 
@@ -149,12 +168,14 @@ public sealed partial class BingoGameLogic
 
     void ShowStanding(BingoAnswer answer, bool isJackpot)
     {
-        stars.ShowSuite(answer.Stars);
+        setJackpot(answer.Stars);
         winLabel.Text = NumberText.Of(winAmount);
         DoubleLable.Text = NumberText.Of(answer.Pot);
         handidtext.Text = answer.IsRefusal ? "" : answer.Hand;
-        if (winAmount > 0)
-            sign.ShowWin(winAmount, isJackpot ? "JACKPOT" : "YOU WON");
+        if (isJackpot)
+            sign.ShowWin(answer.JackpotWin, "JACKPOT");
+        else if (winAmount > 0)
+            sign.ShowWin(winAmount);
         else
             sign.Clear();
     }

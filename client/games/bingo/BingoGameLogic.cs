@@ -25,6 +25,7 @@ public sealed partial class BingoGameLogic : BingoGameManager
     public string downloadAddress = "";
 
     readonly TableWindows windows = new(null, () => { }, () => { });
+    BingoState state;
     int btype;
     double takeTemp, devtemp;
     bool isgameover = true, awaitsAnswer, isShowing, isLinkLost;
@@ -33,14 +34,16 @@ public sealed partial class BingoGameLogic : BingoGameManager
 
     public override bool IsAtRest => IsOpen && (totalBet == 0 || bisnewBet) && !isRefreshChips;
 
-    public BingoState state { get; private set; }
-
     public bool isWindowopend => windows.IsOpen;
 
     /// No hand runs: the tickets take bets.
     public bool IsOpen => state == BingoState.Betting && isgameover && !IsBusy;
 
     bool IsBusy => awaitsAnswer || isShowing || isLinkLost || IsLeaving;
+
+    public int getState() => (int)state;
+
+    public void setState(int value) => state = (BingoState)value;
 
     protected override void OnStart()
     {

@@ -41,7 +41,7 @@ static class BingoScene
         table.Card = new DoubleUpCard(stage);
 
         var pot = table.DoubleLable = stage.AddGoldText("JackpotAmount", new TextStyle(TextStyle.Display, 36, 1));
-        pot.Rect.At(Figures.Box(ArchX, ArchY - 24, 136, 42));
+        pot.Rect.At(Figures.Box(ArchX, ArchY - 25, 136, 52));
         (pot.BestFit, pot.BestFitMin, pot.BestFitMax) = (true, 16, 36);
         pot.Node.Add<RollingNumber>().WhileEmpty = "–";
 
@@ -101,7 +101,7 @@ static class BingoScene
             frame.AddRailButton(0, "Small", "Small", table.SmallMoney, icon: "south"),
             frame.AddRailButton(1, "Big", "Big", table.BigMoney, icon: "north"),
             frame.AddRailButton(2, "Take", "Take", table.TakeMoney, icon: "check"),
-            frame.AddRailButton(3, "Jackpot", "Jackpot", table.TakeJackpot, icon: "star"));
+            frame.AddRailButton(3, "Jackpot", "Jackpot", table.TakeJackpot));
         table.startButton = frame.AddMainButton("Start", "Play", table.SendSpinDetails);
     }
 

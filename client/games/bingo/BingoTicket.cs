@@ -110,7 +110,7 @@ public sealed class BingoTicket : Component
         winPlate.Rect!.At(Win);
         winPlate.Active = false;
         winLabel = Node.AddWords("Win", new TextStyle(TextStyle.DisplayBlack, 26), Words.QuietInk);
-        winLabel.Rect.At(SKRect.Create(Win.Left + 2, Win.Top + 24, Win.Width - 4, 30));
+        winLabel.Rect.At(SKRect.Create(Win.Left + 2, Win.Top + 21, Win.Width - 4, 36));
         winLabel.Rich = winLabel.Wraps = false;
         (winLabel.BestFit, winLabel.BestFitMin, winLabel.BestFitMax) = (true, 12, 26);
     }
@@ -134,6 +134,8 @@ public sealed class BingoTicket : Component
     }
 
     public BingoCell? CellOf(string name) => cells.GetValueOrDefault(name);
+
+    public void ShowWinOnTicket(string cell) => CellOf(cell)?.strtBlinkWinOn();
 
     public void Mark(int number) => CellOf($"{(number == 0 ? NoNumber : number)}")?.Mark();
 

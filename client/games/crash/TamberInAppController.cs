@@ -128,7 +128,7 @@ public sealed class TamberInAppController : Component
 
     void Fail(string trouble)
     {
-        Log.Error("[Tamber] Error evaluating JS: " + trouble);
+        Log.Error((pushed is null ? "[Tamber] Failed initializing Android WebView: " : "[Tamber] Error evaluating JS: ") + trouble);
         Hide();
         TamberScreen.Tell("Tamber had to close. Please try again.");
     }

@@ -12,6 +12,7 @@ public sealed class JackpotStars
     readonly Picture[] stars = new Picture[BingoRules.Stars];
     readonly Sprite lit = Painted.Get("Red_Star", density => BingoCabinetPainter.PaintStar(true, density));
     readonly Sprite unlit = Painted.Get("Star_Enable", density => BingoCabinetPainter.PaintStar(false, density));
+    readonly Sprite blank = new(new Texture(1, 1, new byte[4]), name: "devup");
 
     public JackpotStars(Node stage)
     {
@@ -37,6 +38,9 @@ public sealed class JackpotStars
             star.Sprite = index < jackpot ? lit : unlit;
         }
     }
+
+    /// Blanks all ten, until they are shown again.
+    public void disableStar() => Array.ForEach(stars, star => star.Sprite = blank);
 
     void Pose(int index, float arrived)
     {

@@ -17,7 +17,7 @@ public static class BingoHabits
             [
                 new("betting", evening => { Bets(evening); Write(evening, 6, "-1250"); evening.Seconds(0.5); }),
                 new("draw", evening => { Bets(evening); Play(evening, Winning, 2); }),
-                new("result", evening => { Bets(evening); Play(evening, Winning + "-bonus", 4.05); }),
+                new("result", evening => { Bets(evening); Play(evening, Winning + "-bonus", 3.98); }),
                 new("lost", evening => { Bets(evening); Play(evening, Losing); }),
                 new("double-up", evening => { Bets(evening); Play(evening, Winning); Guess(evening, "Big", "HQ"); }),
                 new("jackpot", evening => { Bets(evening); EarnJackpot(evening, Winning); evening.Seconds(1); }),
