@@ -32,9 +32,14 @@ static class GlyphAtlas
     /// Changes when all masks were thrown away.
     public static int Version { get; private set; } = 1;
 
+    /// Judged by the size that is painted: a hair below the border is rounded up to it.
+    public static bool IsLarge(float pixels) => Sixteenths(pixels) >= LargeFrom * 16;
+
+    static int Sixteenths(float pixels) => (int)MathF.Round(pixels * 16);
+
     public static GlyphMask Mask(FontFace face, ushort glyph, float pixels)
     {
-        var size = (int)MathF.Round(pixels * 16);
+        var size = Sixteenths(pixels);
         return masks.TryGetValue((face, glyph, size), out var known) ? known : masks[(face, glyph, size)] = Paint(face, glyph, size / 16f);
     }
 
@@ -46,7 +51,7 @@ static class GlyphAtlas
         var bounds = box[0];
         if (bounds.Width <= 0)
             return default;
-        var steps = pixels < LargeFrom ? Steps : 1;
+        var steps = IsLarge(pixels) ? 1 : Steps;
         int left = (int)MathF.Floor(bounds.Left) - 1, top = (int)MathF.Floor(bounds.Top) - 1;
         int wide = (int)MathF.Ceiling(bounds.Right + 1 - 1f / steps) + 1 - left, high = (int)MathF.Ceiling(bounds.Bottom) + 1 - top;
         using var builder = new SKTextBlobBuilder();

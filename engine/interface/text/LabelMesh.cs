@@ -12,7 +12,7 @@ public sealed partial class Label
 
     internal override bool MeshServes => atlasVersion == GlyphAtlas.Version;
 
-    internal override PixelFit PixelFit => fittedSize * paintedFor < GlyphAtlas.LargeFrom ? PixelFit.Letters : PixelFit.LargeLetters;
+    internal override PixelFit PixelFit => GlyphAtlas.IsLarge(fittedSize * paintedFor) ? PixelFit.LargeLetters : PixelFit.Letters;
 
     /// Tells how many pixels a unit takes; answers whether other masks are wanted. While a label grows or shrinks it keeps
     /// those that it has, within reason.

@@ -27,6 +27,18 @@ public class LabelTests
         Assert.Equal(2, label.Lines.Count);
     }
 
+    [Fact]
+    public void Letters_a_hair_below_the_large_size_show_their_own_masks()
+    {
+        Assert.Equal(Texels(48), Texels(47.999f));
+
+        static float Texels(float size)
+        {
+            using var host = new InterfaceScene(root => root.Text("8", 10.4f, 10, 300, 90, "Montserrat-Bold", size).Set(l => l.Anchor = Anchor.MiddleLeft));
+            return InterfaceDrawing.Draw().Items[0].Vertices[0].U;
+        }
+    }
+
     static (float, float) Extent(InterfaceScene host)
     {
         var picture = TestHost.Paint();
