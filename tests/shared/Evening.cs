@@ -25,7 +25,7 @@ public sealed partial class Evening : TestHost
         }
         Casino.Register();
         scenes?.Invoke();
-        foreach (var sounds in (string[])["Table", "AudioClips", "WheelofRichesAudio", "ModernUI/Audio"])
+        foreach (var sounds in (string[])["Table", "AudioClips", "Roulette12", "WheelofRichesAudio", "ModernUI/Audio"])
             Resources.RegisterFolder(sounds, name => new AudioClip(name, () => [new AudioTake([0], [0])]));
         (NetLog.Info, NetLog.Warn, NetLog.Error) = (Log.Info, Log.Warning, Log.Error);
         House = new EveningHouse(Clock, balance, rooms);

@@ -58,13 +58,18 @@ public abstract class RouletteResults : Component
     /// Without marker and sound.
     public void ShowPastResult(int num) => Tell(num);
 
-    public void ClearBet()
+    public void clearAnim()
     {
         allResults.ForEach(marker => marker.Destroy());
         allResults.Clear();
+        isAnim = false;
+    }
+
+    public void ClearBet()
+    {
+        clearAnim();
         resultsLabel.Text = "";
         Sign?.ShowResult(null);
-        isAnim = false;
     }
 
     /// What the label says of a number.

@@ -27,6 +27,9 @@ public abstract class RouletteSpot : Component, IPointerEnter, IPointerExit, IPo
     /// What lies here.
     public virtual double Staked => gameLogic.getBetAmtOnPos(betType, betPos);
 
+    /// A finger has rested long enough to take a bet away.
+    protected bool IsHeldToRemove => m_bRemoveBet;
+
     public virtual void OnClick()
     {
         Selection.Current = null;

@@ -35,8 +35,10 @@ public abstract partial class RouletteTable
     public bool isWindowopend => Windows.IsOpen;
 
     /// Refusals of a chip may leave at once when the next chip comes.
-    public virtual void HideRefusal()
+    public void HideRefusal()
     {
+        if (Alerts.IsUp && Alerts.Kind == AlertKind.Refusal)
+            Alerts.Hide();
     }
 
     protected void Refuse(string message) => ShowTweenLabel(message, RefusalType);

@@ -23,6 +23,8 @@ public abstract partial class RouletteTable
 
     public void AnimateChipClear() => StartRoutine(WaitAndClear());
 
+    public void ShowTweenLabel1(string label) => showAlertBox(label, AlertKind.Notice);
+
     public void RestorePreviousResults() => previousResultsLabel.Text = "";
 
     public void reLoadLoginScreen()

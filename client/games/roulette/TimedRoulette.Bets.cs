@@ -74,12 +74,6 @@ public abstract partial class TimedRoulette
 
     protected virtual bool NeedsLinkToLeave => true;
 
-    public override void HideRefusal()
-    {
-        if (Alerts.IsUp && Alerts.Kind == AlertKind.Refusal)
-            Alerts.Hide();
-    }
-
     public override void PointAt(RouletteSpot spot)
     {
         base.PointAt(spot);

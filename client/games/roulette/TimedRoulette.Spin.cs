@@ -52,7 +52,11 @@ public abstract partial class TimedRoulette
         }
     }
 
-    protected virtual bool AnswersTo(string? game) => string.Equals(game, loadLevelLabel, StringComparison.OrdinalIgnoreCase);
+    /// A second name by which a house may tell this table the time.
+    protected virtual string OtherName => loadLevelLabel;
+
+    bool AnswersTo(string? game) =>
+        loadLevelLabel.Equals(game, StringComparison.OrdinalIgnoreCase) || OtherName.Equals(game, StringComparison.OrdinalIgnoreCase);
 
     static bool IsTooLate(string? comment) => string.Equals(comment, TooLate, StringComparison.OrdinalIgnoreCase);
 
@@ -150,13 +154,15 @@ public abstract partial class TimedRoulette
         OfferKeptTopUp();
     }
 
+    protected virtual double StakeOfRound => totalBet;
+
     protected virtual void Settle()
     {
         var won = Math.Round(winamount, 2);
-        ShowWin(won, totalBet);
+        ShowWin(won, StakeOfRound);
         hid.Text = handid is "" or "0" ? NoHand : handid;
         if (hid.Text != NoHand)
-            HistoryContent(m_sBallPos, totalBet, won, handid);
+            HistoryContent(m_sBallPos, StakeOfRound, won, handid);
         SettleBalance();
     }
 

@@ -4,5 +4,10 @@ namespace Salon.Client.RouletteNeighbours;
 
 public static class NeighbourRoulettes
 {
-    public static TableEntry[] Tables => [];
+    public static TableEntry[] Tables =>
+    [
+        new("RouletteNeighbours", NeighbourScenes.BuildOnDemand, null),
+        new("RouletteNeighboursTimer", NeighbourScenes.BuildTimer, NeighbourPosters.Timer),
+        new("RouletteNeighboursMiniTimer", NeighbourScenes.BuildMiniTimer, NeighbourPosters.MiniTimer),
+    ];
 }

@@ -30,18 +30,10 @@ public sealed class TargetRoom() : CountedWheelRoom(
 
     void Take(Seat seat)
     {
-        var from = seat.HeldFrom;
-        var numbers = ResultNumbers.TryRead(from?.Result) ?? [0, 0];
-        var win = seat.TakeHeld();
-        var told = new NetObject();
-        told.PutUtfString("game_name ", Id);
-        told.PutDouble("realchips", (double)seat.Balance);
-        told.PutDouble("winamt", (double)win);
-        told.PutUtfString("betssent", HasBets(seat) && !IsDrawn ? "1" : "0");
-        told.PutDouble("betamt", (double)(from?.Stake ?? 0));
+        var numbers = ResultNumbers.TryRead(seat.HeldFrom?.Result) ?? [0, 0];
+        var told = HeldWins.Take(seat, areBetsSent: HasBets(seat) && !IsDrawn);
         told.PutInt("bonus", numbers[1]);
         told.PutUtfString("lastresult", $"{numbers[0]}");
-        told.PutInt("handid", (int)(from?.Number ?? 0));
         seat.Tell("TAKE", told);
     }
 }

@@ -1,6 +1,6 @@
-using Salon.Client.Roulette;
 using Salon.Engine;
 using Salon.Rules;
+using Salon.Tests.Roulette;
 
 namespace Salon.Tests.RouletteEuropean;
 
@@ -10,7 +10,7 @@ public static class EuropeanRouletteHabits
 
     public static Habits[] All =>
     [
-        new("ERoulette", PlayOneRound)
+        new("ERoulette", RoulettePlay.PlayOneRound)
         {
             Moments =
             [
@@ -25,7 +25,7 @@ public static class EuropeanRouletteHabits
                 new("keys", evening => { Bets(evening); for (var i = 0; i < 8; i++) evening.Press(Key.Tab); evening.Seconds(0.5); }),
             ],
         },
-        new("ERouletteTimer", PlayOneRound)
+        new("ERouletteTimer", RoulettePlay.PlayOneRound)
         {
             Answers = timedAnswers,
             Moments =
@@ -36,32 +36,23 @@ public static class EuropeanRouletteHabits
                 new("menu", evening => { evening.Click("SoundKey"); evening.Seconds(1); }, Second: 35),
             ],
         },
-        new("ERouletteMiniTimer", PlayOneRound) { Answers = timedAnswers, Moments = [new("betting", Bets, Second: 3)] },
+        new("ERouletteMiniTimer", RoulettePlay.PlayOneRound) { Answers = timedAnswers, Moments = [new("betting", Bets, Second: 3)] },
     ];
-
-    static void PlayOneRound(Evening evening)
-    {
-        evening.Until(() => Find.ByType<RouletteTable>()!.TakesBets, 80);
-        evening.Step();
-        Lay(evening, 10, BetType.STRAIGHT, 7);
-        if (TestHost.Sees("Spin"))
-            evening.Click("Spin");
-    }
 
     static void Bets(Evening evening)
     {
-        Lay(evening, 10, BetType.STRAIGHT, 17);
-        Lay(evening, 50, BetType.STRAIGHT, 17);
-        Lay(evening, 100, BetType.STRAIGHT, 17);
-        Lay(evening, 10, BetType.STRAIGHT, 0);
-        Lay(evening, 5, BetType.SPLIT, 25);
-        Lay(evening, 50, BetType.STREET, 2);
-        Lay(evening, 500, BetType.DOZEN, 1);
-        Lay(evening, 100, BetType.OTHER, 1);
-        Lay(evening, 5, BetType.STRAIGHT, 34);
-        Lay(evening, 10, BetType.LINE, 8);
+        evening.Lay(10, BetType.STRAIGHT, 17);
+        evening.Lay(50, BetType.STRAIGHT, 17);
+        evening.Lay(100, BetType.STRAIGHT, 17);
+        evening.Lay(10, BetType.STRAIGHT, 0);
+        evening.Lay(5, BetType.SPLIT, 25);
+        evening.Lay(50, BetType.STREET, 2);
+        evening.Lay(500, BetType.DOZEN, 1);
+        evening.Lay(100, BetType.OTHER, 1);
+        evening.Lay(5, BetType.STRAIGHT, 34);
+        evening.Lay(10, BetType.LINE, 8);
         evening.Click("50-Chip");
-        Lay(evening, 50, BetType.LINE, 8);
+        evening.Lay(50, BetType.LINE, 8);
         evening.Seconds(0.6);
     }
 
@@ -82,12 +73,5 @@ public static class EuropeanRouletteHabits
         if (TestHost.Sees("Rebet"))
             evening.Click("Rebet");
         evening.Click("Spin");
-    }
-
-    static void Lay(Evening evening, int chip, BetType kind, int position)
-    {
-        if (Find.ByName($"{chip}-Chip")!.Get<Button>()!.Interactable)
-            evening.Click($"{chip}-Chip");
-        evening.Bet(kind, $"{position}");
     }
 }

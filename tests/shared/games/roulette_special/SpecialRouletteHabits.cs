@@ -1,6 +1,52 @@
+using Salon.Tests.Roulette;
+using static Salon.Rules.BetType;
+
 namespace Salon.Tests.RouletteSpecial;
 
 public static class SpecialRouletteHabits
 {
-    public static Habits[] All => [];
+    public static Habits[] All =>
+    [
+        new("SpecialRoulette12", RoulettePlay.PlayOneRound) { Moments = RoulettePlay.Moments(AmericanBets, 2, 37, 21, 8, 14) },
+        new("Roulette12", RoulettePlay.PlayOneRound) { Moments = RoulettePlay.Moments(TwelveBets, 6, 2, 6, 1, 9, 4) },
+        new("SpecialAmRouletteTimer", RoulettePlay.PlayOneRound) { Moments = RoulettePlay.Moments(TimedBets, 5.5, 14, 21, 8, 37) },
+        new("JoloRouletteTimer", RoulettePlay.PlayOneRound)
+        {
+            Answers = ["MR", "TAKE"],
+            Tidies = ["Refresh", "Close", "TakeWin", "Rebet", "Clear"],
+            Moments = RoulettePlay.Moments(TimedBets, 5.5, 37, 21, 8, 14),
+        },
+    ];
+
+    static void AmericanBets(Evening evening)
+    {
+        evening.Lay(100, DOZEN, 3);
+        evening.Lay(100, ZERO, 6);
+        evening.Lay(500, OTHER, 2);
+        evening.Lay(1000, COLUMN, 2);
+        evening.Lay(50, COLUMN, 2);
+        evening.Lay(50, CORNER, 7);
+        evening.Lay(50, STRAIGHT, 37);
+        evening.Lay(10, STRAIGHT, 14);
+    }
+
+    static void TimedBets(Evening evening)
+    {
+        evening.Lay(5, ZERO, 9);
+        evening.Lay(2, ZERO, 3);
+        evening.Lay(10, ZERO, 7);
+        AmericanBets(evening);
+    }
+
+    static void TwelveBets(Evening evening)
+    {
+        evening.Lay(5, SPLIT, 15);
+        evening.Lay(100, OTHER, 2);
+        evening.Lay(100, STRAIGHT, 9);
+        evening.Lay(50, STRAIGHT, 9);
+        evening.Lay(50, STRAIGHT, 2);
+        evening.Lay(50, DOZEN, 2);
+        evening.Lay(10, DOZEN, 2);
+        evening.Lay(10, CORNER, 3);
+    }
 }

@@ -1,0 +1,143 @@
+using Salon.Client.GameKit;
+using Salon.Client.Roulette;
+using Salon.Engine;
+using Salon.Rules;
+using Salon.Rules.RouletteNeighbours;
+
+namespace Salon.Client.RouletteNeighbours;
+
+/// A flat wheel slides in with the result and takes its time, often into the next round. Replay waits until it has left.
+public sealed class NERGameLogicTimer : NERGameManagerTimer
+{
+    const double SlideSeconds = 0.5, ResultSeconds = 5, PromptSeconds = 0.75, BlinkSeconds = 0.2;
+
+    static readonly Color dim = new(0.2826f, 0.8679f, 0.1268f, 0.0705f), bright = dim.WithAlpha(0.5529f);
+
+    public Node NewWheelPanel = null!;
+    public Node WheelObj = null!;
+
+    /// Where the flat wheel plays, and where it waits.
+    public Node startPos = null!, endPos = null!;
+
+    public RotateCoroutine newWheelBallManager = null!;
+    public NeighboursTableBetRegion NeighbourbetTable = null!;
+    public Picture ResultLabelField = null!;
+
+    DelayedCall? nextStep;
+
+    public override string loadLevelLabel => "RouletteNeighboursTimer";
+
+    public override RouletteKind Kind => NeighbourKinds.Timer;
+
+    public override RouletteTexts Texts { get; } = RouletteTexts.Timed with { Won = "", CannotReplay = null };
+
+    /// The player has been invited to the next round.
+    public bool isLabelShown { get; private set; }
+
+    protected override RoundCycle Cycle => NeighbourRules.Timer;
+
+    protected override float ChosenChipScale => 1.3f;
+
+    protected override string OtherName => "ERouletteTimer";
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        NewWheelPanel.Active = false;
+        StopResultLabelBlink();
+    }
+
+    protected override void OnBetShown(SpotBet bet) => NeighbourbetTable.SetChips(bet.Kind, bet.Position, bet.Amount);
+
+    protected override void OnBetRemoved(SpotBet bet) => NeighbourbetTable.ClearChipsOnRightClick(bet.Kind, bet.Position);
+
+    protected override void ClearAllBetOnTable(bool InsufficientFund = false)
+    {
+        base.ClearAllBetOnTable(InsufficientFund);
+        NeighbourbetTable.ClearChips();
+    }
+
+    protected override void ShowChips(bool shown)
+    {
+        base.ShowChips(shown);
+        NeighbourbetTable.ClearChips();
+        if (!shown)
+            return;
+        foreach (var bet in Book.Bets)
+            OnBetShown(bet);
+    }
+
+    protected override bool MayRebet() => isLabelShown && base.MayRebet();
+
+    public override void StartWheelRotation()
+    {
+        base.StartWheelRotation();
+        nextStep?.Cancel();
+        StopResultLabelBlink();
+        NewWheelPanel.Active = true;
+        Slide(startPos);
+        newWheelBallManager.Reset();
+        newWheelBallManager.DropTheBall();
+    }
+
+    /// The flat wheel starts it when its ball draws inwards.
+    protected override void PlaySpinSound() => Node.Get<AudioSource>()!.Clip = SpinSounds;
+
+    protected override void EndRound()
+    {
+        base.EndRound();
+        AllowReplay(false);
+        StopResultLabelBlink();
+        StartRoutine(ResultLabelBlink());
+        nextStep?.Cancel();
+        nextStep = After(ResultSeconds, WaitForResultShow);
+    }
+
+    void WaitForResultShow()
+    {
+        StopResultLabelBlink();
+        Slide(endPos).Then(() =>
+        {
+            newWheelBallManager.Reset();
+            NewWheelPanel.Active = false;
+        });
+        nextStep = After(PromptSeconds, InvokeLabel);
+    }
+
+    /// Here the flat wheel's leaving invites the player, not the round's first second.
+    protected override void Prompt()
+    {
+    }
+
+    void InvokeLabel()
+    {
+        AllowReplay(true);
+        if (!BetAcceptFlag)
+            return;
+        var isReady = dBalance >= 2 || totalBet > 0 && bIsnewBet;
+        showAlertBox(rebetButton.Active ? Texts.RebetPrompt : isReady ? "Please Place The Bet" : "Insufficient Balance to Play", AlertKind.Notice);
+    }
+
+    void AllowReplay(bool allowed) => isLabelShown = rebetButton.Get<Button>()!.Interactable = allowed;
+
+    Tween Slide(Node to)
+    {
+        Tweens.Kill(WheelObj);
+        return WheelObj.MoveLocalTo(to.LocalPosition, SlideSeconds);
+    }
+
+    IEnumerator<Wait> ResultLabelBlink()
+    {
+        for (var isBright = false; ; isBright = !isBright)
+        {
+            ResultLabelField.Color = isBright ? bright : dim;
+            yield return Wait.Seconds(BlinkSeconds);
+        }
+    }
+
+    void StopResultLabelBlink()
+    {
+        StopRoutine(nameof(ResultLabelBlink));
+        ResultLabelField.Color = dim;
+    }
+}

@@ -1,0 +1,87 @@
+using Salon.Client.GameKit;
+using Salon.Client.Roulette;
+using Salon.Engine;
+
+namespace Salon.Client.RouletteNeighbours;
+
+// The neighbour roulette that spins when the player asks for it.
+
+public abstract class NERGameManager : OnDemandRoulette;
+
+public sealed class NERGameLogic : NERGameManager
+{
+    public Node StopButton = null!;
+    public Button autoSpinPlusBtn = null!;
+    public Button autoSpinMinusBtn = null!;
+
+    public override string loadLevelLabel => "RouletteNeighbours";
+
+    public override RouletteKind Kind => NeighbourKinds.OnDemand;
+
+    public override RouletteTexts Texts { get; } = RouletteTexts.OnDemand with { RebetWord = "Replay" };
+
+    public override float PlacedChipScale => 1.5f;
+
+    protected override float ChosenChipScale => 1.32f;
+
+    protected override AlertKind RefusalType => AlertKind.Refusal;
+
+    protected override void SetAlertTypes(TableAlert alerts)
+    {
+        base.SetAlertTypes(alerts);
+        alerts.With(AlertKind.Refusal, 2);
+    }
+
+    public override void CheckIfWheelHasStop()
+    {
+        ShowChips(false);
+        base.CheckIfWheelHasStop();
+        ShowAutoplay();
+    }
+
+    protected override void OnRebet()
+    {
+        ShowChips(true);
+        Play(clipSound);
+    }
+
+    protected override void OnDoubled()
+    {
+        Play(clipSound);
+        CalmDoubleButton();
+    }
+
+    public void stopautoplay()
+    {
+        if (isWheelRotating)
+            ShowTweenLabel("Please wait for wheel to stop!");
+        else
+            EndAutoplay();
+    }
+
+    /// In a run, Stop takes the place of the switch, of Replay and of the windows.
+    protected override void ShowAutoplay()
+    {
+        base.ShowAutoplay();
+        autoSpinMinusBtn.Interactable = noofautospins > FewestSpins;
+        autoSpinPlusBtn.Interactable = noofautospins < MostSpins;
+        StopButton.Active = isautoplay && noofautospins > 0;
+        m_Toggle!.Node.Active = !isautoplay;
+        rebetButton.Active = !isautoplay && bIsRebetNSpinOn && !isWindowopend;
+        SetWindowButtons(usable: !isautoplay && !isWheelRotating);
+    }
+}
+
+public sealed class NERAllBets : NeighbourSpot;
+
+public sealed class NERBallSpeedManager : RouletteBall;
+
+public sealed class NERBallCollisionForce : RoulettePocket;
+
+public sealed class NERBaseRotation : WheelTurner<NERBaseRotation>;
+
+public sealed class NERCloseCam : RouletteCamera;
+
+public sealed class NERShowResults : RouletteResults;
+
+public sealed class NERAndroidAppLink : LinkTooltip;

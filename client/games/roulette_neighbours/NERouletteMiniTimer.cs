@@ -1,0 +1,50 @@
+using Salon.Client.GameKit;
+using Salon.Client.Roulette;
+using Salon.Rules;
+using Salon.Rules.RouletteNeighbours;
+
+namespace Salon.Client.RouletteNeighbours;
+
+// The neighbour roulette with a round of 49 seconds.
+
+public abstract class NERGameManagerMiniTimer : TimedRoulette;
+
+public sealed class NERGameLogicMiniTimer : NERGameManagerMiniTimer
+{
+    public override string loadLevelLabel => "RouletteNeighboursMiniTimer";
+
+    public override RouletteKind Kind => NeighbourKinds.MiniTimer;
+
+    public override RouletteTexts Texts { get; } = RouletteTexts.Timed with { RemovalBeforeRebet = "Please click on Replay button" };
+
+    public override float PlacedChipScale => 1;
+
+    protected override float ChosenChipScale => 1.3f;
+
+    protected override RoundCycle Cycle => NeighbourRules.MiniTimer;
+
+    protected override AlertKind RefusalType => AlertKind.Notice;
+
+    protected override bool NeedsLinkToLeave => false;
+
+    protected override string OtherName => "ERouletteMiniTimer";
+
+    /// Clear and Double stay until the wheel starts.
+    protected override void HideActionsInRed()
+    {
+    }
+}
+
+public sealed class NERAllBetsMiniTimer : NeighbourSpot;
+
+public sealed class NERBallSpeedManagerMiniTimer : RouletteBall;
+
+public sealed class NERBallCollisionForceMiniTimer : RoulettePocket;
+
+public sealed class NERBaseRotationMiniTimer : WheelTurner<NERBaseRotationMiniTimer>;
+
+public sealed class NERCloseCamMiniTimer : RouletteCamera;
+
+public sealed class NERShowResultsMiniTimer : RouletteResults;
+
+public sealed class NERMiniTimerAndroid : LinkTooltip;

@@ -1,0 +1,82 @@
+using Salon.Client.GameKit;
+using Salon.Client.Roulette;
+using Salon.Engine;
+
+namespace Salon.Client.RouletteNeighbours;
+
+// The neighbour roulette with a round of 59 seconds. Its logic has a file of its own.
+
+public abstract class NERGameManagerTimer : TimedRoulette;
+
+/// Lays a chip when the button goes down, and another every half second while it stays down.
+public sealed class NERAllBetsTimer : NeighbourSpot, IPointerDown
+{
+    const double waitingTime = 0.5;
+
+    public override void OnClick() => Selection.Current = null;
+
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        if (pointer.Button != MouseButton.Left)
+            return;
+        StopRoutine(nameof(PlaceTheBetContinously));
+        StartRoutine(PlaceTheBetContinously());
+    }
+
+    public override void OnPointerExit(PointerEvent pointer)
+    {
+        base.OnPointerExit(pointer);
+        StopRoutine(nameof(PlaceTheBetContinously));
+    }
+
+    IEnumerator<Wait> PlaceTheBetContinously()
+    {
+        do
+        {
+            PlaceBet();
+            yield return Wait.Seconds(waitingTime);
+        }
+        while (Input.Held(MouseButton.Left));
+        yield return Wait.Until(() => IsHeldToRemove || Input.Touches.Count == 0);
+        if (IsHeldToRemove)
+            PlaceBet();
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (Input.WentUp(MouseButton.Left))
+            StopRoutine(nameof(PlaceTheBetContinously));
+    }
+}
+
+public sealed class NERBallSpeedManagerTimer : RouletteBall
+{
+    public RotateCoroutine newBallManager = null!;
+
+    public override void SetPosition(int _numberToStop)
+    {
+        base.SetPosition(_numberToStop);
+        newBallManager.numberToStop = _numberToStop;
+    }
+}
+
+public sealed class NERBallCollisionForceTimer : RoulettePocket;
+
+/// Turns unseen below the flat wheel, which alone is heard and tells the result.
+public sealed class NERBaseRotationTimer : WheelTurner<NERBaseRotationTimer>
+{
+    protected override void OnLastTurn()
+    {
+    }
+
+    protected override void OnStop()
+    {
+    }
+}
+
+public sealed class NERCloseCamTimer : RouletteCamera;
+
+public sealed class NERShowResultsTimer : RouletteResults;
+
+public sealed class NERTimerAndroid : LinkTooltip;

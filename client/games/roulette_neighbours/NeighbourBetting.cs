@@ -1,0 +1,30 @@
+using Salon.Client.Roulette;
+using Salon.Rules.RouletteNeighbours;
+
+namespace Salon.Client.RouletteNeighbours;
+
+/// A neighbour bet is the chosen chip on each of its numbers, so neither the book nor the house ever hears of it.
+public static class NeighbourBetting
+{
+    extension(RouletteTable table)
+    {
+        /// Each number is taken or refused by itself.
+        public void AddNetBetObject(NeighbourSpot spot)
+        {
+            foreach (var straight in table.NeighbourbetsList(spot))
+                straight.LayChip();
+            table.PointAt(spot);
+        }
+
+        public double getNeighbourBetsAmt(NeighbourSpot spot) => table.NeighbourbetsList(spot).Sum(straight => straight.Staked);
+
+        public void RemoveBet(NeighbourSpot spot)
+        {
+            foreach (var straight in table.NeighbourbetsList(spot))
+                table.RemoveBet(straight.betType, straight.betPos);
+        }
+
+        IEnumerable<RouletteSpot> NeighbourbetsList(NeighbourSpot spot) =>
+            NeighbourBets.Of(spot.betPos).Select(number => table.betRegions[number]!);
+    }
+}

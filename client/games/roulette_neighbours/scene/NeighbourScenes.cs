@@ -1,0 +1,65 @@
+using Salon.Client.Art;
+using Salon.Client.GameKit;
+using Salon.Client.Roulette;
+using Salon.Engine;
+using Salon.Rules;
+using SkiaSharp;
+
+namespace Salon.Client.RouletteNeighbours;
+
+static class NeighbourScenes
+{
+    const string Track = "On the track, a number lays your chip on itself and on two neighbours to each side, and a name on every " +
+        "number of its part of the wheel. They are bets on single numbers, and are taken back on the cloth.";
+
+    public static void BuildOnDemand()
+    {
+        var scene = RouletteScene<NERGameLogic>.Lay<
+            NERAllBets, NERBaseRotation, NERBallSpeedManager, NERBallCollisionForce,
+            NERCloseCam, NERShowResults>(Look(Felts.Onyx, RouletteRules.Autoplay));
+        var (frame, table) = (scene.Frame, scene.Table);
+        Racetrack.Add<NERAllBets>(scene.Lights, scene.Cloth);
+        scene.AddSpinning();
+        scene.AddAutoplay();
+        scene.LetDoubleBeckon();
+        var autoplay = table.m_Toggle!.Node.Parent!;
+        table.autoSpinMinusBtn = autoplay.Child("Fewer")!.Get<Button>()!;
+        table.autoSpinPlusBtn = autoplay.Child("More")!.Get<Button>()!;
+        table.StopButton = frame.AddMainButton("Stop", "Stop", table.stopautoplay);
+        // It shares its place with Spin, whose dark face stays.
+        autoplay.Parent!.Child("StopDark")!.Active = false;
+        table.paidAmt = frame.AddPaid();
+        frame.AddAppLink<NERAndroidAppLink>(table);
+    }
+
+    public static void BuildMiniTimer()
+    {
+        var scene = RouletteScene<NERGameLogicMiniTimer>.Lay<
+            NERAllBetsMiniTimer, NERBaseRotationMiniTimer, NERBallSpeedManagerMiniTimer, NERBallCollisionForceMiniTimer,
+            NERCloseCamMiniTimer, NERShowResultsMiniTimer>(Look(NeighbourPosters.Plum, RouletteRules.Timed));
+        Racetrack.Add<NERAllBetsMiniTimer>(scene.Lights, scene.Cloth);
+        scene.AddClock(hasMenu: false);
+        scene.Frame.AddAppLink<NERMiniTimerAndroid>(scene.Table);
+    }
+
+    public static void BuildTimer()
+    {
+        var scene = RouletteScene<NERGameLogicTimer>.Lay<
+            NERAllBetsTimer, NERBaseRotationTimer, NERBallSpeedManagerTimer, NERBallCollisionForceTimer,
+            NERCloseCamTimer, NERShowResultsTimer>(Look(Felts.Ruby, RouletteRules.Timed));
+        var (frame, table) = (scene.Frame, scene.Table);
+        var cells = Racetrack.Add<NERAllBetsTimer>(scene.Lights, scene.Cloth);
+        table.NeighbourbetTable = cells[0].Node.Parent!.Add<NeighboursTableBetRegion>();
+        table.NeighbourbetTable.betRegions.Add(new BetClass(BetType.STRAIGHT, "Straight", cells.ConvertAll(cell => cell.AddPlaque())));
+        FlatWheelStage.Add(scene);
+        table.ResultLabelField = frame.Air.AddPainted("ResultLabelField", Painted.Get("result glow", NeighboursCloth.PaintGlow));
+        var glow = NeighboursCloth.GlowBox;
+        table.ResultLabelField.Rect.At(glow.Left, glow.Top, glow.Width, glow.Height);
+        scene.AddClock(hasMenu: true);
+        table.paidAmt = frame.AddPaid();
+        frame.AddAppLink<NERTimerAndroid>(table);
+    }
+
+    /// The alert keeps off the track.
+    static RouletteLook Look(SKColor felt, RouletteRules rules) => new(felt, rules with { Besides = Track }) { Alert = new(311, 146) };
+}

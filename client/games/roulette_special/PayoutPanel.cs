@@ -1,0 +1,50 @@
+using Salon.Client.GameKit;
+using Salon.Client.Roulette;
+using Salon.Engine;
+using Salon.Rules;
+
+namespace Salon.Client.RouletteSpecial;
+
+/// The rules of the special tables tell what a stake of ten wins.
+static class PayoutPanel
+{
+    const int Stake = 10;
+
+    static double payoutforstraight => WheelGamesPayoutDetails.straightBet;
+    static double payoutforsplit => WheelGamesPayoutDetails.splitBet;
+    static double payoutforstreet => WheelGamesPayoutDetails.streetBet;
+    static double payoutforcorner => WheelGamesPayoutDetails.carnorBet;
+    static double payoutfordozen => WheelGamesPayoutDetails.dozenBet;
+    static double payoutforevenodd => WheelGamesPayoutDetails.evenoddBet;
+    static double payoutforsix => WheelGamesPayoutDetails.sixBet;
+    static double payoutforzerofivebets => WheelGamesPayoutDetails.doublezeroonerowBet;
+
+    /// As the scene makes it, from the cloth.
+    public static RouletteRules Of(RouletteRules rules) => rules with
+    {
+        Besides = ($"The list shows what a stake of {Stake} wins; the stake comes back besides. " + rules.Besides).Trim(),
+        PaysCaption = $"{Stake} WINS",
+        Pays = spot => NumberText.Of(Stake * (spot.Returns - 1)),
+    };
+
+    /// Writes what the house has told last.
+    public static void Fill(RouletteTable table)
+    {
+        var told = RouletteRules.OnDemand with { Pays = spot => NumberText.Of(Stake * Told(spot)) };
+        table.RulesRows.Clear();
+        foreach (var line in told.Lines(table.Kind.Cloth))
+            table.RulesRows.Add(line);
+    }
+
+    /// The house names no price for a column: it pays as the other bet of its size.
+    static double Told(ClothSpot spot) => spot.Kind switch
+    {
+        BetType.STRAIGHT => payoutforstraight,
+        BetType.SPLIT => payoutforsplit,
+        BetType.STREET => payoutforstreet,
+        BetType.ZERO => payoutforzerofivebets,
+        BetType.LINE => payoutforsix,
+        BetType.OTHER => payoutforevenodd,
+        _ => spot.Numbers.Length == 4 ? payoutforcorner : payoutfordozen,
+    };
+}

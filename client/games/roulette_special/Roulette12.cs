@@ -1,0 +1,53 @@
+using Salon.Client.Art;
+using Salon.Client.Roulette;
+
+namespace Salon.Client.RouletteSpecial;
+
+// The roulette with twelve numbers.
+
+public abstract class Roulette12GameManager : OnDemandRoulette;
+
+public sealed class Roulette12GameLogic : Roulette12GameManager
+{
+    public override string loadLevelLabel => "Roulette12";
+
+    public override RouletteKind Kind => SpecialKinds.Twelve;
+
+    public override RouletteTexts Texts => SpecialKinds.Texts;
+
+    public override float PlacedChipScale => 1.5f;
+
+    protected override void updatePayoutsDetails() => PayoutPanel.Fill(this);
+
+    /// The close camera stays on.
+    protected override void EndCloseLook() => closeCamera?.SetCamPosition();
+
+    protected override void PutActionsAside()
+    {
+        base.PutActionsAside();
+        DisableClick();
+    }
+
+    protected override void BringActionsBack()
+    {
+        EnableClick();
+        base.BringActionsBack();
+    }
+}
+
+public sealed class Roulette12AllBets : RouletteSpot;
+
+public sealed class Roulette12BallSpeedManager : RouletteBall;
+
+public sealed class Roulette12BallCollisionForce : RoulettePocket;
+
+public sealed class Roulette12BaseRotation : WheelTurner<Roulette12BaseRotation>;
+
+public sealed class Roulette12CloseCam : RouletteCamera;
+
+public sealed class Roulette12ShowResults : SpecialResults
+{
+    protected override string CallOuts => "Roulette12";
+
+    protected override string LabelOf(string number, PocketColor color) => number;
+}

@@ -1,0 +1,215 @@
+using Salon.Client.GameKit;
+using Salon.Client.Roulette;
+using Salon.Engine;
+using Salon.Net;
+using Salon.Rules;
+
+namespace Salon.Client.RouletteSpecial;
+
+/// A win stays at the house until the player takes it, and no bet moves until then. Bets may be confirmed before their time.
+public sealed class SpAmGameLogicTimer2 : SpAmGameManagerTimer2
+{
+    public const string TakeWinPrompt = "Please click on Take Win button";
+    public const string DiamondRotation = "DiamondRotation";
+
+    public Node takeWinButton = null!;
+    public Node betOkButton = null!;
+    public Node RaycastBlocker = null!;
+    public Node RaycastBlockerWhenWheelRotating = null!;
+    public Animator DiamondAnim = null!;
+
+    HeldWin heldWin = null!;
+
+    /// The house's last word was that it has this round's bets, and no empty list goes out.
+    bool isBetSent;
+
+    /// What the house says was staked.
+    double tempBetAmt;
+
+    public override string loadLevelLabel => "JoloRouletteTimer";
+
+    public override RouletteKind Kind => SpecialKinds.TakeWin;
+
+    public override RouletteTexts Texts { get; } = SpecialKinds.Texts with
+    {
+        RebetWord = "Prev",
+        ChipBeforeRebet = "Please Click on Prev button",
+        RebetPrompt = "Please click on Prev button",
+        TimeLeft = "Time Left: ",
+    };
+
+    /// The bets of this round are confirmed.
+    public bool betsPlaced { get; private set; }
+
+    /// A player who has just come can't bet in a round's first second.
+    public bool canAllowClick { get; private set; }
+
+    public override bool TakesBets => base.TakesBets && canAllowClick && !heldWin.IsWaiting;
+
+    public override bool IsAtRest => base.IsAtRest && !heldWin.IsWaiting;
+
+    protected override bool OffersRebet => base.OffersRebet && !heldWin.IsWaiting;
+
+    protected override double StakeOfRound => totalBet > 0 ? totalBet : tempBetAmt;
+
+    bool IsConfirmed => betsPlaced && !isRefreshChips && !isWheelRotating && clock.Phase is (RoundPhase.Green or RoundPhase.Yellow);
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        heldWin = new HeldWin(this, takeWinButton, RaycastBlocker, checkNetWork1);
+        betsPlaced = isBetSent = hasEarlierBets;
+        RaycastBlockerWhenWheelRotating.Active = DiamondAnim.Enabled = false;
+        if (tot >= Cycle.Length)
+            LevelSelect();
+    }
+
+    protected override void OnStep()
+    {
+        base.OnStep();
+        canAllowClick |= tot >= 1;
+        if (TakesBets)
+            RaycastBlockerWhenWheelRotating.Active = false;
+        Sign.ClosedWords = heldWin.IsWaiting ? "TAKE YOUR WIN" : IsConfirmed ? "BETS CONFIRMED" : "NO MORE BETS";
+    }
+
+    protected override void Prompt()
+    {
+        if (heldWin.IsOffered)
+            ShowTakeWinAlert(TakeWinPrompt);
+        else if (!heldWin.IsWaiting)
+            base.Prompt();
+    }
+
+    public void ShowTakeWinAlert(string message) => showAlertBox(message, AlertKind.Notice);
+
+    public override bool MayChangeBets()
+    {
+        if (isWheelRotating)
+            RaycastBlockerWhenWheelRotating.Active = true;
+        else if (!canAllowClick)
+            return false;
+        else if (heldWin.IsWaiting)
+            return Refused(heldWin.IsOffered ? TakeWinPrompt : "Please wait");
+        else if (IsConfirmed)
+            return Refused("Bet are confirmed, cant change now !");
+        return base.MayChangeBets();
+    }
+
+    public override bool MayRemoveBets() => IsConfirmed ? Refused("Bet are confirmed, cant cancel now !") : base.MayRemoveBets();
+
+    bool Refused(string why)
+    {
+        ShowTweenLabel(why);
+        return false;
+    }
+
+    protected override void OnBetRemoved(SpotBet bet) => GlobalToolTip.instance?.hideToolTip();
+
+    protected override void ShowActions()
+    {
+        base.ShowActions();
+        betOkButton.Active = true;
+    }
+
+    protected override void HideActions()
+    {
+        base.HideActions();
+        betOkButton.Active = false;
+        GlobalToolTip.instance?.hideToolTip();
+    }
+
+    protected override void HideActionsInRed() => betOkButton.Active = clearButton.Active = rebetButton.Active = false;
+
+    public void OnClickBet()
+    {
+        if (!bIsnewBet || totalBet == 0 || !MayChangeBets() || !clock.SendNow())
+            return;
+        betsPlaced = true;
+        HideActions();
+        SendRound();
+    }
+
+    public override void SendBetDetails()
+    {
+        if (totalBet > 0 || !isBetSent)
+            base.SendBetDetails();
+    }
+
+    protected override void Hear(string command, NetObject parameters)
+    {
+        if (command != HeldWin.Answer)
+        {
+            base.Hear(command, parameters);
+            return;
+        }
+        var isFromEarlierVisit = heldWin.IsFromEarlierVisit;
+        if (heldWin.Hear(parameters) is { } taken)
+            UpdateWinAmount(taken, isFromEarlierVisit);
+    }
+
+    protected override void OnRoundHeard(NetObject told)
+    {
+        betsPlaced = false;
+        Money.TryRead(told.GetUtfString("totalbet"), out tempBetAmt);
+        if (!heldWin.IsOffered)
+            return;
+        winamount = 0;
+        handid = "0";
+    }
+
+    public override void StartWheelRotation()
+    {
+        base.StartWheelRotation();
+        StopRoutine(nameof(DiamondAnimStop));
+        DiamondAnim.Enabled = true;
+        DiamondAnim.Speed = 1;
+        DiamondAnim.Play(DiamondRotation);
+    }
+
+    protected override void Settle()
+    {
+        base.Settle();
+        StartRoutine(DiamondAnimStop());
+        if (winamount > 0)
+            heldWin.Offer();
+    }
+
+    IEnumerator<Wait> DiamondAnimStop()
+    {
+        yield return Wait.Seconds(3);
+        DiamondAnim.Speed = 0.5f;
+        yield return Wait.Seconds(2);
+        DiamondAnim.Enabled = false;
+    }
+
+    public void OnWinTaken()
+    {
+        if (isWheelRotating)
+            ShowTweenLabel("Please Wait!");
+        else
+            heldWin.Ask();
+    }
+
+    /// A win from an earlier visit is shown now, and gets its row in the history.
+    void UpdateWinAmount(TakenWin taken, bool isFromEarlierVisit)
+    {
+        isBetSent = taken.AreBetsSent;
+        arrivedBalance = taken.Balance;
+        SettleBalance();
+        Sound("ModernUI/Audio/mirel_collect");
+        if (!isFromEarlierVisit)
+            return;
+        hid.Text = taken.Hand == 0 ? NoHand : $"{taken.Hand}";
+        if (taken.Hand == 0)
+            return;
+        ShowWin(taken.Win, taken.Stake);
+        HistoryContent(NumberOf(taken.Result), taken.Stake, taken.Win, hid.Text);
+    }
+
+    public override void LevelSelect()
+    {
+        netServer.Send(new LeaveRoomRequest());
+        base.LevelSelect();
+    }
+}

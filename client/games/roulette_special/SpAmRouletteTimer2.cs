@@ -1,0 +1,56 @@
+using Salon.Client.Art;
+using Salon.Client.GameKit;
+using Salon.Client.Roulette;
+using Salon.Engine;
+
+namespace Salon.Client.RouletteSpecial;
+
+// The timed American roulette whose wins must be taken. Its logic has a file of its own.
+
+public abstract class SpAmGameManagerTimer2 : TimedAmericanRoulette;
+
+public sealed class SpAmAllBetsTimer2 : RouletteSpot, IBetRegion
+{
+    public double getTotalBetAmount() => gameLogic.bIsRebetNSpinOn ? 0 : Staked;
+
+    public override void LayChip()
+    {
+        base.LayChip();
+        ShowTip();
+    }
+
+    public override void OnPointerEnter(PointerEvent pointer)
+    {
+        base.OnPointerEnter(pointer);
+        ShowTip();
+    }
+
+    public override void OnPointerExit(PointerEvent pointer)
+    {
+        base.OnPointerExit(pointer);
+        GlobalToolTip.instance?.hideToolTip();
+    }
+
+    void ShowTip() => GlobalToolTip.instance?.showToolTip(this, (int)betType, Name, new(Input.Pointer, 0));
+}
+
+public sealed class SpAmBallSpeedManagerTimer2 : RouletteBall;
+
+public sealed class SpAmBallCollisionForceTimer2 : RoulettePocket;
+
+public sealed class SpAmBaseRotationTimer2 : WheelTurner<SpAmBaseRotationTimer2>;
+
+public sealed class SpAmCloseCamTimer2 : RouletteCamera;
+
+/// Its strip's label runs in one line.
+public sealed class SpAmShowResultsTimer2 : SpecialResults
+{
+    protected override string LabelOf(string number, PocketColor color) => LineOf(number, color) + " ";
+
+    protected override string LineOf(string number, PocketColor color) => color switch
+    {
+        PocketColor.Red => $"<color=#ff0000ff>{number}</color> ",
+        PocketColor.Black => $"<color=#B2BEB5>{number}</color> ",
+        _ => $"<color=#7CFC00>{number}</color> ",
+    };
+}

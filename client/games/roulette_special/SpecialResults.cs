@@ -1,0 +1,9 @@
+using Salon.Client.Roulette;
+
+namespace Salon.Client.RouletteSpecial;
+
+/// At these tables the marker stands on the chips.
+public abstract class SpecialResults : RouletteResults
+{
+    protected override float MarkerLift => 0;
+}

@@ -1,0 +1,39 @@
+using Salon.Client.Art;
+using Salon.Client.GameKit;
+using Salon.Client.Roulette;
+using Salon.Engine;
+using Salon.Rules;
+using SkiaSharp;
+
+namespace Salon.Client.RouletteSpecial;
+
+/// What lies on a cloth with two zeros: studs that show the bets with a zero, and the diamond in its name.
+static class DoubleZeroStage
+{
+    /// Answers the diamond.
+    public static Picture Add(Node layer, RouletteKind kind)
+    {
+        foreach (var spot in kind.Cloth.Spots.Where(spot => spot.Kind == BetType.ZERO))
+            AddAt(layer, "Stud", Painted.Get("zero stud", DoubleZeroCloth.PaintStud), kind.Print.PlaceOf(spot).Seat);
+        return AddAt(layer, "Diamond", Frame(3), ((DoubleZeroCloth)kind.Print).Diamond);
+    }
+
+    public static Animator Turning(Picture diamond)
+    {
+        var frames = Enumerable.Range(3, DiamondPainter.Frames).Select(frame => Frame(frame % DiamondPainter.Frames)).ToArray();
+        return diamond.Node.Add<Animator>(animator => animator.State(
+            SpAmGameLogicTimer2.DiamondRotation, frames.Length / 30.0,
+            share => diamond.Sprite = frames[(int)(share * frames.Length) % frames.Length], loops: true));
+    }
+
+    static Sprite Frame(int frame) => Painted.Get($"diamond {frame}", density => DiamondPainter.Paint(frame, density));
+
+    static Picture AddAt(Node layer, string name, Sprite sprite, SKPoint middle)
+    {
+        var picture = layer.AddPainted(name, sprite);
+        picture.Rect.Hold(sprite);
+        var size = picture.Rect.SizeDelta;
+        picture.Rect.At(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
+        return picture;
+    }
+}

@@ -1,0 +1,33 @@
+using Salon.Net;
+using Salon.Rules;
+
+namespace Salon.GameServer.RouletteSpecial;
+
+/// The special tables never ask what their bets pay, so they are told unasked: so many to one, or 0 for a bet that the
+/// cloth doesn't have.
+static class PayoutDetails
+{
+    public static void Tell(Seat seat, RouletteCloth cloth)
+    {
+        var inside = new NetObject();
+        inside.PutDouble("STRAIGHTBETSPAY", Pays(BetType.STRAIGHT));
+        inside.PutDouble("SPLITBETSPAY", Pays(BetType.SPLIT));
+        inside.PutDouble("STREETBETSPAY", Pays(BetType.STREET));
+        inside.PutDouble("CORNERBETSPAY", Pays(BetType.CORNER));
+        inside.PutDouble("LINEBETSPAY", Pays(BetType.LINE));
+        inside.PutDouble("DOUBLEZEROONEROWPAY", Pays(BetType.ZERO, 9));
+        inside.PutDouble("DOUBLEZEROSPLITPAY", Pays(BetType.ZERO));
+        var outside = new NetObject();
+        outside.PutDouble("DOZEN", Pays(BetType.DOZEN));
+        outside.PutDouble("EVENODD", Pays(BetType.OTHER));
+
+        var told = new NetObject();
+        told.PutBool("aw", cloth.Numbers.Contains(RouletteLayout.DoubleZero));
+        told.PutInt("wt", cloth.Numbers.Length);
+        told.PutNetObject("insideBets", inside);
+        told.PutNetObject("outsideBets", outside);
+        seat.Tell("payoutdetails", told);
+
+        double Pays(BetType kind, int position = 1) => cloth.Find(kind, position)?.Returns - 1 ?? 0;
+    }
+}

@@ -1,0 +1,8 @@
+using Salon.Rules;
+
+namespace Salon.GameServer.RouletteSpecial;
+
+public sealed class SpecialRouletteRoom(string id, RouletteCloth cloth) : UntimedRoom(id, new RouletteGame(cloth))
+{
+    protected override void Welcome(Seat seat) => PayoutDetails.Tell(seat, cloth);
+}

@@ -1,0 +1,34 @@
+using Salon.Net;
+
+namespace Salon.GameServer.RouletteSpecial;
+
+/// Every win is held until the player takes it.
+public sealed class TakeWinRoom() : TimedAmericanRoom("JoloRouletteTimer")
+{
+    protected override void Describe(Seat seat, NetObject state)
+    {
+        base.Describe(seat, state);
+        state.PutUtfString("takebtnflag", seat.Held > 0 ? "1" : "0");
+    }
+
+    protected override void Pay(Hand hand, Wager wager, string result)
+    {
+        base.Pay(hand, wager, result);
+        hand.Hold();
+    }
+
+    protected override NetObject Answer(Seat seat, Hand? hand, IReadOnlyList<Bet> bets, string result)
+    {
+        var told = base.Answer(seat, hand, bets, result);
+        told.PutUtfString("totalbet", Chips.Text(hand?.Stake ?? 0));
+        return told;
+    }
+
+    protected override void Hear(Seat seat, string command, NetObject parameters)
+    {
+        if (command == "REQ_TAKE")
+            seat.Tell("TAKE", HeldWins.Take(seat, areBetsSent: HasBets(seat) && !IsDrawn));
+        else
+            base.Hear(seat, command, parameters);
+    }
+}

@@ -1,0 +1,43 @@
+using Salon.Net;
+using Salon.Rules.RouletteSpecial;
+
+namespace Salon.GameServer.RouletteSpecial;
+
+/// Number and win go out in one "MR", at the draw.
+public class TimedAmericanRoom(string id) : TimedRoom(id, new RouletteGame(SpecialRules.TimedAmerican), Cycle.Of(SpecialRules.Timer))
+{
+    const int ResultsTold = 5;
+
+    readonly HashSet<Seat> cameBeforeDraw = [];
+
+    protected override bool IsCounted => true;
+
+    protected override void Describe(Seat seat, NetObject state)
+    {
+        base.Describe(seat, state);
+        // Bets that are drawn would lock the table for the next round.
+        state.PutUtfString("betssent", HasBets(seat) && !IsDrawn ? "1" : "0");
+        state.PutUtfString("pastresults", string.Join('`', Past.TakeLast(ResultsTold)));
+        if (!IsDrawn)
+            cameBeforeDraw.Add(seat);
+    }
+
+    /// Who sat down just before the draw could not hear it, and may have bets in it.
+    protected override void Welcome(Seat seat)
+    {
+        PayoutDetails.Tell(seat, SpecialRules.TimedAmerican);
+        if (cameBeforeDraw.Remove(seat) && Drawn is { } result)
+            seat.Tell("MR", Answer(seat, HandOf(seat), [], result));
+    }
+
+    protected override void Leave(Seat seat) => cameBeforeDraw.Remove(seat);
+
+    protected override NetObject? Announcement(string result) => null;
+
+    protected override NetObject Answer(Seat seat, Hand? hand, IReadOnlyList<Bet> bets, string result)
+    {
+        var told = base.Answer(seat, hand, bets, result);
+        told.PutUtfString("result", result);
+        return told;
+    }
+}
