@@ -43,6 +43,9 @@ public sealed class GlobalToolTip : Component
         bToolStatus = true;
     }
 
+    /// Keeps it on a stack, where it covers no other spot.
+    public void PinTo(Vector3 inWorld) => gToolTip?.Get<PointerTip>()!.Pinned = inWorld;
+
     public void hideToolTip()
     {
         if (!bToolStatus)

@@ -40,7 +40,7 @@ public sealed class BetBook(double straightMax)
         if (index < 0)
             bets.Add(bet);
         Raise(bet, amount);
-        Shares.Add(numbers, amount);
+        Shares.updateBetamounts(numbers, amount);
         return bet;
     }
 
@@ -54,24 +54,24 @@ public sealed class BetBook(double straightMax)
             return;
         }
         Total -= bet.Amount;
-        Shares.TakeOff(bet.Numbers, bet.Amount);
+        Shares.clearBetamountsArray(bet.Numbers, bet.Amount);
     }
 
     public void Double()
     {
         foreach (var bet in bets)
             Raise(bet, bet.Amount);
-        Shares.Double();
+        Shares.doubleStriaghtBets();
     }
 
     public void Clear()
     {
         bets.Clear();
         Total = 0;
-        Shares.Clear();
+        Shares.initmaxbets();
     }
 
-    public bool AnyWouldPassMaximumDoubled() => bets.Any(bet => bet.Amount * 2 > bet.Maximum);
+    public bool isAnyBetReachedMaxBet() => bets.Any(bet => bet.Amount * 2 > bet.Maximum);
 
     void Raise(SpotBet bet, double amount)
     {

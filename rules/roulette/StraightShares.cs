@@ -6,35 +6,35 @@ namespace Salon.Rules;
 /// one limit holds for a number, however the chips lie.
 public sealed class StraightShares(double maximum)
 {
-    readonly double[] shares = new double[RouletteLayout.DoubleZero + 1];
+    readonly double[] doublearrbets = new double[RouletteLayout.DoubleZero + 1];
 
-    public double this[int number] => shares[number];
+    public double this[int number] => doublearrbets[number];
 
-    public void Add(ImmutableArray<int> numbers, double stake)
+    public void updateBetamounts(ImmutableArray<int> numbers, double stake)
     {
         foreach (var number in numbers)
-            shares[number] += stake / numbers.Length;
+            doublearrbets[number] += stake / numbers.Length;
     }
 
-    public void TakeOff(ImmutableArray<int> numbers, double stake)
+    public void clearBetamountsArray(ImmutableArray<int> numbers, double stake)
     {
         foreach (var number in numbers)
-            shares[number] = Math.Max(0, shares[number] - stake / numbers.Length);
+            doublearrbets[number] = Math.Max(0, doublearrbets[number] - stake / numbers.Length);
     }
 
-    public void Clear() => Array.Clear(shares);
+    public void initmaxbets() => Array.Clear(doublearrbets);
 
-    public void Double()
+    public void doubleStriaghtBets()
     {
-        for (var number = 0; number < shares.Length; number++)
-            shares[number] *= 2;
+        for (var number = 0; number < doublearrbets.Length; number++)
+            doublearrbets[number] *= 2;
     }
 
-    public bool WouldPassMaximum(ImmutableArray<int> numbers, double stake)
+    public bool checkMaxBetForStraightBets(ImmutableArray<int> numbers, double stake)
     {
         foreach (var number in numbers)
         {
-            var share = (decimal)Money.Cut(shares[number], 2);
+            var share = (decimal)Money.Cut(doublearrbets[number], 2);
             var more = (decimal)Money.Cut(stake / numbers.Length, 2);
             if (share + more > (decimal)maximum)
                 return true;
@@ -42,9 +42,10 @@ public sealed class StraightShares(double maximum)
         return false;
     }
 
-    public bool MayDouble()
+    /// True: every share may be doubled.
+    public bool isStriaghtPlayReached()
     {
-        foreach (var share in shares)
+        foreach (var share in doublearrbets)
         {
             if ((decimal)share * 2 > (decimal)maximum)
                 return false;
@@ -52,10 +53,10 @@ public sealed class StraightShares(double maximum)
         return true;
     }
 
-    /// For bets that somebody else has checked chip by chip, as WouldPassMaximum does.
+    /// For bets that somebody else has checked chip by chip, as checkMaxBetForStraightBets does.
     public bool PassMaximum()
     {
         const double cutAwayByTheCheck = 0.02;
-        return shares.Any(share => share > maximum + cutAwayByTheCheck);
+        return doublearrbets.Any(share => share > maximum + cutAwayByTheCheck);
     }
 }

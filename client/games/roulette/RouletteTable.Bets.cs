@@ -113,13 +113,13 @@ public abstract partial class RouletteTable
         if (!MayChangeBets())
             return;
         var isStakedAgain = !bIsnewBet;
-        if (Kind.ChecksSpotsFirst && Book.AnyWouldPassMaximumDoubled())
+        if (Kind.ChecksSpotsFirst && Book.isAnyBetReachedMaxBet())
             ShowTweenLabel(Texts.SomeBetsAtMaximum);
-        else if (!Book.Shares.MayDouble())
+        else if (!Book.Shares.isStriaghtPlayReached())
             ShowTweenLabel("Max Straight Bet Reached ");
         else if (totalBet * 2 >= maxTotalBetLimit)
             ShowTweenLabel("Spot play Reached MaxBet ");
-        else if (Book.AnyWouldPassMaximumDoubled())
+        else if (Book.isAnyBetReachedMaxBet())
             ShowTweenLabel(Texts.SomeBetsAtMaximum);
         else if (totalBet * (isStakedAgain ? 2 : 1) > dBalance)
             ShowTweenLabel("Insufficient Balance!");

@@ -18,7 +18,7 @@ public abstract partial class RouletteTable
         var covered = getnos(kind, position);
         if (covered.IsEmpty)
             return;
-        if (Book.Shares.WouldPassMaximum(covered, betAmt))
+        if (Book.Shares.checkMaxBetForStraightBets(covered, betAmt))
         {
             Refuse(Texts.StraightMaximum + NumberText.Of(STRAIGHTMAX));
             return;

@@ -4,9 +4,9 @@ using Salon.Rules.RouletteNeighbours;
 
 namespace Salon.Client.RouletteNeighbours;
 
-static class NeighbourKinds
+public static class NeighbourKinds
 {
-    public static readonly NeighboursCloth Print = new();
+    internal static readonly NeighboursCloth Print = new();
 
     public static readonly RouletteKind OnDemand =
         new(NeighbourRules.Cloth, WheelPlan.European, Print, new SpinTuning(2, SpeedAfterStop: 25), ResultsInStrip: 15);

@@ -47,6 +47,8 @@ public sealed class Roulette12CloseCam : RouletteCamera;
 
 public sealed class Roulette12ShowResults : SpecialResults
 {
+    protected override float MarkerLift => 0;
+
     protected override string CallOuts => "Roulette12";
 
     protected override string LabelOf(string number, PocketColor color) => number;

@@ -31,7 +31,11 @@ public sealed class SpAmAllBetsTimer2 : RouletteSpot, IBetRegion
         GlobalToolTip.instance?.hideToolTip();
     }
 
-    void ShowTip() => GlobalToolTip.instance?.showToolTip(this, (int)betType, Name, new(Input.Pointer, 0));
+    void ShowTip()
+    {
+        GlobalToolTip.instance?.showToolTip(this, (int)betType, Name, new(Input.Pointer, 0));
+        GlobalToolTip.instance?.PinTo(Node.Position);
+    }
 }
 
 public sealed class SpAmBallSpeedManagerTimer2 : RouletteBall;

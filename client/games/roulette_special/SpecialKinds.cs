@@ -3,7 +3,7 @@ using Salon.Rules.RouletteSpecial;
 
 namespace Salon.Client.RouletteSpecial;
 
-static class SpecialKinds
+public static class SpecialKinds
 {
     public static readonly RouletteKind American = new(
         SpecialRules.American, DoubleZeroCloth.Wheel, new DoubleZeroCloth("AMERICAN", "WHEEL", 950),

@@ -2,8 +2,8 @@ using Salon.Client.Roulette;
 
 namespace Salon.Client.RouletteSpecial;
 
-/// At these tables the marker stands on the chips.
+/// At these tables the marker stands among the chips.
 public abstract class SpecialResults : RouletteResults
 {
-    protected override float MarkerLift => 0;
+    protected override float MarkerLift => 0.16f;
 }

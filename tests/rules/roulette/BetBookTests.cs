@@ -22,11 +22,11 @@ public class BetBookTests
     public void The_limit_of_a_number_is_inclusive()
     {
         Stake(STRAIGHT, 7, 9998);
-        Assert.False(book.Shares.WouldPassMaximum([7], 2));
+        Assert.False(book.Shares.checkMaxBetForStraightBets([7], 2));
         Stake(STRAIGHT, 7, 2);
-        Assert.True(book.Shares.WouldPassMaximum([7], 2));
-        Assert.True(book.Shares.WouldPassMaximum([7, 10], 2));
-        Assert.False(book.Shares.WouldPassMaximum([8], 2));
+        Assert.True(book.Shares.checkMaxBetForStraightBets([7], 2));
+        Assert.True(book.Shares.checkMaxBetForStraightBets([7, 10], 2));
+        Assert.False(book.Shares.checkMaxBetForStraightBets([8], 2));
     }
 
     [Theory]
@@ -35,7 +35,7 @@ public class BetBookTests
     public void Doubles_up_to_the_limit_of_a_number(double amount, bool may)
     {
         Stake(STRAIGHT, 7, amount);
-        Assert.Equal(may, book.Shares.MayDouble());
+        Assert.Equal(may, book.Shares.isStriaghtPlayReached());
     }
 
     [Theory]
@@ -45,7 +45,7 @@ public class BetBookTests
     {
         Stake(STRAIGHT, 7, 5);
         Stake(STRAIGHT, 8, amount);
-        Assert.Equal(passes, book.AnyWouldPassMaximumDoubled());
+        Assert.Equal(passes, book.isAnyBetReachedMaxBet());
     }
 
     [Fact]

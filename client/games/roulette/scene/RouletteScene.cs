@@ -97,7 +97,7 @@ public sealed class RouletteScene<TTable> where TTable : RouletteTable, new()
         Table.parentCanvas = Frame.Canvas;
         Table.m_CUICamera = Frame.Camera.Node;
         Table.previousResultsLabel = Frame.AddUnseenLabel("Strip");
-        Table.Strip = Frame.AddStrip(new StripPlan(Table.Kind.ResultsInStrip) { HasLanes = true });
+        Table.Strip = Frame.AddStrip(StripOf(Table.Kind.ResultsInStrip));
         Table.otherScript = Frame.AddPictures();
         Table.RefreshButton = Frame.AddTopUp("Refresh", Table.RefreshChips);
         Table.winLabel = Frame.AddUnseenLabel("Win");
@@ -117,6 +117,14 @@ public sealed class RouletteScene<TTable> where TTable : RouletteTable, new()
         Table.alert = Frame.AddAlert(look.Alert.X, look.Alert.Y);
         Table.tooltip = look.HasTip ? Frame.AddTip() : null;
         Table.tooltip?.Get<PointerTip>()!.MayShow = () => Table.TakesBets;
+    }
+
+    /// A strip of fewer results is shorter.
+    static StripPlan StripOf(int results)
+    {
+        const float pitch = 31.5f, longest = 15;
+        var place = Art.TablePlan.LastResults;
+        return new(results) { HasLanes = true, Place = place with { Top = place.Top + MathF.Floor((longest - results) * pitch) } };
     }
 
     void AddWindows()

@@ -33,7 +33,8 @@ static class Racetrack
     {
         var box = RacetrackPlan.BoxOf(key);
         var bet = new ClothSpot(BetType.NEIGHBOUR, key, NeighbourBets.Of(key), MinBet: 0, MaxBet: 0, Returns: 0);
-        var spot = ClothSpots.Add<TSpot>(container, bet, new SpotPlace(box, new(box.MidX, box.MidY)));
+        // Its stake is told in the infield, where that hides no number.
+        var spot = ClothSpots.Add<TSpot>(container, bet, new SpotPlace(box, new(box.MidX, RacetrackPlan.Middle + 4)));
         if (!RacetrackPlan.IsPlain(key))
             spot.Node.Get<Picture>()!.Sprite = Painted.Get($"racetrack mask {key}", density => RacetrackPainter.PaintMask(key, density));
     }

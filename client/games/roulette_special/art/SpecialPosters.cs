@@ -6,7 +6,7 @@ namespace Salon.Client.RouletteSpecial;
 static class SpecialPosters
 {
     public static readonly Poster
-        Timer = new("SPECIAL 36", "DOUBLE ZERO", DoubleZeroCloth.Indigo, DrawZeros),
+        Timer = new("KIVO 36", "SPECIAL", DoubleZeroCloth.Indigo, DrawZeros),
         TakeWin = new("QEL ROULETTE", "", DoubleZeroCloth.Petrol, DrawDiamond);
 
     /// Both zeros rise over the black wheel.

@@ -1,0 +1,146 @@
+using Salon.Client.GameKit;
+using Salon.Client.RouletteSpecial;
+using Salon.Client.Tests.Games.Roulette;
+using Salon.Engine;
+using Salon.Tests.Roulette;
+using static Salon.Client.Tests.Games.Roulette.RouletteChecks;
+using static Salon.Rules.BetType;
+
+namespace Salon.Client.Tests.Games.RouletteSpecial;
+
+public class SpecialTableTests
+{
+    const string American = "SpecialRoulette12", Twelve = "Roulette12", Timer = "SpecialAmRouletteTimer", TakeWin = "JoloRouletteTimer";
+
+    static Client.Roulette.RouletteTable Table => RoulettePlay.Roulette;
+
+    [Theory]
+    [InlineData(American, 156, 37)]
+    [InlineData(Twelve, 49, 5)]
+    [InlineData(Timer, 161, 37)]
+    [InlineData(TakeWin, 161, 2)]
+    public void Every_spot_takes_its_chip_and_the_house_pays(string room, int spots, int result) =>
+        EverySpotTakesItsChipAndTheHousePays(room, spots, result);
+
+    [Theory]
+    [InlineData(20)]
+    [InlineData(60)]
+    [InlineData(144)]
+    public void Every_wheel_ends_on_every_number_in_time(int framesPerSecond)
+    {
+        BareWheel.EndsOnEveryNumber(SpecialKinds.American, framesPerSecond, within: 5.5);
+        BareWheel.EndsOnEveryNumber(SpecialKinds.Twelve, framesPerSecond, within: 10.5);
+        BareWheel.EndsOnEveryNumber(SpecialKinds.Timed, framesPerSecond, within: 8.5);
+    }
+
+    [Theory]
+    [InlineData(American, "350 170 110 80 50 20 20 10")]
+    [InlineData(Twelve, "110 50 30 20 10 20 10")]
+    [InlineData(Timer, "350 170 110 80 60 50 20 20 10")]
+    [InlineData(TakeWin, "350 170 110 80 60 50 20 20 10")]
+    public void The_rules_tell_what_ten_wins_as_the_house_told_it(string room, string wins)
+    {
+        using var evening = Evening.At(room);
+        evening.Click("Rules");
+        Assert.Equal(wins, string.Join(' ', Table.RulesRows.Rows.Select(row => row[2].Text)));
+        Table.HideRules();
+        WheelGamesPayoutDetails.setStraightBet(8.5);
+        Table.ShowRules();
+        Assert.Equal(room == American ? "350" : "85", Table.RulesRows.Rows[0][2].Text);
+    }
+
+    [Fact]
+    public void Double_zero_is_written_with_two_zeros()
+    {
+        using var evening = Evening.At(American);
+        evening.Lay(10, STRAIGHT, 37);
+        evening.PlayTo(37);
+        Assert.Equal(("\n00", "<color=#11F02EFF>   00</color>\n"), (evening.Text("BallColumn"), evening.Text("previousResultsLabel")));
+    }
+
+    [Fact]
+    public void Twelve_wants_its_rebet_and_lists_a_result_with_the_next_bet()
+    {
+        using var evening = Evening.At(Twelve, balance: 1000);
+        evening.Lay(10, STRAIGHT, 11);
+        evening.Lay(5, STRAIGHT, 11);
+        Assert.Single(Table.allBetsInfo[0].chipsPlaced);
+        evening.PlayRounds(2, 11);
+        Assert.Equal(("180", "     2\n"), (evening.Text("winLabel"), evening.Text("previousResultsLabel")));
+        evening.Bet(STRAIGHT, "3");
+        Assert.Equal(("Please Click on Rebet button", 1150), (Alert, Table.ShownBalance));
+        evening.Click("Rebet");
+        Assert.Equal("<color=#ff0000ff>11</color>\n     2\n", evening.Text("previousResultsLabel"));
+    }
+
+    [Fact]
+    public void Twelve_has_its_own_limit_and_gives_refused_bets_back_without_a_spin()
+    {
+        using var evening = Evening.At(Twelve);
+        evening.Lay(3000, STRAIGHT, 1);
+        evening.Lay(2, OTHER, 1);
+        Assert.Equal("Max straight bet is 3000", Alert);
+        evening.Press(Key.D);
+        Assert.Equal("Some Bets Will Reach MaxBet Limit, While Doing Double", Alert);
+        evening.House.RefuseNextBet();
+        evening.Click("Spin");
+        evening.Seconds(0.2);
+        Assert.Equal((true, 10_000, ""), (Table.IsAtRest, Table.ShownBalance, evening.Text("NoColumn")));
+    }
+
+    [Fact]
+    public void The_timed_table_shows_the_pocket_and_offers_a_big_winner_his_bets_again()
+    {
+        using var evening = Evening.At(Timer, balance: 100);
+        evening.Lay(100, STRAIGHT, 37);
+        evening.PlayTo(37);
+        var panel = Find.ByType<CloseCamera>()!;
+        Assert.Equal(("00", new Color(0, 1, 0)), (panel.resultText.Text, panel.resultText.Color));
+        evening.UntilBetting();
+        Assert.Equal(("Please click on Rebet button", "50"), (Alert, evening.Text("TimerLabel")));
+        Assert.DoesNotContain(evening.House.Heard, line => line.Contains("GET_TIME"));
+    }
+
+    [Fact]
+    public void A_late_result_sets_the_clock()
+    {
+        using var evening = Evening.At(Timer);
+        evening.Lay(10, OTHER, 1);
+        evening.House.Delay("MR", 12);
+        evening.House.NextResult(1);
+        evening.Seconds(60);
+        Assert.False(Table.TakesBets);
+        evening.Until(() => Find.ByType<SpAmGameLogicTimer>()!.tot == 50, 2);
+        evening.Until(() => Table.TakesBets, 10);
+        Assert.Equal(10_010, Table.ShownBalance);
+    }
+
+    [Theory]
+    [InlineData(Timer, true)]
+    [InlineData(TakeWin, true)]
+    [InlineData(Timer, false)]
+    public void A_result_that_never_comes_ends_the_session_if_there_was_a_stake(string room, bool bets)
+    {
+        using var evening = Evening.At(room);
+        if (bets)
+            evening.Lay(10, OTHER, 1);
+        evening.House.Drop("MR");
+        evening.Seconds(77);
+        Assert.Equal(room, Evening.Scene);
+        evening.Seconds(4);
+        Assert.Equal(bets ? "Loading" : room, Evening.Scene);
+    }
+
+    [Fact]
+    public void A_hand_told_twice_ends_the_session_and_no_hand_does_not()
+    {
+        using var evening = Evening.At(Timer);
+        evening.House.Repeat("MR");
+        evening.PlayTo(3);
+        Assert.Equal(("", "-----"), (evening.Text("winLabel"), evening.Text("hid")));
+        evening.UntilBetting();
+        evening.Lay(10, OTHER, 1);
+        evening.House.Repeat("MR");
+        evening.UntilScene("Loading", within: 55);
+    }
+}

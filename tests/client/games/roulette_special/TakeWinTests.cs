@@ -1,0 +1,129 @@
+using Salon.Client.RouletteSpecial;
+using Salon.Engine;
+using Salon.Tests.Roulette;
+using static Salon.Client.Tests.Games.Roulette.RouletteChecks;
+using static Salon.Rules.BetType;
+
+namespace Salon.Client.Tests.Games.RouletteSpecial;
+
+public sealed class TakeWinTests : IDisposable
+{
+    const string Room = "JoloRouletteTimer";
+
+    readonly Evening evening = Evening.At(Room, balance: 1000);
+
+    static SpAmGameLogicTimer2 Table => Find.ByType<SpAmGameLogicTimer2>()!;
+
+    public void Dispose() => evening.Dispose();
+
+    [Fact]
+    public void A_win_bars_the_table_until_it_is_taken_and_is_taken_once()
+    {
+        Win();
+        evening.Seconds(3);
+        Assert.Equal(("Please click on Take Win button", 990, false), (Alert, Table.ShownBalance, TestHost.Sees("Rebet")));
+        Spot(OTHER, 1).Get<SpAmAllBetsTimer2>()!.OnClick();
+        Assert.Equal(990, Table.ShownBalance);
+        evening.House.Repeat("TAKE");
+        evening.TakeWin();
+        Table.OnWinTaken();
+        evening.Click("Rebet");
+        evening.Seconds(1);
+        Assert.Equal((1340, 1350, "\n1"), (Table.ShownBalance, evening.House.Balance, evening.Text("NoColumn")));
+    }
+
+    [Fact]
+    public void A_win_outlives_the_link_and_then_gets_its_row()
+    {
+        Win();
+        evening.House.CutLink();
+        evening.UntilScene("Loading");
+        evening.ComeTo(Room);
+        evening.TakeWin();
+        Assert.Equal(("\n00", "\n10", "\n360"), (evening.Text("BallColumn"), evening.Text("PlayColumn"), evening.Text("WonColumn")));
+        Assert.Equal(1350, Table.ShownBalance);
+    }
+
+    [Fact]
+    public void Without_an_answer_the_button_comes_back()
+    {
+        Win();
+        evening.House.Drop("TAKE");
+        evening.TakeWin();
+        Assert.False(TestHost.Sees("TakeWin") || Table.IsAtRest);
+        evening.Seconds(5);
+        evening.TakeWin();
+        Assert.Equal((1350, true), (Table.ShownBalance, Table.IsAtRest));
+    }
+
+    [Fact]
+    public void A_house_that_stays_silent_leads_to_the_sign_in()
+    {
+        Win();
+        evening.House.Drop("TAKE");
+        evening.TakeWin();
+        evening.UntilScene("Loading", within: 30);
+    }
+
+    [Theory]
+    [InlineData(20)]
+    [InlineData(45)]
+    [InlineData(50.5)]
+    [InlineData(62)]
+    public void A_top_up_is_in_the_balance_once(double second)
+    {
+        evening.Lay(10, STRAIGHT, 37);
+        evening.House.NextResult(37);
+        evening.Seconds(second - evening.House.Seconds);
+        evening.House.TopUp(100);
+        evening.Until(() => TestHost.Sees("TakeWin"), 60);
+        evening.TakeWin();
+        Table.RefreshChips();
+        Assert.Equal(1450, Table.ShownBalance);
+    }
+
+    [Fact]
+    public void Confirmed_bets_go_out_at_once_and_stand_also_for_who_comes_back()
+    {
+        evening.Lay(10, STRAIGHT, 37);
+        evening.Seconds(0.3);
+        evening.Click("BetOk");
+        Assert.Equal(1, BetsSent);
+        evening.Bet(STRAIGHT, "5");
+        Assert.Equal("Bet are confirmed, cant change now !", Alert);
+        evening.Click(Spot(STRAIGHT, 37), MouseButton.Right);
+        Assert.Equal("Bet are confirmed, cant cancel now !", Alert);
+
+        evening.Click("Leave");
+        evening.UntilScene("MainMenu");
+        evening.SitDown(Room);
+        evening.Lay(10, STRAIGHT, 5);
+        Assert.Equal(("Bet are confirmed, cant change now !", 990), (Alert, Table.ShownBalance));
+        evening.PlayTo(37);
+        evening.TakeWin();
+        Assert.Equal((1, 1350, "\n10"), (BetsSent, Table.ShownBalance, evening.Text("PlayColumn")));
+    }
+
+    [Fact]
+    public void Who_comes_back_in_the_last_second_hears_his_result()
+    {
+        evening.Lay(10, STRAIGHT, 37);
+        evening.Seconds(0.3);
+        evening.Click("BetOk");
+        evening.Click("Leave");
+        evening.UntilScene("MainMenu");
+        evening.Seconds(49.5 - evening.House.Seconds);
+        evening.SitDown(Room);
+        evening.PlayTo(37);
+        evening.TakeWin();
+        Assert.Equal(1350, Table.ShownBalance);
+    }
+
+    int BetsSent => evening.House.Heard.Count(line => line.Contains("MDOS"));
+
+    void Win()
+    {
+        evening.Lay(10, STRAIGHT, 37);
+        evening.PlayTo(37);
+    }
+}
