@@ -40,6 +40,20 @@ public static class ChipPainter
         }).HeldAt(radius, face + Rise);
     }
 
+    /// A lying chip with its shade and without a value, for a label to tell the amount. The pivot is the middle of its face.
+    public static Painting PaintBlank(int value, float radius, float density) =>
+        Easel.Paint(new SKSize(2 * radius, 2 * radius * Squash), Light.Room(7), density, canvas =>
+        {
+            canvas.Translate(radius, radius * Squash);
+            using (canvas.At(0, Rise))
+            {
+                canvas.Scale(1, Squash);
+                using var foot = Shapes.Circle(0, 0, radius);
+                canvas.Shade(foot, Rise, 0.6f);
+            }
+            Draw(canvas, ChipLook.Of(value) with { Text = "" }, radius, Squash, Rise);
+        });
+
     /// The shade that a lying chip throws from this height. Its pivot stands on the chip's.
     public static Painting PaintShade(float height, float density, float radius = OnFelt) =>
         Easel.Paint(new SKSize(2 * radius, 2 * radius * Squash), Light.Room(height + 3), density, canvas =>

@@ -1,0 +1,20 @@
+using System.Numerics;
+using Salon.Client.Art;
+using Salon.Engine;
+
+namespace Salon.Client.Digits;
+
+/// How the cells of one kind look. A stake never hides the number, which moves aside and shrinks for it.
+public sealed record CellLook(TextStyle Number, Enamel Ground, Enamel Lit, float StakedSize, bool HasPlaques)
+{
+    const float ChipRadius = 16;
+
+    /// From the middle of the cell, y upwards.
+    public Vector2 NumberAside => HasPlaques ? new(0, 7.5f) : new(-16, 0);
+
+    public Vector2 StakePlace => HasPlaques ? new(0, -9) : new(12, 1.6f);
+
+    public Sprite StakeOf(int chip) => HasPlaques
+        ? Painted.Get($"plaque {chip}", density => PlaquePainter.Paint(ChipLook.Of(chip), density))
+        : Painted.Get($"blank chip {chip} {ChipRadius}", density => ChipPainter.PaintBlank(chip, ChipRadius, density));
+}

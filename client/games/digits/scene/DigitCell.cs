@@ -1,0 +1,161 @@
+using System.Numerics;
+using Salon.Client.Art;
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Rules;
+using SkiaSharp;
+
+namespace Salon.Client.Digits;
+
+/// What one sees of a number on the board: its figures, its stake, and the light of a win. The table tells it values at once;
+/// it moves there softly, and costs nothing while it rests.
+public sealed class DigitCell : Component
+{
+    const float MoveSeconds = 0.12f, FadeSeconds = 0.14f, FallScale = 0.3f, TraceAlpha = 0.5f;
+
+    CellLook look = null!;
+    Picture light = null!, chip = null!;
+    Label amount = null!;
+    Color ink, litInk;
+    Vector2 middle;
+    float wait, aside, landed = 1, glow, strength;
+
+    /// What it stands for; the cells of the triple board change theirs with the hundred.
+    public Spot Spot { get; private set; } = null!;
+
+    public Label Number { get; private set; } = null!;
+
+    public double Stake { get; private set; }
+
+    /// The stake has been played: its chip is gone, and only a trace tells what Rebet would lay again.
+    public bool IsPlayed { get; private set; }
+
+    /// Its trace is as clear as a chip.
+    public bool HasWon
+    {
+        get;
+        set
+        {
+            field = value;
+            Enabled = true;
+        }
+    }
+
+    public bool IsLit
+    {
+        get;
+        set
+        {
+            field = value;
+            Enabled = true;
+        }
+    }
+
+    internal static DigitCell Add(CellLayers layers, Spot spot, string figures, SKRect box, CellLook look)
+    {
+        var number = layers.Words.AddWords("Number", look.Number, Color.White, figures);
+        number.Wraps = false;
+        return number.Node.Add<DigitCell>(cell =>
+        {
+            cell.Spot = spot;
+            cell.Number = number;
+            cell.look = look;
+            cell.Build(layers, box);
+        });
+    }
+
+    /// The light of a win, for the scene to name.
+    public Node Light => light.Node;
+
+    /// Stands for another number from now on; one sees it after the delay.
+    public void Renumber(Spot spot, string figures, float delay)
+    {
+        Spot = spot;
+        Number.Drawn ??= Number.Text;
+        Number.Text = figures;
+        Stake = strength = glow = 0;
+        wait = delay;
+        Enabled = true;
+    }
+
+    /// Answers whether a chip falls, which it does after the delay.
+    public bool ShowStake(double stake, bool isPlayed, float delay)
+    {
+        if (stake == Stake && isPlayed == IsPlayed)
+            return false;
+        var falls = !isPlayed && (stake > Stake || stake > 0 && IsPlayed);
+        Stake = stake;
+        IsPlayed = isPlayed;
+        Enabled = true;
+        if (stake > 0)
+            Write(stake);
+        if (falls && Number.Drawn is null)
+        {
+            wait = strength == 0 ? delay : 0;
+            landed = 0;
+        }
+        return falls;
+    }
+
+    protected override void OnLateFrame()
+    {
+        wait -= Time.Delta;
+        if (wait > 0)
+            return;
+        Number.Drawn = null;
+        var wanted = Stake == 0 ? 0 : IsPlayed && !HasWon ? TraceAlpha : 1;
+        var isMoving = Move(ref aside, Stake > 0 ? 1 : 0, MoveSeconds) | Move(ref landed, 1, MoveSeconds)
+            | Move(ref strength, wanted, MoveSeconds) | Move(ref glow, IsLit ? 1 : 0, FadeSeconds);
+        Pose();
+        Enabled = isMoving;
+    }
+
+    static bool Move(ref float value, float goal, float seconds)
+    {
+        value = Maths.MoveTowards(value, goal, Time.Delta / seconds);
+        return value != goal;
+    }
+
+    void Build(CellLayers layers, SKRect box)
+    {
+        ink = look.Ground.Letters.ToColor();
+        litInk = look.Lit.Letters.ToColor();
+        light = layers.Lights.AddPainted("Light", CellLayers.Shine(look.Lit, box.Size));
+        light.Rect.At(box.Left, box.Top, box.Width, box.Height);
+        chip = layers.Stakes.AddPainted("Stake", look.StakeOf(2));
+        chip.Rect.Hold(look.StakeOf(2));
+        amount = layers.Words.AddWords("Amount", PlaquePainter.StyleOf(""), Color.White);
+        amount.Wraps = false;
+        amount.Rect.SizeDelta = new(PlaquePainter.Size.Width, PlaquePainter.Size.Height);
+        Number.Rect.SizeDelta = new(box.Width, box.Height);
+        middle = new Vector2(box.MidX - TablePlan.Width / 2, TablePlan.Height / 2 - box.MidY);
+        amount.Rect.AnchoredPosition = chip.Rect.AnchoredPosition = middle + look.StakePlace;
+        Pose();
+    }
+
+    void Write(double stake)
+    {
+        var value = DigitTable.ChipOf(stake);
+        var style = PlaquePainter.StyleOf(amount.Text = NumberText.Of(stake));
+        chip.Sprite = look.StakeOf(value);
+        amount.Font = Resources.Load<Font>(style.Font);
+        amount.Tracking = style.Tracking;
+        amount.Color = ChipLook.Of(value).Ink.ToColor();
+    }
+
+    void Pose()
+    {
+        var share = Ease.OutCubic.At(aside);
+        var size = float.Lerp(1, look.StakedSize / look.Number.Size, share);
+        Number.Rect.AnchoredPosition = middle + look.NumberAside * share;
+        Number.Node.LocalScale = new(size, size, 1);
+        Number.DrawnTint = Color.Lerp(ink, litInk, glow);
+        var scale = 1 + FallScale * (1 - Ease.OutCubic.At(landed));
+        chip.Node.LocalScale = amount.Node.LocalScale = new(scale, scale, 1);
+        chip.DrawnAlpha = strength;
+        amount.DrawnAlpha = Math.Min(1, strength / TraceAlpha);
+        chip.Node.Active = amount.Node.Active = strength > 0;
+        light.DrawnAlpha = glow;
+        light.Enabled = glow > 0;
+    }
+}

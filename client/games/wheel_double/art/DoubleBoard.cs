@@ -1,0 +1,48 @@
+using Salon.Client.Art;
+using Salon.Client.Digits;
+using SkiaSharp;
+
+namespace Salon.Client.WheelDouble;
+
+/// The felt of the double table, and all that lies still on it.
+static class DoubleBoard
+{
+    static readonly TextStyle caption = new(TextStyle.Bold, 13, 1);
+
+    /// Rows of scales, like a sea under the sun, fading upwards.
+    public static void Print(SKCanvas canvas)
+    {
+        const float Radius = 36;
+        for (var row = 0; row < 16; row++)
+        {
+            for (var x = row % 2 * Radius - 8; x < TablePlan.Width + Radius; x += 2 * Radius)
+            {
+                var y = 380 + row * Radius / 2;
+                using var scale = Shapes.Circle(x, y, Radius);
+                using (canvas.Within(scale))
+                    canvas.Clear(SKColors.Transparent);
+                for (var ring = Radius - 1; ring > 8; ring -= 8)
+                    canvas.StrokeCircle(x, y, ring, Palette.Gold300.Faded(row * 0.022f), 1);
+            }
+        }
+        using (canvas.At(DoublePlan.Slot.X, DoublePlan.Slot.Y))
+            canvas.Sunburst(40, 400, Palette.Hex(0x7FB0F0).Faded(0.22f));
+    }
+
+    public static void Draw(SKCanvas canvas)
+    {
+        GridPainter.Draw(canvas, DoublePlan.Numbers, Enamel.Night with { Bright = Palette.Hex(0x2452A4) });
+        for (var digit = 0; digit < 10; digit++)
+        {
+            Enamel.Pearl.Engraved(canvas, DoublePlan.Andar(digit).Inset(2), 7);
+            Enamel.Amber.Engraved(canvas, DoublePlan.Bahar(digit).Inset(2), 7);
+        }
+        var corner = DoublePlan.Corner;
+        float x = corner.Left + 2, upper = corner.Top + 14, lower = corner.Bottom - 6;
+        canvas.Text("ANDAR", x, upper, caption, Enamel.Pearl.Bright, Align.Left);
+        canvas.FillPolygon(Enamel.Pearl.Bright, x + 63, upper - 6, x + 73, upper, x + 63, upper + 6);
+        canvas.Rule(corner.Left, corner.Right, (upper + lower) / 2);
+        canvas.Text("BAHAR", x, lower, caption, Enamel.Amber.Bright, Align.Left);
+        canvas.FillPolygon(Enamel.Amber.Bright, x + 61, lower - 4, x + 73, lower - 4, x + 67, lower + 6);
+    }
+}

@@ -1,0 +1,21 @@
+using Salon.Client.Art;
+using Salon.Client.Digits;
+using SkiaSharp;
+
+namespace Salon.Client.WheelDouble;
+
+/// Sun and moon: the outer digit (bahar) heads the rows in amber, the inner one (andar) the columns in pearl.
+/// The number lies where they cross.
+static class DoublePlan
+{
+    public static readonly NumberGrid Numbers = new(644, 164, 59, 39, RowSpotsLeft: false);
+
+    /// The middle of the slot that the chart and the wheels share.
+    public static readonly SKPoint Slot = new(280, 346);
+
+    public static readonly SKRect Corner = SKRect.Create(556, 104, 78, 48);
+
+    public static SKRect Andar(int digit) => Numbers.InColumn(digit, Corner.Top, Corner.Height);
+
+    public static SKRect Bahar(int digit) => SKRect.Create(Corner.Left, Numbers.Cell(10 * digit).Top, Corner.Width, Numbers.CellHeight);
+}
