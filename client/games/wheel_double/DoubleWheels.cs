@@ -4,5 +4,9 @@ namespace Salon.Client.WheelDouble;
 
 public static class DoubleWheels
 {
-    public static TableEntry[] Tables => [];
+    public static TableEntry[] Tables =>
+    [
+        new("DoubleChance", DoubleScene.Build, DoublePosters.Plain),
+        new("DoubleChanceTimer", DoubleScene.BuildTimed, DoublePosters.Timer),
+    ];
 }

@@ -46,19 +46,47 @@ public sealed class CellLayers
         return cell;
     }
 
-    /// A place that takes chips. covered: what is framed while the pointer is on it.
-    public T AddSpot<T>(string name, SKRect box, SKRect covered, Action<T> setUp) where T : DigitSpot, new()
+    /// A place that lays a chip on each of the cells. covered: what is framed while the pointer is on it.
+    public T AddSpot<T>(string name, SKRect box, SKRect covered, DigitTable table, DigitCell[] cells) where T : DigitSpot, new()
     {
-        var node = Node.WithRect(name, Spots);
-        node.Rect!.At(box.Left, box.Top, box.Width, box.Height);
+        var button = AddPad(Spots, name, box);
+        covered.Offset(-box.Left, -box.Top);
+        AddHoverFrame(button.Node, covered);
+        var spot = button.Node.Add<T>();
+        spot.gameLogic = table;
+        spot.Cells = cells;
+        button.Clicked.Wire(spot.OnClick);
+        return spot;
+    }
+
+    /// The spots of a board: one for each of its hundred cells, its rows and its columns, each named by its number.
+    public (T[] Numbers, T[] Rows, T[] Columns) AddGridSpots<T>(
+        NumberGrid grid, DigitCell[] cells, DigitTable table, Action<T> asNumber, Action<T> asRow, Action<T> asColumn)
+        where T : DigitSpot, new()
+    {
+        return (
+            Add(100, grid.Cell, grid.Cell, (spot, cell) => cell == spot, asNumber),
+            Add(10, grid.RowSpot, grid.Row, (row, cell) => cell / 10 == row, asRow),
+            Add(10, grid.ColumnSpot, grid.Column, (column, cell) => cell % 10 == column, asColumn));
+
+        T[] Add(int count, Func<int, SKRect> place, Func<int, SKRect> covered, Func<int, int, bool> covers, Action<T> setUp)
+        {
+            var spots = new T[count];
+            for (var i = 0; i < count; i++)
+                setUp(spots[i] = AddSpot<T>($"{i}", place(i), covered(i), table, [.. cells.Where((_, cell) => covers(i, cell))]));
+            return spots;
+        }
+    }
+
+    /// A button that is not seen, and that the keys pass by.
+    public static Button AddPad(Node parent, string name, SKRect place)
+    {
+        var node = Node.WithRect(name, parent);
+        node.Rect!.At(place.Left, place.Top, place.Width, place.Height);
         node.Add<HitArea>();
         var button = node.Add<Button>(button => button.Transition = Transition.None);
         button.Navigation.Automatic = false;
-        covered.Offset(-box.Left, -box.Top);
-        AddHoverFrame(node, covered);
-        var spot = node.Add(setUp);
-        button.Clicked.Wire(spot.OnClick);
-        return spot;
+        return button;
     }
 
     public static Sprite Shine(Enamel enamel, SKSize size) =>

@@ -15,6 +15,9 @@ static class DoublePlan
 
     public static readonly SKRect Corner = SKRect.Create(556, 104, 78, 48);
 
+    /// The whole board, with its shade.
+    public static readonly SKRect Board = new(544, 92, 1280, 604);
+
     public static SKRect Andar(int digit) => Numbers.InColumn(digit, Corner.Top, Corner.Height);
 
     public static SKRect Bahar(int digit) => SKRect.Create(Corner.Left, Numbers.Cell(10 * digit).Top, Corner.Width, Numbers.CellHeight);

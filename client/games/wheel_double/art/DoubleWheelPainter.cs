@@ -8,8 +8,6 @@ static class DoubleWheelPainter
 {
     public const float Radius = 206, Crown = 252, Hub = 64, PointerTip = 172;
 
-    public static readonly float[] Beads = [178, 119];
-
     public static readonly EnamelRing
         Outer = EnamelRing.OfDigits(119, 178, 44, Enamel.Amber, Enamel.Copper),
         Inner = EnamelRing.OfDigits(Hub, 119, 36, Enamel.Pearl, Enamel.Mist);

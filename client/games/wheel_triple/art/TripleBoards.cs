@@ -42,6 +42,17 @@ static class TripleBoards
         canvas.Text("RANDOM PICK", right.Right + 10, right.MidY, caption, Palette.Gold300, Align.Left);
     }
 
+    /// A shade over each of a board's random picks.
+    public static Painting PaintPickCover(float density)
+    {
+        var pitch = TriplePlan.Doubles.CellWidth;
+        return Easel.Paint(new SKSize(TriplePlan.Picks.Length * pitch, TriplePlan.PicksHeight), density, canvas =>
+        {
+            for (var i = 0; i < TriplePlan.Picks.Length; i++)
+                canvas.FillCut(SKRect.Create(i * pitch + 1, 0, pitch - 2, TriplePlan.PicksHeight), 6, Palette.Black(0.55f));
+        });
+    }
+
     static void DrawResultPlates(SKCanvas canvas, int age)
     {
         foreach (var (line, enamel) in resultLines.Index())

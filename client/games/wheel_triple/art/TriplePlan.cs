@@ -17,6 +17,9 @@ static class TriplePlan
 
     public static readonly SKRect Results = SKRect.Create(446, 510, 388, 96);
 
+    /// All that lies on the felt, with its shade.
+    public static readonly SKRect Boards = new(4, 72, 1276, 616);
+
     public static readonly int[] Picks = [5, 10, 15, 20, 25, 50, 75];
 
     public static SKRect Digit(int digit) => Doubles.InColumn(digit, KeysTop, KeysHeight);

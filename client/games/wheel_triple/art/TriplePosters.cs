@@ -16,7 +16,7 @@ static class TriplePosters
     {
         using var place = canvas.At(0, 78, 0, 0.66f);
         canvas.Sunburst(60, 300, Palette.Gold300.Faded(0.6f));
-        canvas.WheelBody(TripleWheelPainter.Beads[0] + 16);
+        canvas.WheelBody(TripleWheelPainter.Rings[0].Outer + 16);
         foreach (var ring in TripleWheelPainter.Rings)
         {
             using (canvas.At(0, 0, -Digit * ring.Sweep))

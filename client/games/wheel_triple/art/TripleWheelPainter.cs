@@ -9,8 +9,6 @@ static class TripleWheelPainter
 {
     public const float Radius = 198, Hub = 54, PointerTip = 170;
 
-    public static readonly float[] Beads = [172, 131, 92];
-
     public static readonly EnamelRing[] Rings =
     [
         EnamelRing.OfDigits(131, 172, 33, Enamel.Ruby),

@@ -1,0 +1,78 @@
+using Salon.Engine;
+
+namespace Salon.Client.Digits;
+
+/// A place that takes chips, by a click or by one of its keys: a number, or a row or a column of ten. A right click or a long
+/// touch takes them back.
+public abstract class DigitSpot : Component, IPointerClick, IPointerEnter, IPointerExit
+{
+    Animator? highlightOnHover;
+
+    public DigitTable gameLogic = null!;
+
+    /// The numbers on which it lays a chip each.
+    public DigitCell[] Cells = [];
+
+    public Key KeyToDetect, KeyToDetect2;
+
+    /// No tooltip tells what lies on it.
+    public bool isHoverDisable;
+
+    public string betPos => Name;
+
+    protected abstract int Kind { get; }
+
+    protected override void OnCreate() => highlightOnHover = Node.GetInChildren<Animator>();
+
+    /// The spot's button.
+    public void OnClick() => PlaceBet();
+
+    public void PlaceBet()
+    {
+        if (gameLogic.RefusesAtSpot())
+            return;
+        if (gameLogic.Press.IsHeld)
+        {
+            RemoveBet();
+            return;
+        }
+        foreach (var cell in Cells)
+            gameLogic.AddNetBetObject(Kind, cell.Spot);
+    }
+
+    public void OnRightClick()
+    {
+        if (!gameLogic.RefusesAtSpot())
+            RemoveBet();
+    }
+
+    protected virtual void RemoveBet() => gameLogic.RemoveBet(Kind, Cells.Select(cell => cell.Spot));
+
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        if (pointer.Button == MouseButton.Right)
+            OnRightClick();
+    }
+
+    public void OnPointerEnter(PointerEvent pointer)
+    {
+        if (!isHoverDisable)
+            gameLogic.showToolTip(this);
+        if (gameLogic.TakesBets)
+            highlightOnHover?.Play("NumberAnim");
+    }
+
+    public void OnPointerExit(PointerEvent pointer)
+    {
+        highlightOnHover?.Play("ExitNumber");
+        gameLogic.hideToolTip();
+    }
+
+    protected override void OnFrame()
+    {
+        if (KeyToDetect == Key.None || gameLogic.IsWindowOpened || Input.Touches.Count > 0)
+            return;
+        if (Input.WentDown(KeyToDetect) || Input.WentDown(KeyToDetect2))
+            PlaceBet();
+    }
+}

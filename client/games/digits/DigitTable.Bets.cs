@@ -1,0 +1,185 @@
+using Salon.Engine;
+using Salon.Net;
+using Salon.Rules;
+
+namespace Salon.Client.Digits;
+
+/// The bet book: one stake for each spot of the rules. A row or a column lays a chip on each of its ten numbers. A stake keeps
+/// the kind of its first chip, and only a spot of that kind takes it back.
+public abstract partial class DigitTable
+{
+    protected const string
+        LimitReached = "Max Bet Limit Reached!",
+        TooLittle = "Insufficient Balance To Place Bet",
+        PassesTotal = "Will Reach Total Max Bet Limit With This Chip, So Try With Another Chip!",
+        PassesSpot = "Will Reach Max Bet Limit With This Chip, So Try With Another Chip!";
+
+    public static readonly int[] Chips = [2, 5, 10, 20, 50, 100, 500, 1000, 3000];
+
+    readonly Dictionary<Spot, int> kinds = [];
+
+    protected Stakes<Spot> Book { get; } = new();
+
+    public override double totalBet => Book.Total;
+
+    /// The single digits in the order of placing, then the numbers.
+    public override NetArray allBets
+    {
+        get
+        {
+            var bets = new NetArray();
+            foreach (var (spot, amount) in Book.OrderBy(stake => SendRank(stake.Key)))
+            {
+                var bet = new NetObject();
+                bet.PutInt("bettype", spot.Type);
+                bet.PutUtfString("betpos", spot.Position);
+                bet.PutDouble("betamount", amount);
+                bets.AddNetObject(bet);
+            }
+            return bets;
+        }
+    }
+
+    /// The chip whose colours a stake has. None has those of the largest.
+    public static int ChipOf(double stake) => Chips[..^1].LastOrDefault(chip => chip <= stake, Chips[0]);
+
+    public double getBetAmtOnPos(Spot spot) => Book[spot];
+
+    /// Lower ranks are sent first.
+    protected abstract int SendRank(Spot spot);
+
+    /// What of the chip may be laid; 0 or less for nothing. It tells the player why.
+    protected abstract double checkValidness(int kind, Spot spot, double chip);
+
+    /// Whether the amount may not join the stake that lies there. It tells the player why.
+    protected abstract bool RefusesToJoin(Spot spot, double amount);
+
+    /// Whether no further spot may be staked on. It tells the player why.
+    protected virtual bool RefusesNewSpot() => false;
+
+    protected static string MaximumOf(Spot spot) => $"Maximum play amount is {spot.Max} Board Bet position";
+
+    /// Lays the chip in hand on one number.
+    public void AddNetBetObject(int kind, Spot spot)
+    {
+        if (Refuses(bIsRebetNSpinOn, Texts.RepeatAtPlacing))
+            return;
+        lastWin!.Text = "";
+        var amount = checkValidness(kind, spot, betAmt);
+        if (amount <= 0)
+            return;
+        TakeUpOldBets();
+        if (Refuses(amount > spot.Max, MaximumOf(spot)))
+            return;
+        if (amount > dBalance && Refuses(dBalance <= 0 || Book[spot] + dBalance <= spot.Min, "Insufficient balance to play"))
+            return;
+        amount = Math.Min(amount, dBalance);
+        EndResult();
+        if (Book[spot] > 0 ? RefusesToJoin(spot, amount) : RefusesFirstChip(amount))
+            return;
+        Sound(Book[spot] > 0 ? "Table/chip" : "Table/chip_felt");
+        kinds.TryAdd(spot, kind);
+        Raise(spot, amount);
+    }
+
+    bool RefusesFirstChip(double amount) =>
+        Refuses(totalBet + amount > maxTotalBetLimit, "Will Reach Max Total Bet Limit With This Chip, So Please Choose Another Chip")
+        || RefusesNewSpot();
+
+    void Raise(Spot spot, double amount)
+    {
+        Book.Add(spot, amount);
+        Credit(-amount);
+        StakesChanged();
+    }
+
+    /// The last round's bets, where they still lie unpaid, are played again if the balance covers them, and else dropped.
+    void TakeUpOldBets()
+    {
+        if (bIsnewBet)
+            return;
+        EndResult();
+        if (totalBet == 0 || !PayAgain())
+            ClearAllBetOnTable();
+    }
+
+    /// Who takes a bet from those that wait for Rebet plays the others again.
+    public void RemoveBet(int kind, IEnumerable<Spot> spots)
+    {
+        var wasOffered = bIsRebetNSpinOn;
+        if (!Remove(spots.Where(spot => kinds.TryGetValue(spot, out var first) && first == kind)) || !wasOffered)
+            return;
+        SkipWin();
+        ActivateRebet();
+        TakeUpOldBets();
+    }
+
+    /// Only what is paid comes back. Answers whether anything lay there.
+    protected bool Remove(IEnumerable<Spot> spots)
+    {
+        double removed = 0;
+        foreach (var spot in spots.ToList())
+        {
+            removed += Book.Remove(spot);
+            kinds.Remove(spot);
+        }
+        if (removed == 0)
+            return false;
+        if (bIsnewBet)
+            Credit(removed);
+        Sound("ModernUI/Audio/mirel_collect");
+        HasDoubled &= Book.Count > 0;
+        StakesChanged();
+        return true;
+    }
+
+    public override void ClearAllBet()
+    {
+        if (RefusesAtButton())
+            return;
+        if (UnsentStake > 0)
+            Sound("ModernUI/Audio/mirel_collect");
+        ClearAllBetOnTable();
+        EndResult();
+        if (HidesSwitch)
+            m_Toggle?.On = false;
+    }
+
+    public override void DoubleBet()
+    {
+        if (RefusesAtButton() || totalBet == 0 || Refuses(2 * totalBet >= maxTotalBetLimit, "Spot play Reached MaxBet "))
+            return;
+        if (isAnyBetReachedMaxBet(out var betLimit))
+        {
+            ShowTweenLabel($"Spot play is exceeding maximum play amount  {betLimit} for Board Bets");
+            return;
+        }
+        if (Refuses(totalBet > dBalance, "Insufficient Balance!"))
+            return;
+        TakeUpOldBets();
+        foreach (var (spot, amount) in Book.ToList().TakeWhile(stake => stake.Value <= dBalance))
+            Raise(spot, amount);
+        Sound("Table/chip");
+        HasDoubled = true;
+    }
+
+    bool isAnyBetReachedMaxBet(out int betLimit)
+    {
+        betLimit = Book.Keys.FirstOrDefault(spot => 2 * Book[spot] > spot.Max)?.Max ?? 0;
+        return betLimit > 0;
+    }
+
+    protected override void DropBets()
+    {
+        Book.Clear();
+        kinds.Clear();
+        areChipsShown = true;
+        StakesChanged();
+    }
+
+    void StakesChanged()
+    {
+        ShowTotal();
+        areStakesStale = true;
+    }
+}

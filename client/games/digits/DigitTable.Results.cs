@@ -1,0 +1,136 @@
+using Salon.Client.GameKit;
+using Salon.Client.Wheel;
+using Salon.Engine;
+using Salon.Rules;
+using SkiaSharp;
+
+namespace Salon.Client.Digits;
+
+/// A result as the last five show it: its figures, such as "047", and the word of its multiplier.
+public readonly record struct PastResult(string Figures, string Word);
+
+/// A result on show: in the hub, on the board, in the sign, among the last five and in the history.
+public abstract partial class DigitTable
+{
+    public const int ResultsShown = 5;
+
+    readonly List<PastResult> lastResults = [];
+    readonly List<DigitCell> winning = [];
+    HistoryColumns columns = null!;
+
+    public RowList history = null!;
+
+    /// The history as it is written.
+    public Label m_lNoLabel = null!, m_lHandIDLabel = null!, m_lBallPosLabel = null!, m_lPlayLabel = null!, m_lWonLabel = null!;
+
+    public Label resultlabel = null!;
+
+    /// Gets the last results, oldest first.
+    public Action<IReadOnlyList<PastResult>> ShowLastResults = _ => { };
+
+    /// Of a result's tablet.
+    public SKColor ResultColor;
+
+    /// Each phase of a winning cell's blink.
+    protected abstract double BlinkSeconds { get; }
+
+    protected virtual bool Blinks(Spot spot) => true;
+
+    /// The result as the history writes it.
+    protected abstract string BallPosition(WheelResult result);
+
+    protected static string Figures(WheelResult result) => string.Concat(result.Numbers);
+
+    void StartResults()
+    {
+        columns = new HistoryColumns(m_lNoLabel, m_lHandIDLabel, m_lBallPosLabel, m_lPlayLabel, m_lWonLabel);
+        if (IsTimed)
+            pastResult();
+        ShowLastResults(lastResults);
+    }
+
+    /// A multiplier that the table doesn't know counts as the highest.
+    void pastResult()
+    {
+        var places = wheelPanel.Spins.Length;
+        foreach (var past in networkManager.gamePastResult.Where(past => past.Length > 0))
+        {
+            if (ResultNumbers.TryRead(past.Trim()) is [var number, var bonus] && number < Math.Pow(10, places))
+                Remember(new($"{number}".PadLeft(places, '0'), BonusText(Math.Min(bonus, bonusStrings.Length - 1))));
+            else
+                Log.Warning("exception came in pastresult");
+        }
+    }
+
+    void Remember(PastResult result)
+    {
+        lastResults.Add(result);
+        if (lastResults.Count > ResultsShown)
+            lastResults.RemoveAt(0);
+    }
+
+    protected override void Settle(WheelResult result)
+    {
+        var tablet = new Tablet(Figures(result), ResultColor, Bonus: result.Bonus > 0 ? BonusText(result.Bonus) : "");
+        sign!.ShowResult(tablet);
+        resultlabel.Text = tablet.Text;
+        showResults(result);
+        Sound("ModernUI/Audio/mirel_settle");
+        if (IsTimed && !result.HasHand)
+        {
+            lastWin!.Text = "";
+            return;
+        }
+        HistoryContent(result, tablet);
+        sign.ShowWin(result.Win);
+        SoundWin(result.Win, Math.Max(1, prevBetTotal));
+    }
+
+    void HistoryContent(WheelResult result, Tablet tablet)
+    {
+        var row = $"{columns.Rows + 1}";
+        columns.Add(row, HandIdLabel.Text, BallPosition(result), NumberText.Of(prevBetTotal), NumberText.Of(result.Win));
+        history.Add(row, HandIdLabel.Text, tablet, prevBetTotal, result.Win);
+    }
+
+    protected virtual void showResults(WheelResult result)
+    {
+        Remember(new(Figures(result), BonusText(result.Bonus)));
+        ShowLastResults(lastResults);
+        wheelPanel.Hub.AnimationCombineResult(Figures(result), BonusText(result.Bonus));
+        int[] numbers = [.. result.Numbers, result.Bonus];
+        winning.AddRange(Cells.Where(cell => cell.Spot.Returns(numbers) > 0));
+        winning.ForEach(cell => cell.HasWon = cell.IsLit = true);
+        StartRoutine(BlinkCells());
+    }
+
+    IEnumerator<Wait> BlinkCells()
+    {
+        var phase = Wait.Seconds(BlinkSeconds);
+        for (var isLit = false; ; isLit = !isLit)
+        {
+            yield return phase;
+            foreach (var cell in winning)
+                cell.IsLit = isLit || !Blinks(cell.Spot);
+        }
+    }
+
+    /// The winning cells go dark.
+    public void HideResult()
+    {
+        StopRoutine(nameof(BlinkCells));
+        winning.ForEach(cell => cell.HasWon = cell.IsLit = false);
+        winning.Clear();
+    }
+
+    protected override void EndResult()
+    {
+        if (Shown is null)
+            return;
+        base.EndResult();
+        HideResult();
+        resultlabel.Text = "";
+        wheelPanel.stopBlinkResultFrame();
+        wheelPanel.Hub.StopAnimationCombineResult();
+    }
+}

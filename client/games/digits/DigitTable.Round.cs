@@ -1,0 +1,147 @@
+using System.Globalization;
+using Salon.Client.GameKit;
+using Salon.Client.Wheel;
+using Salon.Engine;
+using Salon.Net;
+using Salon.Rules;
+
+namespace Salon.Client.Digits;
+
+/// From the sending of the bets to the rings' rest.
+public abstract partial class DigitTable
+{
+    readonly HashSet<string> handslist = [];
+
+    public DigitRings wheelPanel = null!;
+
+    /// The digits that "MR" tells, from the outermost ring inwards. None where one can't be read.
+    protected abstract int?[] ReadDigits(NetObject told);
+
+    /// Whether the rest of this ring, after so many others, ends the round.
+    protected abstract bool EndsRound(int ring, int restedBefore);
+
+    /// The Spin button. While the last round's bets wait for Rebet, it pays them again.
+    public void sendBetsInfo()
+    {
+        if (IsTimed || RefusesForTopUp() || IsRoundRunning || betAmt == 0 || IsLeaving)
+            return;
+        if (bIsRebetNSpinOn && !PayAgain())
+        {
+            ClearAllBetOnTable();
+            ShowTweenLabel("Not Enough Balance To Rebet");
+        }
+        else if (UnsentStake > 0)
+        {
+            base.SendBetInfo();
+        }
+    }
+
+    public sealed override void SendBetInfo() => sendBetsInfo();
+
+    public override void SendBetDetails(bool bEmpty)
+    {
+        var move = new NetObject();
+        move.PutNetArray("MDOS", bEmpty ? new NetArray() : allBets);
+        Send("MD", move);
+    }
+
+    protected override void Hear(string command, NetObject told)
+    {
+        if (command != "MR" || TextOf(told, "handid") is not { } hand || hand == WheelResult.NoHand)
+            base.Hear(command, told);
+        else if (!handslist.Add(hand))
+            HearAgain(hand, told);
+        else if (!IsTimed && !isWaitingForResponse)
+            TakeLateBalance(told);
+        else
+            base.Hear(command, told);
+    }
+
+    /// No hand is booked twice. Where the player spins and waits, his round ends without a result.
+    void HearAgain(string hand, NetObject told)
+    {
+        Log.Warning("Exception due to same hand id received from server:" + hand);
+        if (IsTimed)
+        {
+            Alerts.Show("Network Disconnected", AlertKind.LinkLost);
+            return;
+        }
+        if (!isWaitingForResponse)
+            return;
+        StopWaiting();
+        HaltRings();
+        TakeBalance(AmountOf(told, "realchips") ?? KnownBalance());
+        ShowChips(false);
+        Auto.Stop();
+        OnRoundVoid();
+    }
+
+    /// The true answer to a round that a repeated one has ended.
+    void TakeLateBalance(NetObject told)
+    {
+        if (AmountOf(told, "realchips") is not { } balance)
+            return;
+        if (Turning is null)
+            TakeBalance(balance);
+        else
+            arrivedBalance = balance;
+    }
+
+    protected virtual void OnRoundVoid() => ActivateRebet();
+
+    protected virtual void HaltRings()
+    {
+        wheelPanel.Halt();
+        wheelPanel.Hub.StopUpdatingBonus(null);
+    }
+
+    protected override WheelResult? Read(NetObject told)
+    {
+        var digits = ReadDigits(told);
+        var hasNoComment = told.GetUtfString("comment") is null;
+        if (digits.Any(digit => digit is not (>= 0 and <= 9)) || hasNoComment && IsTimed)
+            return null;
+        var bonus = WholeOf(told, "bonus") is >= 0 and var index && index < bonusStrings.Length ? index : 0;
+        var win = Math.Round(AmountOf(told, "winamount") ?? 0, 2);
+        var hand = TextOf(told, "handid") ?? WheelResult.NoHand;
+        return new WheelResult([.. digits.Select(digit => digit!.Value)], bonus, win, AmountOf(told, "realchips"), hand);
+    }
+
+    protected static int? WholeOf(NetObject told, string key) =>
+        int.TryParse(TextOf(told, key), CultureInfo.InvariantCulture, out var whole) ? whole : null;
+
+    static double? AmountOf(NetObject told, string key) => Money.TryRead(TextOf(told, key), out var amount) ? amount : null;
+
+    /// Nobody knows where the rings should stop.
+    protected override void Fail(NetObject told)
+    {
+        Log.Warning("wheel result fatching exception");
+        checkNetWork1();
+    }
+
+    /// Who has no hand in a timed round has no bets in it either.
+    protected override void Turn(WheelResult result)
+    {
+        if (IsTimed && !result.HasHand)
+            ClearAllBetOnTable();
+        wheelPanel.DestFinalWheelPosition(result.Numbers);
+    }
+
+    protected void StartRings(bool awaitsDigits = false)
+    {
+        wheelPanel.StartRotating(awaitsDigits);
+        wheelPanel.Hub.StartBonusUpdating(bonusStrings);
+    }
+
+    public override void StopUpdatingBonus()
+    {
+        if (Turning is { } result)
+            wheelPanel.Hub.StopUpdatingBonus(BonusText(result.Bonus));
+    }
+
+    internal void OnRingRests(int ring, int restedBefore)
+    {
+        if (EndsRound(ring, restedBefore))
+            CheckIfWheelHasStop();
+    }
+}

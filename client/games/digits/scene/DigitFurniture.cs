@@ -1,0 +1,83 @@
+using System.Globalization;
+using Salon.Client.Art;
+using Salon.Client.GameKit;
+using Salon.Client.Wheel;
+using Salon.Engine;
+using Salon.Rules;
+using Salon.Rules.Digits;
+using SkiaSharp;
+
+namespace Salon.Client.Digits;
+
+/// What stands in the rails of the digit wheels.
+public static class DigitFurniture
+{
+    /// Answers the Leave key.
+    public static Button AddRails(this TableFrame frame, DigitTable table, SKPoint alert)
+    {
+        frame.AddNumbers(table);
+        table.txtBonus = null;
+        table.resultlabel = frame.AddUnseenLabel("ResultLabel");
+        table.betChips = frame.AddChips([.. DigitTable.Chips.Select((value, i) => (value, (Action)(() => table.AddChip(value, i + 1))))]);
+        frame.AddBetButtons(table);
+        table.AddDoubleEffects();
+        if (table.IsTimed)
+            table.ring = frame.AddCountdown();
+        else
+            frame.AddSpinAndSwitch(table);
+        table.alert = frame.AddAlert(alert.X, alert.Y);
+        table.toolTip = frame.AddTip();
+        table.parentCanvas = frame.Canvas;
+        frame.AddKeys(table);
+        return frame.AddLeaveKey(table.LevelSelect);
+    }
+
+    static void AddSpinAndSwitch(this TableFrame frame, DigitTable table)
+    {
+        table.spinButton = frame.AddMainButton("Spin", "Spin", table.sendBetsInfo);
+        table.stopAutoSpinButton = frame.AddMainButton("Stop", "Stop", table.StopAutoSpin);
+        table.stopAutoSpinButton.Parent!.Parent!.Child("StopDark")!.Active = false;
+        (table.m_Toggle, table.txtAutoSpinAmount) = frame.AddAutoplay(table.DecreaseAutoSpin, table.IncreaseAutoSpin);
+        var seat = table.m_Toggle.Node.Parent!;
+        table.autoDecreaseButton = seat.Child("Fewer")!.Get<Button>();
+        table.autoIncreaseButton = seat.Child("More")!.Get<Button>();
+        var isOn = seat.AddWords("IsOn", new TextStyle(TextStyle.Bold, 14, 2), Palette.LiveText.ToColor(), "ON");
+        isOn.Rect.At(80, 1, 48, 24);
+        isOn.Node.Add<InPlaceOf>(word => word.Hidden = table.m_Toggle.Node);
+    }
+
+    /// about: the paragraphs that are the table's own.
+    public static void AddWindows(this TableFrame frame, DigitTable table, string about, params RuleLine[] bets)
+    {
+        table.history = frame.AddHistory(
+            table.HideHistory, RowColumn.No, RowColumn.Hand, RowColumn.Result("NUMBER", 110), RowColumn.Play, RowColumn.Won);
+        table.HistoryWindow = table.history.Window;
+        table.m_lNoLabel = frame.AddUnseenLabel("NoColumn");
+        table.m_lHandIDLabel = frame.AddUnseenLabel("HandColumn");
+        table.m_lBallPosLabel = frame.AddUnseenLabel("BallColumn");
+        table.m_lPlayLabel = frame.AddUnseenLabel("PlayColumn");
+        table.m_lWonLabel = frame.AddUnseenLabel("WonColumn");
+        var pace = table.IsTimed
+            ? WheelRulesText.Clock + " D doubles your bets."
+            : "Spin, or Enter, sends your bets; Autoplay repeats them. C clears, D doubles, Delete bets again.";
+        var text = WheelRulesText.Of(table.Board, "a digit or a number, or on an arrow for a whole row or column", about, pace);
+        RowCell[][] lines = [.. bets.Select(bet => (RowCell[])[bet.Bet, bet.Covers, bet.Pays, bet.Limits])];
+        table.RulesWindow = frame.AddRules(table.HideRules, text, RuleLine.Columns, lines, textWidth: 400).Window;
+    }
+
+    /// A line of the rules for all spots of a type.
+    public static RuleLine Line(this Board board, int type, string bet, string covers)
+    {
+        var spots = board.Spots.Where(spot => spot.Type == type).ToList();
+        var limits = string.Create(CultureInfo.InvariantCulture, $"{spots[0].Min} – {spots[0].Max:#,0}");
+        return new RuleLine(bet, covers, $"{DigitSpots.Pays(spots.Count)} ×", limits);
+    }
+
+    /// A word that is seen while another node is hidden.
+    sealed class InPlaceOf : Component
+    {
+        public Node Hidden = null!;
+
+        protected override void OnLateFrame() => Node.Get<Label>()!.DrawnAlpha = Hidden.Active ? 0 : 1;
+    }
+}

@@ -1,0 +1,118 @@
+using Salon.Client.Art;
+using Salon.Client.GameKit;
+using Salon.Client.Wheel;
+using Salon.Engine;
+
+namespace Salon.Client.Digits;
+
+/// The middle of a digit wheel: a star at rest, the multipliers' ticker during a spin, then the number over its multiplier.
+public sealed class DigitHub : Component
+{
+    const double TickSeconds = 0.1, FirstTurnAfter = 0.75, TurnSeconds = 0.5;
+    const float MoveSeconds = 0.25f, Swell = 0.08f;
+
+    /// The plate is painted in the size that it has alone in the hub.
+    const float PlateHeight = 30, PlateSize = 0.7f;
+
+    Picture star = null!, textResultImg = null!;
+    Label m_gResultText = null!;
+    float radius, plateShown, figuresShown, turn, turnGoal;
+    bool hasPlate, hasFigures;
+
+    /// Number and multiplier, each in its turn. One sees the one swell whose turn it is.
+    public Label TextResult { get; private set; } = null!;
+
+    /// The word on the plate, or none.
+    public string? Word { get; private set; }
+
+    internal static DigitHub Add(Node wheel, float radius, float figuresSize) =>
+        wheel.AddPoint("Result").Add<DigitHub>(hub => hub.Build(radius, figuresSize));
+
+    public void StartBonusUpdating(string[] words)
+    {
+        StopAnimationCombineResult();
+        StopRoutine(nameof(Tick));
+        StartRoutine(Tick(words));
+    }
+
+    public void StopUpdatingBonus(string? word)
+    {
+        StopRoutine(nameof(Tick));
+        Show(word);
+    }
+
+    public void AnimationCombineResult(string figures, string word)
+    {
+        m_gResultText.Text = figures;
+        hasFigures = true;
+        StopUpdatingBonus(word);
+        StartRoutine(blinkCombineResult(figures, word));
+    }
+
+    public void StopAnimationCombineResult()
+    {
+        StopRoutine(nameof(blinkCombineResult));
+        TextResult.Text = "";
+        hasFigures = false;
+        turnGoal = 0;
+        Show(null);
+    }
+
+    IEnumerator<Wait> Tick(string[] words)
+    {
+        for (var i = 0; ; i++)
+        {
+            Show(words[i % words.Length]);
+            yield return Wait.Seconds(TickSeconds);
+        }
+    }
+
+    IEnumerator<Wait> blinkCombineResult(string figures, string word)
+    {
+        yield return Wait.Seconds(FirstTurnAfter);
+        for (turnGoal = 1; ; turnGoal = -turnGoal)
+        {
+            TextResult.Text = turnGoal > 0 ? figures : word;
+            yield return Wait.Seconds(TurnSeconds);
+        }
+    }
+
+    void Show(string? word)
+    {
+        Word = word;
+        hasPlate = word is not null;
+        if (word is not null)
+            textResultImg.Sprite = MultiplierPainter.Get(word, PlateHeight);
+    }
+
+    protected override void OnLateFrame()
+    {
+        var step = Time.Delta / MoveSeconds;
+        plateShown = Maths.MoveTowards(plateShown, hasPlate ? 1 : 0, step);
+        figuresShown = Maths.MoveTowards(figuresShown, hasFigures ? 1 : 0, step);
+        turn = Maths.MoveTowards(turn, turnGoal, 2 * step);
+        var share = Ease.OutCubic.At(figuresShown);
+        star.DrawnAlpha = 1 - plateShown;
+        m_gResultText.DrawnAlpha = share;
+        m_gResultText.Node.Enlarge(0.7f + 0.3f * share + Swell / 2 * Math.Max(0, turn));
+        textResultImg.DrawnAlpha = plateShown;
+        textResultImg.Node.Enlarge(float.Lerp(1, PlateSize, share) + Swell * Math.Max(0, -turn));
+        textResultImg.Rect.AnchoredPosition = new(0, -0.49f * radius * share);
+    }
+
+    void Build(float radius, float figuresSize)
+    {
+        this.radius = radius;
+        star = Node.AddDrawing("Star", Drawings.Get($"hub star {radius}", Shapes.Around(0, 0, radius), canvas =>
+        {
+            canvas.Around(8, i => canvas.Blade(0, radius * 0.5f, radius * 0.13f, (i + 0.5f) * 45), 0.5f);
+            canvas.Around(8, i => canvas.Blade(0, radius * (i % 2 == 0 ? 0.78f : 0.64f), radius * 0.15f, i * 45));
+            canvas.Stud(default, radius * 0.17f);
+        }));
+        m_gResultText = Node.AddGoldText("ResultText", new TextStyle(TextStyle.DisplayBlack, figuresSize, 0.5f));
+        m_gResultText.Rect.SizeDelta = new(2 * radius, radius);
+        m_gResultText.Rect.AnchoredPosition = new(0, 0.18f * radius);
+        textResultImg = Node.AddDrawing("textResultImg", MultiplierPainter.Get("N", PlateHeight));
+        TextResult = Node.WithRect("TextResult", Node).AddUnseenText();
+    }
+}

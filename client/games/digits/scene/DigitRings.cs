@@ -1,0 +1,134 @@
+using Salon.Client.Art;
+using Salon.Client.GameKit;
+using Salon.Client.Wheel;
+using Salon.Engine;
+using SkiaSharp;
+
+namespace Salon.Client.Digits;
+
+/// Rings from the outermost inwards. Lit: the enamel of a field that has come to rest under the pointer.
+public sealed record RingsLook(string Name, Func<float, Painting> PaintFrame, EnamelRing[] Rings, Enamel Lit)
+{
+    public required float PointerTip { get; init; }
+
+    public required float PointerLength { get; init; }
+
+    /// Of the result in the hub.
+    public required float FiguresSize { get; init; }
+
+    /// The lit fields pulse while a result is on show.
+    public bool Pulses { get; init; }
+}
+
+/// A digit wheel: rings that turn under frame, glass, hub and pointer. Each ring's field lights up as it rests.
+public sealed class DigitRings : Component
+{
+    const float LightSeconds = 0.2f, PulseSeconds = 0.3f, PulseDepth = 0.18f;
+
+    RingsLook look = null!;
+    DigitTable table = null!;
+    Picture[] fields = [];
+    bool[] isLit = [];
+    int rested;
+
+    public DigitSpin[] Spins { get; private set; } = [];
+
+    public DigitHub Hub { get; private set; } = null!;
+
+    /// addSpins: for each ring, what puts its class of spin on a node.
+    public static DigitRings Add(Node parent, SKPoint place, RingsLook look, DigitTable table, params Func<Node, DigitSpin>[] addSpins) =>
+        parent.AddPoint("WheelPanel", place).Add<DigitRings>(rings =>
+        {
+            rings.look = look;
+            rings.table = table;
+            rings.Build(addSpins);
+        });
+
+    /// Rings that have been turning without their digits now look for them.
+    public void DestFinalWheelPosition(int[] digits)
+    {
+        foreach (var (spin, digit) in Spins.Zip(digits))
+        {
+            spin.NumberToStop = digit;
+            spin.AwaitsNumber = false;
+        }
+    }
+
+    public void StartRotating(bool awaitsDigits)
+    {
+        rested = 0;
+        stopBlinkResultFrame();
+        foreach (var spin in Spins)
+        {
+            spin.AwaitsNumber = awaitsDigits;
+            spin.Start();
+        }
+    }
+
+    public void Halt() => Array.ForEach(Spins, spin => spin.Stop());
+
+    public void stopBlinkResultFrame() => Array.Clear(isLit);
+
+    protected override void OnLateFrame()
+    {
+        var pulse = look.Pulses && table.Shown is not null ? PulseDepth * (float)Math.Abs(Time.Now / PulseSeconds % 2 - 1) : 0;
+        for (var ring = 0; ring < fields.Length; ring++)
+        {
+            var alpha = Maths.MoveTowards(fields[ring].DrawnAlpha, isLit[ring] ? 1 : 0, Time.Delta / LightSeconds);
+            fields[ring].DrawnTint = new Color(1 - pulse / 2, 1 - pulse * 0.7f, 1 - pulse, alpha);
+            fields[ring].Enabled = alpha > 0;
+        }
+    }
+
+    void OnRest(int ring)
+    {
+        isLit[ring] = table.Turning is not null || table.Shown is not null;
+        fields[ring].Sprite = LitField(ring, Spins[ring].NumberToStop);
+        table.OnRingRests(ring, rested++);
+    }
+
+    void Build(Func<Node, DigitSpin>[] addSpins)
+    {
+        var hub = look.Rings[^1].Inner;
+        AddPart(Node, "Frame", look.PaintFrame);
+        var pointer = new SKPoint(0, -look.PointerTip);
+        var centre = Node.AddPoint("BasePosition");
+        var mark = Node.AddPoint("StopPosition", pointer);
+        Spins = [.. addSpins.Select((addSpin, ring) => AddRing(ring, addSpin, centre, mark))];
+        AddPart(Node, "Glass", density => WheelGlass.Paint(density, [.. look.Rings.Select(ring => ring.Outer)]));
+        var frame = Node.AddPoint("wheelResultHigh");
+        fields = [.. look.Rings.Select((_, ring) => frame.AddDrawing("Field", LitField(ring, 0)))];
+        Array.ForEach(fields, field => field.DrawnAlpha = 0);
+        isLit = new bool[fields.Length];
+        AddPart(Node, "Hub", density => WheelGlass.PaintHub(hub, density));
+        Hub = DigitHub.Add(Node, hub, look.FiguresSize);
+        // The pointer swings round its head.
+        var head = Node.AddPoint("Pointer", pointer - new SKPoint(0, look.PointerLength * 0.8f));
+        AddPart(head.AddPoint("Tip", new(0, look.PointerLength * 0.8f)), "Dart", density => WheelGlass.PaintPointer(look.PointerLength, density));
+        head.Add<WheelPointer>(flick =>
+        {
+            flick.Wheel = Spins[0];
+            flick.Pegs = look.Rings[0].Count;
+        });
+    }
+
+    DigitSpin AddRing(int ring, Func<Node, DigitSpin> addSpin, Node centre, Node mark)
+    {
+        var enamel = look.Rings[ring];
+        var node = Node.AddPoint($"Ring{ring + 1}");
+        AddPart(node, $"Fields{ring + 1}", enamel.Paint);
+        var spin = addSpin(node);
+        spin.gameLogic = table;
+        spin.BasePosition = centre;
+        spin.StopPosition = mark;
+        spin.childObjects =
+            [.. Enumerable.Range(0, enamel.Count).Select(digit => node.AddPoint($"{digit}", Round.Point(enamel.Outer, digit * enamel.Sweep)))];
+        spin.Rested = () => OnRest(ring);
+        return spin;
+    }
+
+    void AddPart(Node parent, string name, Func<float, Painting> paint) => parent.AddDrawing(name, Painted.Get($"{look.Name} {name}", paint));
+
+    Sprite LitField(int ring, int digit) => Drawings.Get(
+        $"{look.Name} ring {ring} lit {digit}", look.Rings[ring].TopField.Inset(-18), canvas => look.Rings[ring].DrawLit(canvas, digit, look.Lit));
+}

@@ -1,0 +1,67 @@
+using Salon.Client.Digits;
+using Salon.Client.Wheel;
+using Salon.Engine;
+using Salon.Net;
+using Salon.Rules;
+using Salon.Rules.WheelDouble;
+using static Salon.Client.WheelDouble.DCAllBets;
+
+namespace Salon.Client.WheelDouble;
+
+/// Two rings, 00 to 99. The wheel shares its place with the chart of the last results, and comes only for a spin.
+public abstract class DCGameManager : DigitTable
+{
+    /// The rings start while the wheel is still sliding in.
+    const double RingsStartAfter = 0.75;
+
+    DelayedCall? ringsStart;
+
+    public WheelSlot panel = null!;
+
+    public override Board Board => DoubleRules.Board;
+
+    protected override double BlinkSeconds => 0.5;
+
+    protected override bool Blinks(Spot spot) => spot.Type == DoubleRules.NumberType;
+
+    protected override int SendRank(Spot spot) => spot.Type == DoubleRules.NumberType ? 1 : 0;
+
+    /// A chip is cut down to the room that a number or a bahar digit has left; on an andar digit it never is.
+    protected override double checkValidness(int kind, Spot spot, double chip)
+    {
+        var room = spot.Max - Book[spot];
+        if (chip > room && (BetType)kind != BetType.SPLIT)
+        {
+            Refuses(room <= 0 && (BetType)kind == BetType.STRAIGHT, "Max Bet Limit Will Reach!");
+            return room;
+        }
+        var isRefused = Refuses(totalBet >= maxTotalBetLimit, LimitReached)
+            | Refuses(chip > dBalance, TooLittle)
+            | Refuses(Book[spot] + chip < spot.Min, spot.Min > dBalance ? TooLittle : $"Minimum play amount is {spot.Min} Board Bet position")
+            | Refuses(room <= 0, MaximumOf(spot));
+        return isRefused ? 0 : chip;
+    }
+
+    protected override bool RefusesToJoin(Spot spot, double amount) =>
+        Refuses(totalBet + amount > maxTotalBetLimit, PassesTotal) || Refuses(Book[spot] + amount > spot.Max, PassesSpot);
+
+    protected override int?[] ReadDigits(NetObject told) => [WholeOf(told, "outerwheelresult"), WholeOf(told, "innerwheelresult")];
+
+    protected override string BallPosition(WheelResult result) => $"{result.Numbers[0]} , {result.Numbers[1]}";
+
+    /// Rings that start before the house has answered turn on until it has.
+    protected void DisplayPanelOfWheel()
+    {
+        panel.ShowWheel();
+        ringsStart?.Cancel();
+        ringsStart = After(RingsStartAfter, () => StartRings(awaitsDigits: Turning is null));
+    }
+
+    protected void HidePanel() => panel.ShowChart();
+
+    protected override void HaltRings()
+    {
+        ringsStart?.Cancel();
+        base.HaltRings();
+    }
+}

@@ -1,0 +1,89 @@
+using Salon.Client.GameKit;
+using Salon.Client.Wheel;
+using Salon.Engine;
+using Salon.Net;
+using Salon.Rules;
+using Salon.Rules.WheelDouble;
+
+namespace Salon.Client.WheelDouble;
+
+/// The double wheel that spins for all players. The table counts the seconds itself, and each result sets its count.
+public sealed class DCTimerGameLogic : DCGameManager
+{
+    const double PanelHidesAt = 1, WinScreenSeconds = 1.5;
+
+    static readonly WheelPace pace = Clocked with { Hint = 0 };
+
+    CountedRounds clock = null!;
+
+    /// Tells a win for a moment, unless an alert is up.
+    public Node WinScreen = null!;
+    public Label LblWinScreen = null!, TimerLabel = null!;
+
+    public override string loadLevelLabel => "DoubleChanceTimer";
+
+    public override RoundCycle Cycle => DoubleRules.Cycle;
+
+    /// The second of the round.
+    public int tot => clock.Second;
+
+    protected override WheelPace Pace => pace;
+
+    protected override bool TakesTopUpItself => tot >= Cycle.RedFrom && tot < Cycle.DrawAt;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        WinScreen.Active = false;
+        Rounds = clock = new CountedRounds(this, Cycle, networkManager.SecondOfRound, setBy: "MR");
+    }
+
+    public override void OpenBets()
+    {
+        base.OpenBets();
+        After(PanelHidesAt, () =>
+        {
+            if (Turning is null)
+                HidePanel();
+        });
+    }
+
+    public override void ShowClock(int left, RoundPhase phase)
+    {
+        base.ShowClock(left, phase);
+        TimerLabel.Text = phase == RoundPhase.Closed ? " " : $"{left}";
+    }
+
+    protected override void ReadKeys()
+    {
+        if (Input.WentDown(Key.C))
+            ClearAllBet();
+        else if (Input.WentDown(Key.D))
+            DoubleBet();
+        else if ((Input.WentDown(Key.Delete) || Input.WentDown(Key.PadPoint)) && IsRebetOffered)
+            Rebet();
+    }
+
+    /// In the last seconds before the draw a top-up is left to the balance of the result.
+    protected override void OnTopUp(NetObject told) =>
+        HearTopUp(told, isResultHere: Turning is not null, isResultDue: tot > Cycle.RedFrom && tot <= Cycle.DrawAt);
+
+    protected override void Turn(WheelResult result)
+    {
+        base.Turn(result);
+        wheelPanel.Halt();
+        DisplayPanelOfWheel();
+    }
+
+    protected override bool EndsRound(int ring, int restedBefore) => restedBefore == 1;
+
+    protected override void Settle(WheelResult result)
+    {
+        base.Settle(result);
+        if (result.Win <= 0 || Alerts.IsUp)
+            return;
+        LblWinScreen.Text = NumberText.Of(result.Win);
+        WinScreen.Active = true;
+        After(WinScreenSeconds, () => WinScreen.Active = false);
+    }
+}

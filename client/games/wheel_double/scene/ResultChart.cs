@@ -1,0 +1,82 @@
+using Salon.Client.Art;
+using Salon.Client.Digits;
+using Salon.Client.GameKit;
+using Salon.Client.Wheel;
+using Salon.Engine;
+using SkiaSharp;
+
+namespace Salon.Client.WheelDouble;
+
+/// The last five results, a row each; the newest is the lowest, and shines.
+public sealed class ResultChart : Component
+{
+    const float PlateHeight = 24;
+
+    static readonly TextStyle digit = new(TextStyle.DisplayBlack, 24), number = new(TextStyle.DisplayBlack, 30, 1);
+
+    readonly List<Node> rows = [];
+    readonly List<Picture> plates = [];
+    Picture newest = null!;
+    Label whileEmpty = null!;
+
+    public List<Label> baharResultText { get; } = [];
+
+    public List<Label> andarResultText { get; } = [];
+
+    public List<Label> doubleResultText { get; } = [];
+
+    public List<Label> multiResultText { get; } = [];
+
+    public static ResultChart Add(Node panel) => panel.Add<ResultChart>(chart => chart.Build());
+
+    public void Show(IReadOnlyList<PastResult> oldestFirst)
+    {
+        foreach (var (row, (figures, word)) in oldestFirst.Index())
+        {
+            rows[row].Active = true;
+            baharResultText[row].Text = figures[..1];
+            andarResultText[row].Text = figures[1..];
+            doubleResultText[row].Text = figures;
+            multiResultText[row].Text = word;
+            plates[row].Sprite = MultiplierPainter.Get(word, PlateHeight);
+            Put(newest, Figures.Box(ChartPainter.Place(row, 2).X, ChartPainter.Place(row, 2).Y, 70, 40));
+        }
+        newest.Enabled = oldestFirst.Count > 0;
+        whileEmpty.Enabled = !newest.Enabled;
+    }
+
+    void Build()
+    {
+        var tablet = ChartPainter.Tablet;
+        Put(Node.AddPainted("Sun", Painted.Get("chart sun", ChartPainter.PaintSun)), ChartPainter.SunBox);
+        Put(Node.AddPainted("Tablet", Painted.Get("chart tablet", density => WindowPainter.Paint(tablet.Size, density))), tablet);
+        Put(Node.AddPainted("Headings", Painted.Get("chart headings", ChartPainter.PaintHeadings)), tablet);
+        newest = Node.AddPainted("Newest", CellLayers.Shine(Enamel.Sapphire, new(70, 40)));
+        whileEmpty = Node.AddWords("WhileEmpty", Words.Text, Words.QuietInk, "The last five results will stand here.");
+        Put(whileEmpty, Figures.Box(0, ChartPainter.Place(2, 0).Y, 380, 40));
+        for (var row = 0; row < DigitTable.ResultsShown; row++)
+            AddRow(row);
+    }
+
+    void AddRow(int index)
+    {
+        var row = Node.AddPoint("Row");
+        baharResultText.Add(AddDigit(row.AddPoint("Bahar", ChartPainter.Place(index, 0)), Enamel.Amber));
+        andarResultText.Add(AddDigit(row.AddPoint("Andar", ChartPainter.Place(index, 1)), Enamel.Pearl));
+        doubleResultText.Add(row.AddPoint("Number", ChartPainter.Place(index, 2)).AddGoldText("Figures", number));
+        var bonus = row.AddPoint("Multiplier", ChartPainter.Place(index, 3));
+        plates.Add(bonus.AddDrawing("Plate", MultiplierPainter.Get("N", PlateHeight)));
+        multiResultText.Add(bonus.AddUnseenText());
+        row.Active = false;
+        rows.Add(row);
+    }
+
+    static Label AddDigit(Node place, Enamel enamel)
+    {
+        var box = Figures.Box(0, 0, 48, 34);
+        place.AddDrawing("Plate", Drawings.Get($"chart digit {enamel.Bright}", box.Inset(-10), canvas => enamel.Engraved(canvas, box, 7)));
+        return place.AddWords("Figure", digit, enamel.Letters.ToColor());
+    }
+
+    static void Put(Graphic graphic, SKRect place) => graphic.Rect.At(place.Left, place.Top, place.Width, place.Height);
+}

@@ -1,0 +1,133 @@
+using Salon.Client.Digits;
+using Salon.Client.Wheel;
+using Salon.Engine;
+using Salon.Net;
+using Salon.Rules;
+using Salon.Rules.WheelTriple;
+
+namespace Salon.Client.WheelTriple;
+
+/// Three rings, 000 to 999. The triple board shows one hundred at a time; the book holds the bets of all ten.
+public abstract class TWGameManager : DigitTable
+{
+    const string SomeAreFull = "Max Bet Limit Reached for some!";
+
+    /// No random pick may take the total beyond it, at either table.
+    const double PickLimit = 300_000;
+
+    static readonly string[] ringKeys = ["wheel1result", "wheel2result", "wheel3result"];
+
+    protected TWGameManager() => bonusStrings = ["N", "2X"];
+
+    /// For the random picks. It starts from the clock, so an evening on a test's clock is always the same.
+    public Random Chance { get; } = new(Time.Clock.GetTimestamp().GetHashCode());
+
+    public ChangeBetPositions changeBetPos = null!;
+    public CoinFlight coins = null!;
+
+    /// Lies over the boards while no chip can be laid.
+    public Node raycastBlocker = null!;
+
+    /// They cover the random picks of the two boards from the sending of the bets until new ones may be laid.
+    public Node doublerdbg = null!, triplerdbg = null!;
+
+    /// The hundred of the last result, or -1.
+    public int resultValue { get; private set; } = -1;
+
+    protected override double BlinkSeconds => 0.3;
+
+    protected override void ShowButtons()
+    {
+        base.ShowButtons();
+        raycastBlocker.Active = doublerdbg.Active = triplerdbg.Active = !TakesBets || IsRebetOffered;
+    }
+
+    protected override int SendRank(Spot spot) => spot.Type;
+
+    protected override double checkValidness(int kind, Spot spot, double chip) =>
+        Refuses(totalBet >= maxTotalBetLimit, LimitReached) | Refuses(dBalance < chip, TooLittle) ? 0 : chip;
+
+    protected override bool RefusesToJoin(Spot spot, double amount)
+    {
+        var sum = Book[spot] + amount;
+        if (Book[spot] == spot.Max)
+        {
+            var areAllFull = Book.Keys[^1] == spot && Book.All(stake => stake.Value == spot.Max);
+            ShowTweenLabel(IsTimed && areAllFull ? LimitReached : SomeAreFull);
+            return true;
+        }
+        return Refuses(amount >= spot.Max || totalBet + (IsTimed ? sum : amount) > maxTotalBetLimit, PassesTotal)
+            || Refuses(sum > spot.Max, PassesSpot);
+    }
+
+    protected override bool RefusesNewSpot() => Refuses(Book.Count >= TripleRules.MostSpotsStaked, LimitReached);
+
+    /// Whether so many chips may not be laid by chance. It tells the player why.
+    public bool RefusesPick(int count) =>
+        RefusesAtSpot()
+        || Refuses(dBalance < betAmt * count, "Insufficient Balance To Place Bet ")
+        || Refuses(totalBet > 0 && totalBet + betAmt * count > PickLimit, "Bet Can't Be Placed As It Exceeds MaxBet");
+
+    /// Takes back the bets of the double board, or those of the hundred that is shown.
+    public void clearAllBetsByType(IEnumerable<DigitCell> board)
+    {
+        Remove(board.Select(cell => cell.Spot));
+        lastWin!.Text = "";
+    }
+
+    /// How many bets a right click on a random pick compares its count with.
+    public int BetsBeside(DigitCell[] board) =>
+        board[0].Spot.Type == TripleRules.TripleType ? board.Count(cell => Book[cell.Spot] > 0) : Book.Count;
+
+    /// A click on the cover of the random picks.
+    public void RandomImageClick() =>
+        _ = Refuses(!BetAcceptFlag, Texts.Closed)
+            || Refuses(bIsWheelRotating, WaitForWheel)
+            || Refuses(IsRebetOffered, "Please click on Rebet Button!");
+
+    /// Repeated bets bring the board to the hundred of the first three-digit one.
+    protected override bool PayAgain()
+    {
+        if (!base.PayAgain())
+            return false;
+        if (Book.Keys.FirstOrDefault(spot => spot.Type == TripleRules.TripleType) is { } first)
+            changeBetPos.BetNumbersRange(HundredOf(first));
+        return true;
+    }
+
+    protected override void ShowStakes()
+    {
+        base.ShowStakes();
+        changeBetPos.MarkStaked([.. Book.Keys.Where(spot => spot.Type == TripleRules.TripleType).Select(HundredOf)]);
+    }
+
+    protected override void PlaceTip(DigitSpot spot) => toolTip.Position = spot.Node.Position;
+
+    protected override int?[] ReadDigits(NetObject told) => [.. ringKeys.Select(key => told.ContainsKey(key) ? told.GetInt(key) : (int?)null)];
+
+    protected override void Turn(WheelResult result)
+    {
+        base.Turn(result);
+        StartRings();
+        ShowChips(false);
+    }
+
+    protected override bool EndsRound(int ring, int restedBefore) => ring == 0;
+
+    protected override void showResults(WheelResult result)
+    {
+        resultValue = 100 * result.Numbers[0];
+        changeBetPos.BetNumbersRange(resultValue);
+        base.showResults(result);
+        if (result.Win > 0)
+            coins.CoinInstantition();
+    }
+
+    protected override string BallPosition(WheelResult result)
+    {
+        var figures = Figures(result);
+        return $"{figures}-{figures[1..]}-{figures[2..]}" + (result.Bonus > 0 ? $" ({BonusText(result.Bonus)})" : "");
+    }
+
+    static int HundredOf(Spot spot) => spot.Position.Length < 3 ? 0 : 100 * (spot.Position[0] - '0');
+}

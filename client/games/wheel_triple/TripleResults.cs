@@ -1,0 +1,41 @@
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Engine.Audio;
+
+namespace Salon.Client.WheelTriple;
+
+/// Puts a marker on a cell and says its number. The round doesn't call it: its winning cells light up instead.
+public sealed class TripleResults : Component
+{
+    const int DoubleZero = 37;
+
+    readonly List<Node> allResults = [];
+
+    public Node resultsAnim = null!;
+
+    /// Its children are the number cells.
+    public Node numParent = null!;
+
+    public Label resultsLabel = null!;
+
+    public void ShowNumber(int num)
+    {
+        var cell = numParent.Children[num];
+        resultsLabel.Text = num == DoubleZero ? "00" : $"{num}";
+        var marker = resultsAnim.Copy(Find.ByName("BetRegion"));
+        marker.Position = cell.Position;
+        marker.Active = true;
+        allResults.Add(marker);
+        if (Resources.Load<AudioClip>("AudioClips/" + cell.Name) is { } clip)
+            Node.GetOrAdd<AudioSource>().PlayOnce(clip);
+    }
+
+    public void ClearBet()
+    {
+        allResults.ForEach(marker => marker.Destroy());
+        allResults.Clear();
+        resultsLabel.Text = "";
+    }
+}
+
+public sealed class TWAndroidAppLink : LinkTooltip;

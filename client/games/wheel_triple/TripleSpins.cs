@@ -1,0 +1,18 @@
+using Salon.Client.Digits;
+
+namespace Salon.Client.WheelTriple;
+
+/// Hundreds. Its rest ends the round.
+public sealed class TripleWheelOuterSpin : DigitSpin
+{
+    public TripleWheelOuterSpin() : base(sense: 1, freeSeconds: 2, settleRate: 2) => StopsTicker = true;
+}
+
+/// Tens.
+public sealed class TripleWheelInner1Spin() : DigitSpin(sense: -1, freeSeconds: 2, settleRate: 2);
+
+/// Units.
+public sealed class TripleWheelInner0Spin : DigitSpin
+{
+    public TripleWheelInner0Spin() : base(sense: 1, freeSeconds: 2, settleRate: 2) => Sounds = true;
+}

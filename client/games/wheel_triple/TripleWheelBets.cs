@@ -1,0 +1,63 @@
+using System.Globalization;
+using Salon.Client.Digits;
+
+namespace Salon.Client.WheelTriple;
+
+/// A spot of the triple table. One whose name has a 't' round its count is a random pick, and has its whole board as cells.
+public sealed class TripleWheelBets : DigitSpot
+{
+    public enum BetType { DEFAULT, NONE, INNER, COMBO, ROW, COL, TRIPLE, TRIPLEROW, TRIPLECOL }
+
+    public enum TableBetType { Single, Double, Triple }
+
+    public enum TripleTabGroup
+    {
+        Ten = 0, Hundred = 100, TwoHundred = 200, ThreeHundred = 300, FourHundred = 400,
+        FiveHundred = 500, SixHundred = 600, SevenHundred = 700, EightHundred = 800, NineHundred = 900,
+    }
+
+    public BetType betType;
+
+    /// The hundred that a spot of the triple board stands for now.
+    public TripleTabGroup tabGroup;
+
+    public TableBetType tBetType => betType switch
+    {
+        BetType.INNER => TableBetType.Single,
+        < BetType.TRIPLE => TableBetType.Double,
+        _ => TableBetType.Triple,
+    };
+
+    protected override int Kind => (int)betType;
+
+    TWGameManager Table => (TWGameManager)gameLogic;
+
+    /// So many chips on different numbers of the double board, in place of the bets that lie there.
+    public void makeBetRandom(int val)
+    {
+        if (Table.RefusesPick(val))
+            return;
+        Table.clearAllBetsByType(Cells);
+        foreach (var cell in getRandomNumbers(val))
+            Table.AddNetBetObject(Kind, cell.Spot);
+    }
+
+    /// The same in the hundred that is shown, whose cells a pick of the triple board has.
+    public void makeTripleRandom(int val) => makeBetRandom(val);
+
+    /// A random pick takes its board's bets back only while they are as many as it lays.
+    protected override void RemoveBet()
+    {
+        if (!Name.Contains('t'))
+            base.RemoveBet();
+        else if (int.Parse(Name.Trim('t'), CultureInfo.InvariantCulture) == Table.BetsBeside(Cells))
+            Table.clearAllBetsByType(Cells);
+    }
+
+    IEnumerable<DigitCell> getRandomNumbers(int size)
+    {
+        DigitCell[] shuffled = [.. Cells];
+        Table.Chance.Shuffle(shuffled);
+        return shuffled.Take(size);
+    }
+}

@@ -1,0 +1,32 @@
+using Salon.Client.Wheel;
+using Salon.Rules;
+using Salon.Rules.WheelTriple;
+
+namespace Salon.Client.WheelTriple;
+
+/// The triple wheel that the player spins.
+public sealed class TripleWheelGameLogic : TWGameManager
+{
+    bool offersRebet;
+
+    public override string loadLevelLabel => "TripleWheel";
+
+    public override Board Board => TripleRules.Board;
+
+    /// Old bets that would take the whole balance, or more, are not offered: the next chip pays or drops them.
+    public override bool bIsRebetNSpinOn => HasOldBets && offersRebet;
+
+    protected override bool IsRebetOffered => base.IsRebetOffered && offersRebet;
+
+    protected override WheelPace Pace => Auto is { IsOn: true } ? Lingering : Brisk;
+
+    protected override void Settle(WheelResult result)
+    {
+        base.Settle(result);
+        offersRebet = Auto.IsOn || totalBet < dBalance;
+        if (!Auto.IsOn && totalBet > dBalance)
+            ShowAlert("Please Place the Bet!");
+    }
+
+    protected override void OnRoundVoid() => offersRebet = true;
+}

@@ -1,0 +1,83 @@
+using Salon.Client.GameKit;
+using Salon.Client.Wheel;
+using Salon.Engine;
+using Salon.Net;
+using Salon.Rules;
+using Salon.Rules.WheelTriple;
+
+namespace Salon.Client.WheelTriple;
+
+/// The triple wheel that spins for all players, every round of the house's clock.
+public sealed class TripleWheelTimerLogic : TWGameManager, IKitTable
+{
+    const double PauseAfterResult = 9;
+    const int TakesTopUpsFrom = 85, IgnoresTopUpsFrom = 86;
+
+    static readonly WheelTexts texts = DigitTexts with { BettingOver = "Betting Time is over, Please wait!" };
+
+    bool refreshatend;
+
+    public TimerControllerModule timerController = null!;
+    public Button LeaveTable = null!;
+
+    public KitRounds Kit { get; private set; } = null!;
+
+    public override string loadLevelLabel => "TripleWheelTimer";
+
+    public override Board Board => TripleRules.TimedBoard;
+
+    public override RoundCycle Cycle => TripleRules.Cycle;
+
+    public override WheelTexts Texts => texts;
+
+    protected override WheelPace Pace => Clocked;
+
+    protected override bool TakesTopUpItself => Kit.tot >= TakesTopUpsFrom && Kit.tot < Cycle.CountdownEnd;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Rounds = Kit = new KitRounds(this, Cycle, timerController, pause: _ => PauseAfterResult);
+    }
+
+    /// The table stays and waits for the next result, whatever the room's state was.
+    public void CloseApp() => Log.Info("Is doing the waiting GamePlay");
+
+    public void ShowAlert()
+    {
+    }
+
+    public override void OpenBets()
+    {
+        base.OpenBets();
+        LeaveTable.Interactable = true;
+    }
+
+    /// Who has come between two rounds may still leave.
+    public override void CloseBets()
+    {
+        base.CloseBets();
+        if (timerController.runTimer)
+            LeaveTable.Interactable = false;
+    }
+
+    protected override void ReadKeys()
+    {
+        if (Input.WentDown(Key.D))
+            DoubleBet();
+    }
+
+    /// A top-up that is not offered shows with the balance of the next result.
+    protected override void OnTopUp(NetObject told)
+    {
+        float second = Kit.tot, sessions = networkManager.timeValue;
+        var isOffered = second > sessions ? refreshatend : second < sessions && second < IgnoresTopUpsFrom;
+        HearTopUp(told, isResultHere: Turning is not null, isResultDue: !isOffered);
+    }
+
+    protected override void Settle(WheelResult result)
+    {
+        base.Settle(result);
+        refreshatend = true;
+    }
+}

@@ -1,0 +1,57 @@
+using Salon.Client.Art;
+using Salon.Client.GameKit;
+using Salon.Client.Wheel;
+using Salon.Engine;
+using SkiaSharp;
+
+namespace Salon.Client.WheelTriple;
+
+/// After a win four coins rise from the hub together, and fly to the balance one behind the other.
+public sealed class CoinFlight : Component
+{
+    const int Coins = 4;
+    const float Radius = 19, RiseTo = 120, Apart = 46;
+    const double StartAfter = 1, RiseSeconds = 0.5, FlyAfter = 1, FlightStep = 0.5;
+
+    /// Where they fly to.
+    public Node Pocket = null!;
+
+    static Sprite coinPrefab => Drawings.Get("win coin", Shapes.Around(0, 0, Radius + 12), Draw);
+
+    public void CoinInstantition() => After(StartAfter, StartCoinTweening);
+
+    void StartCoinTweening()
+    {
+        for (var i = 0; i < Coins; i++)
+        {
+            var coin = Node.AddDrawing("Coin", coinPrefab).Node;
+            var seconds = (i + 1) * FlightStep;
+            coin.MoveLocalTo(new((i - (Coins - 1) / 2f) * Apart, RiseTo, 0), RiseSeconds).Eased(Ease.OutBack);
+            After(FlyAfter, () => MoveTowardsPocket(coin, seconds));
+        }
+        HouseButton.Sound("Table/coin", 1);
+    }
+
+    void MoveTowardsPocket(Node coin, double seconds)
+    {
+        coin.ScaleTo(0.5f, seconds);
+        coin.MoveTo(Pocket.Position, seconds).Eased(Ease.OutFlash).Then(() => ResetAndDestroyCoin(coin));
+    }
+
+    static void ResetAndDestroyCoin(Node coin)
+    {
+        HouseButton.Sound("Table/purse", 1);
+        coin.Destroy();
+    }
+
+    static void Draw(SKCanvas canvas)
+    {
+        using var disc = Shapes.Circle(0, 0, Radius);
+        canvas.Shade(disc, 4, 0.7f);
+        canvas.Fill(disc, Ink.Lit(0, 0, Radius, Gradient.Gilt));
+        canvas.Sunburst(18, Radius * 1.3f, Palette.Gold700.Faded(0.45f));
+        canvas.Bead(Radius - 1.5f, 3);
+        canvas.Star(0.6f, 0.9f, Radius * 0.66f, Palette.Gold900);
+        canvas.Star(0, 0, Radius * 0.66f, Palette.Gold50);
+    }
+}

@@ -1,0 +1,56 @@
+using Salon.Client.Art;
+using Salon.Client.Digits;
+using Salon.Client.GameKit;
+using Salon.Client.Wheel;
+using Salon.Engine;
+using Salon.Rules.WheelTriple;
+using SkiaSharp;
+
+namespace Salon.Client.WheelTriple;
+
+static class TripleScene
+{
+    static readonly RingsLook rings = new("triple", TripleWheelPainter.PaintFrame, TripleWheelPainter.Rings, Enamel.Gold)
+    {
+        PointerTip = TripleWheelPainter.PointerTip,
+        PointerLength = 36,
+        FiguresSize = 38,
+        Pulses = true,
+    };
+
+    public static void Build() => Lay<TripleWheelGameLogic>();
+
+    public static void BuildTimed()
+    {
+        var (frame, table, leave) = Lay<TripleWheelTimerLogic>();
+        table.timerController = TimerControllerModule.AddTo(frame.Stage);
+        table.LeaveTable = leave;
+    }
+
+    static (TableFrame Frame, TTable Table, Button Leave) Lay<TTable>() where TTable : TWGameManager, new()
+    {
+        var frame = new TableFrame(Felts.Onyx, TripleBoards.Print);
+        var table = TableFrame.AddLogic<TTable>();
+        var leave = frame.AddRails(table, alert: new(TriplePlan.Results.MidX, TriplePlan.Results.MidY));
+        frame.Stage.AddDrawing("Boards", Drawings.Get("triple boards", TriplePlan.Boards, TripleBoards.Draw));
+        table.wheelPanel = DigitRings.Add(
+            frame.Stage, TriplePlan.Wheel, rings, table,
+            ring => ring.Add<TripleWheelOuterSpin>(), ring => ring.Add<TripleWheelInner1Spin>(), ring => ring.Add<TripleWheelInner0Spin>());
+        table.ShowLastResults = LastResults.Add(frame.Stage).Show;
+        table.ResultColor = Enamel.Ruby.Bright;
+        table.coins = frame.Air.AddPoint("coinInstantiationPos", TriplePlan.Wheel).Add<CoinFlight>();
+        table.coins.Pocket = table.balanceLabel.Node;
+        new TripleSpots(frame, table).Lay();
+        AddWindows(frame, table);
+        return (frame, table, leave);
+    }
+
+    static void AddWindows(TableFrame frame, TWGameManager table) => frame.AddWindows(
+        table,
+        "The three rings bring a number from 000 to 999, read from the outside in. Bets in a hundred that is out of sight " +
+        $"stay and count, on up to {TripleRules.MostSpotsStaked:#,0} spots in all. A random pick replaces the bets on its board. " +
+        $"One round in {1 / TripleRules.Multiplier.ChanceOf(1):0} shows 2X and pays double. The keys 0 to 9 bet on a single.",
+        table.Board.Line(TripleRules.SingleType, "Single", "the last digit"),
+        table.Board.Line(TripleRules.DoubleType, "Double", "the last two"),
+        table.Board.Line(TripleRules.TripleType, "Triple", "all three"));
+}
