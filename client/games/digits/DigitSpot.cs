@@ -7,6 +7,7 @@ namespace Salon.Client.Digits;
 public abstract class DigitSpot : Component, IPointerClick, IPointerEnter, IPointerExit
 {
     Animator? highlightOnHover;
+    bool isPointedAt, isFramed;
 
     public DigitTable gameLogic = null!;
 
@@ -56,20 +57,24 @@ public abstract class DigitSpot : Component, IPointerClick, IPointerEnter, IPoin
 
     public void OnPointerEnter(PointerEvent pointer)
     {
+        isPointedAt = true;
         if (!isHoverDisable)
             gameLogic.showToolTip(this);
-        if (gameLogic.TakesBets)
-            highlightOnHover?.Play("NumberAnim");
     }
 
     public void OnPointerExit(PointerEvent pointer)
     {
-        highlightOnHover?.Play("ExitNumber");
+        isPointedAt = false;
         gameLogic.hideToolTip();
     }
 
     protected override void OnFrame()
     {
+        if (isFramed != (isPointedAt && gameLogic.TakesBets && !gameLogic.bIsRebetNSpinOn))
+        {
+            isFramed = !isFramed;
+            highlightOnHover?.Play(isFramed ? "NumberAnim" : "ExitNumber");
+        }
         if (KeyToDetect == Key.None || gameLogic.IsWindowOpened || Input.Touches.Count > 0)
             return;
         if (Input.WentDown(KeyToDetect) || Input.WentDown(KeyToDetect2))

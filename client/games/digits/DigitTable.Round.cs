@@ -1,9 +1,7 @@
-using System.Globalization;
 using Salon.Client.GameKit;
 using Salon.Client.Wheel;
 using Salon.Engine;
 using Salon.Net;
-using Salon.Rules;
 
 namespace Salon.Client.Digits;
 
@@ -106,11 +104,6 @@ public abstract partial class DigitTable
         var hand = TextOf(told, "handid") ?? WheelResult.NoHand;
         return new WheelResult([.. digits.Select(digit => digit!.Value)], bonus, win, AmountOf(told, "realchips"), hand);
     }
-
-    protected static int? WholeOf(NetObject told, string key) =>
-        int.TryParse(TextOf(told, key), CultureInfo.InvariantCulture, out var whole) ? whole : null;
-
-    static double? AmountOf(NetObject told, string key) => Money.TryRead(TextOf(told, key), out var amount) ? amount : null;
 
     /// Nobody knows where the rings should stop.
     protected override void Fail(NetObject told)

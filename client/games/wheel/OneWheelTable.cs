@@ -1,4 +1,3 @@
-using System.Globalization;
 using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Net;
@@ -109,11 +108,6 @@ public abstract partial class OneWheelTable : WheelTable
 
     /// It names a field, but not by a number.
     protected bool IsGarbled(NetObject told) => !TellsFailure(told) && told.ContainsKey(ResultKey) && WholeOf(told, ResultKey) is null;
-
-    protected static int? WholeOf(NetObject told, string key) =>
-        int.TryParse(TextOf(told, key), CultureInfo.InvariantCulture, out var whole) ? whole : null;
-
-    protected static double? AmountOf(NetObject told, string key) => Money.TryRead(TextOf(told, key), out var amount) ? amount : null;
 
     protected override void Turn(WheelResult result)
     {

@@ -33,7 +33,7 @@ public abstract partial class WheelTable
     /// There are bets to clear, double or send.
     protected bool CanArrangeBets => UnsentStake > 0 && TakesBets;
 
-    protected bool IsRebetOffered => HasOldBets && !IsRoundRunning;
+    protected virtual bool IsRebetOffered => HasOldBets && !IsRoundRunning;
 
     /// Forgets all bets and takes their chips away. No money moves.
     protected abstract void DropBets();

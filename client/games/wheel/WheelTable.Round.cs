@@ -1,3 +1,4 @@
+using System.Globalization;
 using Salon.Engine;
 using Salon.Net;
 using Salon.Rules;
@@ -117,7 +118,7 @@ public abstract partial class WheelTable
         StartWheelRotation(result);
     }
 
-    void StopWaiting()
+    protected void StopWaiting()
     {
         Answered();
         isWaitingForResponse = hasEarlierBets = false;
@@ -159,6 +160,11 @@ public abstract partial class WheelTable
             return null;
         }
     }
+
+    protected static int? WholeOf(NetObject told, string key) =>
+        int.TryParse(TextOf(told, key), CultureInfo.InvariantCulture, out var whole) ? whole : null;
+
+    protected static double? AmountOf(NetObject told, string key) => Money.TryRead(TextOf(told, key), out var amount) ? amount : null;
 
     /// Takes over a balance of the house, which knows nothing of bets that are still to be sent.
     protected void TakeBalance(double balance)
@@ -234,6 +240,14 @@ public abstract partial class WheelTable
         if (Turning is null)
             txtBonus?.Node.Active = false;
         sign?.Clear();
+    }
+
+    /// Ends the time of the win at once; what would have followed it doesn't.
+    protected void SkipWin()
+    {
+        StopRoutine(nameof(ResetWinScreen));
+        isShowingWin = false;
+        HideWin();
     }
 
     IEnumerator<Wait> ResetWinScreen()

@@ -50,6 +50,9 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
 
     protected virtual bool ShowsRebet => IsRebetOffered && BetAcceptFlag && !IsWindowOpened;
 
+    /// The key of one window closes the other.
+    protected virtual bool SwapsWindows => false;
+
     /// Double blinks and pulses from the first chip of a round until it is used, if the scene has given it the effects.
     protected bool HasDoubled { get; set; }
 
@@ -112,8 +115,8 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
 
     protected void ShowWindowKeys()
     {
-        Historybutton?.Interactable = AllowsHistory && openWindow != RulesWindow;
-        Rulesbutton?.Interactable = AllowsRules && openWindow != HistoryWindow;
+        Historybutton?.Interactable = AllowsHistory && (SwapsWindows || openWindow != RulesWindow);
+        Rulesbutton?.Interactable = AllowsRules && (SwapsWindows || openWindow != HistoryWindow);
     }
 
     void InviteToDouble(bool invites)
@@ -169,9 +172,10 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
 
     void Open(Node window)
     {
-        if (IsWindowOpened || RefusesForTopUp())
+        if (IsWindowOpened && !SwapsWindows || RefusesForTopUp())
             return;
         HideAlertBox();
+        CloseWindows();
         openWindow = window;
         window.Active = true;
         SetClickButtons(false);

@@ -4,7 +4,6 @@ using Salon.Engine;
 using Salon.Net;
 using Salon.Rules;
 using Salon.Rules.WheelDouble;
-using static Salon.Client.WheelDouble.DCAllBets;
 
 namespace Salon.Client.WheelDouble;
 
@@ -30,9 +29,9 @@ public abstract class DCGameManager : DigitTable
     protected override double checkValidness(int kind, Spot spot, double chip)
     {
         var room = spot.Max - Book[spot];
-        if (chip > room && (BetType)kind != BetType.SPLIT)
+        if (chip > room && spot.Type != DoubleRules.AndarType)
         {
-            Refuses(room <= 0 && (BetType)kind == BetType.STRAIGHT, "Max Bet Limit Will Reach!");
+            Refuses(room <= 0 && kind == (int)DCAllBets.BetType.STRAIGHT, "Max Bet Limit Will Reach!");
             return room;
         }
         var isRefused = Refuses(totalBet >= maxTotalBetLimit, LimitReached)

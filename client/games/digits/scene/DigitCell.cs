@@ -11,14 +11,17 @@ namespace Salon.Client.Digits;
 /// it moves there softly, and costs nothing while it rests.
 public sealed class DigitCell : Component
 {
-    const float MoveSeconds = 0.12f, FadeSeconds = 0.14f, FallScale = 0.3f, TraceAlpha = 0.5f;
+    const float MoveSeconds = 0.12f, FadeSeconds = 0.14f, FallScale = 0.3f;
+
+    /// A trace is a dark chip with pale figures.
+    static readonly Color traceTint = new(0.2f, 0.19f, 0.2f, 0.85f), traceInk = Palette.Gold300.ToColor();
 
     CellLook look = null!;
     Picture light = null!, chip = null!;
     Label amount = null!;
-    Color ink, litInk;
+    Color ink, litInk, chipInk;
     Vector2 middle;
-    float wait, aside, landed = 1, glow, strength;
+    float wait, aside, landed = 1, glow, strength, faded;
 
     /// What it stands for; the cells of the triple board change theirs with the hundred.
     public Spot Spot { get; private set; } = null!;
@@ -103,9 +106,9 @@ public sealed class DigitCell : Component
         if (wait > 0)
             return;
         Number.Drawn = null;
-        var wanted = Stake == 0 ? 0 : IsPlayed && !HasWon ? TraceAlpha : 1;
         var isMoving = Move(ref aside, Stake > 0 ? 1 : 0, MoveSeconds) | Move(ref landed, 1, MoveSeconds)
-            | Move(ref strength, wanted, MoveSeconds) | Move(ref glow, IsLit ? 1 : 0, FadeSeconds);
+            | Move(ref strength, Stake > 0 ? 1 : 0, MoveSeconds) | Move(ref glow, IsLit ? 1 : 0, FadeSeconds)
+            | Move(ref faded, IsPlayed && !HasWon ? 1 : 0, MoveSeconds);
         Pose();
         Enabled = isMoving;
     }
@@ -140,7 +143,7 @@ public sealed class DigitCell : Component
         chip.Sprite = look.StakeOf(value);
         amount.Font = Resources.Load<Font>(style.Font);
         amount.Tracking = style.Tracking;
-        amount.Color = ChipLook.Of(value).Ink.ToColor();
+        chipInk = ChipLook.Of(value).Ink.ToColor();
     }
 
     void Pose()
@@ -152,8 +155,9 @@ public sealed class DigitCell : Component
         Number.DrawnTint = Color.Lerp(ink, litInk, glow);
         var scale = 1 + FallScale * (1 - Ease.OutCubic.At(landed));
         chip.Node.LocalScale = amount.Node.LocalScale = new(scale, scale, 1);
-        chip.DrawnAlpha = strength;
-        amount.DrawnAlpha = Math.Min(1, strength / TraceAlpha);
+        chip.DrawnTint = Color.Lerp(Color.White, traceTint, faded);
+        chip.DrawnAlpha *= strength;
+        amount.DrawnTint = Color.Lerp(chipInk, traceInk, faded).WithAlpha(strength);
         chip.Node.Active = amount.Node.Active = strength > 0;
         light.DrawnAlpha = glow;
         light.Enabled = glow > 0;

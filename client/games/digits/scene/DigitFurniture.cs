@@ -12,6 +12,8 @@ namespace Salon.Client.Digits;
 /// What stands in the rails of the digit wheels.
 public static class DigitFurniture
 {
+    const float SpinBlinkSeconds = 0.2f;
+
     /// Answers the Leave key.
     public static Button AddRails(this TableFrame frame, DigitTable table, SKPoint alert)
     {
@@ -35,6 +37,12 @@ public static class DigitFurniture
     static void AddSpinAndSwitch(this TableFrame frame, DigitTable table)
     {
         table.spinButton = frame.AddMainButton("Spin", "Spin", table.sendBetsInfo);
+        table.spinButton.Add<BlinkEffect>(blink =>
+        {
+            blink.m_highlightSprite = RailButton.Shining;
+            blink.m_blinkTime = SpinBlinkSeconds;
+            blink.m_autoBlink = true;
+        });
         table.stopAutoSpinButton = frame.AddMainButton("Stop", "Stop", table.StopAutoSpin);
         table.stopAutoSpinButton.Parent!.Parent!.Child("StopDark")!.Active = false;
         (table.m_Toggle, table.txtAutoSpinAmount) = frame.AddAutoplay(table.DecreaseAutoSpin, table.IncreaseAutoSpin);
@@ -47,7 +55,7 @@ public static class DigitFurniture
     }
 
     /// about: the paragraphs that are the table's own.
-    public static void AddWindows(this TableFrame frame, DigitTable table, string about, params RuleLine[] bets)
+    public static void AddWindows(this TableFrame frame, DigitTable table, string about, Odds multiplier, params RuleLine[] bets)
     {
         table.history = frame.AddHistory(
             table.HideHistory, RowColumn.No, RowColumn.Hand, RowColumn.Result("NUMBER", 110), RowColumn.Play, RowColumn.Won);
@@ -61,8 +69,15 @@ public static class DigitFurniture
             ? WheelRulesText.Clock + " D doubles your bets."
             : "Spin, or Enter, sends your bets; Autoplay repeats them. C clears, D doubles, Delete bets again.";
         var text = WheelRulesText.Of(table.Board, "a digit or a number, or on an arrow for a whole row or column", about, pace);
-        RowCell[][] lines = [.. bets.Select(bet => (RowCell[])[bet.Bet, bet.Covers, bet.Pays, bet.Limits])];
-        table.RulesWindow = frame.AddRules(table.HideRules, text, RuleLine.Columns, lines, textWidth: 400).Window;
+        RowCell[][] lines =
+        [
+            .. bets.Select(bet => (RowCell[])[bet.Bet, bet.Covers, bet.Pays, bet.Limits]),
+            ["Row", "ten numbers", "", "a chip on each"],
+            ["Column", "ten numbers", "", "a chip on each"],
+            .. multiplier.Values.Skip(1).Select(bonus => (RowCell[])
+                [$"Bonus {table.BonusText(bonus)}", $"{100 * multiplier.ChanceOf(bonus):0} % of spins", $"{bonus + 1} ×", "every win"]),
+        ];
+        table.RulesWindow = frame.AddRules(table.HideRules, text, RuleLine.Columns, lines, textWidth: 380).Window;
     }
 
     /// A line of the rules for all spots of a type.

@@ -104,8 +104,8 @@ static class DoubleScene
     static void AddWindows(TableFrame frame, DCGameManager table) => frame.AddWindows(
         table,
         "The outer ring brings the tens (bahar), the inner one the units (andar). " +
-        $"Of 100 rounds, {100 * DoubleRules.Multiplier.ChanceOf(1):0} show 2X and pay double, and " +
-        $"{100 * DoubleRules.Multiplier.ChanceOf(2):0} shows 3X and pays treble. The keys 0 to 9 bet on andar, those of the keypad on bahar.",
+        "The keys 0 to 9 bet on andar, those of the keypad on bahar.",
+        DoubleRules.Multiplier,
         table.Board.Line(DoubleRules.BaharType, "Bahar", "the outer digit"),
         table.Board.Line(DoubleRules.AndarType, "Andar", "the inner digit"),
         table.Board.Line(DoubleRules.NumberType, "Number", "both digits"));

@@ -9,9 +9,11 @@ namespace Salon.Client.WheelTriple;
 /// After a win four coins rise from the hub together, and fly to the balance one behind the other.
 public sealed class CoinFlight : Component
 {
-    const int Coins = 4;
-    const float Radius = 19, RiseTo = 120, Apart = 46;
+    const float Radius = 19, RiseTo = 120;
     const double StartAfter = 1, RiseSeconds = 0.5, FlyAfter = 1, FlightStep = 0.5;
+
+    /// They rise on either side of the fields that have won.
+    static readonly float[] lanes = [-126, -78, 78, 126];
 
     /// Where they fly to.
     public Node Pocket = null!;
@@ -22,11 +24,11 @@ public sealed class CoinFlight : Component
 
     void StartCoinTweening()
     {
-        for (var i = 0; i < Coins; i++)
+        foreach (var (i, lane) in lanes.Index())
         {
             var coin = Node.AddDrawing("Coin", coinPrefab).Node;
             var seconds = (i + 1) * FlightStep;
-            coin.MoveLocalTo(new((i - (Coins - 1) / 2f) * Apart, RiseTo, 0), RiseSeconds).Eased(Ease.OutBack);
+            coin.MoveLocalTo(new(lane, RiseTo, 0), RiseSeconds).Eased(Ease.OutBack);
             After(FlyAfter, () => MoveTowardsPocket(coin, seconds));
         }
         HouseButton.Sound("Table/coin", 1);

@@ -49,7 +49,8 @@ static class TripleScene
         table,
         "The three rings bring a number from 000 to 999, read from the outside in. Bets in a hundred that is out of sight " +
         $"stay and count, on up to {TripleRules.MostSpotsStaked:#,0} spots in all. A random pick replaces the bets on its board. " +
-        $"One round in {1 / TripleRules.Multiplier.ChanceOf(1):0} shows 2X and pays double. The keys 0 to 9 bet on a single.",
+        "The keys 0 to 9 bet on a single.",
+        TripleRules.Multiplier,
         table.Board.Line(TripleRules.SingleType, "Single", "the last digit"),
         table.Board.Line(TripleRules.DoubleType, "Double", "the last two"),
         table.Board.Line(TripleRules.TripleType, "Triple", "all three"));

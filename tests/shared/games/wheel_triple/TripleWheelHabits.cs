@@ -1,6 +1,94 @@
+using Salon.Engine;
+using static Salon.Client.WheelTriple.TripleWheelBets.BetType;
+
 namespace Salon.Tests.WheelTriple;
 
 public static class TripleWheelHabits
 {
-    public static Habits[] All => [];
+    public static Habits[] All =>
+    [
+        new("TripleWheel", PlayOneRound)
+        {
+            Tidies = ["Refresh", "Close", "Stop", "Rebet", "Clear"],
+            Moments =
+            [
+                new("betting", Bets),
+                new("spin", evening => Spin(evening, seconds: 1.5)),
+                new("result", evening => Rounds(evening, "1-4-7-0", "6-6-1-1", "0-3-5-0", "9-0-8-0", "4-7-2-1")),
+                new("history", History),
+                new("autoplay", Autoplay),
+                new("alert", evening => { Bets(evening); evening.LayOn(TRIPLE, 500, 455); evening.Seconds(0.5); }),
+            ],
+        },
+        new("TripleWheelTimer", PlayOneRound)
+        {
+            LongestRound = 110,
+            Answers = ["MR", "TIME"],
+            Moments =
+            [
+                new("betting", Bets, Second: 3 * 94 + 20),
+                new("red", evening => { Bets(evening); evening.Until(() => !Evening.Digits.TakesBets); evening.Seconds(1); }, Second: 70),
+                new("result", evening => Rounds(evening, "4-7-2-1"), Second: 70),
+            ],
+        },
+    ];
+
+    static void PlayOneRound(Evening evening)
+    {
+        evening.Until(() => Evening.Digits.TakesBets, 110);
+        evening.Step();
+        evening.LayOn(INNER, 10, 7);
+        if (TestHost.Sees("Spin"))
+            evening.Click("Spin");
+    }
+
+    static void Bets(Evening evening)
+    {
+        evening.LayOn(TRIPLE, 2, 47);
+        evening.Click("Hundred4");
+        evening.LayOn(INNER, 100, 2);
+        evening.LayOn(INNER, 1000, 8);
+        evening.LayOn(INNER, 50, 5, 8);
+        evening.LayOn(COMBO, 50, 56, 87, 87, 87);
+        evening.LayOn(COMBO, 20, 18, 72);
+        evening.LayOn(ROW, 10, 3);
+        evening.LayOn(TRIPLE, 100, 454);
+        evening.LayOn(TRIPLE, 2, 401, 440, 481);
+        evening.LayOn(TRIPLE, 5, 413, 472);
+        evening.LayOn(TRIPLECOL, 5, 406);
+        evening.Seconds(0.8);
+    }
+
+    static void Spin(Evening evening, double seconds)
+    {
+        Bets(evening);
+        evening.Click("Spin");
+        evening.Seconds(seconds);
+    }
+
+    static void Rounds(Evening evening, params string[] results)
+    {
+        Bets(evening);
+        foreach (var (round, result) in results.Index())
+        {
+            if (round > 0)
+                evening.RebetWhenOffered();
+            evening.TurnRingsTo(result);
+        }
+        evening.Seconds(1.45);
+    }
+
+    static void History(Evening evening)
+    {
+        Rounds(evening, "0-3-5-0", "4-7-2-1", "9-0-8-0");
+        evening.Seconds(4);
+        evening.Click("History");
+        evening.Seconds(0.6);
+    }
+
+    static void Autoplay(Evening evening)
+    {
+        evening.Click("Toggle");
+        Spin(evening, seconds: 5);
+    }
 }

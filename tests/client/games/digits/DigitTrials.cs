@@ -1,0 +1,85 @@
+using Salon.Client.Digits;
+using Salon.Engine;
+using Salon.Net;
+
+namespace Salon.Client.Tests.Games.Digits;
+
+/// What both digit wheels must bear, and words for their tests.
+static class DigitTrials
+{
+    public static DigitTable Table => Evening.Digits;
+
+    public static string Alert => Table.Alerts.Message;
+
+    /// The bets of each "MD" so far, as "type/position:amount ...".
+    public static List<string> SentBets(this Evening evening) =>
+    [
+        .. evening.House.Heard.Select(FrameSerializer.ParseFrame).Where(frame => frame?.Cmd == "MD").Select(frame => string.Join(' ',
+            frame!.Params!.GetNetArray("MDOS")!.Cast<INetObject>()
+                .Select(bet => $"{bet.GetInt("bettype")}/{bet.GetUtfString("betpos")}:{bet.GetDouble("betamount")}"))),
+    ];
+
+    /// What the player sees on the cell of a spot.
+    public static double StakeOn(Enum kind, int name) => Evening.DigitSpot(kind, name).Cells[0] is { IsPlayed: false } cell ? cell.Stake : 0;
+
+    public static void RightClick(this Evening evening, Enum kind, object name) =>
+        evening.Click(Evening.DigitSpot(kind, name).Node, MouseButton.Right);
+
+    public static NetObject Told(params (string Key, object Value)[] values)
+    {
+        var told = new NetObject();
+        foreach (var (key, value) in values)
+        {
+            if (value is int whole)
+                told.PutInt(key, whole);
+            else
+                told.PutUtfString(key, $"{value}");
+        }
+        return told;
+    }
+
+    /// Ten rounds bring every digit on every ring; every other answer is late.
+    public static void EveryRingStopsOnItsDigit(string room, Enum kind, int framesASecond)
+    {
+        using var evening = Evening.At(room, second: 3);
+        evening.Frame = TimeSpan.FromSeconds(1.0 / framesASecond);
+        evening.LayOn(kind, 10, 7);
+        var spins = Table.wheelPanel.Spins;
+        for (var round = 0; round < 10; round++)
+        {
+            int[] digits = [.. spins.Select((_, ring) => (round + 3 * ring) % 10)];
+            if (round > 0)
+                evening.RebetWhenOffered();
+            if (round % 2 == 1)
+                evening.House.Delay("MR", Table.IsTimed ? 3 : 13);
+            evening.TurnRingsTo(string.Join('-', digits) + "-0");
+            evening.Until(() => !spins.Any(spin => spin.IsTurning));
+
+            Assert.All(spins.Zip(digits), pair => Assert.InRange(pair.First.Remaining(pair.Second), 0, 0.06));
+            Assert.Equal(round + 1, Table.history.Rows.Count);
+            Assert.Equal(evening.House.Balance, Table.ShownBalance);
+        }
+    }
+
+    public static void WhoSitsDownAtAnySecondHasHisBetPlayed(string room, Enum kind, int length, int closesAt)
+    {
+        using var evening = Evening.InLobby();
+        evening.Frame = TimeSpan.FromSeconds(0.2);
+        for (var second = 0; second < length; second++)
+        {
+            evening.Clock.Advance(TimeSpan.FromSeconds((second + 0.1 - evening.House.Seconds % length + length) % length));
+            evening.SitDown(room);
+            var untilOpen = second < closesAt - 4 ? 1 : length - second + 3;
+            evening.Until(() => Table.TakesBets && Table.ring!.SecondsLeft > 12, untilOpen, $"open bets after second {second}");
+            evening.LayOn(kind, 10, 7);
+            Assert.Equal(10, Table.totalBet);
+
+            evening.Until(() => Table.history.Rows.Count == 1, length + 10, $"the hand after second {second}");
+
+            Assert.Equal(second + 1, evening.House.All.HandsOf(Evening.Player));
+            Assert.Equal(evening.House.Balance, Table.ShownBalance);
+            Table.LevelSelect();
+            evening.UntilScene("MainMenu");
+        }
+    }
+}

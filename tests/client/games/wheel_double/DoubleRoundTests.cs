@@ -1,0 +1,107 @@
+using Salon.Client.Tests.Games.Digits;
+using Salon.Client.WheelDouble;
+using Salon.Engine;
+using static Salon.Client.Tests.Games.Digits.DigitTrials;
+using static Salon.Client.WheelDouble.DCAllBets.BetType;
+
+namespace Salon.Client.Tests.Games.WheelDouble;
+
+public class DoubleRoundTests
+{
+    const string Room = "DoubleChance";
+
+    static bool ShowsChart => ((DCGameManager)Table).panel.isHidden;
+
+    [Theory]
+    [InlineData(5)]
+    [InlineData(20)]
+    [InlineData(60)]
+    [InlineData(144)]
+    public void Every_ring_stops_on_its_digit(int frames) => EveryRingStopsOnItsDigit(Room, SPLIT, frames);
+
+    [Fact]
+    public void The_wheel_comes_for_a_spin_and_Rebet_with_the_chart_four_seconds_after_it()
+    {
+        using var evening = Evening.At(Room, balance: 1000);
+        evening.LayOn(LINE, 10, 4);
+
+        evening.TurnRingsTo("4-7-2");
+
+        Assert.Equal(["47", "4", "7"], Table.Cells.Where(cell => cell.IsLit).Select(cell => cell.Number.Text));
+        Assert.Equal(("\n4 , 7", "270", "1260.00"), (evening.Text("m_lBallPosLabel"), evening.Text("lastWin"), evening.Text("balanceLabel")));
+        evening.Seconds(3.8);
+        evening.LayOn(LINE, 10, 1);
+        Assert.Equal(("Please Click on Rebet button", false, false), (Alert, ShowsChart, TestHost.Sees("Rebet")));
+        evening.Seconds(0.4);
+        Assert.True(ShowsChart);
+        evening.Press(Key.Delete);
+        Assert.Equal((1250, 10), (Table.ShownBalance, StakeOn(LINE, 4)));
+        Assert.DoesNotContain(Table.Cells, cell => cell.IsLit);
+    }
+
+    [Theory]
+    [InlineData(1000, 100, 700)]
+    [InlineData(250, 0, 50)]
+    public void Who_takes_a_bet_from_the_last_round_plays_the_others_again_if_he_can(int balance, int staked, int left)
+    {
+        using var evening = Evening.At(Room, balance);
+        evening.LayOn(STRAIGHT, 100, 1, 2);
+        evening.TurnRingsTo("9-9-0");
+
+        evening.RightClick(STRAIGHT, 1);
+
+        Assert.Equal((staked, left, true), (Table.totalBet, Table.ShownBalance, ShowsChart));
+    }
+
+    [Fact]
+    public void Refused_bets_are_told_as_a_problem_and_cost_nothing()
+    {
+        using var evening = Evening.At(Room, balance: 1000);
+        evening.LayOn(LINE, 10, 4);
+        evening.House.RefuseNextBet();
+        evening.Click("Spin");
+        evening.Seconds(0.3);
+        Assert.Equal("Internal server problem occured please try again", Alert);
+
+        evening.Until(() => TestHost.Sees("Rebet"), 20);
+
+        Assert.Equal(("-----", "\n", 1000), (evening.Text("HandIdLabel"), evening.Text("m_lBallPosLabel"), Table.ShownBalance));
+        evening.Click("Rebet");
+        evening.Click("Clear");
+        Assert.Equal(1000, Table.ShownBalance);
+    }
+
+    [Fact]
+    public void A_top_up_during_a_spin_comes_with_the_result()
+    {
+        using var evening = Evening.At(Room, balance: 1000);
+        evening.LayOn(LINE, 10, 4);
+        evening.House.NextResult("0-0-0");
+        evening.Click("Spin");
+        evening.Seconds(2);
+
+        evening.House.TopUp(200);
+        evening.Seconds(1);
+
+        Assert.Equal((990, false), (Table.ShownBalance, TestHost.Sees("Refresh")));
+        evening.Until(() => Table.Shown is not null, 15);
+        Assert.Equal(1190, Table.ShownBalance);
+    }
+
+    [Fact]
+    public void Autoplay_that_runs_out_of_chips_clears_the_table_and_brings_the_chart_back()
+    {
+        using var evening = Evening.At(Room, balance: 250);
+        evening.LayOn(LINE, 100, 4);
+        evening.Click("Toggle");
+        evening.House.NextResult("0-0-0");
+        evening.House.NextResult("0-0-0");
+        evening.Click("Spin");
+
+        evening.Until(() => !Table.isAutoSpinOn, 40);
+        evening.Step();
+
+        Assert.Equal(("Insufficient Balance", 0, 50), (Alert, Table.totalBet, Table.ShownBalance));
+        Assert.Equal((true, false, "8"), (ShowsChart, TestHost.Shown("Toggle").Get<Toggle>()!.On, evening.Text("AutospinValue")));
+    }
+}

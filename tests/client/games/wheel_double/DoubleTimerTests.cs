@@ -1,0 +1,101 @@
+using Salon.Client.Tests.Games.Digits;
+using Salon.Client.WheelDouble;
+using Salon.Engine;
+using static Salon.Client.Tests.Games.Digits.DigitTrials;
+using static Salon.Client.WheelDouble.DCAllBets.BetType;
+
+namespace Salon.Client.Tests.Games.WheelDouble;
+
+public class DoubleTimerTests
+{
+    const string Room = "DoubleChanceTimer";
+
+    static int Second => ((DCTimerGameLogic)Table).tot;
+
+    [Fact]
+    public void Who_sits_down_at_any_second_has_his_bet_played() => WhoSitsDownAtAnySecondHasHisBetPlayed(Room, SPLIT, 69, 50);
+
+    [Theory]
+    [InlineData(5)]
+    [InlineData(60)]
+    public void Every_ring_stops_on_its_digit(int frames) => EveryRingStopsOnItsDigit(Room, SPLIT, frames);
+
+    [Fact]
+    public void Betting_closes_at_50_and_the_bets_go_out_once_though_a_stall_jumps_over_54()
+    {
+        using var evening = Evening.At(Room, second: 47);
+        evening.LayOn(LINE, 10, 4);
+        evening.Until(() => Second == 50);
+        evening.LayOn(LINE, 10, 4);
+        Assert.Equal(("No More Play Please", "10", 0), (Alert, evening.Text("TimerLabel"), evening.SentBets().Count));
+
+        evening.Stall(6);
+        evening.TurnRingsTo("4-0-1");
+
+        Assert.Equal(["5/4:10"], evening.SentBets());
+        Assert.Equal(("180", 10_170), (evening.Text("LblWinScreen"), Table.ShownBalance));
+    }
+
+    [Fact]
+    public void Rebet_in_the_first_second_is_charged_once()
+    {
+        using var evening = Evening.At(Room, second: 47);
+        evening.LayOn(LINE, 10, 4);
+        evening.TurnRingsTo("0-0-0");
+
+        evening.RebetWhenOffered();
+        evening.Seconds(3);
+
+        Assert.Equal((false, 9980, true), (TestHost.Sees("Rebet"), Table.ShownBalance, ((DCGameManager)Table).panel.isHidden));
+    }
+
+    [Fact]
+    public void Old_bets_beyond_the_balance_are_cleared_and_block_nothing()
+    {
+        using var evening = Evening.At(Room, balance: 150, second: 47);
+        evening.LayOn(LINE, 100, 4);
+        evening.TurnRingsTo("0-0-0");
+        evening.Until(() => Second == 0);
+        evening.Seconds(0.5);
+        Assert.Equal(("Please Place The Bet", false), (Alert, TestHost.Sees("Rebet")));
+
+        evening.LayOn(LINE, 10, 1);
+
+        Assert.Equal((10, 140), (Table.totalBet, Table.ShownBalance));
+    }
+
+    [Theory]
+    [InlineData(45, true, 10_500)]
+    [InlineData(55, false, 10_000)]
+    public void A_top_up_is_taken_by_itself_when_betting_closes_or_left_to_the_result(int second, bool isOffered, int before)
+    {
+        using var evening = Evening.At(Room, second: 40);
+        evening.Until(() => Second == second, 20);
+        evening.House.TopUp(500);
+        evening.Seconds(0.5);
+        Assert.Equal(isOffered, TestHost.Sees("Refresh"));
+
+        evening.Until(() => Second == 59, 20);
+        Assert.Equal(before, Table.ShownBalance);
+        evening.TurnRingsTo("0-0-0");
+
+        Assert.Equal((10_500, "-----", 0), (Table.ShownBalance, evening.Text("HandIdLabel"), Table.history.Rows.Count));
+        Assert.Equal([""], evening.SentBets());
+    }
+
+    [Fact]
+    public void The_chart_has_the_last_five_past_results_oldest_first()
+    {
+        using var evening = Evening.InLobby();
+        foreach (var result in new[] { "0-5-0", "2-3-1", "9-9-2", "4-0-2", "0-8-1", "6-1-0" })
+            evening.House.All.NextResult(Room, result);
+        evening.Frame = TimeSpan.FromSeconds(0.25);
+        evening.Seconds(6 * 69);
+
+        evening.SitDown(Room);
+
+        var chart = Find.ByType<ResultChart>()!;
+        Assert.Equal(["23", "99", "40", "08", "61"], chart.doubleResultText.Select(label => label.Text));
+        Assert.Equal(["2X", "3X", "3X", "2X", "N"], chart.multiResultText.Select(label => label.Text));
+    }
+}

@@ -1,0 +1,190 @@
+using Salon.Client.Tests.Games.Digits;
+using Salon.Client.WheelTriple;
+using Salon.Engine;
+using Salon.Net;
+using static Salon.Client.Tests.Games.Digits.DigitTrials;
+using static Salon.Client.WheelTriple.TripleWheelBets.BetType;
+
+namespace Salon.Client.Tests.Games.WheelTriple;
+
+public class TripleRoundTests
+{
+    const string Room = "TripleWheel";
+
+    [Theory]
+    [InlineData(5)]
+    [InlineData(20)]
+    [InlineData(60)]
+    [InlineData(144)]
+    public void Every_ring_stops_on_its_digit(int frames) => EveryRingStopsOnItsDigit(Room, INNER, frames);
+
+    [Fact]
+    public void A_result_shows_on_the_board_among_the_last_five_and_in_the_history()
+    {
+        using var evening = Evening.At(Room, balance: 5.5 + 10);
+        evening.LayOn(INNER, 10, 7);
+        Assert.Equal("05.50", evening.Text("balanceLabel"));
+
+        evening.TurnRingsTo("3-4-7-1");
+
+        var last = Find.ByType<LastResults>()!;
+        Assert.Equal(
+            ["347", "47 ", "7  ", "2X"],
+            new[] { last.tripleTextlabel, last.doubleTextLabel, last.singleTextLabel, last.multiplierResultLabel }.Select(line => line[0].Text));
+        Assert.Equal(["47", "347", "7"], Table.Cells.Where(cell => cell.IsLit).Select(cell => cell.Number.Text));
+        Assert.Equal(("\n347-47-7 (2X)", "\n180", "185.50"), (evening.Text("m_lBallPosLabel"), evening.Text("m_lWonLabel"), evening.Text("balanceLabel")));
+        evening.Seconds(1.2);
+        Assert.True(TestHost.Sees("Coin"));
+        evening.Seconds(3);
+        Assert.False(TestHost.Sees("Coin"));
+        evening.LayOn(INNER, 10, 1);
+        Assert.Equal("Please Click on Rebet button", Alert);
+        Assert.Empty(Evening.BadTexts());
+    }
+
+    [Fact]
+    public void Lost_bets_that_the_balance_does_not_cover_bring_nothing_back()
+    {
+        using var evening = Evening.At(Room, balance: 100);
+        evening.LayOn(COMBO, 20, 1, 2, 3);
+        evening.TurnRingsTo("9-9-9-0");
+        Assert.Equal(("Please Place the Bet!", false), (Alert, TestHost.Sees("Rebet")));
+
+        evening.RightClick(COMBO, 1);
+        Assert.Equal(40, Table.ShownBalance);
+        evening.LayOn(COMBO, 2, "t5");
+
+        Assert.Equal((30, 10), (Table.ShownBalance, Table.totalBet));
+    }
+
+    [Fact]
+    public void Lost_bets_of_just_the_balance_come_back_into_play_with_the_next_chip()
+    {
+        using var evening = Evening.At(Room, balance: 100);
+        evening.LayOn(COMBO, 50, 1);
+        evening.TurnRingsTo("9-9-9-0");
+        evening.Seconds(1);
+        Assert.Equal(("", false), (Alert, TestHost.Sees("Rebet")));
+
+        evening.LayOn(COMBO, 2, 5);
+
+        Assert.Equal((0, 50, true), (Table.ShownBalance, StakeOn(COMBO, 1), TestHost.Sees("Spin")));
+    }
+
+    [Fact]
+    public void Autoplay_spins_exactly_its_count_and_waits_for_a_top_up_to_be_taken()
+    {
+        using var evening = Evening.At(Room);
+        evening.LayOn(INNER, 2, 7);
+        evening.Click("Toggle");
+        evening.Click("Spin");
+        Assert.Equal("9", evening.Text("AutospinValue"));
+        evening.Until(() => Table.autowaittime, 15);
+        evening.House.TopUp(50);
+        evening.Seconds(10);
+        Assert.Single(evening.SentBets());
+        evening.Click("Refresh");
+
+        evening.Until(() => TestHost.Sees("Rebet"), 130);
+
+        Assert.Equal((10, "10", false), (evening.SentBets().Count, evening.Text("AutospinValue"), Table.m_Toggle!.On));
+        Assert.Equal(evening.House.Balance, Table.ShownBalance);
+    }
+
+    [Fact]
+    public void Stop_waits_for_the_wheel_and_leaves_the_table_ready_to_bet()
+    {
+        using var evening = Evening.At(Room);
+        evening.LayOn(INNER, 2, 7);
+        evening.Click("More");
+        evening.Click("Toggle");
+        evening.Click("Spin");
+        evening.Seconds(1);
+        evening.Click("Stop");
+        Assert.Equal("Please wait for wheel to stop!", Alert);
+        evening.Until(() => Table.autowaittime, 15);
+
+        evening.Click("Stop");
+        evening.Click("Rebet");
+        evening.LayOn(INNER, 2, 7);
+        evening.Seconds(6);
+
+        Assert.Equal((4, "24", 1), (Table.totalBet, evening.Text("AutospinValue"), evening.SentBets().Count));
+    }
+
+    [Fact]
+    public void A_hand_that_is_told_again_ends_the_round_unbooked_and_the_true_answer_sets_the_balance()
+    {
+        using var evening = Evening.At(Room, balance: 100);
+        evening.LayOn(INNER, 10, 7);
+        evening.TurnRingsTo("0-0-0-0");
+        var hand = evening.Text("HandIdLabel");
+        evening.RebetWhenOffered();
+        evening.House.Delay("MR", 3);
+        evening.House.NextResult("0-0-7-0");
+        evening.Click("Spin");
+
+        evening.House.Say("MR", Answer(hand));
+        evening.Seconds(0.5);
+
+        Assert.Equal((true, 1, 90), (TestHost.Sees("Rebet"), Table.history.Rows.Count, Table.ShownBalance));
+        evening.Seconds(3);
+        Assert.Equal(170, Table.ShownBalance);
+    }
+
+    [Theory]
+    [InlineData("wheel2result", 10)]
+    [InlineData("wheel1result", "3")]
+    [InlineData("comment", 0)]
+    public void A_result_that_cannot_be_read_leads_to_the_sign_in(string key, object value)
+    {
+        using var evening = SpinUnanswered();
+
+        evening.House.Say("MR", Answer("77", (key, value)));
+        evening.Seconds(0.5);
+
+        Assert.Equal("Please Wait Network is not Responding", Alert);
+        evening.UntilScene("Loading", within: 2);
+    }
+
+    [Theory]
+    [InlineData("bonus", "7", "0", 90)]
+    [InlineData("winamount", "7.125", "7.12", 90)]
+    [InlineData("winamount", "much", "0", 90)]
+    [InlineData("realchips", "", "0", 9990)]
+    [InlineData("realchips", "3000000000.5", "0", 3_000_000_000.5)]
+    public void Odd_values_do_not_hold_the_round_up(string key, string value, string win, double balance)
+    {
+        using var evening = SpinUnanswered();
+
+        evening.House.Say("MR", Answer("77", (key, value)));
+        evening.Until(() => TestHost.Sees("Rebet"));
+
+        Assert.Equal((win, balance, "N"), (evening.Text("lastWin"), Table.ShownBalance, Table.wheelPanel.Hub.Word));
+    }
+
+    [Fact]
+    public void An_answer_that_never_comes_leads_to_the_sign_in()
+    {
+        using var evening = SpinUnanswered();
+        evening.Seconds(29);
+        Assert.Equal("", Alert);
+
+        evening.UntilScene("Loading", within: 4);
+    }
+
+    static Evening SpinUnanswered()
+    {
+        var evening = Evening.At(Room);
+        evening.LayOn(INNER, 10, 7);
+        evening.House.Drop("MR");
+        evening.Click("Spin");
+        return evening;
+    }
+
+    static NetObject Answer(string hand, params (string, object)[] changes) => Told(
+    [
+        ("comment", "0"), ("wheel1result", 1), ("wheel2result", 2), ("wheel3result", 3),
+        ("winamount", "0"), ("bonus", "0"), ("realchips", "90"), ("handid", hand), .. changes,
+    ]);
+}

@@ -1,0 +1,101 @@
+using Salon.Client.Tests.Games.Digits;
+using Salon.Client.WheelTriple;
+using Salon.Engine;
+using static Salon.Client.Tests.Games.Digits.DigitTrials;
+using static Salon.Client.WheelTriple.TripleWheelBets.BetType;
+
+namespace Salon.Client.Tests.Games.WheelTriple;
+
+public class TripleTimerTests
+{
+    const string Room = "TripleWheelTimer";
+
+    [Fact]
+    public void Who_sits_down_at_any_second_has_his_bet_played() => WhoSitsDownAtAnySecondHasHisBetPlayed(Room, INNER, 94, 80);
+
+    [Fact]
+    public void Every_ring_stops_on_its_digit() => EveryRingStopsOnItsDigit(Room, INNER, framesASecond: 5);
+
+    [Fact]
+    public void Betting_closes_ten_seconds_before_the_end_and_the_bets_go_out_once()
+    {
+        using var evening = Evening.At(Room, second: 70);
+        evening.LayOn(COMBO, 10, 47);
+        evening.Click("History");
+        evening.Until(() => !Table.TakesBets);
+        evening.Step();
+        Assert.Equal(("Betting Time is over, Please wait!", 10), (Alert, Table.ring!.SecondsLeft));
+        Assert.False(Table.IsWindowOpened || TestHost.Shown("Leave").Get<Button>()!.Interactable);
+        Assert.Empty(evening.SentBets());
+
+        evening.Seconds(2);
+        ((TripleWheelBets)Evening.DigitSpot(COMBO, "t5")).makeBetRandom(5);
+
+        Assert.Equal(("No More Play Please", 10), (Alert, Table.totalBet));
+        evening.Seconds(20);
+        Assert.Equal(["3/47:10"], evening.SentBets());
+    }
+
+    [Theory]
+    [InlineData(true, "3/47:10", 9980)]
+    [InlineData(false, "", 9990)]
+    public void Old_bets_are_played_again_only_after_Rebet_and_charged_once(bool rebets, string sent, double balance)
+    {
+        using var evening = Evening.At(Room, second: 70);
+        evening.LayOn(COMBO, 10, 47);
+        evening.TurnRingsTo("0-0-0-0");
+        evening.Until(() => TestHost.Sees("Rebet"));
+        if (rebets)
+            evening.Click("Rebet");
+        evening.Seconds(1);
+        Assert.Equal((!rebets, rebets ? "" : "Please click on Rebet button"), (TestHost.Sees("Rebet"), Alert));
+
+        evening.TurnRingsTo("0-0-0-0");
+
+        Assert.Equal((sent, balance, balance), (evening.SentBets()[1], Table.ShownBalance, evening.House.Balance));
+        Assert.Equal(rebets ? 2 : 1, Table.history.Rows.Count);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(13)]
+    [InlineData(18)]
+    public void A_top_up_that_is_not_taken_counts_once_from_the_result_on(double after)
+    {
+        using var evening = Evening.At(Room, second: 70);
+        evening.LayOn(COMBO, 10, 47);
+        evening.House.NextResult("0-0-0-0");
+        evening.Seconds(after);
+
+        evening.House.TopUp(500);
+        evening.Until(() => Table.Shown is not null, 30);
+
+        Assert.Equal((10_490, false), (Table.ShownBalance, TestHost.Sees("Refresh")));
+    }
+
+    [Fact]
+    public void The_same_hand_twice_leads_to_the_sign_in()
+    {
+        using var evening = Evening.At(Room, second: 70);
+        evening.LayOn(COMBO, 10, 47);
+        evening.House.Repeat("MR");
+
+        evening.UntilScene("Loading", within: 17);
+    }
+
+    [Fact]
+    public void The_last_five_past_results_stand_newest_first()
+    {
+        using var evening = Evening.InLobby();
+        foreach (var result in new[] { "1-1-1-0", "0-0-5-0", "0-4-7-1", "9-0-5-0", "2-2-2-0", "0-0-0-1" })
+            evening.House.All.NextResult(Room, result);
+        evening.Frame = TimeSpan.FromSeconds(0.25);
+        evening.Seconds(6 * 94);
+
+        evening.SitDown(Room);
+
+        var last = Find.ByType<LastResults>()!;
+        Assert.Equal(["000", "222", "905", "047", "005"], last.tripleTextlabel.Select(label => label.Text));
+        Assert.Equal(["2X", "", "", "2X", ""], last.multiplierResultLabel.Select(label => label.Text));
+    }
+}
