@@ -61,7 +61,7 @@ public class DoubleTimerTests
 
         evening.LayOn(LINE, 10, 1);
 
-        Assert.Equal((10, 140), (Table.totalBet, Table.ShownBalance));
+        Assert.Equal((10, 40), (Table.totalBet, Table.ShownBalance));
     }
 
     [Theory]

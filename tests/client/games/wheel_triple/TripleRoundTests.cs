@@ -37,7 +37,7 @@ public class TripleRoundTests
         Assert.True(TestHost.Sees("Coin"));
         evening.Seconds(3);
         Assert.False(TestHost.Sees("Coin"));
-        evening.LayOn(INNER, 10, 1);
+        evening.Click(new System.Numerics.Vector2(103, 606));
         Assert.Equal("Please Click on Rebet button", Alert);
         Assert.Empty(Evening.BadTexts());
     }
