@@ -14,7 +14,8 @@ public abstract partial class DigitTable
         PassesTotal = "Will Reach Total Max Bet Limit With This Chip, So Try With Another Chip!",
         PassesSpot = "Will Reach Max Bet Limit With This Chip, So Try With Another Chip!";
 
-    public static readonly int[] Chips = [2, 5, 10, 20, 50, 100, 500, 1000, 3000];
+    /// The chips that have a look of their own on the board.
+    static readonly int[] chipFaces = [2, 5, 10, 20, 50, 100, 500, 1000];
 
     readonly Dictionary<Spot, int> kinds = [];
 
@@ -40,10 +41,18 @@ public abstract partial class DigitTable
         }
     }
 
-    /// The chip whose colours a stake has. None has those of the largest.
-    public static int ChipOf(double stake) => Chips[..^1].LastOrDefault(chip => chip <= stake, Chips[0]);
+    /// The value of the chip whose colours a stake has.
+    public static int getChipName(double stake) => chipFaces.LastOrDefault(chip => chip <= stake, chipFaces[0]);
 
-    public double getBetAmtOnPos(Spot spot) => Book[spot];
+    public void AddChip2() => AddChip(2, 1);
+    public void AddChip5() => AddChip(5, 2);
+    public void AddChip10() => AddChip(10, 3);
+    public void AddChip20() => AddChip(20, 4);
+    public void AddChip50() => AddChip(50, 5);
+    public void AddChip100() => AddChip(100, 6);
+    public void AddChip500() => AddChip(500, 7);
+    public void AddChip1k() => AddChip(1000, 8);
+    public void AddChip3k() => AddChip(3000, 9);
 
     /// Lower ranks are sent first.
     protected abstract int SendRank(Spot spot);

@@ -145,7 +145,10 @@ public abstract partial class DigitTable : WheelTable
             Auto.Decrease();
     }
 
-    public override void StopAutoSpin()
+    public sealed override void StopAutoSpin() => stopAutoSpin();
+
+    /// The Stop button.
+    public void stopAutoSpin()
     {
         if (Refuses(bIsWheelRotating, WaitForWheel))
             return;

@@ -109,8 +109,11 @@ public abstract class TWGameManager : DigitTable
     {
         base.Turn(result);
         StartRings();
-        ShowChips(false);
+        ClearAllBetWhenRebetAvailble();
     }
+
+    /// The chips leave as the rings start; their bets stay for Rebet.
+    void ClearAllBetWhenRebetAvailble() => ShowChips(false);
 
     protected override bool EndsRound(int ring, int restedBefore) => ring == 0;
 

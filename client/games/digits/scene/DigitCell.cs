@@ -138,7 +138,7 @@ public sealed class DigitCell : Component
 
     void Write(double stake)
     {
-        var value = DigitTable.ChipOf(stake);
+        var value = DigitTable.getChipName(stake);
         var style = PlaquePainter.StyleOf(amount.Text = NumberText.Of(stake));
         chip.Sprite = look.StakeOf(value);
         amount.Font = Resources.Load<Font>(style.Font);

@@ -20,7 +20,9 @@ public static class DigitFurniture
         frame.AddNumbers(table);
         table.txtBonus = null;
         table.resultlabel = frame.AddUnseenLabel("ResultLabel");
-        table.betChips = frame.AddChips([.. DigitTable.Chips.Select((value, i) => (value, (Action)(() => table.AddChip(value, i + 1))))]);
+        table.betChips = frame.AddChips(
+            (2, table.AddChip2), (5, table.AddChip5), (10, table.AddChip10), (20, table.AddChip20), (50, table.AddChip50),
+            (100, table.AddChip100), (500, table.AddChip500), (1000, table.AddChip1k), (3000, table.AddChip3k));
         frame.AddBetButtons(table);
         table.AddDoubleEffects();
         if (table.IsTimed)
@@ -43,7 +45,7 @@ public static class DigitFurniture
             blink.m_blinkTime = SpinBlinkSeconds;
             blink.m_autoBlink = true;
         });
-        table.stopAutoSpinButton = frame.AddMainButton("Stop", "Stop", table.StopAutoSpin);
+        table.stopAutoSpinButton = frame.AddMainButton("Stop", "Stop", table.stopAutoSpin);
         table.stopAutoSpinButton.Parent!.Parent!.Child("StopDark")!.Active = false;
         (table.m_Toggle, table.txtAutoSpinAmount) = frame.AddAutoplay(table.DecreaseAutoSpin, table.IncreaseAutoSpin);
         var seat = table.m_Toggle.Node.Parent!;

@@ -14,10 +14,11 @@ public sealed class DigitHub : Component
     /// The plate is painted in the size that it has alone in the hub.
     const float PlateHeight = 30, PlateSize = 0.7f;
 
+    Dictionary<string, Sprite> bonusStringsImage = [];
     Picture star = null!, textResultImg = null!;
     Label m_gResultText = null!;
     float radius, plateShown, figuresShown, turn, turnGoal;
-    bool hasPlate, hasFigures;
+    bool hasFigures;
 
     /// Number and multiplier, each in its turn. One sees the one swell whose turn it is.
     public Label TextResult { get; private set; } = null!;
@@ -25,8 +26,8 @@ public sealed class DigitHub : Component
     /// The word on the plate, or none.
     public string? Word { get; private set; }
 
-    internal static DigitHub Add(Node wheel, float radius, float figuresSize) =>
-        wheel.AddPoint("Result").Add<DigitHub>(hub => hub.Build(radius, figuresSize));
+    internal static DigitHub Add(Node wheel, float radius, float figuresSize, string[] words) =>
+        wheel.AddPoint("ResultAnimation").Add<DigitHub>(hub => hub.Build(radius, figuresSize, words));
 
     public void StartBonusUpdating(string[] words)
     {
@@ -80,15 +81,14 @@ public sealed class DigitHub : Component
     void Show(string? word)
     {
         Word = word;
-        hasPlate = word is not null;
         if (word is not null)
-            textResultImg.Sprite = MultiplierPainter.Get(word, PlateHeight);
+            textResultImg.Sprite = bonusStringsImage[word];
     }
 
     protected override void OnLateFrame()
     {
         var step = Time.Delta / MoveSeconds;
-        plateShown = Maths.MoveTowards(plateShown, hasPlate ? 1 : 0, step);
+        plateShown = Maths.MoveTowards(plateShown, Word is null ? 0 : 1, step);
         figuresShown = Maths.MoveTowards(figuresShown, hasFigures ? 1 : 0, step);
         turn = Maths.MoveTowards(turn, turnGoal, 2 * step);
         var share = Ease.OutCubic.At(figuresShown);
@@ -100,8 +100,9 @@ public sealed class DigitHub : Component
         textResultImg.Rect.AnchoredPosition = new(0, -0.49f * radius * share);
     }
 
-    void Build(float radius, float figuresSize)
+    void Build(float radius, float figuresSize, string[] words)
     {
+        bonusStringsImage = words.ToDictionary(word => word, word => MultiplierPainter.Get(word, PlateHeight));
         this.radius = radius;
         star = Node.AddDrawing("Star", Drawings.Get($"hub star {radius}", Shapes.Around(0, 0, radius), canvas =>
         {
@@ -112,7 +113,7 @@ public sealed class DigitHub : Component
         m_gResultText = Node.AddGoldText("ResultText", new TextStyle(TextStyle.DisplayBlack, figuresSize, 0.5f));
         m_gResultText.Rect.SizeDelta = new(2 * radius, radius);
         m_gResultText.Rect.AnchoredPosition = new(0, 0.18f * radius);
-        textResultImg = Node.AddDrawing("textResultImg", MultiplierPainter.Get("N", PlateHeight));
+        textResultImg = Node.AddDrawing("textResultImg", bonusStringsImage[words[0]]);
         TextResult = Node.WithRect("TextResult", Node).AddUnseenText();
     }
 }

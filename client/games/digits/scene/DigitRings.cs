@@ -101,7 +101,7 @@ public sealed class DigitRings : Component
         Array.ForEach(fields, field => field.DrawnAlpha = 0);
         isLit = new bool[fields.Length];
         AddPart(Node, "Hub", density => WheelGlass.PaintHub(hub, density));
-        Hub = DigitHub.Add(Node, hub, look.FiguresSize);
+        Hub = DigitHub.Add(Node, hub, look.FiguresSize, table.bonusStrings);
         // The pointer swings round its head.
         var head = Node.AddPoint("Pointer", pointer - new SKPoint(0, look.PointerLength * 0.8f));
         AddPart(head.AddPoint("Tip", new(0, look.PointerLength * 0.8f)), "Dart", density => WheelGlass.PaintPointer(look.PointerLength, density));
@@ -115,7 +115,7 @@ public sealed class DigitRings : Component
     DigitSpin AddRing(int ring, Func<Node, DigitSpin> addSpin, Node centre, Node mark)
     {
         var enamel = look.Rings[ring];
-        var node = Node.AddPoint($"Ring{ring + 1}");
+        var node = Node.AddPoint($"baseWheel{ring + 1}");
         AddPart(node, $"Fields{ring + 1}", enamel.Paint);
         var spin = addSpin(node);
         spin.gameLogic = table;
