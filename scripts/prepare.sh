@@ -4,7 +4,7 @@
 export DOTNET_CLI_UI_LANGUAGE=en DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
 
 WINDOW_PACKAGES="libgl1 libgl1-mesa-dri libx11-6 libxcursor1 libxi6 libxinerama1 libxrandr2 libxrender1 libxext6 libfontconfig1"
-VIRTUAL_SCREEN_PACKAGES="xvfb xauth xdotool"
+VIRTUAL_SCREEN_PACKAGES="xvfb xauth xdotool iproute2"
 
 fail() {
     echo "$*" >&2
@@ -79,7 +79,7 @@ build_unless_fresh() {
     fresh "$name" && return 0
     touch "artifacts/building-$name"
     if [ -d artifacts/obj ]; then echo "Building ..."; else echo "Building; the first time takes about a minute ..."; fi
-    quietly "$@" -c Release -v q || fail "The build failed."
+    quietly "$@" -c Release -v q -m:2 || fail "The build failed."
     mv "artifacts/building-$name" "artifacts/built-$name"
 }
 
@@ -96,9 +96,18 @@ build_program() {
     build "$1" dotnet publish "$2" --use-current-runtime --no-self-contained -p:PublishReadyToRun=true -o "artifacts/$1"
 }
 
-# Runs a command on a screen that nobody sees. Without the two limits, Mesa's software drawing asks the system for its
-# memory anew at each draw and takes several times as long.
+# For software drawing: without the two limits, Mesa asks the system for its memory anew at each draw and takes several
+# times as long.
+DRAWING_LIMITS="MALLOC_MMAP_THRESHOLD_=67108864 MALLOC_TRIM_THRESHOLD_=268435456"
+
+# Runs a command on a screen that nobody sees.
 on_virtual_screen() {
-    MALLOC_MMAP_THRESHOLD_=67108864 MALLOC_TRIM_THRESHOLD_=268435456 \
-        xvfb-run -a -s "-screen 0 1920x1080x24 -nolisten tcp" "$@"
+    env $DRAWING_LIMITS xvfb-run -a -s "-screen 0 1920x1080x24 -nolisten tcp" "$@"
+}
+
+# The house's port is fixed, so what starts a house gets a network of its own where the system allows that. A game that
+# is being played then doesn't matter.
+in_own_network() {
+    local lo_up='PATH=$PATH:/usr/sbin ip link set lo up'
+    if unshare -rn sh -c "$lo_up" 2> /dev/null; then unshare -rn sh -c "$lo_up"' && exec "$@"' - "$@"; else "$@"; fi
 }

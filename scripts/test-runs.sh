@@ -25,7 +25,7 @@ run() {
     while [ "$(jobs -pr | wc -l)" -ge "$(nproc)" ]; do wait -n; done
     (
         code=0
-        timeout "${LONGEST_RUN:-3000}" dotnet test "artifacts/bin/$2/release/$2.dll" ${3:+--filter "$3"} \
+        $([ "$2" != Salon.Platform.Tests ] || echo in_own_network) timeout "${LONGEST_RUN:-3000}" dotnet test "artifacts/bin/$2/release/$2.dll" ${3:+--filter "$3"} \
             --logger "console;verbosity=minimal" > "$results/$1" 2>&1 || code=$?
         echo "$code" > "$results/$1.code"
     ) &

@@ -107,7 +107,8 @@ public partial class TestHost
 
     static void Point(Vector2 onScreen) => InputFeed.Move(onScreen + new Vector2(Screen.Area.X, Screen.Area.Y));
 
-    static Vector2 PlaceOf(string name)
+    /// Where the pointer meets a shown node of that name: in pixels of the screen, y upwards.
+    public static Vector2 PlaceOf(string name)
     {
         var first = Shown(name);
         foreach (var node in Find.AllByName(name))

@@ -47,7 +47,8 @@ public sealed class Download : IDisposable
             if (mayBeFile && !Web.IsAddress(place))
             {
                 using var file = File.OpenRead(place.StartsWith("file://", StringComparison.Ordinal) ? new Uri(place).LocalPath : place);
-                await Read(file, file.Length, mostBytes).ConfigureAwait(false);
+                Bytes = new byte[Within(mostBytes, file.Length)];
+                file.ReadExactly(Bytes);
             }
             else
             {
@@ -55,6 +56,7 @@ public sealed class Download : IDisposable
                 var body = await answer.Content.ReadAsStreamAsync(stop.Token).ConfigureAwait(false);
                 await Read(body, answer.Content.Headers.ContentLength, mostBytes).ConfigureAwait(false);
             }
+            Progress = 1;
         }
         catch (Exception error)
         {
@@ -70,13 +72,14 @@ public sealed class Download : IDisposable
         var block = new byte[1 << 16];
         while (await from.ReadAsync(block, stop.Token).ConfigureAwait(false) is > 0 and var count)
         {
-            if (all.Length + count > mostBytes)
-                throw new InvalidDataException($"It has more than {mostBytes} bytes");
+            Within(mostBytes, all.Length + count);
             stop.CancelAfter(longestSilence);
             all.Write(block, 0, count);
             Progress = length > 0 ? all.Length / (float)length : 0;
         }
         Bytes = all.ToArray();
-        Progress = 1;
     }
+
+    static long Within(int mostBytes, long count) =>
+        count <= mostBytes ? count : throw new InvalidDataException($"It has more than {mostBytes} bytes");
 }

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Raylib_cs;
 using Salon.Engine;
 using Salon.Platform;
@@ -8,7 +7,7 @@ namespace Salon.Bench;
 /// What a table's frame costs: all of it, from the clock to the picture in the window.
 sealed class FrameCost : IDisposable
 {
-    const int Width = 1280, Height = 720, Rounds = 8, FramesARound = 60;
+    const int Width = 1280, Height = 720, FramesASample = 15, LeastSamples = 6, MostSamples = 24, BusiestSamples = 4;
 
     readonly Presenter presenter;
 
@@ -21,25 +20,28 @@ sealed class FrameCost : IDisposable
         Engine.Screen.Window = new(Width, Height);
     }
 
-    /// Processor time of the whole process, as a multiple of a bare loop's that draws the same quads.
-    public double AgainstBareLoop(TestHost table)
+    /// Processor time of the whole process, as a multiple of a bare loop's that draws the same quads. Frames are sampled all
+    /// through a round, and the costliest samples count.
+    public double AgainstBareLoop(TestHost table, Func<bool> until)
     {
-        Warm(table);
-        var (ours, bare) = (TimeSpan.Zero, TimeSpan.Zero);
-        for (var round = 0; round < Rounds; round++)
+        var samples = new List<(double Ours, double Bare)>();
+        while (samples.Count < LeastSamples || samples.Count < MostSamples && !until())
         {
-            ours += Spent(() => Show(table));
-            bare += Spent(() => BareLoop.Draw(InterfaceDrawing.Current));
+            Warm(table);
+            samples.Add((Spent(() => Show(table)), Spent(() => BareLoop.Draw(InterfaceDrawing.Current))));
+            table.Seconds(samples.Count < LeastSamples ? 0.5 : 4);
         }
-        return ours / bare;
+        var busiest = samples.OrderByDescending(sample => sample.Ours).Take(BusiestSamples).ToList();
+        return busiest.Sum(sample => sample.Ours) / busiest.Sum(sample => sample.Bare);
     }
 
     /// Bytes of garbage that a steady frame leaves: the worst of nine in ten, since now and then the house speaks or a second
     /// is counted.
     public long Garbage(TestHost table)
     {
+        table.Seconds(3);
         Warm(table);
-        var left = new long[Rounds * FramesARound];
+        var left = new long[120];
         for (var frame = 0; frame < left.Length; frame++)
         {
             var before = GC.GetAllocatedBytesForCurrentThread();
@@ -51,8 +53,13 @@ sealed class FrameCost : IDisposable
 
     void Warm(TestHost table)
     {
-        for (var frame = 0; frame < 3 * FramesARound; frame++)
-            Show(table);
+        for (var drawn = 0; drawn < 3;)
+        {
+            if (!Show(table))
+                continue;
+            Raylib.SwapScreenBuffer();
+            drawn++;
+        }
     }
 
     /// Whether a picture was drawn: while textures are on their way, there is none.
@@ -68,17 +75,15 @@ sealed class FrameCost : IDisposable
         return !Scenes.HasNew && presenter.Draw(InterfaceDrawing.Draw());
     }
 
-    static TimeSpan Spent(Action frame)
+    static double Spent(Action frame)
     {
-        using var process = Process.GetCurrentProcess();
-        var before = process.TotalProcessorTime;
-        for (var i = 0; i < FramesARound; i++)
+        var before = Environment.CpuUsage.TotalTime;
+        for (var i = 0; i < FramesASample; i++)
         {
             frame();
             Raylib.SwapScreenBuffer();
         }
-        process.Refresh();
-        return process.TotalProcessorTime - before;
+        return (Environment.CpuUsage.TotalTime - before).TotalMilliseconds;
     }
 
     public void Dispose() => Raylib.CloseWindow();

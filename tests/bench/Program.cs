@@ -1,45 +1,75 @@
 using Salon.Bench;
 using Salon.Client;
 using Salon.Client.Skins;
-using Salon.Engine;
 
-if (args is ["bare"])
+switch (args)
 {
-    StartTime.OpenWindow();
-    return;
+    case ["--bare"]:
+        StartTime.OpenWindow();
+        return 0;
+    case ["--table", var room]:
+        Console.WriteLine(TableFigures.Measure(room).Line);
+        return 0;
+    case ["program"]:
+        MeasureProgram();
+        return Budgets.AreMet ? 0 : 1;
+    case ["memory"]:
+        MeasureMemory();
+        return Budgets.AreMet ? 0 : 1;
+    case []:
+        MeasureProgram();
+        MeasureTables(AllHabits.All, tellsEach: false);
+        MeasureMemory();
+        return Budgets.AreMet ? 0 : 1;
+    default:
+        MeasureTables(AllHabits.Named(args), tellsEach: true);
+        return Budgets.AreMet ? 0 : 1;
 }
 
-Console.WriteLine("Each is a ratio measured in this run, so that it means the same on any machine.\n");
-const string table = "ERouletteTimer";
-
-var (start, bare) = StartTime.Measure();
-Tell("start to sign-in, of a bare window's", $"{start / bare:F2} ×", $"{start:F0} ms; budget 1500; a bare window takes {bare:F0} now");
-if (args is ["start"])
-    return;
-
-using var cost = new FrameCost();
-Casino.RegisterPictures();
-Tell("longest frame while the kit's art is baked", $"{Baking.LongestFrame(cost):F0} ms", "budget 20");
-var opening = Opening.Of(table, cost);
-Tell("opening a table", $"{opening.Milliseconds:F0} ms", $"budget 400; {opening.Own:F0} of the game's own thread, its longest frame {opening.LongestFrame:F0}, budget 50");
-
-using (var evening = Evening.InLobby(scenes: () => SkinChoice.Wear(ModernUiBootstrap.Skin.Mirel)))
-    Tell("garbage of a frame in the lobby", $"{cost.Garbage(evening)} B", "budget 0");
-
-using (var evening = Evening.At(table))
+static void MeasureProgram()
 {
-    Tell("a table's frame, of a bare loop's", $"{cost.AgainstBareLoop(evening):F2} ×", "budget 1.5");
-    Tell("garbage of a steady frame", $"{cost.Garbage(evening)} B", "budget 0");
+    var (start, bare) = StartTime.Measure();
+    Budgets.AtMost("start to sign-in", start, 1500, "ms", $"a bare window takes {bare:F0}");
+    Budgets.AtMost("a frame's line read and written, of JsonNode's", FrameLine.Ratio(), 1, "×");
+    using var window = new FrameCost();
+    Casino.RegisterPictures();
+    Budgets.AtMost("longest frame while the kit's art is baked", Baking.LongestFrame(window), 20, "ms");
+    using var evening = Evening.InLobby(scenes: () => SkinChoice.Wear(ModernUiBootstrap.Skin.Mirel));
+    Budgets.AtMost("garbage of a frame in the lobby", window.Garbage(evening), 0, "B");
 }
 
-using (var evening = Evening.At(table))
+static void MeasureTables(IEnumerable<Habits> chosen, bool tellsEach)
 {
-    const double minutes = 20;
-    var before = ThreadTime.Milliseconds;
-    evening.Seconds(minutes * 60);
-    Tell("a table in tests, of real time", $"{minutes * 60_000 / (ThreadTime.Milliseconds - before):F0} ×", "budget 500");
+    var tables = new List<TableFigures>();
+    foreach (var habits in chosen)
+    {
+        tables.Add(TableFigures.InOwnProcess(habits.Room));
+        if (tellsEach)
+            Console.WriteLine(tables[^1]);
+    }
+    Tell("opening a table", table => table.Opening, 400, "ms");
+    Tell("its longest frame", table => table.LongestFrame, 50, "ms");
+    Tell("a table's busiest frames, of a bare loop's", table => table.AgainstBareLoop, 1.5, "×");
+    Tell("garbage of a steady frame", table => table.Garbage, 0, "B");
+    var slowest = tables.OrderBy(table => table.TimesRealTime).ToList();
+    Budgets.AtLeast("a table in tests, of real time", slowest[0].TimesRealTime, 500, "×", Remark(slowest, table => table.TimesRealTime));
+
+    void Tell(string what, Func<TableFigures, double> figure, double most, string unit)
+    {
+        var worst = tables.OrderByDescending(figure).ToList();
+        Budgets.AtMost(what, figure(worst[0]), most, unit, Remark(worst, figure));
+    }
+
+    static string Remark(List<TableFigures> worstFirst, Func<TableFigures, double> figure)
+    {
+        var median = worstFirst[worstFirst.Count / 2];
+        return $"{worstFirst[0].Room}; the median is {figure(median):0.##}, {median.Room}";
+    }
 }
 
-Tell("a frame's line read and written, of JsonNode's", $"{FrameLine.Ratio():F2} ×", "budget 1");
-
-static void Tell(string what, string value, string remark) => Console.WriteLine($"{what,-48}{value,10}   {remark}");
+static void MeasureMemory()
+{
+    var passes = MemoryUse.AfterPasses(3);
+    Budgets.AtMost("memory after three visits to every table", passes[^1], 600, "MB", "at 1920 × 1080");
+    Budgets.AtMost("the same, of that after the first", passes[^1] / passes[0], 1.1, "×");
+}

@@ -15,7 +15,7 @@ static class StartTime
         for (var round = 0; round < Rounds; round++)
         {
             ours.Add(Start("[Mirel] login skin on", "salon.dll"));
-            bare.Add(Start("First picture", "Salon.Bench.dll", "bare"));
+            bare.Add(Start("First picture", "Salon.Bench.dll", "--bare"));
         }
         return (ours.Min(), bare.Min());
     }

@@ -20,6 +20,22 @@ public class ProgramTests(VirtualScreen screen)
         Assert.StartsWith("An operator's server needs both settings", Assert.Single(program.Lines));
     }
 
+    [Fact]
+    public void An_unknown_room_is_answered_with_the_known_ones()
+    {
+        using var program = new StartedProgram("salon.dll", screen.Name, "--room", "Poker");
+        Assert.Equal(1, program.ExitCode());
+        Assert.Contains("ERouletteTimer", Assert.Single(program.Lines));
+    }
+
+    [Fact]
+    public void A_folder_that_cannot_be_written_is_told_in_one_sentence()
+    {
+        using var program = new StartedProgram("salon.dll", screen.Name, [("XDG_DATA_HOME", "/proc/none")]);
+        Assert.Equal(1, program.ExitCode());
+        Assert.Contains("can't be written", Assert.Single(program.Lines));
+    }
+
     [Theory]
     [InlineData(null, "There is no display to open a window on: DISPLAY is not set.")]
     [InlineData(":4711", "The display \":4711\" does not answer, so no window can be opened.")]

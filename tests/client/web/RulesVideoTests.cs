@@ -10,7 +10,7 @@ public sealed class RulesVideoTests : IDisposable
     /// Twenty seconds of red, with a tone.
     static readonly Lazy<byte[]> clip = new(() =>
     {
-        var arguments = "-v error -f lavfi -i color=red:s=320x180:d=20 -f lavfi -i sine=d=20 -c:v libvpx -deadline realtime -f webm -";
+        var arguments = "-nostdin -v error -f lavfi -i color=red:s=64x36:r=5:d=20 -f lavfi -i sine=d=20 -c:v libvpx -threads 1 -f webm -";
         using var ffmpeg = Process.Start(new ProcessStartInfo("ffmpeg", arguments) { RedirectStandardOutput = true })!;
         var bytes = new MemoryStream();
         ffmpeg.StandardOutput.BaseStream.CopyTo(bytes);
@@ -24,17 +24,17 @@ public sealed class RulesVideoTests : IDisposable
 
     static bool ShowsRed => Player.videoPlayer.Picture.Pixels.AsSpan((360 * 1280 + 640) * 4, 3) is [> 200, < 50, < 50];
 
-    static int Decoders => Directory.GetDirectories("/proc/self/task").Sum(task => Children(task).Length);
+    static int Decoders => Directory.GetDirectories("/proc").Count(IsOwnDecoder);
 
-    static string[] Children(string task)
+    static bool IsOwnDecoder(string process)
     {
         try
         {
-            return File.ReadAllText(task + "/children").Split(' ', StringSplitOptions.RemoveEmptyEntries);
+            return File.ReadAllText(process + "/stat").Split(' ') is [_, "(ffmpeg)", _, var parent, ..] && parent == $"{Environment.ProcessId}";
         }
         catch (IOException)
         {
-            return [];
+            return false;
         }
     }
 

@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-namespace Salon.Platform.Tests;
+namespace Salon.Tests.Tour;
 
 /// A program of ours in a process of its own, played with a synthetic mouse and keyboard.
 sealed class StartedProgram : IDisposable
@@ -19,6 +19,7 @@ sealed class StartedProgram : IDisposable
         this.display = display;
         var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, program), .. arguments])
         {
+            RedirectStandardInput = true,
             RedirectStandardOutput = true,
             RedirectStandardError = true,
         };
@@ -42,24 +43,44 @@ sealed class StartedProgram : IDisposable
 
     public string[] Lines { get { lock (lines) return [.. lines]; } }
 
-    /// Until it says so anew.
-    public void WaitFor(string line)
+    /// What it holds of the machine's memory.
+    public double Megabytes
     {
-        var end = Stopwatch.StartNew();
-        while (!Hears(line))
+        get
         {
-            Assert.True(end.Elapsed < patience && !process.HasExited, $"\"{line}\" never came, but:\n{string.Join('\n', Lines)}");
-            Thread.Sleep(20);
+            process.Refresh();
+            return process.WorkingSet64 / 1e6;
         }
     }
 
-    bool Hears(string line)
+    public void Say(string line) => process.StandardInput.WriteLine(line);
+
+    /// Until it says so anew. Answers the rest of that line.
+    public string WaitFor(string words)
+    {
+        var end = Stopwatch.StartNew();
+        while (true)
+        {
+            if (Hear(words) is { } rest)
+                return rest;
+            Check(end.Elapsed < patience && !process.HasExited, $"\"{words}\" never came");
+            Thread.Sleep(10);
+        }
+    }
+
+    public void Check(bool holds, string otherwise)
+    {
+        if (!holds)
+            throw new InvalidOperationException($"{otherwise}. It said last:\n{string.Join('\n', Lines.Distinct().TakeLast(60))}");
+    }
+
+    string? Hear(string words)
     {
         lock (lines)
         {
-            var at = lines.FindIndex(heard, told => told.Contains(line));
+            var at = lines.FindIndex(heard, told => told.Contains(words));
             heard = Math.Max(heard, at + 1);
-            return at >= 0;
+            return at < 0 ? null : lines[at].Split(words, 2)[1];
         }
     }
 
@@ -70,7 +91,7 @@ sealed class StartedProgram : IDisposable
         start.Environment["DISPLAY"] = display;
         using var tool = Process.Start(start)!;
         tool.WaitForExit();
-        Assert.Equal(0, tool.ExitCode);
+        Check(tool.ExitCode == 0, $"xdotool {commands} failed");
     }
 
     /// As when the player logs out.
@@ -82,7 +103,7 @@ sealed class StartedProgram : IDisposable
 
     public int ExitCode()
     {
-        Assert.True(process.WaitForExit(patience), $"It did not end:\n{string.Join('\n', Lines)}");
+        Check(process.WaitForExit(patience), "It did not end");
         process.WaitForExit();
         return process.ExitCode;
     }

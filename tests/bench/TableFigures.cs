@@ -1,0 +1,39 @@
+using System.Diagnostics;
+using System.Text.Json;
+using Salon.Client;
+
+namespace Salon.Bench;
+
+/// What one table costs. Opening and LongestFrame are in milliseconds, Garbage in bytes.
+sealed record TableFigures(string Room, double Opening, double LongestFrame, double AgainstBareLoop, double Garbage, double TimesRealTime)
+{
+    const double MinutesPlayed = 10;
+
+    internal string Line => JsonSerializer.Serialize(this);
+
+    /// As the first table of a run, so that it finds nothing that another one painted.
+    public static TableFigures InOwnProcess(string room)
+    {
+        var start = new ProcessStartInfo("dotnet", [typeof(TableFigures).Assembly.Location, "--table", room]) { RedirectStandardOutput = true };
+        using var process = Process.Start(start)!;
+        return JsonSerializer.Deserialize<TableFigures>(process.StandardOutput.ReadToEnd())!;
+    }
+
+    public static TableFigures Measure(string room)
+    {
+        using var window = new FrameCost();
+        Casino.RegisterPictures();
+        var opening = Bench.Opening.Of(room, window);
+        using var evening = Evening.At(room);
+        var garbage = window.Garbage(evening);
+        AllHabits.Of(room).PlayOneRound(evening);
+        var ratio = window.AgainstBareLoop(evening, until: () => Evening.Table.IsAtRest);
+        var before = ThreadTime.Milliseconds;
+        evening.Seconds(MinutesPlayed * 60);
+        var speed = MinutesPlayed * 60_000 / (ThreadTime.Milliseconds - before);
+        return new(room, opening.Milliseconds, opening.LongestFrame, ratio, garbage, speed);
+    }
+
+    public override string ToString() =>
+        $"{Room,-28}{Opening,5:F0} ms to open{LongestFrame,5:F0} ms its longest frame{AgainstBareLoop,6:F2} × bare{Garbage,6} B{TimesRealTime,7:F0} × real time";
+}

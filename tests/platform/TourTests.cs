@@ -1,0 +1,32 @@
+namespace Salon.Platform.Tests;
+
+[Collection(OnScreen.Name)]
+public class TourTests(VirtualScreen screen)
+{
+    [Fact]
+    public void The_real_program_opens_every_room_plays_a_round_and_closes_cleanly()
+    {
+        using var visitor = new Visitor(screen);
+        visitor.SignIn();
+        foreach (var room in Visitor.Rooms)
+        {
+            visitor.Open(room);
+            visitor.Leave();
+        }
+
+        visitor.Open("ERoulette");
+        visitor.House.Say("next ERoulette 0");
+        visitor.Click("10-Chip");
+        visitor.Click("0");
+        visitor.Until("balance", "9990");
+        visitor.Click("Spin");
+        visitor.Until("balance", "10350");
+        visitor.Click("Leave");
+        visitor.Until("scene", "MainMenu");
+
+        visitor.House.Say("who");
+        Assert.Equal("10350", visitor.House.WaitFor($"{Visitor.Name}  lobby  "));
+        Assert.Equal(0, visitor.Program.Close());
+        Assert.Empty(visitor.Errors);
+    }
+}

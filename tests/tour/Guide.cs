@@ -1,0 +1,77 @@
+using System.Collections.Concurrent;
+using System.Numerics;
+using Raylib_cs;
+using Salon.Client.Crash;
+using Salon.Client.GameKit;
+using Salon.Client.Session;
+using Salon.Engine;
+
+namespace Salon.Tests.Tour;
+
+/// Stands inside the real program and answers a visitor's questions, a line for a line.
+sealed class Guide : Component
+{
+    public const string Answer = "guide: ", Error = "logged error: ", CrashGame = "Tamber";
+
+    static readonly ConcurrentQueue<string> questions = [];
+
+    static NetworkManager Session => Find.ByTag("NetworkManager")!.Get<NetworkManager>()!;
+
+    public static void Install()
+    {
+        var node = new Node("Guide");
+        node.KeepAcrossScenes();
+        node.Add<Guide>();
+        new Thread(Listen) { IsBackground = true }.Start();
+    }
+
+    static void Listen()
+    {
+        while (Console.ReadLine() is { } line)
+            questions.Enqueue(line);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!questions.TryDequeue(out var question))
+            return;
+        try
+        {
+            Console.WriteLine(Answer + Reply(question.Split(' ', 2)));
+        }
+        catch (InvalidOperationException error)
+        {
+            Console.WriteLine(Answer + error.Message);
+        }
+    }
+
+    static string Reply(string[] question) => question switch
+    {
+        ["scene"] => !Scenes.IsSeen ? "" : TamberInAppController.isOpen ? CrashGame : Scenes.Active.Name,
+        ["place", var name] => PlaceOf(name),
+        ["sees", var name] => $"{TestHost.Sees(name)}",
+        ["balance"] => $"{Find.ByType<TableLogic>()?.ShownBalance}",
+        ["open", CrashGame] => Do(TamberInAppController.Open),
+        ["open", var room] => Do(() => Session.JoinGameRoom(room)),
+        ["leave"] => Do(TamberInAppController.isOpen ? TamberInAppController.Close : Session.LeaveRoom),
+        ["fill"] => Do(() =>
+        {
+            Raylib.SetWindowPosition(0, 0);
+            Raylib.SetWindowSize(1920, 1080);
+        }),
+        _ => "what?",
+    };
+
+    static string PlaceOf(string name)
+    {
+        var place = TestHost.PlaceOf(name) + new Vector2(Screen.Area.X, Screen.Area.Y);
+        var corner = Raylib.GetWindowPosition();
+        return $"at {corner.X + place.X:0} {corner.Y + Screen.Window.Y - place.Y:0}";
+    }
+
+    static string Do(Action action)
+    {
+        action();
+        return "done";
+    }
+}

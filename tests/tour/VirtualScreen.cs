@@ -1,0 +1,37 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+
+namespace Salon.Tests.Tour;
+
+/// A display that nobody sees. ./test installs what it needs.
+public sealed class VirtualScreen : IDisposable
+{
+    const int Width = 1920, Height = 1080;
+
+    readonly string folder = Directory.CreateTempSubdirectory("screen").FullName;
+    readonly Process server;
+
+    public VirtualScreen()
+    {
+        var arguments = $"-displayfd 1 -screen 0 {Width}x{Height}x24 -nolisten tcp -noreset -fbdir {folder}";
+        server = Process.Start(new ProcessStartInfo("Xvfb", arguments) { RedirectStandardOutput = true, RedirectStandardError = true })!;
+        Name = ":" + server.StandardOutput.ReadLine();
+    }
+
+    public string Name { get; }
+
+    /// Some ten thousand of its pixels, always the same ones.
+    public uint[] Glance()
+    {
+        var file = File.ReadAllBytes(Path.Combine(folder, "Xvfb_screen0"));
+        var pixels = MemoryMarshal.Cast<byte, uint>(file.AsSpan(file.Length - Width * Height * 4)).ToArray();
+        return [.. pixels.Where((_, at) => at % 199 == 0)];
+    }
+
+    public void Dispose()
+    {
+        Process.Start("kill", [$"{server.Id}"]).WaitForExit();
+        server.WaitForExit();
+        Directory.Delete(folder, recursive: true);
+    }
+}

@@ -1,0 +1,92 @@
+using System.Diagnostics;
+using Salon.Client;
+
+namespace Salon.Tests.Tour;
+
+/// Visits the real program, which plays against a real house. He has mouse and keyboard, and a guide inside.
+sealed class Visitor : IDisposable
+{
+    public const string Name = "visitor";
+
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(90);
+
+    readonly string houseFolder = Directory.CreateTempSubdirectory("house").FullName;
+    readonly VirtualScreen screen;
+
+    public Visitor(VirtualScreen screen)
+    {
+        this.screen = screen;
+        House = new("Salon.House.dll", null, "--folder", houseFolder);
+        House.WaitFor("open on port");
+        Program = new("salon.dll", screen.Name,
+            [("SALON_HOUSE_FOLDER", houseFolder), ("DOTNET_STARTUP_HOOKS", typeof(Visitor).Assembly.Location)]);
+        Program.WaitFor("First picture");
+    }
+
+    public static IEnumerable<string> Rooms => AllTables.Entries.Select(table => table.Room).Append(Guide.CrashGame);
+
+    public StartedProgram House { get; }
+
+    public StartedProgram Program { get; }
+
+    public IEnumerable<string> Errors =>
+        Program.Lines.Where(line => line.StartsWith(Guide.Error)).Concat(House.Lines.Where(line => line.Contains("ERROR")));
+
+    public string Ask(string question)
+    {
+        Program.Say(question);
+        return Program.WaitFor(Guide.Answer);
+    }
+
+    public void Until(string question, string answer) => Until(() => Ask(question) == answer, $"{question} is not {answer}");
+
+    public void Click(string name)
+    {
+        var place = "";
+        Until(() => (place = Ask($"place {name}")).StartsWith("at "), $"{name} can't be clicked");
+        Program.Do($"mousemove {place[3..]} sleep 0.1 click 1");
+    }
+
+    public void SignIn()
+    {
+        Click("username");
+        Program.Do($"sleep 0.3 type {Name}");
+        Program.Do("key Tab sleep 0.3 type sesame");
+        Program.Do("sleep 0.3 key Return");
+        Until("scene", "MainMenu");
+    }
+
+    /// Until the screen shows a picture of many colours that is not the one before.
+    public void Open(string room)
+    {
+        var before = screen.Glance();
+        Ask($"open {room}");
+        Until(() => Ask("scene") is not ("" or "MainMenu"), $"{room} does not open");
+        Until(() => screen.Glance() is var now && now.Distinct().Count() > 200 && now.Zip(before).Count(pair => pair.First != pair.Second) > 2000,
+            $"{room} draws nothing");
+    }
+
+    public void Leave()
+    {
+        Ask("leave");
+        Until("scene", "MainMenu");
+    }
+
+    void Until(Func<bool> holds, string otherwise)
+    {
+        var waited = Stopwatch.StartNew();
+        while (!holds())
+        {
+            Program.Check(waited.Elapsed < patience, otherwise);
+            Thread.Sleep(30);
+        }
+    }
+
+    public void Dispose()
+    {
+        Program.Dispose();
+        House.Close();
+        House.Dispose();
+        Directory.Delete(houseFolder, recursive: true);
+    }
+}
