@@ -1,5 +1,7 @@
 using Salon.Client.GameKit;
 using Salon.Client.Roulette;
+using Salon.Client.Video;
+using Salon.Engine;
 using Salon.Net;
 using Salon.Rules;
 using Salon.Rules.RouletteSpecial;
@@ -7,8 +9,11 @@ using Salon.Rules.RouletteSpecial;
 namespace Salon.Client.RouletteSpecial;
 
 /// A timed table that hears number and win in one "MR", and sets its clock by it.
-public abstract class TimedAmericanRoulette : TimedRoulette
+public abstract class TimedAmericanRoulette : TimedRoulette, IVideoTable
 {
+    /// The rules video's picture. It plays over the rules window, and goes with it.
+    public Node? GlobalRawImage;
+
     /// The house has bets of this round from before the player sat down.
     protected bool hasEarlierBets;
 
@@ -21,6 +26,22 @@ public abstract class TimedAmericanRoulette : TimedRoulette
     protected override bool NeedsLinkToLeave => false;
 
     bool HasStakeAtHouse => hasEarlierBets || betsAreSent && totalBet > 0;
+
+    bool IVideoTable.isWindowopend
+    {
+        set
+        {
+            if (value && !isWindowopend)
+                ShowRules();
+        }
+    }
+
+    protected override void OnLateFrame()
+    {
+        base.OnLateFrame();
+        if (!isWindowopend)
+            GlobalRawImage?.Active = false;
+    }
 
     protected override void OnStart()
     {

@@ -94,6 +94,27 @@ public sealed class RulesVideoTests : IDisposable
         evening.Await(() => Decoders == 0);
     }
 
+    [Fact]
+    public void At_the_table_it_plays_over_the_rules_until_betting_closes()
+    {
+        var video = site.Put("clip.webm", clip.Value);
+        GlobalRulePlayer.CatalogueAddress = site.Put("videos.json", $$"""{"games":[{"gameName":"SpecialAmRouletteTimer","videoUrl":"{{video}}"}]}""");
+        evening.ComeTo("SpecialAmRouletteTimer");
+        evening.Frame = TimeSpan.FromMilliseconds(2);
+        evening.Await(() => Player.videoURL == video);
+        evening.Click("Rules");
+        evening.Seconds(0.5);
+        evening.Click("RulesVideoKey");
+        evening.Await(() => ShowsRed);
+        evening.Press(Key.Space);
+
+        evening.Frame = TimeSpan.FromSeconds(0.05);
+        evening.Until(() => !Player.backdrop.Node.Active, within: 45);
+
+        Assert.InRange(evening.House.Seconds, 39, 42);
+        evening.Await(() => Decoders == 0);
+    }
+
     [Theory]
     [InlineData("missing")]
     [InlineData("text")]

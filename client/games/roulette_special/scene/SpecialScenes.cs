@@ -1,6 +1,7 @@
 using Salon.Client.Art;
 using Salon.Client.GameKit;
 using Salon.Client.Roulette;
+using Salon.Client.Video;
 using Salon.Engine;
 
 namespace Salon.Client.RouletteSpecial;
@@ -41,6 +42,7 @@ static class SpecialScenes
         scene.Table.closeCamManager = AddResultPanel(scene.Frame.Stage);
         scene.AddClock(hasMenu: false);
         scene.Table.paidAmt = scene.Frame.AddPaid();
+        AddRulesVideo(scene.Table);
     }
 
     public static void BuildTakeWin()
@@ -61,6 +63,17 @@ static class SpecialScenes
         frame.Canvas.Node.Add<GlobalToolTip>(tip => tip._canvas = frame.Canvas);
         scene.AddClock(hasMenu: false);
         table.paidAmt = frame.AddPaid();
+        AddRulesVideo(table);
+    }
+
+    static void AddRulesVideo(TimedAmericanRoulette table)
+    {
+        if (VideoScreen.Add() is not { } player)
+            return;
+        player.spmLogic = table;
+        table.GlobalRawImage = player.videoRenderScreen.Node;
+        var rules = table.RulesRows!.Window.Parent!.Get<TableWindow>()!;
+        VideoScreen.AddKey(rules.Panel, 24, 30).Clicked.Wire(player.startRuleVideo);
     }
 
     /// Takes the pointer over the cloth.
