@@ -24,7 +24,8 @@ public sealed class TimerGameModule : Component
     public TimerGameModule(NetworkManager networkManager, float timerLimit, IGameManager manager, TimerControllerModule timerModule) =>
         Intialize(networkManager, timerLimit, manager, timerModule, 0);
 
-    public void Intialize(NetworkManager networkManager, float timerLimit, IGameManager manager, TimerControllerModule timerModule, int delay)
+    public void Intialize(NetworkManager networkManager, float timerLimit, IGameManager manager, TimerControllerModule timerModule,
+        int delay)
     {
         tot = networkManager.timeValue;
         this.timerLimit = timerLimit;

@@ -35,8 +35,7 @@ public sealed partial class WheelOfRichesLogic
             SetWinAmount();
             return;
         }
-        HandIdLabel.Text = Turning!.Hand;
-        WriteRow(Turning.Hand, Turning.Number, null);
+        WriteRow(Turning!.Hand, Turning.Number, null);
         ShowSeries(true);
         widgetFreeSpinsRemaining.Show(freeSpinsRemaining);
         StartRoutine(FreeSpinsRotation());

@@ -31,6 +31,9 @@ public sealed partial class WheelOfRichesLogic : WheelOfRichesGameManager
 
     public string bonusValue { get; private set; } = "";
 
+    /// The pocket that the wheel is on its way to, or stands on.
+    public string? WoR_Result => (freeSpin ?? Turning ?? Shown)?.Number.ToString();
+
     protected override string ResultKey => "wheelresult";
 
     WheelOfRichesResults Results => (WheelOfRichesResults)results!;
@@ -45,8 +48,9 @@ public sealed partial class WheelOfRichesLogic : WheelOfRichesGameManager
     /// The main wheel stands on that pocket.
     public void OnWheelRest(int pocket)
     {
-        if (Turning is null)
+        if (Turning is not { } round)
             return;
+        HandIdLabel.Text = round.Hand;
         if (bfsWheel)
             EndFreeSpin();
         else if (bFreeSpins)

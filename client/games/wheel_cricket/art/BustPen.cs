@@ -8,7 +8,8 @@ readonly struct BustPen(SKCanvas canvas, Team team, Cricketer player)
 {
     public static readonly SKColor Line = Palette.Hex(0x1B1412), Flannel = Palette.Hex(0xFBF3DF), Willow = Palette.Hex(0xF0D69C);
 
-    static readonly uint[] skins = [0xF9DCBA, 0xEFBF92, 0xD39A64, 0xAE7246, 0x8A5636], hairs = [0x221C20, 0x5A3418, 0xB4501E, 0xE8BC58, 0xE2DFD8];
+    static readonly uint[] skins = [0xF9DCBA, 0xEFBF92, 0xD39A64, 0xAE7246, 0x8A5636],
+        hairs = [0x221C20, 0x5A3418, 0xB4501E, 0xE8BC58, 0xE2DFD8];
 
     public SKCanvas Canvas => canvas;
     public Team Team => team;

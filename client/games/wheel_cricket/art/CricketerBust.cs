@@ -36,7 +36,8 @@ public static class CricketerBust
             if (dress == Dress.Sweater)
             {
                 for (var x = 7; x < 40; x += 9)
-                    pen.Lines(Palette.Hex(0xCDB98E), $"M{x} 22" + string.Concat(Enumerable.Repeat("q3 2.5 0 5q-3 2.5 0 5", 4)) + $"M{x + 4.5f} 22V60");
+                    pen.Lines(Palette.Hex(0xCDB98E),
+                        $"M{x} 22" + string.Concat(Enumerable.Repeat("q3 2.5 0 5q-3 2.5 0 5", 4)) + $"M{x + 4.5f} 22V60");
                 pen.Lines(color, "M16 14L0 43", 7);
                 pen.Lines(Palette.Gold500, "M16 14L0 43", 1.8f);
             }

@@ -12,7 +12,8 @@ public enum Gear { None, Bat, Ball, Gloves, Cup, Stump }
 public enum Dress { Sweater, Blazer, Shirt }
 
 /// Skin and hair are numbers of their tones, from the lightest skin and the darkest hair. Jaw runs from 0, pointed, to 1, square.
-public sealed record Cricketer(string Name, Headgear Head, Whiskers Whiskers, Gear Gear, Dress Dress, int Skin, int Hair, float Jaw, float Tilt)
+public sealed record Cricketer(string Name, Headgear Head, Whiskers Whiskers, Gear Gear, Dress Dress, int Skin, int Hair, float Jaw,
+    float Tilt)
 {
     public bool Glasses { get; init; }
 }

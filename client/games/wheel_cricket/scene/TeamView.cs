@@ -102,7 +102,8 @@ sealed class TeamView : Component
     static TeamData DataOf(Team team) => new(
         team.Name,
         [.. team.Players.Select((_, number) =>
-            Drawings.Get($"{team.Name} player {number}", PlayerCard.Box.Inset(-10), canvas => PlayerCard.DrawPortrait(canvas, team, number)))],
+            Drawings.Get($"{team.Name} player {number}", PlayerCard.Box.Inset(-10), canvas =>
+                PlayerCard.DrawPortrait(canvas, team, number)))],
         Drawings.Get($"{team.Name} light", cardBox, canvas => PlayerCard.DrawLight(canvas, team, isBright: false)),
         Drawings.Get($"{team.Name} bright light", cardBox, canvas => PlayerCard.DrawLight(canvas, team, isBright: true)),
         Drawings.Get($"{team.Name} band", PlayerCard.Box with { Top = PlayerCard.Band - 2 }, canvas => PlayerCard.DrawBand(canvas, team)),

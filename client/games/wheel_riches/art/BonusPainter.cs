@@ -94,7 +94,8 @@ public static class BonusPainter
             var corner = Round.Point(length - 18, Sweep / 2);
             using var leaf = Shapes.Polygon(0, 0, -corner.X, corner.Y, 0, -length, corner.X, corner.Y);
             canvas.Glow(leaf, Palette.Black(0.7f), 5);
-            canvas.Fill(leaf, Ink.Down(-length, -200, new Gradient((0, enamel.Bright), (0.3f, enamel.Deep), (1, enamel.Deep.Darkened(0.2f)))));
+            canvas.Fill(leaf, Ink.Down(-length, -200,
+                new Gradient((0, enamel.Bright), (0.3f, enamel.Deep), (1, enamel.Deep.Darkened(0.2f)))));
             canvas.FillPolygon(Palette.Black(0.22f), 0, 0, 0, -length, corner.X, corner.Y);
             canvas.Stroke(leaf, Palette.Gold300, 1.2f);
             if (step % 2 != 0)

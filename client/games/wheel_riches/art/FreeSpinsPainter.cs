@@ -62,7 +62,8 @@ public static class FreeSpinsPainter
         canvas.Stroke(vane, Palette.Gold500, 1.5f);
         canvas.StrokeLine(0, 0, 0, 50 - length, Palette.Gold500, 1.2f);
         using var eye = SKPath.ParseSvgPathData("M0-24Q17-10 17 2A17 17 0 0 1-17 2Q-17-10 0-24Z");
-        foreach (var (scale, drop, enamel) in new[] { (1, 0, Enamel.Amber), (0.76f, 2, Enamel.Turquoise), (0.5f, 4, Enamel.Amethyst.Dimmed(0.6f)) })
+        (float, int, Enamel)[] rings = [(1, 0, Enamel.Amber), (0.76f, 2, Enamel.Turquoise), (0.5f, 4, Enamel.Amethyst.Dimmed(0.6f))];
+        foreach (var (scale, drop, enamel) in rings)
         {
             using (canvas.At(0, 40 + drop - length, 0, scale))
                 enamel.Fill(canvas, eye);

@@ -6,8 +6,8 @@ namespace Salon.Client.WheelRiches;
 /// The board of the wheel of riches: lines and words are printed, numbers and colours are enamel that lies on the felt.
 public static class RichesPrint
 {
-    static readonly TextStyle number = new(TextStyle.DisplayBlack, 25), color = new(TextStyle.Display, 16, 0.5f), outside = new(TextStyle.Display, 22, 1),
-        caption = new(TextStyle.Strong, 12, 1);
+    static readonly TextStyle number = new(TextStyle.DisplayBlack, 25), color = new(TextStyle.Display, 16, 0.5f),
+        outside = new(TextStyle.Display, 22, 1), caption = new(TextStyle.Strong, 12, 1);
 
     static readonly string[] outsides = ["1–18", "EVEN", "ODD", "19–36"], payouts = ["NUMBER", "COLOUR", "EVEN · ODD", "HALF"];
 
@@ -52,7 +52,8 @@ public static class RichesPrint
         foreach (var (i, (_, enamel)) in RichesPlan.Colors.Index())
         {
             using var place = canvas.At(RichesPlan.Outside(i).Left + 58, RichesPlan.Outside(i).Top + 17);
-            Brilliant.Draw(canvas, 19, 8 * i, new Gradient((0, enamel.Deep.Darkened(0.6f)), (0.6f, enamel.Bright), (1, enamel.Bright.Mixed(SKColors.White, 0.6f))));
+            Brilliant.Draw(canvas, 19, 8 * i,
+                new Gradient((0, enamel.Deep.Darkened(0.6f)), (0.6f, enamel.Bright), (1, enamel.Bright.Mixed(SKColors.White, 0.6f))));
         }
     }
 
@@ -74,7 +75,8 @@ public static class RichesPrint
                 DrawFan(canvas, seat.X, seat.Y, tablet.Bounds.Bottom, enamel);
             canvas.GoldLine(tablet, 1.3f, 1);
         }
-        canvas.Text(n.ToString(), cell.MidX, n == 0 ? cell.MidY - 12 : cell.Top + RichesPlan.NumberDrop, n == 0 ? number with { Size = 34 } : number, enamel.Letters);
+        canvas.Text(n.ToString(), cell.MidX, n == 0 ? cell.MidY - 12 : cell.Top + RichesPlan.NumberDrop,
+            n == 0 ? number with { Size = 34 } : number, enamel.Letters);
     }
 
     /// The chip's seat: a dark gable with a fan of gold.

@@ -8,7 +8,8 @@ public static class RichesWheel
 {
     public const float Radius = 244, Rim = 220, Gable = 178, Hub = 80, PointerTip = 214;
 
-    public static readonly EnamelRing Ring = new(Hub, Rim, 39, index => RichesPlan.EnamelOf(RichesPlan.Pockets[index]), DrawField) { Rays = 0 };
+    public static readonly EnamelRing Ring =
+        new(Hub, Rim, 39, index => RichesPlan.EnamelOf(RichesPlan.Pockets[index]), DrawField) { Rays = 0 };
 
     /// The winning field has no gable: it burns down to the hub.
     static readonly EnamelRing lit = Ring with { DrawSign = DrawSign };
@@ -71,7 +72,8 @@ public static class RichesWheel
                 var tip = 83 - 3.5f * Math.Abs(step);
                 canvas.Blade(46, tip, 7.5f, step * 13);
                 canvas.GoldDiamond(0, -tip, 6.4f);
-                canvas.FillDiamond(0, -tip, 4.4f, (step == 0 ? Enamel.Pearl : RichesPlan.Colors[step < 0 ? step + 2 : step + 1].Enamel).Bright);
+                canvas.FillDiamond(0, -tip, 4.4f,
+                    (step == 0 ? Enamel.Pearl : RichesPlan.Colors[step < 0 ? step + 2 : step + 1].Enamel).Bright);
             }
             using var band = Round.Wedge(40, 47, 70);
             canvas.Fill(band, Ink.Across(-28, 34, Rails.Bead));

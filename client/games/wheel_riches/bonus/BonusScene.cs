@@ -40,6 +40,7 @@ static class BonusScene
         // The strip stops a little short of its last slot; its parent rests that much lower.
         var drum = panel.slotMachine.AddPoint("Drum", new(Window.Width / 2, Window.Height / 2 + panel.reboundAmount));
         panel.reel = drum.AddPoint("reel");
+        panel.reel.Add<WheeoOfRichesBonus>();
         panel.multiplierSprites = [.. Symbols.Select(symbol =>
             Painted.Get($"bonus symbol {symbol.Times}", density => PaintSymbol(symbol.Times, density)).Named($"{symbol.Times}"))];
         panel.pfSlot = drum.AddPoint("pfSlot");

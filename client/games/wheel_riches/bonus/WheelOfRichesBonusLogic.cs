@@ -104,3 +104,6 @@ public sealed class WheelOfRichesBonusLogic : Component
         gameLogic.SetWinAmount();
     }
 }
+
+/// Marks the strip of the reel.
+public sealed class WheeoOfRichesBonus : Component;

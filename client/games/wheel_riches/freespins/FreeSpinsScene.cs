@@ -25,7 +25,8 @@ static class FreeSpinsScene
             var opened = Ease.OutBack.At(Math.Min(1, seconds / OpeningSeconds), overshoot: 1.1f);
             tail.LocalScale = new(0.1f + 0.9f * opened, 0.8f + 0.2f * opened, 1);
         };
-        var frame = middle.AddDrawing("Frame", Painted.Get("free spins frame", density => RichesWheel.PaintFrame(Radius, Bulbs, 0, density)));
+        var frame = middle.AddDrawing("Frame",
+            Painted.Get("free spins frame", density => RichesWheel.PaintFrame(Radius, Bulbs, 0, density)));
         RunningBulbs.Add(frame, Radius, Bulbs, () => !panel.btnFreeSpin.Active);
         panel.freeSpins = AddWheel(middle, panel);
         middle.AddDrawing("Glass", Painted.Get("free spins glass", density => WheelGlass.Paint(density, Rim)));
@@ -41,7 +42,8 @@ static class FreeSpinsScene
     static WheelOfRichesFreeSpins AddWheel(Node middle, WheelOfRichesFreeSpinsLogic panel)
     {
         var turning = middle.AddPoint("FreeSpinsWheel");
-        turning.AddDrawing("Disc", Drawings.Get("free spins disc", Shapes.Around(0, 0, Rim + 6), canvas => RichesWheel.DrawDisc(canvas, Ring)));
+        turning.AddDrawing("Disc",
+            Drawings.Get("free spins disc", Shapes.Around(0, 0, Rim + 6), canvas => RichesWheel.DrawDisc(canvas, Ring)));
         var segments = turning.AddPoint("NumberPositions");
         foreach (var (index, count) in RichesBoard.FreeSpinCounts.Index())
         {

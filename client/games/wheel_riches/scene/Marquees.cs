@@ -16,7 +16,8 @@ static class Marquees
         var series = AddSign(stage, "Series", Painted.Get("riches series", MarqueePainter.PaintSeries));
         table.freeSpinsTitle = stage.AddFading("freeSpinsTitle", series, 0.3);
         var counter = series.AddPoint("widgetFreeSpinsRemaining", new(place.Width / 2, place.Height / 2));
-        counter.AddWords("Words", new TextStyle(TextStyle.Strong, 16, 2.5f), Palette.Gold50.ToColor(), "REMAINING").Rect.At(70, -12, 140, 24);
+        counter.AddWords("Words", new TextStyle(TextStyle.Strong, 16, 2.5f), Palette.Gold50.ToColor(), "REMAINING")
+            .Rect.At(70, -12, 140, 24);
         var remaining = counter.AddWords("Remaining", new TextStyle(TextStyle.DisplayBlack, 34), Color.White);
         remaining.Wraps = false;
         remaining.Rect.At(208, -22, 60, 44);

@@ -69,7 +69,8 @@ static class RichesScene
         scene.AddWindows("RESULT", text,
             Line("Number", "1 number", RichesBoard.Straight, 1), Line("Colour", "9 numbers", RichesBoard.Outside, 1),
             Line("Even, odd", "18 numbers", RichesBoard.Outside, 5), Line("Half", "18 numbers", RichesBoard.Outside, 7),
-            new("Bonus", "all bets", $"{reel.Min()} – {reel.Max()} ×", ""), new("Free spins", $"{counts.Min()} – {counts.Max()} spins", "", ""));
+            new("Bonus", "all bets", $"{reel.Min()} – {reel.Max()} ×", ""),
+            new("Free spins", $"{counts.Min()} – {counts.Max()} spins", "", ""));
 
         RuleLine Line(string bet, string covers, int type, int position) =>
             WheelRulesText.Line(bet, covers, board.Find(type, $"{position}")!, RichesBoard.Numbers);

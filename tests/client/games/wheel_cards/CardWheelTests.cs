@@ -1,6 +1,6 @@
+using Salon.Client.Tests.Games.Wheel;
 using Salon.Client.WheelCards;
 using Salon.Engine;
-using Salon.Net;
 using Salon.Tests;
 using Salon.Tests.WheelCards;
 
@@ -64,10 +64,7 @@ public class CardWheelTests
         evening.LayOn(10, 3);
         evening.House.Drop("MR");
         evening.Click("Spin");
-        var told = new NetObject();
-        told.PutUtfString("handid", "9");
-        told.PutUtfString("innerwheelresult", "joker");
-        evening.House.Say("MR", told);
+        evening.House.Say("MR", WheelWords.Told("handid=9 innerwheelresult=joker"));
         evening.Seconds(0.2);
         Assert.Equal("Please Wait Network is not Responding", Table.Alerts.Message);
         evening.UntilScene("Loading");
@@ -85,4 +82,19 @@ public class CardWheelTests
         evening.AwaitBetting();
         Assert.True(Table.menu.Leave.State.Interactable);
     }
+
+    [Theory]
+    [MemberData(nameof(WheelSweeps.FrameRates), MemberType = typeof(WheelSweeps))]
+    public void The_wheel_stops_on_every_card_once(int framesPerSecond)
+    {
+        var results = WheelWords.Fields(13);
+        foreach (var room in (string[])[Plain, Timed])
+            WheelSweeps.EveryField(room, framesPerSecond, results, WheelWords.LayOne);
+    }
+
+    [Fact]
+    public void Who_sits_down_at_any_second_has_his_bet_played() => WheelSweeps.SittingDownAtEverySecond(Timed, 49, WheelWords.LayOne);
+
+    [Fact]
+    public void No_stall_loses_a_bet() => WheelSweeps.StallingAtEverySecond(Timed, 49, WheelWords.LayOne);
 }

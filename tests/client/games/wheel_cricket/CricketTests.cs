@@ -1,3 +1,4 @@
+using Salon.Client.Tests.Games.Wheel;
 using Salon.Client.WheelCricket;
 using Salon.Engine;
 using Salon.Tests;
@@ -100,4 +101,19 @@ public class CricketTests
         evening.Seconds(27);
         Assert.Contains("\"0,0,\"", LastBets(evening));
     }
+
+    [Theory]
+    [MemberData(nameof(WheelSweeps.FrameRates), MemberType = typeof(WheelSweeps))]
+    public void The_wheel_stops_on_every_player_once(int framesPerSecond)
+    {
+        var results = Enumerable.Range(0, 11).Select(number => $"{number}-{number % 4 + 1}");
+        foreach (var room in (string[])[Plain, Timed])
+            WheelSweeps.EveryField(room, framesPerSecond, results, WheelWords.LayOne);
+    }
+
+    [Fact]
+    public void Who_sits_down_at_any_second_has_his_bet_played() => WheelSweeps.SittingDownAtEverySecond(Timed, 49, WheelWords.LayOne);
+
+    [Fact]
+    public void No_stall_loses_a_bet() => WheelSweeps.StallingAtEverySecond(Timed, 49, WheelWords.LayOne);
 }

@@ -1,6 +1,6 @@
+using Salon.Client.Tests.Games.Wheel;
 using Salon.Client.WheelRiches;
 using Salon.Engine;
-using Salon.Net;
 using Salon.Rules.WheelRiches;
 using Salon.Tests;
 using static Salon.Tests.WheelRiches.RichesWheelHabits;
@@ -17,14 +17,6 @@ public class RichesTests
         var evening = Evening.At(Room, balance: 1000);
         Lay(evening, 10, RichesBoard.Straight, 17);
         return evening;
-    }
-
-    static NetObject Texts(params string[] pairs)
-    {
-        var told = new NetObject();
-        foreach (var pair in pairs.Select(pair => pair.Split('=')))
-            told.PutUtfString(pair[0], pair[1]);
-        return told;
     }
 
     static int FreeSpinsAsked(Evening evening) => evening.House.Heard.Count(line => line.Contains("freespin"));
@@ -48,6 +40,7 @@ public class RichesTests
             Assert.Equal(number + 1, Table.history.Rows.Count);
             Assert.Equal(evening.House.Balance, Table.ShownBalance);
         }
+        Assert.Equal(Math.Round(Table.baseWheel.Angle * 39 / 360), Find.ByType<WheelofRichesCursorDetection>()!.Ticks);
         Assert.Equal(15, evening.Text("previousResultsLabel").Count(letter => letter == '\n'));
         Assert.StartsWith("<color=#FFFF00>35</color>\n<color=#00FFFF>34</color>\n", evening.Text("previousResultsLabel"));
     }
@@ -169,11 +162,12 @@ public class RichesTests
     {
         using var evening = WithABet();
         string[] keys = ["straight", "split", "onerow", "corner", "tworow", "dozen", "column", "evenodd", "redblack"];
-        evening.House.Say("PAYOUT", Texts([.. keys.Select((key, i) => $"{key}={i + 1}")]));
-        evening.House.Say("PAYOUT", Texts("straight=35", "split=many"));
-        evening.House.Say("betdetails", Texts("maxbet=25"));
+        evening.House.Say("PAYOUT", WheelWords.Told(string.Join(' ', keys.Select((key, i) => $"{key}={i + 1}"))));
+        evening.House.Say("PAYOUT", WheelWords.Told("straight=35 split=many"));
+        evening.House.Say("betdetails", WheelWords.Told("maxbet=25"));
         evening.Seconds(0.1);
-        Assert.Equal("10.00 20.00 30.00 40.00 50.00 60.00 70.00 80.00 80.00 90.00", string.Join(' ', Table.payoutLabels.Select(label => label.Text)));
+        Assert.Equal("10.00 20.00 30.00 40.00 50.00 60.00 70.00 80.00 80.00 90.00",
+            string.Join(' ', Table.payoutLabels.Select(label => label.Text)));
         Lay(evening, 10, RichesBoard.Straight, 17);
         Assert.Equal("Will Reach Total Max Bet Limit With This Chip, So Try With Another Chip!", Table.Alerts.Message);
         Lay(evening, 10, RichesBoard.Outside, 5);
