@@ -21,8 +21,8 @@ public static class CardWheelHabits
 
     public static Habits[] All =>
     [
-        new("RavoZedaviro", WheelPlay.PlayOneRound) { Tidies = ["Refresh", "Close", "Stop", "Rebet", "Clear"], Moments = moments },
-        new("RavoZedaviroTimer", WheelPlay.PlayOneRound) { Answers = ["MR", "TIME"], Moments = moments },
+        new("RavoZedaviro", PlayOneRound) { Tidies = ["Refresh", "Close", "Stop", "Rebet", "Clear"], Moments = moments },
+        new("RavoZedaviroTimer", PlayOneRound) { Answers = ["MR", "TIME"], Moments = moments },
     ];
 
     public static void OpenMenu(Evening evening, string? tab = null)
@@ -33,6 +33,13 @@ public static class CardWheelHabits
             return;
         evening.Click(tab);
         evening.Seconds(0.7);
+    }
+
+    static void PlayOneRound(Evening evening)
+    {
+        evening.Press(Engine.Key.Escape);
+        evening.Seconds(0.6);
+        WheelPlay.PlayOneRound(evening);
     }
 
     static void Bets(Evening evening)
