@@ -58,7 +58,7 @@ public sealed partial class NetworkManager
 
     void OnJoinRoomFailed(BaseEvent evt) => Log.Warning($"The house does not open the room {currentRoomName}");
 
-    void loadRooms()
+    public void loadRooms()
     {
         if (!Scenes.Exists(currentRoomName))
         {

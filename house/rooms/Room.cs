@@ -56,7 +56,7 @@ public abstract class Room(string id)
     protected virtual bool TellsResultsTo(Seat seat) => true;
 
     /// Takes the next result: the one that was arranged, or else a drawn one.
-    protected string TakeResult() => arranged.TryDequeue(out var result) ? result : DrawResult(House.Chance);
+    protected virtual string TakeResult() => arranged.TryDequeue(out var result) ? result : DrawResult(House.Chance);
 
     /// Charges the stakes and pays the wins of these hands, all or none. Players who are elsewhere by now are told.
     protected void Settle(string result, params IReadOnlyCollection<Hand> hands) => House.Settle(this, result, hands);

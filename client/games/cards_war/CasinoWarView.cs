@@ -10,9 +10,6 @@ public enum CasinoWarButtons { None, Deal, War, Fold, Rebet, Clear, Double, all 
 /// Chips, buttons and messages.
 public sealed partial class CasinoWarView : CasinoWarElement
 {
-    /// A kind of alert that has no time at this table.
-    const AlertKind Staying = AlertKind.Refusal;
-
     public Label playLabel = null!, winLabel = null!, handLabel = null!;
     public Button TieRegionBtn = null!, BetRegionBtn = null!;
     /// Cover the spots from a round's end until the rebet.
@@ -56,7 +53,7 @@ public sealed partial class CasinoWarView : CasinoWarElement
 
     /// Answers whether it is shown: one that comes while another is up is dropped.
     public bool ShowAlertBox(string title, string message, double seconds, bool autoClose = true) =>
-        autoClose ? app.Alerts.Show(message, AlertKind.Notice, seconds, title) : app.Alerts.Show(message, Staying, null, title);
+        autoClose ? app.Alerts.Show(message, AlertKind.Notice, seconds, title) : app.Alerts.Show(message, AlertKind.Waiting, null, title);
 
     public void ShowRefusal(string title, string message, double seconds)
     {

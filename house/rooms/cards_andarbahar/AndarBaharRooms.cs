@@ -2,5 +2,5 @@ namespace Salon.GameServer.CardsAndarBahar;
 
 public static class AndarBaharRooms
 {
-    public static Room[] All() => [];
+    public static Room[] All() => [new AndarBaharRoom()];
 }

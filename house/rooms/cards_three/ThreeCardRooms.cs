@@ -2,5 +2,5 @@ namespace Salon.GameServer.CardsThree;
 
 public static class ThreeCardRooms
 {
-    public static Room[] All() => [];
+    public static Room[] All() => [new ThreeCardRoom()];
 }

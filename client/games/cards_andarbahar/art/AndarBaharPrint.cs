@@ -1,4 +1,5 @@
 using Salon.Client.Art;
+using Salon.Rules.CardsAndarBahar;
 using SkiaSharp;
 
 namespace Salon.Client.CardsAndarBahar;
@@ -9,18 +10,20 @@ public static class AndarBaharPrint
     public const float MiddleX = 676, HouseCardY = 219, CardWidth = 84, CardStep = 36, FirstCardX = 290, ChipsY = 238;
 
     public static readonly Side
-        Andar = new("ANDAR", "×2", Palette.Hex(0x8E1426), 280, 373), Bahar = new("BAHAR", "×1.9", Palette.Hex(0x0A5A48), 1072, 519);
+        Andar = new("ANDAR", $"×{AndarBaharRules.AndarReturns}", Palette.Hex(0x8E1426), 280, 373),
+        Bahar = new("BAHAR", $"×{AndarBaharRules.BaharReturns}", Palette.Hex(0x0A5A48), 1072, 519);
 
-    const float FanY = 292;
-    const string Arch = "M-172 0V-84Q-172-112-142-114Q-140-146-100-146Q-88-172-48-170Q-16-172 0-192Q16-172 48-170Q88-172 100-146Q140-146 142-114Q172-112 172-84V0Z";
+    public const float FanY = 292, FanRadius = 196, ArchWidth = 344, ArchHeight = 192;
+
+    const string Arch = "M-172 0V-84Q-172-112-142-114Q-140-146-100-146Q-88-172-48-170Q-16-172 0-192"
+        + "Q16-172 48-170Q88-172 100-146Q140-146 142-114Q172-112 172-84V0Z";
 
     public sealed record Side(string Name, string Pays, SKColor Color, float SpotX, float LaneY);
 
     public static void Draw(SKCanvas canvas)
     {
         canvas.Scales(new SKRect(0, 60, TablePlan.Width, 290), 22, Ink.Down(60, 300, new Gradient(Spots.Gold.Faded(0.24f), Spots.Gold.Faded(0.02f))));
-        foreach (var (count, length) in new[] { (15, 196f), (12, 150f), (9, 106f) })
-            DrawFeathers(canvas, count, length);
+        DrawPeacock(canvas);
         canvas.FillCut(Figures.Box(MiddleX, HouseCardY, 108, 146), 9, Figures.Night);
         canvas.StrokeCut(Figures.Box(MiddleX, HouseCardY, 108, 146), 9, Spots.Gold, 2);
         foreach (var side in (ReadOnlySpan<Side>)[Andar, Bahar])
@@ -29,6 +32,29 @@ public static class AndarBaharPrint
             DrawLane(canvas, side);
         }
     }
+
+    public static Side Of(BetPos side) => side == BetPos.Andhar ? Andar : Bahar;
+
+    public static void DrawPeacock(SKCanvas canvas)
+    {
+        foreach (var (count, length) in new[] { (15, FanRadius), (12, 150f), (9, 106f) })
+            DrawFeathers(canvas, count, length);
+    }
+
+    /// The edge of the arch that has won. It stands on the middle of its foot.
+    public static Painting PaintLitArch(float density) => Easel.PaintAround(new SKRect(-196, -216, 196, 24), density, canvas =>
+    {
+        canvas.Stroke(Arch, ((Ink)Palette.Gold300).Blurred(7), 9);
+        canvas.Fill(Arch, Palette.Gold300.Faded(0.1f));
+        canvas.Stroke(Arch, Palette.Gold50, 3);
+    });
+
+    /// A ray of light that turns about the foot of the peacock's wheel.
+    public static Painting PaintSheen(float density) => Easel.PaintAround(new SKRect(-60, -FanRadius - 20, 60, 0), density, canvas =>
+    {
+        using var ray = Shapes.Sector(0, 0, 40, FanRadius - 6, -99, 18);
+        canvas.Fill(ray, ((Ink)Palette.Gold50.Faded(0.55f)).Blurred(8));
+    });
 
     static void DrawFeathers(SKCanvas canvas, int count, float length)
     {

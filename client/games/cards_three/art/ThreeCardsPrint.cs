@@ -6,6 +6,9 @@ namespace Salon.Client.CardsThree;
 /// Five shells round a lotus that holds the pot. The player's own is the large one.
 public static class ThreeCardsPrint
 {
+    public const int OwnShell = 2;
+    public const float DealerCardWidth = 56, DealerCardStep = 20;
+
     public static readonly SKPoint Pot = new(640, 288), DealerDeck = new(640, 137);
 
     /// The foot of each shell, which its cards fan out from, and its scale.
@@ -22,11 +25,11 @@ public static class ThreeCardsPrint
         for (var i = 0; i < Seats.Length; i++)
         {
             using var foot = canvas.At(Seats[i].Foot.X, Seats[i].Foot.Y, 0, Seats[i].Scale);
-            DrawShell(canvas, i == 2 ? Palette.Hex(0x8E1426) : teal, names[i]);
+            DrawShell(canvas, i == OwnShell ? Palette.Hex(0x8E1426) : teal, names[i]);
         }
     }
 
-    static void DrawOval(SKCanvas canvas)
+    public static void DrawOval(SKCanvas canvas)
     {
         const string Oval = "M150 40V250C150 440 370 540 640 540S1130 440 1130 250V40";
         canvas.Scales(new SKRect(0, 60, TablePlan.Width, 640), 22, Spots.Gold.Faded(0.17f));

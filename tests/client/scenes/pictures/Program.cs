@@ -14,7 +14,8 @@ var words = args[2..];
 var rooms = AllHabits.Named(words).Select(table => table.Room).ToList();
 var parts = words.Where(word => !AllHabits.Named([word]).Any()).ToList();
 var failures = 0;
-foreach (var shot in SessionShots.All.Concat(SkinShots.All).Concat(CrashShots.All).Concat(AllHabits.All.SelectMany(Shot.At)))
+Shot[] withoutHabits = [.. SessionShots.All, .. SkinShots.All, .. CrashShots.All, .. ThreeCardShots.All];
+foreach (var shot in withoutHabits.Concat(AllHabits.All.SelectMany(Shot.At)))
 {
     var name = $"{shot.Scene}-{shot.Moment.Name}";
     if (words.Length > 0 && !rooms.Contains(shot.Scene) && !parts.Any(part => name.Contains(part, StringComparison.OrdinalIgnoreCase)))

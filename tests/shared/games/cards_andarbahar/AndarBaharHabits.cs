@@ -1,6 +1,71 @@
+using Salon.Client.CardsAndarBahar;
+using Salon.Engine;
+using Salon.Rules.Cards;
+using Salon.Tests.Cards;
+
 namespace Salon.Tests.CardsAndarBahar;
 
 public static class AndarBaharHabits
 {
-    public static Habits[] All => [];
+    public static Habits[] All =>
+    [
+        new("AndarBaharTimer", PlayOneRound)
+        {
+            Answers = ["PMR", "MR", "TIME"],
+            Moments =
+            [
+                new("betting", evening => { Bets(evening); evening.Seconds(2); }, Second: 330),
+                new("deciding", evening => { Bets(evening); evening.Arrange(20); evening.Until(() => Dealt == 12, 60); evening.Seconds(0.25); }),
+                new("result", evening => { Bets(evening); evening.Arrange(34); evening.AwaitWin(); evening.Seconds(1.9); }, Second: 330),
+                new("longest", evening => { Bets(evening); evening.Arrange(49); evening.AwaitWin(); evening.Seconds(0.1); }),
+                new("waiting", evening => { }, Second: 40.2),
+            ],
+        },
+    ];
+
+    public static AndharBaharGameManager Table => Find.ByType<AndharBaharGameManager>()!;
+
+    static int Dealt => Table.dealer.ActiveCards.Count;
+
+    /// The next deal has so many cards. Bahar wins an odd number.
+    public static void Arrange(this Evening evening, int cards)
+    {
+        evening.Until(() => Table.dealer.houseCard.Face is not null);
+        var house = Table.dealer.houseCard.Face!.Value;
+        var others = PlayingCard.Deck.Where(card => card.Rank != house.Rank).ToArray();
+        new Random(cards).Shuffle(others);
+        var match = PlayingCard.Deck.First(card => card.Rank == house.Rank && card != house);
+        evening.House.NextResult(string.Join(' ', others.Take(cards - 1).Append(match)));
+    }
+
+    public static void Bet(this Evening evening, string side, params int[] chips)
+    {
+        foreach (var chip in chips)
+        {
+            if (Table.BetAmt != chip)
+                evening.Click($"{chip}-Chip");
+            evening.Click(side);
+        }
+    }
+
+    public static void AwaitWin(this Evening evening) => evening.Until(() => Table.ActiveChips.Any(spot => spot.light.Active), 80, "the win");
+
+    /// Until there is time for a few clicks.
+    public static void AwaitOpenBets(this Evening evening) =>
+        evening.Until(() => Table.canBet && Table.timerController.SecondsLeft > 8, 80, "betting");
+
+    static void PlayOneRound(Evening evening)
+    {
+        evening.AwaitOpenBets();
+        if (TestHost.Sees("Rebet"))
+            evening.Play("Rebet", "Clear");
+        evening.Bet("Bahar", 10);
+    }
+
+    static void Bets(Evening evening)
+    {
+        evening.AwaitOpenBets();
+        evening.Bet("Bahar", 50);
+        evening.Bet("Andhar", 50, 100);
+    }
 }

@@ -1,0 +1,58 @@
+using Salon.Client.Art;
+using Salon.Client.Cards;
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Rules.Cards;
+using Salon.Rules.CardsAndarBahar;
+using SkiaSharp;
+
+namespace Salon.Client.CardsAndarBahar;
+
+/// A cell of the strip: a round's house card, on the colour and above the letter of the side that won.
+public sealed class AndarBaharResult : Component
+{
+    const int Cells = 6;
+    const float CardWidth = 35, FirstY = 133, Pitch = 82.6f;
+
+    static readonly SKSize size = new(44, 77);
+
+    public Picture CardImage = null!;
+    public Label AndarOrBaharTag = null!;
+
+    bool isNewest;
+
+    /// Answers its cells, newest first; that one stands lowest.
+    public static List<AndarBaharResult> AddStrip(Node stage)
+    {
+        var strip = TablePlan.LastResults;
+        stage.AddThing("LastResults", Painted.Get("andar bahar strip", density => StripPainter.Paint(strip.Size, density)),
+            new(strip.MidX, strip.MidY));
+        return [.. Enumerable.Range(0, Cells).Select(age => AddCell(stage, age))];
+    }
+
+    public void Show(BetPos side, string? card)
+    {
+        var color = AndarBaharPrint.Of(side).Color;
+        Node.Get<Picture>()!.Wear(Painted.Get($"andar bahar cell {side} {isNewest}",
+            density => isNewest ? TabletPainter.PaintGilded(size, color, density) : TabletPainter.Paint(size, color, density)));
+        CardImage.Enabled = PlayingCard.TryParse(card, out var face);
+        if (CardImage.Enabled)
+            CardImage.Sprite = CardSprites.Small(face, CardWidth);
+        AndarOrBaharTag.Text = side == BetPos.Andhar ? "A" : "B";
+        Node.Active = true;
+    }
+
+    static AndarBaharResult AddCell(Node stage, int age)
+    {
+        var node = stage.AddPlace($"Result{age}", new(TablePlan.LastResults.MidX, FirstY + (Cells - 1 - age) * Pitch));
+        node.Rect!.SizeDelta = new(size.Width, size.Height);
+        node.Add<Picture>().TakesPointer = false;
+        var cell = node.Add<AndarBaharResult>();
+        cell.isNewest = age == 0;
+        cell.CardImage = node.AddThing("CardImage", CardSprites.Back(CardWidth), new(size.Width / 2, 29));
+        cell.AndarOrBaharTag = node.AddWords("Side", new TextStyle(TextStyle.DisplayBlack, 16), Color.White);
+        cell.AndarOrBaharTag.Rect.At(0, size.Height - 22, size.Width, 20);
+        node.Active = false;
+        return cell;
+    }
+}

@@ -1,0 +1,107 @@
+using Salon.Client.Art;
+using Salon.Client.Cards;
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Rules.CardsAndarBahar;
+using SkiaSharp;
+using static Salon.Client.CardsAndarBahar.AndarBaharPrint;
+using static Salon.Rules.CardsAndarBahar.AndarBaharRules;
+
+namespace Salon.Client.CardsAndarBahar;
+
+public static class AndarBaharScene
+{
+    static readonly string rules = "The house card lies open. Bet on the side that will first get a card of its rank.\n\n"
+        + "Cards from one deck go to Bahar and Andar by turns, Bahar first.\n\n"
+        + $"Betting closes {Cycle.CountdownEnd - Cycle.RedFrom} seconds before the deal. At most {MaxTotalBet:N0} may lie on both sides "
+        + "together. What is paid includes the stake.";
+
+    public static void Build()
+    {
+        var frame = new TableFrame(Felts.Sapphire, Draw);
+        var table = TableFrame.AddLogic<AndharBaharGameManager>();
+        table.ui = table.Node.Add<UiManager>(ui => ui.table = table);
+        table.ui.Results = AndarBaharResult.AddStrip(frame.Stage);
+        table.ActiveChips = [AddSpot(frame.Stage, table, BetPos.Andhar), AddSpot(frame.Stage, table, BetPos.Bahar)];
+        table.RaycastBlocker = frame.Stage.AddCover("RaycastBlocker", TablePlan.Stage);
+        table.air = frame.Air;
+        var sheen = AddSheen(frame.Stage);
+        table.dealer = frame.Stage.AddLayer("Cards").Add<CardsController>(dealer => dealer.sheen = sheen);
+        AddUpperRail(frame, table);
+        AddLowerRail(frame, table);
+        AddWindows(frame, table);
+    }
+
+    static AndharBaharBetRegion AddSpot(Node stage, CoreGameManager table, BetPos side)
+    {
+        var x = Of(side).SpotX;
+        var button = stage.AddSpotButton($"{side}", SKRect.Create(x - ArchWidth / 2, FanY - ArchHeight, ArchWidth, ArchHeight), isRound: false);
+        var spot = button.Node.Add<AndharBaharBetRegion>();
+        button.Clicked.Wire(spot.OnClick);
+        spot.BetPos = side;
+        spot.table = table;
+        var light = stage.AddThing("Lit", Painted.Get("lit arch", PaintLitArch), new(x, FanY));
+        light.Node.Add<Animator>(animator => animator.First = "In")
+            .State("In", 0.08, share => light.DrawnAlpha = share, then: "Breathe")
+            .State("Breathe", 1.8, share => light.DrawnAlpha = 0.8f + 0.2f * MathF.Cos(share * MathF.Tau), loops: true);
+        spot.light = light.Node;
+        spot.light.Active = false;
+        spot.pile = ChipPile.Add(stage, $"{side}Chips", new(x, ChipsY + 3), 23);
+        spot.pile.Side = 0;
+        return spot;
+    }
+
+    static Node AddSheen(Node stage)
+    {
+        var ray = stage.AddThing("Sheen", Painted.Get("peacock sheen", PaintSheen), new(MiddleX, FanY));
+        ray.Node.Add<Animator>(animator => animator.First = "Cross").State("Cross", 1.1, share =>
+        {
+            ray.Node.Degrees = float.Lerp(-80, 80, Ease.InOutSine.At(share));
+            ray.DrawnAlpha = Math.Clamp(3 * MathF.Sin(share * MathF.PI), 0, 1);
+        });
+        ray.Node.Active = false;
+        return ray.Node;
+    }
+
+    static void AddUpperRail(TableFrame frame, AndharBaharGameManager table)
+    {
+        table.balanceLabel = frame.AddBalance();
+        table.playerIDLabel = frame.AddPlayer();
+        table.sign = frame.AddSign();
+        table.alert = frame.AddAlert(MiddleX, 446);
+        table.ui.PlayAmtText = frame.AddTotalBet();
+        table.ui.WinAmountText = frame.AddUnseenLabel("Win");
+        table.ui.historyBtn = frame.AddHistoryKey(() => table.TurnHistoyWindowOn(true));
+        table.ui.rulesBtn = frame.AddRulesKey(() => table.TurnRulesWindowOn(true));
+        table.ui.exitBtn = frame.AddLeaveKey(table.Close);
+    }
+
+    static void AddLowerRail(TableFrame frame, AndharBaharGameManager table)
+    {
+        var row = table.chips = table.Node.Add<ChipsController>();
+        row.onSelectedChip += table.AddChip;
+        row.BetChips = frame.AddChips(Chips.Values, value =>
+        {
+            var index = Chips.Values.IndexOf(value);
+            row.SetChipIndex(index);
+            row.SelectedChip(row.BetChips[index].Node);
+        });
+        table.ui.clearBtn = frame.AddRailButton(0, "Clear", "Clear", table.ClearAllBets, icon: "close");
+        table.ui.rebetBtn = frame.AddRailButton(2, "Rebet", "Rebet", table.Rebet, icon: "replay", isOffer: true);
+        table.timerController = TimerControllerModule.AddTo(frame.Stage);
+        table.clock = table.Node.Add<TimerController>();
+        table.clock.table = table;
+        table.clock.ring = frame.AddCountdown();
+        table.clock.countTxt = frame.AddUnseenLabel("Count");
+    }
+
+    static void AddWindows(TableFrame frame, AndharBaharGameManager table)
+    {
+        table.history = frame.AddHistory(() => table.TurnHistoyWindowOn(false),
+            RowColumn.No, RowColumn.Hand, RowColumn.Result("RESULT"), RowColumn.Play, RowColumn.Won);
+        table.HistoryWindow = table.history.Window;
+        var limits = $"{MinBet} – {MaxTotalBet:N0}";
+        table.RulesWindow = frame.AddRules(() => table.TurnRulesWindowOn(false), rules,
+            new RuleLine("Andar", "Upper row", Andar.Pays, limits), new RuleLine("Bahar", "Lower row", Bahar.Pays, limits));
+    }
+}

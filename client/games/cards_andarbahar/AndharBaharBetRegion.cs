@@ -1,0 +1,31 @@
+using Salon.Client.Cards;
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Rules.CardsAndarBahar;
+
+namespace Salon.Client.CardsAndarBahar;
+
+/// One of the two arches.
+public sealed class AndharBaharBetRegion : Component, IBetRegion
+{
+    public BetPos BetPos = BetPos.Bahar;
+    public BetType BetType = BetType.None;
+    public CoreGameManager table = null!;
+    public ChipPile pile = null!;
+    /// Shown while its side has won.
+    public Node light = null!;
+
+    public double getTotalBetAmount() => pile.Values.Sum();
+
+    public void OnClick()
+    {
+        if (table.dBalance <= table.minBet)
+            table.ShowTweenLabel("Insufficient Balance To Place Bet!!");
+        if (table.BetAmt == 0 && table.canBet && table.dBalance >= table.minBet)
+            table.ShowTweenLabel(CoreGameManager.SelectAChip);
+        if (table.BetAmt > 0 && table.keepAlerting)
+            table.ui.ShowAlertBox("Please wait");
+        else if (table.BetAmt > 0 && table.canBet && !table.RaycastBlocker.Active && !table.IsLeaving)
+            table.AddNetBetObject(this);
+    }
+}

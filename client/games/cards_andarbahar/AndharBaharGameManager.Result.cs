@@ -1,0 +1,137 @@
+using Salon.Client.Cards;
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Net;
+using Salon.Rules.Cards;
+using Salon.Rules.CardsAndarBahar;
+
+namespace Salon.Client.CardsAndarBahar;
+
+/// The deal and its result. The house tells the win while the cards still fly; the player learns it when they lie.
+public sealed partial class AndharBaharGameManager
+{
+    const double WinAfterDeal = 0.5;
+
+    /// Side and house card of the last rounds, "0-HA", newest first.
+    readonly List<string> splitAndarBaharRes = [];
+
+    public RowList history = null!;
+
+    /// Told, and not yet shown.
+    AndarBaharOutcome? result;
+    BetPos? winner;
+    bool hasDeal, isSettled;
+
+    /// What has left the balance here, though the house knows nothing of it.
+    double Unsent => isSent || isSettled ? 0 : totalBet;
+
+    void GetPreviousResult(INetObject? dataObj)
+    {
+        splitAndarBaharRes.AddRange(Enumerable.Reverse(HelperFunction.SplitResult(dataObj?.GetUtfString("pastresults"))));
+        ui.SetPreviousResult(splitAndarBaharRes);
+    }
+
+    void HearDeal(NetObject told)
+    {
+        if (hasDeal || keepAlerting)
+            return;
+        BeginDeal();
+        dealer.DistributeCards(told);
+    }
+
+    void BeginDeal()
+    {
+        hasDeal = true;
+        if (canBet)
+            CloseBets();
+        if (Unsent > 0)
+            TakeBetsBack(ShownBalance + Unsent);
+    }
+
+    void HearResult(NetObject told)
+    {
+        if (isSettled)
+            return;
+        var outcome = AndarBaharOutcome.Read(told);
+        BeginDeal();
+        Answered();
+        result = outcome;
+        isSettled = true;
+        arrivedBalance = outcome.Balance ?? Math.Round(ShownBalance + outcome.Win, 2);
+        nextHouseCard = told.GetUtfString("nextHandDealerCard");
+        StartRoutine(WinningDetails());
+    }
+
+    void HearRefusal(NetObject told)
+    {
+        if (AndarBaharOutcome.BalanceOf(told) is not { } balance)
+            return;
+        Answered();
+        TakeBetsBack(balance);
+    }
+
+    void TakeBetsBack(double balance)
+    {
+        isSent = false;
+        allBets.Clear();
+        TakeChipsOff(_ => true);
+        TakeBalance(balance);
+        ShowTweenLabel("The bet was not accepted");
+    }
+
+    /// What the house holds now.
+    void TakeBalance(double balance)
+    {
+        arrivedBalance = balance;
+        HoldBalance(Math.Round(balance - Unsent - (result?.Win ?? 0), 2));
+    }
+
+    IEnumerator<Wait> WinningDetails()
+    {
+        yield return Wait.Until(() => dealer.IsDistributingDone);
+        yield return Wait.RealSeconds(WinAfterDeal);
+        ShowWin();
+    }
+
+    void ShowWin()
+    {
+        if (result is not { } shown)
+            return;
+        result = null;
+        StopRoutine(nameof(WinningDetails));
+        SettleBalance();
+        ShowWinner(shown.Winner);
+        ui.SetWinAmount(shown.WinText);
+        var words = AndarBaharPrint.Of(shown.Winner).Name + " WINS";
+        ShowOutcome(shown.Win, totalBet, words);
+        AppendCardToHistory(shown);
+        HistoryContent(shown);
+        ShowHouseKeys();
+    }
+
+    void ShowWinner(BetPos? side)
+    {
+        winner = side;
+        foreach (var spot in ActiveChips)
+            spot.light.Active = spot.BetPos == side;
+    }
+
+    void AppendCardToHistory(AndarBaharOutcome shown)
+    {
+        if (splitAndarBaharRes.Count >= ui.Results.Count)
+            splitAndarBaharRes.RemoveAt(splitAndarBaharRes.Count - 1);
+        splitAndarBaharRes.Insert(0, $"{(int)shown.Winner}-{shown.HouseCard}");
+        ui.SetPreviousResult(splitAndarBaharRes);
+    }
+
+    void HistoryContent(AndarBaharOutcome shown)
+    {
+        if (shown.Hand == "0")
+            return;
+        var letter = shown.Winner == BetPos.Andhar ? "A" : "B";
+        var side = new Tablet(letter, AndarBaharPrint.Of(shown.Winner).Color);
+        Tablet[] tablets = PlayingCard.TryParse(shown.HouseCard, out var card) ? [CardSprites.InHistory(card), side] : [side];
+        var clubedResult = new RowCell($"{shown.HouseCard} ({letter})", 0, tablets);
+        history.Add(history.Rows.Count + 1, shown.Hand, clubedResult, totalBet, new RowCell(shown.WinText, shown.Win, []));
+    }
+}

@@ -1,0 +1,183 @@
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Net;
+using Salon.Rules;
+using Salon.Rules.CardsAndarBahar;
+
+namespace Salon.Client.CardsAndarBahar;
+
+/// A round of andar bahar: bets open and close by the house's clock, then the cards are dealt and the win is shown.
+public sealed partial class AndharBaharGameManager : CoreGameManager, IKitTable
+{
+    static AndharBaharGameManager? _instance;
+
+    public TimerControllerModule timerController = null!;
+    public TimerController clock = null!;
+    public CardsController dealer = null!;
+
+    bool hasJoined, isSent;
+    /// The card of the coming round, as the house told it last.
+    string? nextHouseCard;
+
+    static AndharBaharGameManager() => Statics.OnReset(() => _instance = null);
+
+    public static AndharBaharGameManager? Instance
+    {
+        get
+        {
+            if (_instance.IfAlive() is null)
+                Log.Warning("Instance is null");
+            return _instance.IfAlive();
+        }
+    }
+
+    public KitRounds Kit { get; private set; } = null!;
+
+    public override string loadLevelLabel => AndarBaharRules.Room;
+
+    public override bool IsAtRest => (totalBet == 0 && !isSent || isSettled) && result is null;
+
+    protected override void OnCreate() => _instance = this;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        HoldBalance(networkManager.dRealChips);
+        ShowWindow(null);
+        ui.EnableDisableBtn(false, Buttons.All);
+        sign.TakesBets = () => canBet;
+        GetPreviousResult(networkManager.dataobject);
+        Rounds = Kit = new KitRounds(this, AndarBaharRules.Cycle, timerController, told => AndarBaharOutcome.IntervalOf(told) / 1000.0);
+        Kit.Join();
+        hasJoined = true;
+    }
+
+    public void Close() => LevelSelect();
+
+    public override void GoToLoginScreen()
+    {
+        if (netServer.IsConnected)
+            networkManager.LeaveRoom();
+        base.GoToLoginScreen();
+    }
+
+    public void DoTheWaitingGamePlay(INetObject? dataObject)
+    {
+        keepAlerting = true;
+        nextHouseCard = dataObject?.GetUtfString("nextHandDealerCard");
+        ShowAlert("Next Round will Start in few seconds ", AlertKind.Waiting);
+    }
+
+    public void DoTheNormalGamePlay(INetObject? dataObject)
+    {
+        dealer.OnHouseCardDisplay(dataObject?.GetUtfString("dealerCard"));
+        // Bets from before the player left the table run in this round.
+        if (dataObject?.GetUtfString("betssent") == "1")
+            AwaitResult();
+    }
+
+    public void OpenBets()
+    {
+        canBet = true;
+        RaycastBlocker.Active = false;
+        if (hasJoined)
+            StartCardController();
+        ShowHouseKeys();
+    }
+
+    public void CloseBets()
+    {
+        if (canBet && !hasDeal)
+        {
+            Sound("ModernUI/Audio/mirel_nomorebets");
+            ShowAlert("Betting Time is over, Please wait!");
+        }
+        canBet = false;
+        ClearPreviousBetInfo();
+        ui.EnableDisableBtn(false, Buttons.All);
+        ShowWindow(null);
+    }
+
+    public void SendBets() => SendBetDetails();
+
+    public void SendBetDetails()
+    {
+        if (hasDeal)
+            return;
+        var bets = new NetArray();
+        foreach (var (side, amount) in allBets)
+        {
+            var bet = new NetObject();
+            bet.PutInt("bettype", (int)ActiveChips[(int)side].BetType);
+            bet.PutUtfString("betpos", $"{(int)side}");
+            bet.PutDouble("betamount", amount);
+            bets.AddNetObject(bet);
+        }
+        var play = new NetObject();
+        play.PutNetArray("MDOS", bets);
+        Send("PLAY", play);
+        if (totalBet > 0)
+            AwaitResult();
+    }
+
+    public void AskTime() => Send("GET_TIME", new());
+
+    public void ShowClock(int left, RoundPhase phase) => clock.TimerCountUpdate(left, phase);
+
+    protected override void Hear(string command, NetObject parameters)
+    {
+        switch (command)
+        {
+            case "PMR":
+                HearDeal(parameters);
+                break;
+            case "MR":
+                HearResult(parameters);
+                break;
+            case "TIME":
+                nextHouseCard = parameters.GetUtfString("dealerCard") ?? nextHouseCard;
+                break;
+            case "INVALID_BET" when isSent:
+                HearRefusal(parameters);
+                break;
+            case "refreshChips" when parameters.ContainsKey("realchips") && Money.IsAmount(parameters.GetDouble("realchips")):
+                TakeBalance(parameters.GetDouble("realchips"));
+                ShowAlert("Balance Added");
+                break;
+        }
+    }
+
+    void AwaitResult()
+    {
+        isSent = true;
+        AwaitAnswer();
+    }
+
+    void ShowHouseKeys() => ui.EnableDisableBtn(true, Buttons.History, Buttons.Rules, Buttons.Exit);
+
+    /// A new hand begins. Whatever is left of the last one ends at once.
+    void StartCardController()
+    {
+        dealer.FinishDeal();
+        ShowWin();
+        if (!isSettled && !isSent)
+            AddWin(totalBet);
+        var hadNothingBack = ui.WinAmountText.Text == "0";
+        if (Alerts.Kind != AlertKind.LinkLost)
+            hideAlertBox();
+        keepAlerting = hasDeal = isSettled = isSent = false;
+        TakeChipsOff(side => side == winner);
+        ShowWinner(null);
+        ui.SetWinAmount("");
+        sign.Clear();
+        dealer.ClearDeck();
+        dealer.OnHouseCardDisplay(nextHouseCard);
+        nextHouseCard = null;
+        if (OfferRebet() || dBalance < minBet)
+            return;
+        if (BetAmt == 0)
+            ShowAlert(SelectAChip);
+        else if (hadNothingBack)
+            ShowAlert("Please Place the Bet!");
+    }
+}

@@ -1,0 +1,141 @@
+using System.Numerics;
+using Salon.Client.Cards;
+using Salon.Engine;
+using Salon.Net;
+using Salon.Rules.Cards;
+using Salon.Rules.CardsAndarBahar;
+using static Salon.Client.CardsAndarBahar.AndarBaharPrint;
+
+namespace Salon.Client.CardsAndarBahar;
+
+/// The house card, and the two rows that fill card by card from behind it.
+public sealed class CardsController : Component
+{
+    const float HouseCardWidth = 96;
+
+    static readonly Vector2 housePlace = new(MiddleX, HouseCardY);
+
+    readonly Queue<(PlayingCard? Face, Vector2 Place)> undealt = [];
+
+    /// Crosses the feathers when it is shown.
+    public Node sheen = null!;
+
+    Node rows = null!;
+    CardFlight? lastCard;
+
+    public CardFlight houseCard { get; private set; } = null!;
+
+    public List<CardFlight> ActiveCards { get; } = [];
+
+    public bool IsDistributingDone { get; private set; } = true;
+
+    protected override void OnCreate()
+    {
+        rows = Node.AddLayer("Rows");
+        houseCard = CardFlight.Lay(Node, HouseCardWidth, housePlace);
+        houseCard.Node.Active = false;
+    }
+
+    /// The machine has slept: the deal is long over.
+    protected override void OnPause(bool paused)
+    {
+        if (!paused)
+            FinishDeal();
+    }
+
+    public static string[] getCardsList(string? cardsString) => (cardsString ?? "").Split('|');
+
+    /// By turns while both have cards, then the rest.
+    public static IEnumerable<T> alternateMerge<T>(IEnumerable<T> first, IEnumerable<T> second) =>
+        first.Index().Concat(second.Index()).OrderBy(entry => entry.Index).Select(entry => entry.Item);
+
+    public void DistributeCards(INetObject datObject)
+    {
+        FinishDeal();
+        var merged = alternateMerge(Row("cardsForBahar", Bahar), Row("cardsForAndar", Andar));
+        foreach (var (code, place) in merged.TakeWhile(card => card.Code != ""))
+            undealt.Enqueue((PlayingCard.TryParse(code, out var face) ? face : null, place));
+        IsDistributingDone = false;
+        StartRoutine(TweenRoutine());
+
+        IEnumerable<(string Code, Vector2 Place)> Row(string key, Side side) =>
+            getCardsList(datObject.GetUtfString(key)).Select((code, i) => (code, new Vector2(FirstCardX + i * CardStep, side.LaneY)));
+    }
+
+    /// Lays what is left of a running deal at once.
+    public void FinishDeal()
+    {
+        if (IsDistributingDone)
+            return;
+        StopRoutine(nameof(TweenRoutine));
+        while (undealt.TryDequeue(out var next))
+            Lay(next.Face, next.Place)?.Show(next.Face);
+        EndDeal();
+    }
+
+    /// A card that isn't known stays face down.
+    public void OnHouseCardDisplay(string? houseCardNo)
+    {
+        StopRoutine(nameof(RotateCards));
+        StartRoutine(RotateCards(houseCardNo));
+    }
+
+    public void ClearDeck()
+    {
+        foreach (var card in ActiveCards)
+            card.LeaveTo(card.Node.Place with { X = FirstCardX }, 0.4);
+        if (ActiveCards.Count > 0)
+            GameKit.HouseButton.Sound("Table/wipe", 1);
+        ActiveCards.Clear();
+        lastCard = null;
+        sheen.Active = false;
+    }
+
+    IEnumerator<Wait> TweenRoutine()
+    {
+        // Paced by the clock, so that a long deal fits its round at any rate of frames.
+        var since = GameStopwatch.StartNew();
+        for (var dealt = 1; undealt.TryDequeue(out var next); dealt++)
+        {
+            Lay(next.Face, housePlace)?.DealTo(next.Place, next.Face!.Value, AndarBaharRules.SecondsACard);
+            while (since.Elapsed.TotalSeconds < dealt * AndarBaharRules.SecondsACard)
+                yield return Wait.Frame;
+        }
+        EndDeal();
+    }
+
+    /// What is no card takes its place in the row, unseen.
+    CardFlight? Lay(PlayingCard? face, Vector2 place)
+    {
+        if (face is null)
+            return null;
+        lastCard = CardFlight.Lay(rows, CardWidth, place);
+        ActiveCards.Add(lastCard);
+        return lastCard;
+    }
+
+    void EndDeal()
+    {
+        IsDistributingDone = true;
+        if (lastCard is not null)
+            HighlightCard(lastCard);
+    }
+
+    void HighlightCard(CardFlight card)
+    {
+        card.LightUp();
+        sheen.Active = true;
+    }
+
+    IEnumerator<Wait> RotateCards(string? houseCardNo)
+    {
+        houseCard.Node.Active = false;
+        houseCard.Show(null);
+        yield return Wait.Seconds(0.5);
+        houseCard.Node.Active = true;
+        houseCard.FlyTo(housePlace, 0.3);
+        yield return Wait.Seconds(1);
+        if (PlayingCard.TryParse(houseCardNo, out var face))
+            houseCard.TurnUp(face, 0.5);
+    }
+}

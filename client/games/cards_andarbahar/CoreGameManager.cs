@@ -1,0 +1,156 @@
+using Salon.Client.Cards;
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Rules;
+using Salon.Rules.CardsAndarBahar;
+
+namespace Salon.Client.CardsAndarBahar;
+
+/// The chips of the andar bahar table: those of this round, and those of the last, which may be placed again.
+public abstract class CoreGameManager : CardTable
+{
+    public const string SelectAChip = "Please Select a Chip Before Placing Bet!";
+    const string NoRebet = "Insufficient Balance to Play on Rebet Amount ";
+
+    protected readonly Stakes<BetPos> allBets = new();
+    readonly Stakes<BetPos> PreviousallBets = new();
+
+    public UiManager ui = null!;
+    public ChipsController chips = null!;
+    /// Andar's first.
+    public AndharBaharBetRegion[] ActiveChips = [];
+    /// While it is shown, no click reaches the spots.
+    public Node RaycastBlocker = null!;
+    public Node RulesWindow = null!, HistoryWindow = null!;
+    public Node air = null!;
+
+    public double minBet = AndarBaharRules.MinBet, maxTotalBetLimit = AndarBaharRules.MaxTotalBet;
+    public bool canBet;
+    /// The player has sat down between two rounds and waits for the next.
+    public bool keepAlerting;
+
+    /// The chip in the player's hand; 0 is none.
+    public double BetAmt { get; private set; }
+
+    public double totalBet => allBets.Total;
+
+    public double prevBetTotal => PreviousallBets.Total;
+
+    public bool IsWindowOpened => RulesWindow.Active || HistoryWindow.Active;
+
+    public void AddChip(Node chip) => BetAmt = double.Parse(chip.Name.Split('-')[0]);
+
+    public void ShowAlert(string msg, AlertKind type = AlertKind.Notice) => ui.ShowAlertBox(msg, type);
+
+    public void AddNetBetObject(AndharBaharBetRegion betRegion)
+    {
+        if (!CheckValidness(BetAmt))
+            return;
+        Sound(allBets[betRegion.BetPos] > 0 ? ChipSound : "Table/chip_felt");
+        Place(betRegion, BetAmt);
+    }
+
+    public bool CheckValidness(double amount)
+    {
+        if (amount > dBalance)
+            ShowTweenLabel("Insufficient Balance To Place Bet");
+        else if (totalBet + amount > maxTotalBetLimit)
+            ShowTweenLabel("Max Bet Limit Reached!");
+        else
+            return true;
+        return false;
+    }
+
+    /// The player's Clear, which also takes the chip out of his hand.
+    public void ClearAllBets()
+    {
+        if (!canBet)
+            return;
+        AddWin(totalBet);
+        Sound(CollectSound);
+        TakeChipsOff(_ => true);
+        allBets.Clear();
+        BetAmt = 0;
+        chips.Reset();
+        ShowAlert(SelectAChip);
+    }
+
+    public void Rebet()
+    {
+        if (!canBet || !ui.GetActiveStatus())
+            return;
+        if (prevBetTotal > dBalance)
+        {
+            ShowTweenLabel(NoRebet);
+        }
+        else
+        {
+            hideAlertBox();
+            Sound(ChipSound);
+            foreach (var (side, amount) in PreviousallBets)
+                Place(ActiveChips[(int)side], amount);
+        }
+        ClearPreviousBetInfo();
+    }
+
+    public void TurnHistoyWindowOn(bool flag) => ShowWindow(flag ? HistoryWindow : null);
+
+    public void TurnRulesWindowOn(bool flag) => ShowWindow(flag ? RulesWindow : null);
+
+    protected override void SetAlertTypes(TableAlert alerts)
+    {
+        base.SetAlertTypes(alerts);
+        alerts.WhileUp(NewAlert.Replaces);
+    }
+
+    protected override string BalanceText(double balance) => balance.ToString("00.00");
+
+    protected void ShowWindow(Node? window)
+    {
+        HistoryWindow.Active = window == HistoryWindow;
+        RulesWindow.Active = window == RulesWindow;
+    }
+
+    /// goesHome: whether the chips of a side fly to the balance; the others sink.
+    protected void TakeChipsOff(Func<BetPos, bool> goesHome)
+    {
+        foreach (var spot in ActiveChips)
+            spot.pile.Leave(air, goesHome(spot.BetPos));
+        ui.SetPlayAmout("");
+        ui.EnableDisableBtn(false, Buttons.Clear);
+    }
+
+    /// The bets of the round that is over become the offer for the next. Answers whether there were any.
+    protected bool OfferRebet()
+    {
+        ClearPreviousBetInfo();
+        foreach (var (side, amount) in allBets)
+            PreviousallBets.Add(side, amount);
+        allBets.Clear();
+        if (prevBetTotal == 0)
+            return false;
+        var isAffordable = dBalance > prevBetTotal;
+        if (!isAffordable)
+            PreviousallBets.Clear();
+        ui.EnableDisableBtn(isAffordable, Buttons.Rebet);
+        RaycastBlocker.Active = isAffordable;
+        ShowAlert(isAffordable ? "Please click on Rebet" : NoRebet);
+        return true;
+    }
+
+    protected void ClearPreviousBetInfo()
+    {
+        PreviousallBets.Clear();
+        ui.EnableDisableBtn(false, Buttons.Rebet);
+        RaycastBlocker.Active = !canBet;
+    }
+
+    void Place(AndharBaharBetRegion spot, double amount)
+    {
+        AddWin(-amount);
+        var lying = allBets.Add(spot.BetPos, amount);
+        spot.pile.Show(AndarBaharRules.Chips.Split(lying), lying);
+        ui.SetPlayAmout(NumberText.Of(totalBet));
+        ui.EnableDisableBtn(true, Buttons.Clear);
+    }
+}

@@ -1,0 +1,27 @@
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Rules;
+using Salon.Rules.CardsAndarBahar;
+
+namespace Salon.Client.CardsAndarBahar;
+
+/// The clock that the player sees. It follows the kit's countdown, which alone closes betting and asks for the time.
+public sealed class TimerController : Component
+{
+    public CountdownRing ring = null!;
+    public Label countTxt = null!;
+    public CoreGameManager table = null!;
+
+    bool firstOccuremce = true;
+
+    public void TimerCountUpdate(int left, RoundPhase phase)
+    {
+        var cycle = AndarBaharRules.Cycle;
+        ring.Show(left, (float)left / cycle.CountdownEnd, phase);
+        countTxt.Text = phase == RoundPhase.Closed ? "" : $"{left}";
+        var isLate = phase == RoundPhase.Red && cycle.CountdownEnd - left > cycle.RedFrom;
+        if (isLate && firstOccuremce)
+            table.ShowAlert("Betting Time is over, Please wait");
+        firstOccuremce = !isLate;
+    }
+}

@@ -1,0 +1,84 @@
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Rules.CardsAndarBahar;
+
+namespace Salon.Client.CardsAndarBahar;
+
+public enum Buttons { Rebet, Clear, History, Rules, Exit, All }
+
+/// The table's labels and buttons, its alerts and the strip of the last results.
+public sealed class UiManager : Component
+{
+    static UiManager? _instance;
+
+    public CoreGameManager table = null!;
+    public Label PlayAmtText = null!, WinAmountText = null!;
+    public Node rebetBtn = null!, clearBtn = null!;
+    public Button historyBtn = null!, rulesBtn = null!, exitBtn = null!;
+    /// Newest first.
+    public List<AndarBaharResult> Results = [];
+
+    static UiManager() => Statics.OnReset(() => _instance = null);
+
+    public static UiManager? Instance
+    {
+        get
+        {
+            if (_instance.IfAlive() is null)
+                Log.Warning("no instance found");
+            return _instance.IfAlive();
+        }
+    }
+
+    protected override void OnCreate() => _instance = this;
+
+    public bool GetActiveStatus() => rebetBtn.Active;
+
+    public void SetPlayAmout(string playAmt) => PlayAmtText.Text = playAmt;
+
+    public void SetWinAmount(string winAmount)
+    {
+        WinAmountText.Text = winAmount == AndarBaharRules.NoWin ? "" : winAmount;
+        if (PlayAmtText.Text != "" && WinAmountText.Text is not ("" or "0" or "0.0"))
+            ShowAlertBox("Congratulation!!\n You Won " + winAmount);
+    }
+
+    /// Is dropped while the rebet is offered.
+    public void ShowAlertBox(string msg)
+    {
+        if (!GetActiveStatus())
+            ShowAlertBox(msg, AlertKind.Notice);
+    }
+
+    public void ShowAlertBox(string msg, AlertKind type) => table.showAlertBox(msg, type);
+
+    /// The keys of the upper rail keep their places, and are dark while they can't be used.
+    public void EnableDisableBtn(bool flag, params ReadOnlySpan<Buttons> buttons)
+    {
+        foreach (var button in buttons)
+        {
+            if (button is Buttons.Rebet or Buttons.All)
+                rebetBtn.Active = flag;
+            if (button is Buttons.Clear or Buttons.All)
+                clearBtn.Active = flag;
+            if (button is Buttons.History or Buttons.All)
+                historyBtn.Interactable = flag;
+            if (button is Buttons.Rules or Buttons.All)
+                rulesBtn.Interactable = flag;
+            if (button is Buttons.Exit or Buttons.All)
+                exitBtn.Interactable = flag;
+        }
+    }
+
+    public void SetPreviousResult(IEnumerable<string> result)
+    {
+        foreach (var (index, entry) in result.Take(Results.Count).TakeWhile(entry => entry != "").Index())
+        {
+            var parts = HelperFunction.SplitResult2(entry);
+            DisplayResult(parts[0], parts.ElementAtOrDefault(1), index);
+        }
+    }
+
+    public void DisplayResult(string side, string? card, int index) =>
+        Results[index].Show(int.TryParse(side, out var number) && number != 0 ? BetPos.Bahar : BetPos.Andhar, card);
+}

@@ -1,0 +1,69 @@
+using System.Numerics;
+using Salon.Client.Art;
+using Salon.Client.Cards;
+using Salon.Client.GameKit;
+using Salon.Engine;
+using static Salon.Client.CardsThree.ThreeCardsPrint;
+
+namespace Salon.Client.CardsThree;
+
+/// A seat that somebody has taken: his name at the foot of a shell, and the places of his cards.
+public sealed class SeatDeck : Component
+{
+    public const string DealersName = "delear";
+
+    const float PlateWidth = 124, PlateHeight = 34, FanDegrees = 14;
+    const int LongestName = 11;
+
+    Picture plate = null!;
+    Label label = null!;
+    float scale = 1;
+
+    public bool IsDealers => Name == DealersName;
+
+    public float CardWidth => IsDealers ? DealerCardWidth : MathF.Round(72 * scale);
+
+    public string PlayerName { get; private set; } = "";
+
+    public static SeatDeck Add(Node stage, string name, Vector2 place)
+    {
+        var node = stage.AddPlace(name, place);
+        node.Tag = "PlayerDeck";
+        var deck = node.Add<SeatDeck>();
+        deck.plate = node.AddThing("Plate", Plate(false), default);
+        deck.label = deck.plate.Node.AddWords("Name", Words.Value, Words.ValueInk);
+        deck.label.Rich = deck.label.Wraps = false;
+        deck.label.Rect.Stretch();
+        return deck;
+    }
+
+    public void StandAt(int shell)
+    {
+        Node.Place = Seats[shell].Foot;
+        scale = Seats[shell].Scale;
+    }
+
+    public void ShowName(string name)
+    {
+        PlayerName = name;
+        label.Text = name.Length > LongestName ? name[..(LongestName - 1)] + "…" : name;
+    }
+
+    public void ShowTurn(bool isHis)
+    {
+        plate.Wear(Plate(isHis));
+        label.Color = isHis ? Words.GoldInk : Words.ValueInk;
+    }
+
+    /// Of its first, second or third card.
+    public (Vector2 Place, float Degrees) PlaceOf(int index)
+    {
+        if (IsDealers)
+            return (Node.Place + new Vector2((index - 1) * DealerCardStep, 0), 0);
+        var degrees = (index - 1) * FanDegrees;
+        return (Figures.Polar(Node.Place.X, Node.Place.Y + 40, 40 + 80 * scale, degrees - 90), degrees);
+    }
+
+    static Sprite Plate(bool isLit) => Painted.Get($"seat plate {isLit}",
+        density => TabletPainter.PaintGilded(new(PlateWidth, PlateHeight), isLit ? Palette.Gold300 : Figures.Night, density));
+}

@@ -1,0 +1,69 @@
+using Salon.Client.Art;
+using Salon.Client.Cards;
+using Salon.Client.GameKit;
+using Salon.Engine;
+using SkiaSharp;
+using static Salon.Client.CardsThree.ThreeCardsPrint;
+using static Salon.Rules.CardsThree.ThreeCardAction;
+
+namespace Salon.Client.CardsThree;
+
+public static class ThreeCardScene
+{
+    const string Rules = "A practice table: no chips are won or lost, and every card that is turned is the ten of clubs.\n\n"
+        + "With two or more players, each pays the boot and gets three cards. Then they take turns until one is left, or until "
+        + "one of the last two asks for a show. Who lets his time pass packs.";
+
+    public static void Build()
+    {
+        var frame = new TableFrame(Felts.Bronze, Draw);
+        var table = TableFrame.AddLogic<ZuzuZerizGameLogic>();
+        AddRails(frame, table);
+        AddPot(frame.Stage, table);
+        table.felt = frame.Stage.AddLayer("Table");
+        for (var seat = 0; seat < Seats.Length; seat++)
+            SeatDeck.Add(frame.Stage, $"Deck{seat}", default).StandAt(seat);
+        SeatDeck.Add(frame.Stage, SeatDeck.DealersName, DealerDeck);
+        table.buttons = new()
+        {
+            [PACK] = frame.AddRailButton(0, "Pack", "Pack", table.sendFoldRequest, icon: "close"),
+            [BLIND] = frame.AddRailButton(1, "Blind", "Blind", table.sendPlayRequest, icon: "visibility_off"),
+            [SLIDESHOW] = frame.AddRailButton(2, "SideShow", "Side show", table.sendDoubleRequest),
+            [SHOW] = frame.AddRailButton(3, "Show", "Show", table.sendClearRequest, icon: "visibility"),
+            [CALL] = frame.AddMainButton("Call", "Call", table.sendDealRequest),
+        };
+    }
+
+    /// What the table and its list have in common.
+    internal static void AddRails(TableFrame frame, CardTable table)
+    {
+        table.balanceLabel = frame.AddBalance();
+        table.playerIDLabel = frame.AddPlayer();
+        table.sign = frame.AddSign();
+        table.alert = frame.AddAlert(overBoard: false);
+        Node? rules = null;
+        frame.AddRulesKey(() => rules!.Active = true);
+        frame.AddLeaveKey(table.LevelSelect);
+        rules = frame.AddRules(() => rules!.Active = false, Rules, [new("ACTION", 110) { Ink = Words.ButtonInk }, new("MEANS", 240)],
+        [
+            ["Blind", "Stay in for the least bet"], ["Call", "Stay in for the full bet"], ["Pack", "Give the hand up"],
+            ["Side show", "Pass the turn on"], ["Show", "End the hand"],
+        ]).Window;
+        rules.Active = false;
+
+        var name = frame.AddRailPlace("TableName", TablePlan.ChipTray);
+        name.AddGoldText("Title", new TextStyle(TextStyle.Display, 24, 7), "THREE CARDS").Rect.At(0, 8, TablePlan.ChipTray.Width, 36);
+        name.AddWords("Note", Words.Caption, Words.QuietInk, "PRACTICE TABLE · NO CHIPS ARE WON OR LOST")
+            .Rect.At(0, 44, TablePlan.ChipTray.Width, 18);
+    }
+
+    static void AddPot(Node stage, ZuzuZerizGameLogic table)
+    {
+        for (var i = -1; i <= 1; i++)
+            stage.AddThing("Pack of cards", CardSprites.Back(DealerCardWidth), DealerDeck + new SKPoint(i * DealerCardStep, 0));
+        stage.AddWords("PotCaption", Words.Caption with { Tracking = 3 }, Words.IconInk, "POT").Rect.At(Pot.X - 50, Pot.Y - 44, 100, 20);
+        table.betText = stage.AddGoldText("BetText", new TextStyle(TextStyle.Display, 36, 1), "0");
+        table.betText.Rect.At(Pot.X - 70, Pot.Y - 32, 140, 44);
+        table.betText.Node.Add<RollingNumber>();
+    }
+}

@@ -1,0 +1,99 @@
+using Salon.Client.Cards;
+using Salon.Engine;
+using Salon.Net;
+using Salon.Rules.CardsThree;
+
+namespace Salon.Client.CardsThree;
+
+/// The list of tables. Every row leads to the first public table that the house names.
+public sealed class ZuzuZerizLobby : CardTable
+{
+    const int RowCount = 3;
+
+    static bool isAdmitted;
+
+    readonly List<Button> rows = [];
+
+    public Node content = null!, tablesButton = null!;
+
+    bool isListRequested, isConnecting;
+
+    static ZuzuZerizLobby() => Statics.OnReset(() => isAdmitted = false);
+
+    public string publicTableId { get; private set; } = "";
+
+    public override string loadLevelLabel => ThreeCardRules.Room;
+
+    public override bool IsAtRest => true;
+
+    /// Whether the house has just let the player through to a table. True once.
+    public static bool TakeAdmission()
+    {
+        var wasAdmitted = isAdmitted;
+        isAdmitted = false;
+        return wasAdmitted;
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        sign.OpenWords = "ASK FOR THE TABLES";
+        displayTables();
+    }
+
+    public void sendTablesRequest()
+    {
+        if (isListRequested)
+            return;
+        isListRequested = true;
+        tablesButton.Active = false;
+        AwaitAnswer();
+        Send("TL", new());
+    }
+
+    public void selectedTable()
+    {
+        if (!isConnecting && !IsLeaving)
+            sendJoinTableRequest();
+    }
+
+    protected override void Hear(string command, NetObject parameters)
+    {
+        if (command == "TL")
+            TakeList(parameters.GetUtfStringArray("PUBLIC")?.FirstOrDefault() ?? "");
+        else if (command == "CON" && isConnecting)
+            loadRoom();
+        else if (command == "refreshChips")
+            HoldBalance(networkManager.dRealChips);
+    }
+
+    void displayTables()
+    {
+        for (var i = 0; i < RowCount; i++)
+            rows.Add(TableListScene.AddRow(content, i, $"TABLE{i}", $"5/{i}", "3/4", selectedTable));
+    }
+
+    void TakeList(string first)
+    {
+        Answered();
+        NetworkManager.tableid = publicTableId = first;
+        sign.OpenWords = first == "" ? "NO TABLE IS OPEN" : "CHOOSE A TABLE";
+        rows.ForEach(row => row.Interactable = first != "");
+    }
+
+    void sendJoinTableRequest()
+    {
+        isConnecting = true;
+        var request = new NetObject();
+        request.PutUtfString("tid", publicTableId);
+        AwaitAnswer();
+        Send("CON", request);
+    }
+
+    void loadRoom()
+    {
+        reset();
+        isAdmitted = true;
+        networkManager.loadRooms();
+    }
+}

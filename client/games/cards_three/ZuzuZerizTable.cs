@@ -1,0 +1,59 @@
+using Salon.Rules.CardsThree;
+
+namespace Salon.Client.CardsThree;
+
+/// Somebody at the table, as the house has told of him. Names are trimmed and in lower case.
+public class Player
+{
+    public string Name { get; set; } = "";
+
+    public int Position { get; set; } = -1;
+
+    public double RealChips { get; set; }
+}
+
+public sealed class ZuzuZerizPlayer : Player;
+
+public class PokerTable
+{
+    public Dictionary<string, Player> PlayerDetails { get; } = [];
+
+    /// In the order of their coming.
+    public List<string> PlayersList { get; } = [];
+
+    public static string KeyOf(string? name) => (name ?? "").Trim().ToLowerInvariant();
+
+    public Player? getPlayerInstanceByName(string name) => PlayerDetails.GetValueOrDefault(KeyOf(name));
+}
+
+public sealed class ZuzuZerizTable(string tableid) : PokerTable
+{
+    public int SelfPosition { get; set; } = -1;
+
+    public double Minbet { get; set; }
+
+    public double Maxbet { get; set; }
+
+    public string getTableId() => tableid;
+
+    public string getPlayerNameByPosition(int pos) => PlayerDetails.Values.FirstOrDefault(player => player.Position == pos)?.Name ?? "";
+
+    /// Whoever had that seat before has left it.
+    public Player Seat(string? name, int position, double chips)
+    {
+        var key = KeyOf(name);
+        foreach (var other in PlayerDetails.Values.Where(other => other.Position == position))
+            other.Position = -1;
+        if (PlayerDetails.TryAdd(key, new ZuzuZerizPlayer { Name = key }))
+            PlayersList.Add(key);
+        var player = PlayerDetails[key];
+        player.Position = position;
+        player.RealChips = chips;
+        return player;
+    }
+}
+
+public static class ZuzuZerizActionConstants
+{
+    public static string getAction(int action) => Enum.GetName((ThreeCardAction)action) ?? "NONE";
+}

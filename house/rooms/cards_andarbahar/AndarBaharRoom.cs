@@ -1,0 +1,99 @@
+using Salon.Net;
+using Salon.Rules.Cards;
+using Salon.Rules.CardsAndarBahar;
+
+namespace Salon.GameServer.CardsAndarBahar;
+
+/// Andar bahar from one deck. The house card is open from the start of its round; the others are drawn when betting is
+/// over, and the round lasts as long as the tables take to deal them.
+public sealed class AndarBaharRoom() : KitRoom(AndarBaharRules.Room, new AndarBaharGame(), Cycle.Of(AndarBaharRules.Cycle))
+{
+    /// No table is told a second below 2, so none should ask sooner.
+    const int FirstSecond = 2;
+
+    PlayingCard houseCard, nextHouseCard;
+
+    protected override string BetCommand => "PLAY";
+
+    protected override bool SecondBetsReplace => true;
+
+    protected override void Open()
+    {
+        houseCard = AnyCard();
+        nextHouseCard = AnyCard();
+        base.Open();
+    }
+
+    protected override void OnRoundBegan()
+    {
+        houseCard = nextHouseCard;
+        nextHouseCard = AnyCard();
+        base.OnRoundBegan();
+    }
+
+    protected override string TakeResult() => $"{AndarBaharDeal.Against(houseCard, Chance, PlayingCard.ParseAll(base.TakeResult()))}";
+
+    protected override int LengthOf(string result) => AndarBaharRules.LengthOfRound(AndarBaharDeal.Parse(result).Cards.Count);
+
+    protected override string PastText(string result)
+    {
+        var deal = AndarBaharDeal.Parse(result);
+        return $"{(int)deal.Winner}-{deal.HouseCard}";
+    }
+
+    protected override void Describe(Seat seat, NetObject state)
+    {
+        base.Describe(seat, state);
+        PutHouseCards(state);
+    }
+
+    /// With the house card, for a table that has missed the last result.
+    protected override NetObject Time()
+    {
+        var time = base.Time();
+        time.PutUtfString("dealerCard", $"{houseCard}");
+        return time;
+    }
+
+    protected override NetObject Announcement(string result)
+    {
+        var deal = AndarBaharDeal.Parse(result);
+        var told = new NetObject();
+        told.PutUtfString("cardsForAndar", string.Join('|', deal.RowOf(BetPos.Andhar)));
+        told.PutUtfString("cardsForBahar", string.Join('|', deal.RowOf(BetPos.Bahar)));
+        return told;
+    }
+
+    protected override NetObject Answer(Seat seat, Hand? hand, IReadOnlyList<Bet> bets, string result)
+    {
+        var told = base.Answer(seat, hand, bets, result);
+        if (hand == null)
+            told.PutUtfString("winamount", AndarBaharRules.NoWin);
+        told.PutUtfString("result", $"{(int)AndarBaharDeal.Parse(result).Winner}");
+        told.PutUtfString("nextHandStart", Milliseconds(TimeSpan.FromSeconds(Math.Round(UntilNextRound.TotalSeconds) + FirstSecond)));
+        PutHouseCards(told);
+        return told;
+    }
+
+    PlayingCard AnyCard() => new Shoe(1, Chance).Draw();
+
+    void PutHouseCards(NetObject told)
+    {
+        told.PutUtfString("dealerCard", $"{houseCard}");
+        told.PutUtfString("nextHandDealerCard", $"{nextHouseCard}");
+    }
+}
+
+/// What it draws, and what may be arranged, is only the top of the deck: the room deals.
+sealed class AndarBaharGame() : BoardGame(AndarBaharRules.Board)
+{
+    public override Wager Accept(NetObject move)
+    {
+        var wager = base.Accept(move);
+        return wager with { PaysBack = result => wager.PaysBack($"{(int)AndarBaharDeal.Parse(result).Winner}") };
+    }
+
+    public override string Draw(Random chance) => "";
+
+    public override bool CanCome(string result) => PlayingCard.AreCards(result);
+}

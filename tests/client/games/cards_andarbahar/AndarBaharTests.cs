@@ -1,0 +1,186 @@
+using Salon.Client.CardsAndarBahar;
+using Salon.Engine;
+using Salon.Net;
+using Salon.Tests.Cards;
+using Salon.Tests.CardsAndarBahar;
+using static Salon.Tests.CardsAndarBahar.AndarBaharHabits;
+
+namespace Salon.Client.Tests.Games.CardsAndarBahar;
+
+public class AndarBaharTests
+{
+    const string Room = "AndarBaharTimer";
+
+    static int Sent(Evening evening, string command) => evening.House.Heard.Count(line => line.Contains($"\"{command}\""));
+
+    [Theory]
+    [InlineData(1, 888, "(B)")]
+    [InlineData(2, 1110, "(A)")]
+    [InlineData(49, 888, "(B)")]
+    public void Any_deal_fits_its_rows_and_its_round(int cards, double balance, string side)
+    {
+        using var evening = Evening.At(Room, 1000);
+        evening.Bet("Andhar", 100, 20, 10);
+        evening.Bet("Bahar", 10, 10);
+        evening.Arrange(cards);
+        var house = Table.dealer.houseCard.Face;
+        evening.Until(() => Table.dealer.ActiveCards.Count == cards, 80);
+        Assert.Equal("850.00", evening.Text("balanceLabel"));
+        evening.AwaitWin();
+        Assert.Equal(balance, Table.ShownBalance);
+        Assert.Equal(balance, evening.House.Balance);
+        Assert.StartsWith("Congratulation!!\n You Won ", Table.Alerts.Message);
+        Assert.Equal(Table.dealer.ActiveCards[^1], Assert.Single(Table.dealer.ActiveCards, card => card.IsLit));
+        Assert.All(Table.dealer.ActiveCards, card => Assert.InRange(card.Rect.AnchoredPosition.X, 290, 1154));
+        Assert.Equal($"{house} {side}", Assert.Single(Table.history.Rows)[2].Text);
+        Assert.Equal(side[1..2], Table.ui.Results[0].AndarOrBaharTag.Text);
+        var shown = Time.Now;
+        evening.Await("Rebet");
+        Assert.InRange(Time.Now - shown, 3, 6);
+        Assert.Equal((1, 1), (Sent(evening, "PLAY"), Sent(evening, "GET_TIME")));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(33)]
+    [InlineData(37)]
+    [InlineData(39.4)]
+    [InlineData(40.3)]
+    [InlineData(42)]
+    [InlineData(44.2)]
+    public void Who_sits_down_at_any_second_plays_his_first_bet_against_the_card_he_saw(double second)
+    {
+        using var evening = Evening.At(Room, 1000, second, stay: 0.1);
+        evening.Until(() => Table.canBet, 40);
+        evening.Bet("Andhar", 100);
+        evening.Arrange(2);
+        var house = Table.dealer.houseCard.Face;
+        evening.AwaitWin();
+        Assert.Equal($"{house} (A)", Assert.Single(Table.history.Rows)[2].Text);
+        Assert.Equal((1100.0, 1100.0), (Table.ShownBalance, evening.House.Balance));
+    }
+
+    [Fact]
+    public void The_rebet_covers_the_spots_until_it_is_taken_and_lapses_with_its_round()
+    {
+        using var evening = Evening.At(Room, 1000);
+        evening.Bet("Andhar", 100);
+        evening.Arrange(1);
+        evening.AwaitWin();
+        evening.Await("Rebet");
+        Assert.Equal("Please click on Rebet", Table.Alerts.Message);
+        Assert.True(TestHost.Sees("RaycastBlocker"));
+        evening.Click("Rebet");
+        evening.Bet("Andhar", 10);
+        Assert.Equal(790, Table.ShownBalance);
+        evening.Click("Clear");
+        Assert.Equal((900.0, 0.0), (Table.ShownBalance, Table.BetAmt));
+
+        evening.Bet("Bahar", 50);
+        evening.Arrange(2);
+        evening.AwaitWin();
+        evening.Await("Rebet");
+        evening.AwaitWin();
+        evening.AwaitOpenBets();
+        Assert.False(TestHost.Sees("Rebet") || TestHost.Sees("RaycastBlocker"));
+        Assert.Equal((850.0, 850.0), (Table.ShownBalance, evening.House.Balance));
+    }
+
+    [Theory]
+    [InlineData(10, "10", "Insufficient Balance To Place Bet!!", 10)]
+    [InlineData(90, "100", "Insufficient Balance To Place Bet", 0)]
+    [InlineData(3_000_000_000, "10000 10000 10000 10000 10000 10", "Max Bet Limit Reached!", 50_000)]
+    public void The_limits_are_told(double balance, string chips, string alert, double staked)
+    {
+        using var evening = Evening.At(Room, balance);
+        evening.Bet("Bahar", [.. chips.Split(' ').Select(int.Parse)]);
+        Assert.Equal(alert, Table.Alerts.Message);
+        Assert.Equal(balance - staked, Table.ShownBalance);
+    }
+
+    [Fact]
+    public void A_top_up_forgets_no_chip_on_the_table_and_tells_no_win_early()
+    {
+        using var evening = Evening.At(Room, 1000);
+        evening.Bet("Andhar", 100);
+        evening.Arrange(20);
+        List<double> shown = [];
+        foreach (var second in (int[])[10, 38, 44])
+        {
+            evening.Until(() => evening.House.Seconds > second, 60);
+            evening.House.TopUp(5);
+            evening.Seconds(0.2);
+            shown.Add(Table.ShownBalance);
+        }
+        Assert.Equal([905, 910, 915], shown);
+        evening.AwaitWin();
+        Assert.Equal(1115, Table.ShownBalance);
+    }
+
+    [Theory]
+    [InlineData("refused")]
+    [InlineData("slept through the close")]
+    public void Bets_that_were_not_played_come_back(string how)
+    {
+        using var evening = Evening.At(Room, 1000);
+        evening.Bet("Andhar", 100);
+        if (how == "refused")
+            evening.House.RefuseNextBet();
+        else
+            evening.Sleep(40);
+        evening.AwaitWin();
+        Assert.Equal((1000.0, 1000.0), (Table.ShownBalance, evening.House.Balance));
+        Assert.Equal("", Table.ui.PlayAmtText.Text);
+    }
+
+    [Fact]
+    public void A_deal_that_the_machine_sleeps_through_is_finished_on_waking()
+    {
+        using var evening = Evening.At(Room, 1000);
+        evening.Bet("Andhar", 100);
+        evening.Arrange(40);
+        evening.Until(() => Table.dealer.ActiveCards.Count == 3, 60);
+        evening.Sleep(3);
+        evening.Seconds(1);
+        Assert.Equal(40, Table.dealer.ActiveCards.Count);
+        Assert.Equal(1100, Table.ShownBalance);
+    }
+
+    [Fact]
+    public void A_result_that_never_comes_ends_at_the_sign_in()
+    {
+        using var evening = Evening.At(Room);
+        evening.Bet("Andhar", 100);
+        evening.House.Drop("MR");
+        evening.UntilScene("Loading", within: 70);
+    }
+
+    [Fact]
+    public void An_onlooker_who_missed_a_result_sees_the_right_house_card()
+    {
+        using var evening = Evening.At(Room, 1000);
+        evening.House.Drop("MR");
+        evening.Seconds(42);
+        evening.AwaitOpenBets();
+        evening.Bet("Andhar", 100);
+        evening.Arrange(2);
+        evening.AwaitWin();
+        Assert.Equal(2, Table.dealer.ActiveCards.Count);
+    }
+
+    [Theory]
+    [InlineData("S2|S3", "H2|H3|H4", "S2 H2 S3 H3 H4")]
+    [InlineData("S2", "", "S2")]
+    [InlineData("", "H2", "")]
+    [InlineData("S2|??", "H2|H3", "S2 H2 H3")]
+    public void Rows_are_dealt_by_turns_from_Bahar(string bahar, string andar, string dealt)
+    {
+        using var evening = Evening.At(Room);
+        var told = new NetObject();
+        told.PutUtfString("cardsForBahar", bahar);
+        told.PutUtfString("cardsForAndar", andar);
+        Table.dealer.DistributeCards(told);
+        evening.Until(() => Table.dealer.IsDistributingDone);
+        Assert.Equal(dealt, string.Join(' ', Table.dealer.ActiveCards.Select(card => card.Face)));
+    }
+}

@@ -1,0 +1,83 @@
+using Salon.Client.Cards;
+using Salon.Client.CardsThree;
+using Salon.Engine;
+using Salon.Tests.Cards;
+using Salon.Tests.CardsThree;
+
+namespace Salon.Client.Tests.Games.CardsThree;
+
+public sealed class ThreeCardTests : IDisposable
+{
+    readonly Evening evening = Evening.At("ZuzuZeriz", 1000);
+
+    static string Buttons => string.Join(' ', ((string[])["Pack", "Blind", "SideShow", "Show", "Call"]).Where(TestHost.Sees));
+
+    public void Dispose() => evening.Dispose();
+
+    [Fact]
+    public void The_list_leads_to_the_seat_that_the_house_allots_and_that_is_at_the_red_shell()
+    {
+        _ = new Neighbour(evening, "Bob");
+        var table = Neighbour.SitBeside(evening);
+        Assert.Equal(0, table.tableref.SelfPosition);
+        Assert.Equal(["ann 640", "bob 318"], Find.AllByType<SeatDeck>().Select(deck => $"{deck.PlayerName} {deck.Node.Place.X}"));
+        evening.Click("Leave");
+        evening.UntilScene("MainMenu");
+        evening.SitDown("ZuzuZeriz");
+        Assert.NotNull(Find.ByType<ZuzuZerizLobby>());
+    }
+
+    [Fact]
+    public void Two_players_take_turns_hand_after_hand_and_no_chip_moves()
+    {
+        var bob = new Neighbour(evening, "bob");
+        var table = Neighbour.SitBeside(evening);
+        evening.Seconds(10);
+        Assert.Equal(("bob", ""), (table.currentTurnUser, Buttons));
+        Assert.Equal("CT CT CT CT CT CT", string.Join(' ', Find.AllByType<CardFlight>().Select(card => card.Face)));
+        var places = Find.AllByType<CardFlight>().ConvertAll(card => card.Node.Place);
+        bob.Say("CL");
+        evening.Await("Call");
+        Assert.Equal("Pack Blind Show Call", Buttons);
+        evening.Click("Show");
+        evening.Seconds(12);
+        Assert.Equal(places, Find.AllByType<CardFlight>().ConvertAll(card => card.Node.Place));
+        bob.Say("BL");
+        evening.Play("Pack");
+        evening.Seconds(12);
+        Assert.Equal("YOUR MOVE", table.sign.Says);
+        Assert.Single(evening.House.Heard, line => line.Contains("\"BL\""));
+        Assert.Equal((1000.0, 1000.0), (table.ShownBalance, evening.House.Balance));
+    }
+
+    [Fact]
+    public void Who_lets_his_time_pass_packs_and_who_has_left_is_dealt_no_more()
+    {
+        var table = Neighbour.SitBeside(evening);
+        Neighbour bob = new(evening, "bob"), eve = new(evening, "eve");
+        evening.Until(() => table.currentTurnUser == "bob");
+        eve.Say("PK");
+        evening.Until(() => table.currentTurnUser == "eve", 21);
+        bob.Leave();
+        eve.Say("PK");
+        evening.Seconds(12);
+        Assert.Equal(["eve", "ann"], Find.AllByType<SeatDeck>().Select(deck => deck.PlayerName));
+        Assert.Equal(6, Find.AllByType<CardFlight>().Count);
+    }
+
+    [Fact]
+    public void The_sixth_player_gets_another_table()
+    {
+        foreach (var name in (string[])["bob", "eve", "joe", "kim", "max"])
+            _ = new Neighbour(evening, name);
+        Assert.Equal("TABLE1", Neighbour.SitBeside(evening).tableref.getTableId());
+    }
+
+    [Fact]
+    public void A_lost_link_ends_at_the_sign_in()
+    {
+        Neighbour.SitBeside(evening);
+        evening.House.CutLink();
+        evening.UntilScene("Loading");
+    }
+}
