@@ -22,7 +22,8 @@ public static class AndarBaharRules
     public static readonly ChipSet Chips = new(10, 20, 50, 100, 500, 1000, 3000, 5000, 10000);
 
     /// The result's one number is the side that has won.
-    public static readonly Board Board = new([SpotOf(BetPos.Andhar, AndarReturns), SpotOf(BetPos.Bahar, BaharReturns)], MinBet, MaxTotalBet);
+    public static readonly Board Board =
+        new([SpotOf(BetPos.Andhar, AndarReturns), SpotOf(BetPos.Bahar, BaharReturns)], MinBet, MaxTotalBet);
 
     /// Its length is that of a round with one card dealt.
     public static readonly RoundCycle Cycle = new()

@@ -8,7 +8,7 @@ public abstract class CardTable : TableLogic
 {
     public const double AlertSeconds = 1.5;
 
-    protected const string ClickSound = "ModernUI/Audio/mirel_click", ChipSound = "Table/chip", CollectSound = "ModernUI/Audio/mirel_collect";
+    protected const string ChipSound = "Table/chip", CollectSound = "ModernUI/Audio/mirel_collect";
 
     public TableSign sign = null!;
 

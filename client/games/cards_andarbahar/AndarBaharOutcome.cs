@@ -20,5 +20,6 @@ sealed record AndarBaharOutcome(BetPos Winner, string HouseCard, string WinText,
     /// Milliseconds until the next hand.
     public static int IntervalOf(NetObject told) => int.Parse(told.GetUtfString("nextHandStart") ?? "");
 
-    public static double? BalanceOf(NetObject told) => Money.TryRead(told.GetClass("realchips") as string, out var balance) ? balance : null;
+    public static double? BalanceOf(NetObject told) =>
+        Money.TryRead(told.GetClass("realchips") as string, out var balance) ? balance : null;
 }

@@ -27,6 +27,10 @@ public static class AndarBaharScene
         table.air = frame.Air;
         var sheen = AddSheen(frame.Stage);
         table.dealer = frame.Stage.AddLayer("Cards").Add<CardsController>(dealer => dealer.sheen = sheen);
+        table.cardsDetailsSubScription += table.dealer.OnHouseCardDisplay;
+        table.AndarBaharCardsDetailSubScription += table.dealer.DistributeCards;
+        table.clearCardDetailsSubScription += table.dealer.ClearDeck;
+        table.winningDetailsSubScription += table.ui.SetWinAmount;
         AddUpperRail(frame, table);
         AddLowerRail(frame, table);
         AddWindows(frame, table);
@@ -35,7 +39,8 @@ public static class AndarBaharScene
     static AndharBaharBetRegion AddSpot(Node stage, CoreGameManager table, BetPos side)
     {
         var x = Of(side).SpotX;
-        var button = stage.AddSpotButton($"{side}", SKRect.Create(x - ArchWidth / 2, FanY - ArchHeight, ArchWidth, ArchHeight), isRound: false);
+        var arch = SKRect.Create(x - ArchWidth / 2, FanY - ArchHeight, ArchWidth, ArchHeight);
+        var button = stage.AddSpotButton($"{side}", arch, isRound: false);
         var spot = button.Node.Add<AndharBaharBetRegion>();
         button.Clicked.Wire(spot.OnClick);
         spot.BetPos = side;
@@ -78,8 +83,9 @@ public static class AndarBaharScene
 
     static void AddLowerRail(TableFrame frame, AndharBaharGameManager table)
     {
-        var row = table.chips = table.Node.Add<ChipsController>();
+        var row = table.Node.Add<ChipsController>();
         row.onSelectedChip += table.AddChip;
+        table.onClear += row.Reset;
         row.BetChips = frame.AddChips(Chips.Values, value =>
         {
             var index = Chips.Values.IndexOf(value);

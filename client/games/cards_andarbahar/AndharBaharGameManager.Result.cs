@@ -36,7 +36,7 @@ public sealed partial class AndharBaharGameManager
         if (hasDeal || keepAlerting)
             return;
         BeginDeal();
-        dealer.DistributeCards(told);
+        AndarBaharCardsDetailSubScription?.Invoke(told);
     }
 
     void BeginDeal()
@@ -101,7 +101,7 @@ public sealed partial class AndharBaharGameManager
         StopRoutine(nameof(WinningDetails));
         SettleBalance();
         ShowWinner(shown.Winner);
-        ui.SetWinAmount(shown.WinText);
+        winningDetailsSubScription?.Invoke(shown.WinText);
         var words = AndarBaharPrint.Of(shown.Winner).Name + " WINS";
         ShowOutcome(shown.Win, totalBet, words);
         AppendCardToHistory(shown);

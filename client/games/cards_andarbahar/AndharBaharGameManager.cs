@@ -31,6 +31,14 @@ public sealed partial class AndharBaharGameManager : CoreGameManager, IKitTable
         }
     }
 
+    /// The code of the house card, at each start of a hand.
+    public event Action<string?>? cardsDetailsSubScription;
+    /// The house's "PMR".
+    public event Action<INetObject>? AndarBaharCardsDetailSubScription;
+    /// The "winamount", when the win is shown.
+    public event Action<string>? winningDetailsSubScription;
+    public event Action? clearCardDetailsSubScription;
+
     public KitRounds Kit { get; private set; } = null!;
 
     public override string loadLevelLabel => AndarBaharRules.Room;
@@ -70,7 +78,7 @@ public sealed partial class AndharBaharGameManager : CoreGameManager, IKitTable
 
     public void DoTheNormalGamePlay(INetObject? dataObject)
     {
-        dealer.OnHouseCardDisplay(dataObject?.GetUtfString("dealerCard"));
+        cardsDetailsSubScription?.Invoke(dataObject?.GetUtfString("dealerCard"));
         // Bets from before the player left the table run in this round.
         if (dataObject?.GetUtfString("betssent") == "1")
             AwaitResult();
@@ -119,6 +127,8 @@ public sealed partial class AndharBaharGameManager : CoreGameManager, IKitTable
         if (totalBet > 0)
             AwaitResult();
     }
+
+    public void ClearAllCards() => clearCardDetailsSubScription?.Invoke();
 
     public void AskTime() => Send("GET_TIME", new());
 
@@ -170,8 +180,8 @@ public sealed partial class AndharBaharGameManager : CoreGameManager, IKitTable
         ShowWinner(null);
         ui.SetWinAmount("");
         sign.Clear();
-        dealer.ClearDeck();
-        dealer.OnHouseCardDisplay(nextHouseCard);
+        ClearAllCards();
+        cardsDetailsSubScription?.Invoke(nextHouseCard);
         nextHouseCard = null;
         if (OfferRebet() || dBalance < minBet)
             return;

@@ -16,7 +16,6 @@ public abstract class CoreGameManager : CardTable
     readonly Stakes<BetPos> PreviousallBets = new();
 
     public UiManager ui = null!;
-    public ChipsController chips = null!;
     /// Andar's first.
     public AndharBaharBetRegion[] ActiveChips = [];
     /// While it is shown, no click reaches the spots.
@@ -28,6 +27,8 @@ public abstract class CoreGameManager : CardTable
     public bool canBet;
     /// The player has sat down between two rounds and waits for the next.
     public bool keepAlerting;
+
+    public event Action? onClear;
 
     /// The chip in the player's hand; 0 is none.
     public double BetAmt { get; private set; }
@@ -71,7 +72,7 @@ public abstract class CoreGameManager : CardTable
         TakeChipsOff(_ => true);
         allBets.Clear();
         BetAmt = 0;
-        chips.Reset();
+        onClear?.Invoke();
         ShowAlert(SelectAChip);
     }
 

@@ -8,8 +8,8 @@ namespace Salon.Client.CardsBlackjack;
 public abstract class BJGameLogic : CardTable
 {
     public const string
-        clipSound = ChipSound, hitSound = "Table/tap", standSound = "Table/wipe", doubleSound = "Table/chip", splitSound = "Table/chip_felt",
-        bjSound = "ModernUI/Audio/mirel_confirm";
+        clipSound = ChipSound, hitSound = "Table/tap", standSound = "Table/wipe", doubleSound = ChipSound,
+        splitSound = "Table/chip_felt", bjSound = "ModernUI/Audio/mirel_confirm";
 
     protected const string TakeTopUpFirst = "Accept Refresh Amount";
 
@@ -51,7 +51,7 @@ public abstract class BJGameLogic : CardTable
     {
         base.OnStart();
         betRegions = [.. Find.ByTag("BetRegion")!.GetAllInChildren<BlackjackBetRegion>().OrderBy(spot => spot.BetPos)];
-        chips = [.. Find.AllByType<BJChipScript>().OrderBy(chip => chip.ChipValue)];
+        chips = [.. Find.ByTag("Chips")!.GetAllInChildren<BJChipScript>().OrderBy(chip => chip.ChipValue)];
         SelectBetRegion(BlackjackRules.LeftSpot);
         panelWinning.Active = BtnClear.Active = false;
         HideHistory();

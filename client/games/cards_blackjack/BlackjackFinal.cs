@@ -17,7 +17,8 @@ sealed record BlackjackFinal(double Balance, string[] DealerCards, string Dealer
             throw new FormatException("Final response - no balance");
         var hands = (told.GetNetArray("finalbetposinfo") ?? new NetArray()).Cast<INetObject>()
             .Select(hand => new Hand(hand.GetInt("deckposition"), hand.GetDouble("winamount"), ResultOf(hand, "result")));
-        return new(balance, CardsOf(told, "dealerCards"), told.GetUtfString("dealercardsum") ?? "", ResultOf(told, "dealerresult"), [.. hands]);
+        return new(balance, CardsOf(told, "dealerCards"), told.GetUtfString("dealercardsum") ?? "", ResultOf(told, "dealerresult"),
+            [.. hands]);
     }
 
     /// Every hand has two cards at least.

@@ -129,8 +129,12 @@ public static class BlackjackScene
     static void AddLowerRail(TableFrame frame, BlackjackGameLogic table)
     {
         var values = BlackjackRules.Chips.Values;
-        foreach (var (button, value) in frame.AddChips(values, _ => { }, right: 349).Zip(values))
+        var buttons = frame.AddChips(values, _ => { }, right: 349);
+        var tray = buttons[0].Node.Parent!.AddLayer("Chips");
+        tray.Tag = "Chips";
+        foreach (var (button, value) in buttons.Zip(values))
         {
+            button.Node.SetParent(tray, keepPlace: false);
             var chip = button.Node.Add<BJChipScript>();
             chip.ChipValue = value;
             chip.gameLogic = table;

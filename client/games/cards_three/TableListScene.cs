@@ -9,7 +9,8 @@ public static class TableListScene
 {
     const float Width = 600, Height = 340, RowTop = 108, RowPitch = 68, RowHeight = 56;
 
-    static readonly (string Name, string Caption, float X)[] columns = [("tableName", "TABLE", 48), ("count", "SEATS", 212), ("stake", "STAKE", 318)];
+    static readonly (string Name, string Caption, float X)[] columns =
+        [("tableName", "TABLE", 48), ("count", "SEATS", 212), ("stake", "STAKE", 318)];
 
     public static void Build()
     {

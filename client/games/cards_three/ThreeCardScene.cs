@@ -23,6 +23,10 @@ public static class ThreeCardScene
         table.felt = frame.Stage.AddLayer("Table");
         for (var seat = 0; seat < Seats.Length; seat++)
             SeatDeck.Add(frame.Stage, $"Deck{seat}", default).StandAt(seat);
+        // Holds the red shell until the house has allotted a seat.
+        var own = SeatDeck.Add(frame.Stage, "Own", Seats[OwnShell].Foot);
+        own.Node.Tag = "CardPlayer";
+        own.ShowName("You");
         SeatDeck.Add(frame.Stage, SeatDeck.DealersName, DealerDeck);
         table.buttons = new()
         {

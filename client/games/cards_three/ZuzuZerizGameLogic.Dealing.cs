@@ -52,10 +52,8 @@ public sealed partial class ZuzuZerizGameLogic
             return;
         }
         ClearTable();
-        foreach (var (seat, deck) in deckObj.Index().Where(_ => seats.Length > 0))
+        foreach (var deck in deckObj.Where((_, seat) => seats.Length > 0 && !seats.Contains(seat)))
         {
-            if (seats.Contains(seat))
-                continue;
             deck.Node.Active = false;
             availDeckList.Remove(deck);
         }
@@ -90,8 +88,11 @@ public sealed partial class ZuzuZerizGameLogic
     /// The player's own seat is always at the red shell.
     void TurnTableTo(int ownSeat)
     {
+        if (ownSeat is < 0 or >= ThreeCardRules.Seats)
+            return;
         for (var seat = 0; seat < ThreeCardRules.Seats; seat++)
-            deckObj[seat].StandAt(((seat - ownSeat + OwnShell) % ThreeCardRules.Seats + ThreeCardRules.Seats) % ThreeCardRules.Seats);
+            deckObj[seat].StandAt((seat - ownSeat + OwnShell + ThreeCardRules.Seats) % ThreeCardRules.Seats);
+        Find.ByTag("CardPlayer")!.Active = false;
     }
 
     void MarkTurn(int position)

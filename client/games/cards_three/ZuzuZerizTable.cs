@@ -10,7 +10,11 @@ public class Player
     public int Position { get; set; } = -1;
 
     public double RealChips { get; set; }
+
+    public List<BetDetails> bets { get; } = [];
 }
+
+public sealed record BetDetails;
 
 public sealed class ZuzuZerizPlayer : Player;
 

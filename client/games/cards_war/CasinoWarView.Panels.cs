@@ -13,7 +13,8 @@ public sealed partial class CasinoWarView
     public Button MenuButton => menu.Key;
 
     MenuTabs Tabs => field ??= new(this, menu.Blocker,
-        new MenuTab(menu.History.Tab, -90, 0.55, 0.3), new MenuTab(menu.Rules.Tab, -137, 0.75, 0.45), new MenuTab(menu.Leave.Tab, -183, 1, 0.55));
+        new MenuTab(menu.History.Tab, -90, 0.55, 0.3), new MenuTab(menu.Rules.Tab, -137, 0.75, 0.45),
+            new MenuTab(menu.Leave.Tab, -183, 1, 0.55));
 
     public void HistoryContent() => SetHistoryContent.Instance?.IntializeContent(
         Model.handID, [Model.playerCard, Model.dealerCard], Model.totalBet, Model.totalWinAmounInOneHand);

@@ -93,7 +93,8 @@ public sealed partial class CasinoWarView : CasinoWarElement
         playLabel.Text = Model.totalBet > 0 ? $"{Model.totalBet}" : "";
     }
 
-    void ShowBettingButtons(bool show) => EnableDisableButtons(show, CasinoWarButtons.Deal, CasinoWarButtons.Double, CasinoWarButtons.Clear);
+    void ShowBettingButtons(bool show) =>
+        EnableDisableButtons(show, CasinoWarButtons.Deal, CasinoWarButtons.Double, CasinoWarButtons.Clear);
 
     void ShowWarOrFold(bool show)
     {

@@ -34,7 +34,8 @@ public sealed class SetHistoryContent : Component
 public sealed record SetContent(int srNo, string handId, PlayingCard[] result, int playAmt, double winAmt)
 {
     public static readonly RowColumn[] Columns =
-        [RowColumn.No, RowColumn.Hand with { Width = 100 }, RowColumn.Result("PLAYER"), RowColumn.Result("DEALER"), RowColumn.Play, RowColumn.Won];
+        [RowColumn.No, RowColumn.Hand with { Width = 100 }, RowColumn.Result("PLAYER"), RowColumn.Result("DEALER"), RowColumn.Play,
+            RowColumn.Won];
 
     public RowCell[] Cells => [srNo, handId, CardSprites.InHistory(result[0]), CardSprites.InHistory(result[1]), playAmt, winAmt];
 }

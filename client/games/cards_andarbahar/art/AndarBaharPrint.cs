@@ -22,7 +22,8 @@ public static class AndarBaharPrint
 
     public static void Draw(SKCanvas canvas)
     {
-        canvas.Scales(new SKRect(0, 60, TablePlan.Width, 290), 22, Ink.Down(60, 300, new Gradient(Spots.Gold.Faded(0.24f), Spots.Gold.Faded(0.02f))));
+        canvas.Scales(new SKRect(0, 60, TablePlan.Width, 290), 22,
+            Ink.Down(60, 300, new Gradient(Spots.Gold.Faded(0.24f), Spots.Gold.Faded(0.02f))));
         DrawPeacock(canvas);
         canvas.FillCut(Figures.Box(MiddleX, HouseCardY, 108, 146), 9, Figures.Night);
         canvas.StrokeCut(Figures.Box(MiddleX, HouseCardY, 108, 146), 9, Spots.Gold, 2);

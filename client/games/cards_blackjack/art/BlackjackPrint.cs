@@ -26,7 +26,8 @@ public static class BlackjackPrint
         canvas.Twice(ArcX, () =>
         {
             for (var i = -1; i <= 1; i++)
-                canvas.StrokeArc(ArcX, ArcY, (inner + outer) / 2 + i * (outer - inner) / 3.2f, 90.4f + half, i == 0 ? 3.4f : 2, Spots.Gold, 1.6f);
+                canvas.StrokeArc(ArcX, ArcY, (inner + outer) / 2 + i * (outer - inner) / 3.2f, 90.4f + half, i == 0 ? 3.4f : 2, Spots.Gold,
+                    1.6f);
         });
     }
 
@@ -54,7 +55,8 @@ public static class BlackjackPrint
             using var shape = Shapes.Polygon(0, 0, -length * 0.118f, 14 - length, 0, -length, length * 0.118f, 14 - length);
             canvas.Fill(shape, blade % 2 == 0 ? Figures.Night : Palette.Hex(0x0A4A2A));
             canvas.Stroke(shape, Spots.Gold, 1.3f);
-            canvas.FillPolygon(Spots.Gold.Faded(blade % 2 == 0 ? 1 : 0.5f), 0, -30, -length * 0.035f, 24 - length, 0, 16 - length, length * 0.035f, 24 - length);
+            canvas.FillPolygon(Spots.Gold.Faded(blade % 2 == 0 ? 1 : 0.5f), 0, -30, -length * 0.035f, 24 - length, 0, 16 - length,
+                length * 0.035f, 24 - length);
         }
         canvas.FillCircle(x, y - 6, 36, Figures.Night);
         canvas.StrokeCircle(x, y - 6, 36, Spots.Gold, 2.4f);

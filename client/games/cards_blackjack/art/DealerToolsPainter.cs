@@ -52,7 +52,8 @@ public static class DealerToolsPainter
             foreach (var x in (ReadOnlySpan<float>)[1, 17])
                 canvas.Fill(SKRect.Create(roll.Left + x + i * 7 % 10, y, 4.5f, 3.4f), look.Spot);
         }
-        var round = new Gradient((0, Palette.Black(0.55f)), (0.3f, Palette.White(0.18f)), (0.55f, Palette.Black(0.05f)), (1, Palette.Black(0.75f)));
+        var round = new Gradient((0, Palette.Black(0.55f)), (0.3f, Palette.White(0.18f)), (0.55f, Palette.Black(0.05f)),
+            (1, Palette.Black(0.75f)));
         canvas.Fill(roll, Ink.Across(roll.Left, roll.Right, round));
     }
 }

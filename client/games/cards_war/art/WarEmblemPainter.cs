@@ -6,7 +6,8 @@ namespace Salon.Client.CardsWar;
 /// Two swords that turn about the medal between the shields.
 public static class WarEmblemPainter
 {
-    static readonly Gradient steel = new((0, Palette.Hex(0xD8D6D2)), (0.49f, SKColors.White), (0.51f, Palette.Hex(0x85838C)), (1, Palette.Hex(0xBDBAB8)));
+    static readonly Gradient steel =
+        new((0, Palette.Hex(0xD8D6D2)), (0.49f, SKColors.White), (0.51f, Palette.Hex(0x85838C)), (1, Palette.Hex(0xBDBAB8)));
 
     /// Point up; the pivot is where the blades cross.
     public static Painting PaintSword(float density) => Figures.PaintInPlace(Figures.Box(0, 0, 76, 360), Light.Room(6), density, canvas =>

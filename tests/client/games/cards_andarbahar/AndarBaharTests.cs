@@ -119,7 +119,7 @@ public class AndarBaharTests
 
     [Theory]
     [InlineData("refused")]
-    [InlineData("slept through the close")]
+    [InlineData("stalled over the close")]
     public void Bets_that_were_not_played_come_back(string how)
     {
         using var evening = Evening.At(Room, 1000);
@@ -127,7 +127,7 @@ public class AndarBaharTests
         if (how == "refused")
             evening.House.RefuseNextBet();
         else
-            evening.Sleep(40);
+            evening.Stall(40);
         evening.AwaitWin();
         Assert.Equal((1000.0, 1000.0), (Table.ShownBalance, evening.House.Balance));
         Assert.Equal("", Table.ui.PlayAmtText.Text);
@@ -140,7 +140,7 @@ public class AndarBaharTests
         evening.Bet("Andhar", 100);
         evening.Arrange(40);
         evening.Until(() => Table.dealer.ActiveCards.Count == 3, 60);
-        evening.Sleep(3);
+        evening.Sleep(1.5);
         evening.Seconds(1);
         Assert.Equal(40, Table.dealer.ActiveCards.Count);
         Assert.Equal(1100, Table.ShownBalance);

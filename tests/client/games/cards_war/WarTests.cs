@@ -14,7 +14,8 @@ public class WarTests
     [InlineData(0, "H7 S7 DK C2", "War", "Choose War or Fold", "200 300", 1100)]
     [InlineData(0, "H7 S7 DK CK", "War", "Choose War or Fold", "200 400", 1200)]
     [InlineData(50, "H7 S7 D2 CK", "War", "You won on tie bet 550", "250 550", 1300)]
-    public void A_round_is_played_to_the_balance_of_the_house(int tie, string cards, string choice, string alert, string row, double balance)
+    public void A_round_is_played_to_the_balance_of_the_house(int tie, string cards, string choice, string alert, string row,
+        double balance)
     {
         using var evening = Evening.At("CasinoWar", 1000);
         evening.Lay("PlaySpot", 100);

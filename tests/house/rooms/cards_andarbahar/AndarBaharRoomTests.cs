@@ -51,5 +51,6 @@ public sealed class AndarBaharRoomTests : IDisposable
         Assert.Equal($"1-{houseCard}", next.GetUtfString("pastresults"));
     }
 
-    void Play(params (string Side, double Amount)[] bets) => guest.Say("PLAY", Guest.Move([.. bets.Select(bet => (1, bet.Side, bet.Amount))]));
+    void Play(params (string Side, double Amount)[] bets) =>
+        guest.Say("PLAY", Guest.Move([.. bets.Select(bet => (1, bet.Side, bet.Amount))]));
 }

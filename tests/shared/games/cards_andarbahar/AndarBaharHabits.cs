@@ -15,7 +15,8 @@ public static class AndarBaharHabits
             Moments =
             [
                 new("betting", evening => { Bets(evening); evening.Seconds(2); }, Second: 330),
-                new("deciding", evening => { Bets(evening); evening.Arrange(20); evening.Until(() => Dealt == 12, 60); evening.Seconds(0.25); }),
+                new("deciding", evening => { Bets(evening); evening.Arrange(20); evening.Until(() => Dealt == 12,
+                    60); evening.Seconds(0.25); }),
                 new("result", evening => { Bets(evening); evening.Arrange(34); evening.AwaitWin(); evening.Seconds(1.9); }, Second: 330),
                 new("longest", evening => { Bets(evening); evening.Arrange(49); evening.AwaitWin(); evening.Seconds(0.1); }),
                 new("waiting", evening => { }, Second: 40.2),
@@ -48,7 +49,8 @@ public static class AndarBaharHabits
         }
     }
 
-    public static void AwaitWin(this Evening evening) => evening.Until(() => Table.ActiveChips.Any(spot => spot.light.Active), 80, "the win");
+    public static void AwaitWin(this Evening evening) =>
+        evening.Until(() => Table.ActiveChips.Any(spot => spot.light.Active), 80, "the win");
 
     /// Until there is time for a few clicks.
     public static void AwaitOpenBets(this Evening evening) =>

@@ -17,7 +17,8 @@ public static class BlackjackHabits
             [
                 new("betting", evening => { Bets(evening); evening.Seconds(0.6); }),
                 new("dealing", evening => { Bets(evening); evening.Deal("DA SA C8 D6 HK H8"); evening.Seconds(2.18); }),
-                new("insurance", evening => { Bets(evening); evening.Deal("DA SA C8 D6 HK H8"); evening.Await("Yes"); evening.Seconds(0.5); }),
+                new("insurance",
+                    evening => { Bets(evening); evening.Deal("DA SA C8 D6 HK H8"); evening.Await("Yes"); evening.Seconds(0.5); }),
                 new("deciding", Split),
                 new("result", evening => { Split(evening); evening.Play("Double"); evening.AwaitResult(); evening.Seconds(1.5); }),
                 new("clearing", evening => { Split(evening); evening.Play("Stand"); evening.AwaitResult(); evening.Seconds(2.85); }),
