@@ -1,6 +1,24 @@
+using Salon.GameServer.Dice;
+using Salon.Net;
+using Salon.Rules;
+
 namespace Salon.GameServer.DiceColor;
 
 public static class DiceColorRooms
 {
-    public static Room[] All() => [];
+    public static Room[] All() => [new DiceRoom("DiceColor", new DiceColorGame())];
+}
+
+sealed class DiceColorGame() : DiceGame(DiceColorRules.Board)
+{
+    public override NetObject Result(int[] dice, Hand? hand, decimal balance)
+    {
+        var told = TextResult(dice, hand, balance);
+        if (hand?.Win is not > 0)
+            told.PutUtfString("winamount", DiceColorRules.NoWin);
+        return told;
+    }
+
+    /// Without a balance in its result, the table ends the round and keeps its own.
+    public override NetObject Refusal() => Comment("1");
 }

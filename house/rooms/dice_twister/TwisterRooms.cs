@@ -1,6 +1,24 @@
+using Salon.GameServer.Dice;
+using Salon.Net;
+using Salon.Rules;
+
 namespace Salon.GameServer.DiceTwister;
 
 public static class TwisterRooms
 {
-    public static Room[] All() => [];
+    public static Room[] All() => [new DiceRoom("DiceTwister", new TwisterGame()), new TimedTwisterRoom()];
+}
+
+sealed class TimedTwisterRoom() : TimedDiceRoom("DiceTwisterTimer", new TwisterGame(), TwisterRules.Cycle)
+{
+    /// A table that opens with no time left closes again, so who comes too late for the draw is told the seconds until the
+    /// next round, below zero.
+    protected override void Describe(Seat seat, NetObject state)
+    {
+        base.Describe(seat, state);
+        if (Second >= Round.DrawAt - ArrivalTime.TotalSeconds)
+            state.PutInt("timer", Second - Round.Length);
+    }
+
+    protected override NetObject Announcement(string result) => DiceGame.Faces(ResultNumbers.Read(result));
 }

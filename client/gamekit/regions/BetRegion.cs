@@ -1,0 +1,115 @@
+using System.Globalization;
+using System.Numerics;
+using Salon.Client.Art;
+using Salon.Engine;
+
+namespace Salon.Client.GameKit;
+
+/// A spot that takes chips. Its node bears the position's number, and its pivot is where the chips lie.
+public class BetRegion : Component, IPointerClick, IPointerEnter, IPointerExit
+{
+    protected SBetInfo betInfo;
+    protected RegionTable gameLogic = null!;
+
+    /// A click takes the bet off.
+    public bool bRemoveBet;
+
+    /// Shown while the pointer is over it.
+    public Node? moImage;
+
+    Vector3 chipPos;
+
+    public SBetInfo BetInfo => betInfo;
+
+    public double Stake => betInfo.totalBetPlaced;
+
+    public int Position => int.Parse(betInfo.betPos, CultureInfo.InvariantCulture);
+
+    /// The colour by which the table has marked it as a winner, if it has.
+    public Color? Highlight { get; set; }
+
+    protected virtual float ChipRise => ChipPainter.Rise;
+
+    public void CreateBetInfo(int _bettype, string _betpos, string _bettypename) => betInfo = new(_bettype, _betpos, _bettypename);
+
+    public void SetBetDetail(double minBetLimit, double maxBetLimit)
+    {
+        betInfo.minRegionLimit = minBetLimit;
+        betInfo.maxRegionLimit = maxBetLimit;
+    }
+
+    public virtual void SetPayoutDetail(double payout) => betInfo.payout = payout;
+
+    public void OnClick()
+    {
+        Selection.Current = null;
+        if (bRemoveBet)
+            gameLogic.RemoveBet(this);
+        else
+            gameLogic.PlaceBet(this);
+    }
+
+    public void OnRightClick() => gameLogic.RemoveBet(this);
+
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        if (pointer.Button == MouseButton.Right)
+            OnRightClick();
+    }
+
+    public virtual void OnPointerEnter(PointerEvent pointer) => moImage?.Active = true;
+
+    public virtual void OnPointerExit(PointerEvent pointer) => moImage?.Active = false;
+
+    public void OnBetAdded(double betamt) => UpdateChips(betInfo.totalBetPlaced += betamt);
+
+    public void OnBetRemoved(double betamt) => UpdateChips(betInfo.totalBetPlaced -= betamt);
+
+    public void UpdateChips(double betamt)
+    {
+        RemoveChips();
+        if (betamt <= 0 || gameLogic.pfChipPlaced is not { } template)
+            return;
+        chipPos = Vector3.Zero;
+        var values = FindChips(betamt);
+        foreach (var value in gameLogic.MultipleChipsOnBetRegion ? values : values.Take(1))
+            InstantiateChip(value, template);
+    }
+
+    /// Largest first. A rest below the smallest chip isn't shown.
+    public List<double> FindChips(double betamt)
+    {
+        var values = new List<double>();
+        foreach (var chip in gameLogic.GetChips().Reverse())
+        {
+            for (; betamt >= chip.ChipValue; betamt -= chip.ChipValue)
+                values.Add(chip.ChipValue);
+        }
+        return values;
+    }
+
+    void RemoveChips()
+    {
+        betInfo.chipsPlaced.ForEach(chip => chip.Destroy());
+        betInfo.chipsPlaced = [];
+    }
+
+    void InstantiateChip(double value, Node template)
+    {
+        var chip = template.Copy(Node);
+        chip.Get<Picture>()!.Sprite = gameLogic.SpriteChips.First(sprite => sprite.Name == NumberText.Of(value));
+        chip.LocalScale = gameLogic.ChipScale;
+        chip.LocalPosition = chipPos;
+        chip.Active = true;
+        chipPos.Y += ChipRise;
+        betInfo.chipsPlaced.Add(chip);
+    }
+
+    protected override void OnCreate()
+    {
+        gameLogic = RegionTable.OfScene()!;
+        Node.Get<Button>()?.Clicked.Add(OnClick);
+    }
+
+    protected override void OnStart() => gameLogic.OnBetRegionCreated(this);
+}

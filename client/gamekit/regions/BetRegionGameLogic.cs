@@ -1,0 +1,91 @@
+using System.Numerics;
+using Salon.Engine;
+using Salon.Rules;
+
+namespace Salon.Client.GameKit;
+
+/// A table of regions that tells a stake beside the pointer, takes a 1-chip on any bet, and keeps its player until the round is over.
+public abstract class BetRegionGameLogic : RegionTable
+{
+    static readonly RegionTexts texts = new("Please click on Replay button", "Please place the bets", "Spot play will exceed max limit.");
+
+    public Node tooltip = null!;
+    public Canvas parentCanvas = null!;
+
+    bool toolStatus;
+
+    protected override RegionTexts Texts => texts;
+
+    protected override bool MayLeaveMidRound => false;
+
+    public void showToolTip(BetRegion bet, Vector3 position)
+    {
+        if (bet.Stake <= 1)
+            return;
+        toolStatus = tooltip.Active = true;
+        tooltip.Position = position;
+        tooltip.Get<Label>()!.Text = NumberText.Of(bet.Stake);
+    }
+
+    public void hideToolTip()
+    {
+        toolStatus = tooltip.Active = false;
+        tooltip.Get<Label>()!.Text = "";
+    }
+
+    protected override string? Objection(SBetInfo bet)
+    {
+        var isAtALimit = IsTableMaxBetLimitReached || bet.IsBetRegionMaxLimitReached;
+        if (BetAmount == 1 && bet.totalBetPlaced > 0 && BetAmount <= dBalance && !isAtALimit)
+            return null;
+        if (BetAmount >= bet.minRegionLimit || isAtALimit)
+            return UpperObjection(bet);
+        return totalBetPlaced != 0 && BetAmount > dBalance ? RegionTexts.NoBalance : RegionMinimum(bet);
+    }
+
+    protected override void ShowLoss()
+    {
+        base.ShowLoss();
+        if (totalBetPlaced <= 0)
+            Play(TryAgainSound);
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        hideToolTip();
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (toolStatus && (IsGameInProgress || totalBetPlaced == 0))
+            hideToolTip();
+        if (toolStatus)
+            tooltip.MoveToPointer(parentCanvas);
+    }
+}
+
+public abstract class BetRegionGameLogicTimer : BetRegionGameLogic
+{
+    public TimerScript timer = null!;
+
+    protected abstract RoundCycle Cycle { get; }
+
+    protected override double FarewellSeconds => 3;
+
+    /// For a table that was opened when its round's time was up.
+    public void CloseTheGame() => showAlertBox("Please ReOpen the Table!", AlertKind.Farewell);
+
+    protected internal override void CloseBets()
+    {
+        base.CloseBets();
+        SetWinningAmount(-1);
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Rounds = RegionRounds.Of(this, timer, Cycle);
+    }
+}

@@ -1,0 +1,28 @@
+using Salon.Engine;
+using Salon.Net;
+
+namespace Salon.Client.GameKit;
+
+/// What a game makes of a table of regions: it reads the house's messages and marks the result. A game's plain and timed
+/// table have no base in common, so both hold one.
+public abstract class RegionBoard : Component
+{
+    public RegionTable Table = null!;
+
+    /// How many things, such as dice, must have stopped before a round is settled.
+    public abstract int Pieces { get; }
+
+    public abstract void HearLimits(NetObject told);
+
+    public abstract void HearPayouts(NetObject told);
+
+    /// The game's own objection to a chip on this region, if it has one.
+    public virtual string? Objection(BetRegion region) => null;
+
+    public abstract void ShowResult();
+
+    public abstract void ResetResult();
+
+    /// While the bets of the round still lie on the table.
+    public abstract void UpdateHistory();
+}

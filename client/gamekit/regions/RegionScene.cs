@@ -1,0 +1,158 @@
+using System.Numerics;
+using Salon.Client.Art;
+using Salon.Engine;
+using Salon.Engine.Audio;
+using Salon.Rules;
+using static Salon.Client.GameKit.RegionElement;
+
+namespace Salon.Client.GameKit;
+
+/// Lays out what all tables of regions have. TElements names the elements that this game has; each gets a TElement.
+public sealed class RegionScene<TElements, TElement> where TElements : struct, Enum where TElement : UiElement, new()
+{
+    /// Higher stacks would hide the odds that stand above them.
+    const int ChipsSeen = 3;
+
+    readonly TableFrame frame;
+    readonly RegionTable table;
+    readonly SpriteAtlas atlas;
+
+    /// rebetWord: as the game's messages call that button.
+    public RegionScene(TableFrame frame, RegionTable table, string rebetWord)
+    {
+        this.frame = frame;
+        this.table = table;
+        frame.Canvas.Node.SetParent(table.Node);
+        atlas = table.Node.Add<SpriteAtlas>();
+        table.ClickSound = Resources.Load<AudioClip>("Table/chip_felt");
+        table.SpinSound = Resources.Load<AudioClip>("Table/tumble");
+        table.TryAgainSound = Resources.Load<AudioClip>("Table/nothing");
+        AddLabels();
+        AddButtons(rebetWord);
+    }
+
+    /// Makes a node the element of that name.
+    public Node Name(Node node, Enum element)
+    {
+        node.Name = element.ToString();
+        node.Add<TElement>();
+        return node;
+    }
+
+    public Label Name(Label label, Enum element)
+    {
+        label.Rich = false;
+        Name(label.Node, element);
+        return label;
+    }
+
+    /// regions: the layer that holds them.
+    public void AddChips<TChip>(ChipSet chips, Node regions) where TChip : BetRegionChipScript, new()
+    {
+        var buttons = frame.AddChips(chips.Values, _ => { });
+        foreach (var (button, value) in buttons.Zip(chips.Values))
+            button.Node.Add<TChip>(chip => chip.ChipValue = value);
+        table.Chips = buttons[0].Node.Parent!;
+        table.pfChipPlaced = LyingChip.Template(Node.WithRect("Templates", frame.Stage), 1);
+        table.SpriteChips = [.. chips.Values.Select(LyingChip.Paint)];
+        var all = regions.GetAllInChildren<BetRegion>(hidden: true);
+        var motion = regions.Add<ChipMotion>(motion => (motion.Air, motion.Home) = (frame.Air, table.balanceLabel.Node));
+        motion.ChipsSeen = ChipsSeen;
+        motion.StackAt = i => i < table.betsPlaced.Count ? table.betsPlaced[i].BetInfo.chipsPlaced : null;
+        motion.HasLost = place => table.IsRebet && all.MinBy(region => Vector3.Distance(region.Node.Position, place))!.Highlight is null;
+    }
+
+    public void AddPlayButton() => Name(frame.AddMainButton("Play", "Play", ByElement), Btn_PlayGame);
+
+    public TTimer AddTimer<TTimer>() where TTimer : RoundTimer, new()
+    {
+        var ring = frame.AddCountdown();
+        return ring.Node.Add<TTimer>(timer =>
+        {
+            timer.Ring = ring;
+            timer.lblTimeLeft = frame.AddUnseenLabel("Timer");
+            timer.overlay = frame.AddUnseenPicture("Overlay");
+        });
+    }
+
+    /// Lets Rebet and Double blink, too.
+    public void AddBlinks()
+    {
+        AddBlink(Btn_Rebet, "rebet1", "rebet2");
+        AddBlink(Btn_DoubleBet, "double_mo", "double");
+    }
+
+    /// screen: shown for a moment after a win.
+    public void AddMessages(Node screen, float alertX, float alertY)
+    {
+        Name(screen, WinScreen);
+        if (Has(looseScreen))
+            Name(Node.WithRect("Lost", frame.Stage), looseScreen);
+        table.alert = frame.AddAlert(alertX, alertY);
+        var box = Name(table.alert.Node.Parent!, RegionElement.AlertBox);
+        var words = box.Child("AlertMsg")!;
+        words.SetParent(Node.WithRect(words.Name, box));
+        Name(words, Lbl_AlertMsg);
+    }
+
+    public void AddHistory(RowColumn result)
+    {
+        RowColumn[] columns = [RowColumn.No, RowColumn.Hand, result, RowColumn.Play, RowColumn.Won];
+        var rows = frame.AddHistory(table.HideHistory, columns);
+        table.History = rows.Window.Add<GameHistory>(history => history.Rows = rows);
+        table.History.lblContents = [.. columns.Select(column => frame.AddUnseenLabel(column.Caption + " column"))];
+    }
+
+    /// lines: a bet, its limits and what it brings. payouts: how many the house tells.
+    public void AddRules(string text, string winCaption, IReadOnlyList<RowCell[]> lines, int payouts)
+    {
+        RowColumn[] columns = [new("BET", 190) { Ink = Words.ButtonInk }, new("LIMITS", 90, Anchor.MiddleRight), new(winCaption, 130, Anchor.MiddleRight)];
+        var rows = frame.AddRules(table.HideGameRules, text, columns, lines, textWidth: 270);
+        var details = Node.WithRect("Payouts", rows.Window);
+        for (var i = 1; i <= payouts; i++)
+            Node.WithRect($"P{i:00}", details).AddUnseenText().Node.Add<TElement>();
+        table.GameRules = rows.Window.Add<GameRules>(rules => (rules.Rows, rules.payoutDetails) = (rows, details));
+    }
+
+    /// Its element hears the click.
+    static void ByElement()
+    {
+    }
+
+    static bool Has(RegionElement element) => Enum.IsDefined(typeof(TElements), element.ToString());
+
+    void AddLabels()
+    {
+        table.balanceLabel = Name(frame.AddBalance(), Lbl_Balance);
+        table.playerIDLabel = Name(frame.AddPlayer(), Lbl_PlayerName);
+        Name(frame.AddTotalBet(), Lbl_BetAmt);
+        Name(frame.AddHand(), Lbl_HandId);
+        Name(frame.AddUnseenLabel("Win"), Lbl_WinAmt);
+        Name(frame.AddUnseenLabel("WinMessage"), Lbl_WinMsg);
+        table.Sign = frame.AddSign();
+        table.Sign.TakesBets = () => table.canAcceptBet && !table.IsGameInProgress;
+    }
+
+    void AddButtons(string rebetWord)
+    {
+        Name(frame.AddHistoryKey(ByElement).Node, Btn_History);
+        Name(frame.AddRulesKey(ByElement).Node, Btn_GameRules);
+        Name(frame.AddLeaveKey(ByElement).Node, Btn_LeaveRoom);
+        Name(frame.AddTopUp("Refresh", ByElement), Btn_Refresh);
+        AddBlink(Btn_Refresh, "Refresh_Green", "Refresh_Red");
+        Name(frame.AddRailButton(0, "Clear", "Clear", ByElement, icon: "close"), Btn_ClearBet);
+        Name(frame.AddRailButton(1, "Double", "Double", ByElement, sign: "×2"), Btn_DoubleBet);
+        Name(frame.AddRailButton(2, "Rebet", rebetWord, ByElement, icon: "replay", isOffer: true), Btn_Rebet);
+        if (!Has(Btn_Undo))
+            return;
+        Name(frame.AddRailButton(TablePlan.HalfSeat(3, 0), "Undo", "", ByElement, icon: "undo"), Btn_Undo);
+        Name(frame.AddRailButton(TablePlan.HalfSeat(3, 1), "Redo", "", ByElement, icon: "redo"), Btn_Redo);
+    }
+
+    void AddBlink(RegionElement element, string shining, string resting)
+    {
+        atlas.sprites.AddRange([new(Texture.White, name: shining), new(Texture.White, name: resting)]);
+        var buttons = frame.Canvas.Node.GetAllInChildren<RailButton>(hidden: true);
+        buttons.Find(button => button.Button.Name == element.ToString())!.ShinesAs = shining;
+    }
+}

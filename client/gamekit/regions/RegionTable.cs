@@ -1,0 +1,311 @@
+using System.Globalization;
+using Salon.Engine;
+using Salon.Engine.Audio;
+using Salon.Net;
+using Salon.Rules;
+
+namespace Salon.Client.GameKit;
+
+/// A table whose bets lie on regions, and its round: send, hear, settle, offer the same bets again. It keeps its own balance:
+/// stakes leave it as they are laid, wins and top-ups are added.
+public abstract partial class RegionTable : TableLogic
+{
+    public const string NoHand = "0";
+
+    public RegionBoard Board = null!;
+    public AudioClip? ClickSound, SpinSound, TryAgainSound;
+
+    int nStopped;
+    bool awaitsResult;
+
+    /// The house has bets of this player, and has yet to say what became of them.
+    bool stakesAreOut;
+
+    public string HandId { get; private set; } = NoHand;
+
+    public double WinningAmount { get; private set; }
+
+    /// Chips that the house has added, and the player has yet to take.
+    public double RefreshAmt { get; private set; }
+
+    public bool IsRefreshChips => RefreshAmt > 0;
+
+    public bool IsGameInProgress { get; private set; }
+
+    public bool canAcceptBet { get; private set; } = true;
+
+    /// Hand and win of this round have been told.
+    public bool isMRCame { get; private set; }
+
+    public bool IsTimerGame => Rounds is not null;
+
+    public override bool IsAtRest => totalBetPlaced == 0 && !stakesAreOut && WinningAmount == 0 && !IsRefreshChips;
+
+    protected abstract RegionTexts Texts { get; }
+
+    /// How long the player reads that the link is lost.
+    protected virtual double FarewellSeconds => 2;
+
+    public static RegionTable? OfScene() => Find.ByTag("GameController")?.Get<RegionTable>();
+
+    /// Whole amounts have no decimals, others two.
+    public static string MoneyText(double amount) =>
+        double.IsInteger(amount) ? NumberText.Of(amount) : amount.ToString("F2", CultureInfo.InvariantCulture);
+
+    protected override string BalanceText(double balance) => MoneyText(balance);
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Init();
+    }
+
+    void Init()
+    {
+        uiView = Node.Get<UiView>()!;
+        betChips = [.. Chips.GetAllInChildren<BetRegionChipScript>().OrderBy(chip => chip.ChipValue)];
+        History.Node.Active = GameRules.Node.Active = false;
+        Board.ResetResult();
+        ResetHandDetailsLabels();
+        OnPostInit();
+        networkManager.OnPostInitGame();
+    }
+
+    protected override void SetAlertTypes(TableAlert alerts) => alerts
+        .WhileUp(NewAlert.IsDropped)
+        .With(AlertKind.Notice, 1.5)
+        .With(AlertKind.LinkLost, FarewellSeconds, () => networkManager.reLoadLoginScreen())
+        .With(AlertKind.Farewell, 3, LeaveRoom);
+
+    protected override void OnLinkLost() => showAlertBox(NetworkAlert, AlertKind.LinkLost);
+
+    public void LeaveRoom()
+    {
+        if (!IsLeaving)
+            LevelSelect();
+    }
+
+    protected sealed override void Hear(string command, NetObject told)
+    {
+        switch (command = command.ToUpperInvariant())
+        {
+            case "REFRESHCHIPS":
+                OnReceivedRefreshChips(Math.Round(told.GetDouble("refreshAmount"), 2));
+                break;
+            case "BETDETAILS":
+                ReadAsFarAsPossible(command + ": ", () => Board.HearLimits(told));
+                break;
+            case "PAYOUTDETAILS":
+                ReadAsFarAsPossible(command + ": ", () => Board.HearPayouts(told));
+                break;
+            default:
+                HearRound(command, told);
+                break;
+        }
+    }
+
+    /// command: in capitals.
+    protected abstract void HearRound(string command, NetObject told);
+
+    /// For what no money depends on: what was read before a bad value stays.
+    public static void ReadAsFarAsPossible(string complaint, Action read)
+    {
+        try
+        {
+            read();
+        }
+        catch (Exception error) when (error is InvalidCastException or FormatException or OverflowException or KeyNotFoundException
+            or IndexOutOfRangeException)
+        {
+            Log.Warning(complaint + error.Message);
+        }
+    }
+
+    public void PlayGame()
+    {
+        if (IsTimerGame || !IsAbleToPlaceOrder())
+            return;
+        if (MinBetLimit > totalBetPlaced)
+        {
+            ShowAlert($"The Minimum allowed bet is {NumberText.Of(MinBetLimit)}. Place more bets.");
+            return;
+        }
+        HideAlertBox();
+        SendBet();
+        DisableButtons();
+    }
+
+    internal void SendBet()
+    {
+        AddRefreshAmount();
+        ResetHand();
+        ExpectResult(hasStakes: totalBetPlaced > 0);
+        SendBetDetails();
+    }
+
+    /// Only a player with stakes at the house is owed an answer.
+    internal void ExpectResult(bool hasStakes, double within = LongestAnswer)
+    {
+        IsGameInProgress = awaitsResult = true;
+        if (!hasStakes)
+            return;
+        stakesAreOut = true;
+        AwaitAnswer(within);
+    }
+
+    void SendBetDetails()
+    {
+        var bets = new NetArray();
+        foreach (var region in betsPlaced)
+            bets.AddNetObject(CreateNetObject(region.BetInfo));
+        networkManager.SendBetDetails(bets);
+    }
+
+    static NetObject CreateNetObject(SBetInfo bet)
+    {
+        var told = new NetObject();
+        told.PutInt("bettype", bet.betType);
+        told.PutUtfString("betpos", bet.betPos);
+        told.PutDouble("betamount", bet.totalBetPlaced);
+        return told;
+    }
+
+    /// The house has not taken the bets. They stay on the table, to be played again.
+    public void RefuseRound(string message)
+    {
+        if (!awaitsResult)
+            return;
+        Answered();
+        IsGameInProgress = awaitsResult = stakesAreOut = false;
+        ShowAlert(message);
+        EnableButtons();
+    }
+
+    /// For the message that sets the pieces going. False where it repeats one, or answers nothing.
+    public bool BeginRoll()
+    {
+        if (!(Rounds is RegionRounds rounds ? rounds.SetCorrectTimer() : awaitsResult))
+            return false;
+        Answered();
+        awaitsResult = false;
+        IsGameInProgress = true;
+        Board.ResetResult();
+        PlayAudio(SpinSound);
+        return true;
+    }
+
+    /// They are shown when the last piece has stopped.
+    public void HoldWin(string? hand, double win)
+    {
+        if (!Money.IsAmount(win))
+            throw new FormatException($"{win} is no win");
+        HandId = hand ?? NoHand;
+        WinningAmount = win;
+        isMRCame = true;
+    }
+
+    /// Each piece calls it when it has come to rest.
+    public void CheckOnStopRotation()
+    {
+        if (++nStopped < Board.Pieces)
+            return;
+        nStopped = 0;
+        StopAudio();
+        if (IsTimerGame && !isMRCame)
+            showAlertBox("Network Is Unstable To Fetch Results", AlertKind.Farewell);
+        else if (IsTimerGame && (!stakesAreOut || HandId == NoHand))
+            ReturnUnplayedBets();
+        Settle();
+    }
+
+    /// They were refused, or a stall kept them from going out in time: the house has charged nothing.
+    void ReturnUnplayedBets()
+    {
+        if (totalBetPlaced == 0)
+            return;
+        ClearAllBetsOnTable();
+        ShowAlert(RegionTexts.TooLate);
+    }
+
+    void Settle()
+    {
+        SetHandId(HandId == NoHand ? "-----" : HandId);
+        Board.UpdateHistory();
+        Board.ShowResult();
+        SetWinningAmount(WinningAmount);
+        IsGameInProgress = WinningAmount > 0;
+        if (WinningAmount > 0)
+            ShowWinningScreen();
+        else if (isMRCame)
+            ShowLoss();
+        AddWin(WinningAmount);
+        AddRefreshAmount();
+        ResetBets();
+        ResetHand();
+        stakesAreOut = false;
+        EnableButtons();
+    }
+
+    void ResetHand()
+    {
+        WinningAmount = 0;
+        HandId = NoHand;
+        isMRCame = false;
+    }
+
+    internal void OpenBets()
+    {
+        canAcceptBet = true;
+        // Who had no stake is owed nothing, and may have come too late to hear the result.
+        if (awaitsResult && !stakesAreOut)
+        {
+            IsGameInProgress = awaitsResult = false;
+            ResetHand();
+        }
+        EnableButtons();
+    }
+
+    internal string Prompt() => IsRefreshChips ? RegionTexts.AcceptTopUp
+        : IsRebet ? Texts.RebetWaits
+        : BetAmount > 0 ? "Please Place The Bet"
+        : "Please select a Chip before placing bets!";
+
+    protected internal virtual void CloseBets()
+    {
+        canAcceptBet = false;
+        CloseWindows();
+        DisableButtons();
+    }
+
+    void OnReceivedRefreshChips(double refreshamt)
+    {
+        if (!Money.IsAmount(refreshamt) || refreshamt == 0)
+            return;
+        RefreshAmt += refreshamt;
+        if (!IsGameInProgress)
+            StartBlinkRefresh();
+    }
+
+    public void RefreshButtonClicked()
+    {
+        if (!isWindowOpened)
+            AddRefreshAmount();
+    }
+
+    void AddRefreshAmount()
+    {
+        AddWin(RefreshAmt);
+        RefreshAmt = 0;
+        StopBlinkRefresh();
+    }
+
+    void PlayAudio(AudioClip? clip)
+    {
+        var source = Node.Get<AudioSource>()!;
+        source.Clip = clip;
+        source.Loop = true;
+        source.Play();
+    }
+
+    void StopAudio() => Node.Get<AudioSource>()!.Stop();
+}

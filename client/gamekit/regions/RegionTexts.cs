@@ -1,0 +1,9 @@
+namespace Salon.Client.GameKit;
+
+/// The refusals that differ from game to game.
+public sealed record RegionTexts(string RebetWaits, string NoChipChosen, string DoubleExceedsTable)
+{
+    public const string AcceptTopUp = "Accept Refresh Amount";
+    public const string NoBalance = "Insufficient Balance To Place Bet!";
+    public const string TooLate = "Play request did not reach the server in time,Play amount not deducted";
+}

@@ -1,0 +1,14 @@
+using Salon.Engine;
+
+namespace Salon.Client.GameKit;
+
+/// What a region is, what it takes, and what lies on it. Limits and payout are 0 until the house has told them.
+public record struct SBetInfo(int betType, string betPos, string betName)
+{
+    public double minRegionLimit, maxRegionLimit, payout, totalBetPlaced;
+
+    /// Lowest first. A new list whenever the stack is built anew.
+    public List<Node> chipsPlaced = [];
+
+    public readonly bool IsBetRegionMaxLimitReached => totalBetPlaced >= maxRegionLimit;
+}

@@ -1,0 +1,30 @@
+using Salon.Net;
+using Salon.Rules;
+
+namespace Salon.GameServer.Dice;
+
+/// Its tables learn the length of a round on joining, and count from there.
+public abstract class TimedDiceRoom(string id, DiceGame game, RoundCycle round) : TimedRoom(id, game, Cycle.Of(round))
+{
+    protected DiceGame Game { get; } = game;
+
+    protected RoundCycle Round { get; } = round;
+
+    protected override bool IsCounted => true;
+
+    protected override void Describe(Seat seat, NetObject state)
+    {
+        base.Describe(seat, state);
+        state.PutInt("gametime", Round.DrawAt);
+        state.PutInt("effectstime", Round.Length - Round.DrawAt);
+    }
+
+    protected override void Hear(Seat seat, string command, NetObject parameters)
+    {
+        Game.TellDetails(seat, command);
+        base.Hear(seat, command, parameters);
+    }
+
+    protected override NetObject Answer(Seat seat, Hand? hand, IReadOnlyList<Bet> bets, string result) =>
+        Game.Result(ResultNumbers.Read(result), hand, seat.Balance);
+}
