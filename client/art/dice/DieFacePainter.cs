@@ -17,9 +17,15 @@ public static class DieFacePainter
         canvas.Fill(face, Ink.Lit(SKRect.Create(edge, edge), ivory));
         canvas.Translate(half, half);
         canvas.Scale(half);
+        DrawPips(canvas, value);
+    });
+
+    /// Round the origin, on a face of half edge 1.
+    public static void DrawPips(SKCanvas canvas, int value)
+    {
         foreach (var pip in DieFace.Pips(value))
             DrawPip(canvas, pip.X * DieFace.PipSpacing, pip.Y * DieFace.PipSpacing, value);
-    });
+    }
 
     static void DrawPip(SKCanvas canvas, float x, float y, int value)
     {

@@ -55,15 +55,21 @@ public sealed class CountedRounds : IRounds
     {
         if (command == setBy)
         {
-            Count();
-            Clock.JumpTo(Clock.Cycle.DrawAt);
-            turns.Close();
+            JumpToDraw();
         }
         else if (command == "TIME" && !Clock.Cycle.AskTimeAt.IsEmpty)
         {
             Count();
             Clock.Correct(told.GetInt("timer"));
         }
+    }
+
+    /// For a table that tells itself which message is the draw's.
+    public void JumpToDraw()
+    {
+        Count();
+        Clock.JumpTo(Clock.Cycle.DrawAt);
+        turns.Close();
     }
 
     /// For a Bet button: the table sends now, and not again in this round. Betting is still closed at its second.

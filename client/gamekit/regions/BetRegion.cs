@@ -28,8 +28,6 @@ public class BetRegion : Component, IPointerClick, IPointerEnter, IPointerExit
     /// The colour by which the table has marked it as a winner, if it has.
     public Color? Highlight { get; set; }
 
-    protected virtual float ChipRise => ChipPainter.Rise;
-
     public void CreateBetInfo(int _bettype, string _betpos, string _bettypename) => betInfo = new(_bettype, _betpos, _bettypename);
 
     public void SetBetDetail(double minBetLimit, double maxBetLimit)
@@ -71,9 +69,11 @@ public class BetRegion : Component, IPointerClick, IPointerEnter, IPointerExit
         if (betamt <= 0 || gameLogic.pfChipPlaced is not { } template)
             return;
         chipPos = Vector3.Zero;
-        var values = FindChips(betamt);
+        var values = FindChips(betamt).DefaultIfEmpty(gameLogic.GetChips()[0].ChipValue);
         foreach (var value in gameLogic.MultipleChipsOnBetRegion ? values : values.Take(1))
             InstantiateChip(value, template);
+        if (!gameLogic.MultipleChipsOnBetRegion)
+            betInfo.chipsPlaced[0].Get<LyingChip>()?.ShowSum(betamt);
     }
 
     /// Largest first. A rest below the smallest chip isn't shown.
@@ -101,7 +101,7 @@ public class BetRegion : Component, IPointerClick, IPointerEnter, IPointerExit
         chip.LocalScale = gameLogic.ChipScale;
         chip.LocalPosition = chipPos;
         chip.Active = true;
-        chipPos.Y += ChipRise;
+        chipPos.Y += ChipPainter.Rise;
         betInfo.chipsPlaced.Add(chip);
     }
 

@@ -24,6 +24,7 @@ public abstract class BetRegionGameLogic : RegionTable
             return;
         toolStatus = tooltip.Active = true;
         tooltip.Position = position;
+        tooltip.Get<PointerTip>()?.Pinned = bet.Node.Position;
         tooltip.Get<Label>()!.Text = NumberText.Of(bet.Stake);
     }
 

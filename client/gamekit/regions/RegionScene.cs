@@ -59,6 +59,7 @@ public sealed class RegionScene<TElements, TElement> where TElements : struct, E
         var motion = regions.Add<ChipMotion>(motion => (motion.Air, motion.Home) = (frame.Air, table.balanceLabel.Node));
         motion.ChipsSeen = ChipsSeen;
         motion.StackAt = i => i < table.betsPlaced.Count ? table.betsPlaced[i].BetInfo.chipsPlaced : null;
+        motion.AmountAt = i => table.betsPlaced[i].Stake;
         motion.HasLost = place => table.IsRebet && all.MinBy(region => Vector3.Distance(region.Node.Position, place))!.Highlight is null;
     }
 
@@ -151,8 +152,9 @@ public sealed class RegionScene<TElements, TElement> where TElements : struct, E
 
     void AddBlink(RegionElement element, string shining, string resting)
     {
-        atlas.sprites.AddRange([new(Texture.White, name: shining), new(Texture.White, name: resting)]);
+        var shine = new Sprite(Texture.White, name: shining);
+        atlas.sprites.AddRange([shine, new(Texture.White, name: resting)]);
         var buttons = frame.Canvas.Node.GetAllInChildren<RailButton>(hidden: true);
-        buttons.Find(button => button.Button.Name == element.ToString())!.ShinesAs = shining;
+        buttons.Find(button => button.Button.Name == element.ToString())!.ShinesAs = shine;
     }
 }

@@ -16,7 +16,7 @@ public abstract partial class RegionTable : TableLogic
     public AudioClip? ClickSound, SpinSound, TryAgainSound;
 
     int nStopped;
-    bool awaitsResult;
+    bool awaitsResult, isRolling;
 
     /// The house has bets of this player, and has yet to say what became of them.
     bool stakesAreOut;
@@ -36,6 +36,9 @@ public abstract partial class RegionTable : TableLogic
 
     /// Hand and win of this round have been told.
     public bool isMRCame { get; private set; }
+
+    /// Bets have gone out, or the pieces move, and hand and win have yet to be told.
+    protected bool IsResultUnderWay => (awaitsResult || isRolling) && !isMRCame;
 
     public bool IsTimerGame => Rounds is not null;
 
@@ -188,7 +191,7 @@ public abstract partial class RegionTable : TableLogic
             return false;
         Answered();
         awaitsResult = false;
-        IsGameInProgress = true;
+        IsGameInProgress = isRolling = true;
         Board.ResetResult();
         PlayAudio(SpinSound);
         return true;
@@ -210,6 +213,7 @@ public abstract partial class RegionTable : TableLogic
         if (++nStopped < Board.Pieces)
             return;
         nStopped = 0;
+        isRolling = false;
         StopAudio();
         if (IsTimerGame && !isMRCame)
             showAlertBox("Network Is Unstable To Fetch Results", AlertKind.Farewell);

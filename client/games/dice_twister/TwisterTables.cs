@@ -4,5 +4,9 @@ namespace Salon.Client.DiceTwister;
 
 public static class TwisterTables
 {
-    public static TableEntry[] Tables => [];
+    public static TableEntry[] Tables =>
+    [
+        new("DiceTwister", TwisterScene.BuildPlain, TwisterPosters.Plain),
+        new("DiceTwisterTimer", TwisterScene.BuildTimed, TwisterPosters.Timer),
+    ];
 }

@@ -137,7 +137,7 @@ sealed class RestlessPlayer(Habits habits, int seed) : IDisposable
         evening.Click(place, isRight ? MouseButton.Right : MouseButton.Left);
     }
 
-    static bool IsWayOut(Node node) => node.Name.StartsWith("Leave", StringComparison.OrdinalIgnoreCase);
+    static bool IsWayOut(Node node) => node.Name.Contains("Leave", StringComparison.OrdinalIgnoreCase);
 
     /// Takes everything off the table and waits until all that is under way has come.
     void Rest()

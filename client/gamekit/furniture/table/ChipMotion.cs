@@ -8,8 +8,6 @@ public sealed class ChipMotion : Component
 {
     const float Apart = 0.02f, FlySeconds = 0.35f, SinkSeconds = 0.25f, SinkBy = 5;
 
-    const int ChipsSeen = 6;
-
     /// In the world, where stacks lie much farther apart.
     const float Near = 0.001f;
 
@@ -25,6 +23,9 @@ public sealed class ChipMotion : Component
 
     /// What each of these bets amounts to. A stack of several chips shows it.
     public Func<int, double>? AmountAt;
+
+    /// No stack looks higher.
+    public int ChipsSeen = 6;
 
     /// Whether the bet that lies there has lost. Asked when its chips leave.
     public Func<Vector3, bool> HasLost = _ => false;
@@ -68,7 +69,7 @@ public sealed class ChipMotion : Component
     }
 
     /// Of a stack that has grown, only the topmost chip is new to the eye.
-    static void Land(Stack stack, Stack? grownFrom, ref int falling)
+    void Land(Stack stack, Stack? grownFrom, ref int falling)
     {
         for (var i = 0; i < stack.Chips.Count; i++)
         {

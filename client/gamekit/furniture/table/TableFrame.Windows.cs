@@ -39,7 +39,7 @@ public sealed partial class TableFrame
         (words.BestFit, words.BestFitMin, words.BestFitMax) = (true, 12, 15);
         words.Rect.At(textLeft, Head - 2, textWidth, place.Height);
 
-        var rowHeight = Math.Clamp(MathF.Floor((place.Height - RowList.CaptionHeight) / Math.Max(1, lines.Count)), 22, 32);
+        var rowHeight = Math.Clamp(MathF.Floor((place.Height - RowList.CaptionHeight) / Math.Max(1, lines.Count)), 21, 32);
         var list = RowList.Add(window, "Bets", place, rowHeight, textSize: 15, columns);
         foreach (var line in lines)
             list.Add(line);

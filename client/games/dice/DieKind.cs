@@ -1,0 +1,54 @@
+using System.Numerics;
+using Salon.Client.Art;
+using Salon.Engine;
+using Salon.Rules;
+using SkiaSharp;
+
+namespace Salon.Client.Dice;
+
+/// A kind of die: how it is turned to show each face, and what is painted there. The face that is shown looks along z.
+public sealed class DieKind
+{
+    public const float Rounding = 0.22f;
+
+    const int SideTexels = 192;
+
+    public static readonly DieKind Ivory = new(
+        [(180, Vector3.UnitY), (90, Vector3.UnitX), (90, Vector3.UnitY), (270, Vector3.UnitY), (270, Vector3.UnitX), (0, Vector3.UnitY)],
+        (canvas, face) =>
+        {
+            canvas.DrawColor(Palette.Hex(0xE9DFC8));
+            DieFacePainter.DrawPips(canvas, face);
+        });
+
+    /// In the order in which a RoundedBox wants them painted.
+    static readonly Vector3[] sides = [Vector3.UnitX, -Vector3.UnitX, Vector3.UnitY, -Vector3.UnitY, Vector3.UnitZ, -Vector3.UnitZ];
+
+    readonly (float Degrees, Vector3 Axis)[] turns;
+
+    /// turns: for the faces 1 to 6. drawSide: paints a face round the origin, with half edge 1.
+    public DieKind((float Degrees, Vector3 Axis)[] turns, Action<SKCanvas, int> drawSide)
+    {
+        this.turns = turns;
+        var skin = Easel.Paint(new SKSize(3 * SideTexels, 2 * SideTexels), 1, canvas => DrawSkin(canvas, drawSide));
+        Material = new() { Paint = new Texture(skin.Width, skin.Height, skin.Paint, "die") { Mipmaps = true }, Roughness = 0.2f, Varnish = 0.6f };
+    }
+
+    /// Of half edge 1.
+    public static SolidMesh Mesh { get; } = new SolidShape().Box(Vector3.One, Rounding, steps: 16).ToMesh();
+
+    public SolidMaterial Material { get; }
+
+    /// What is no face leaves the die unturned.
+    public Quaternion Showing(int face) => ThreeDice.IsFace(face) ? Maths.Turn(turns[face - 1].Degrees, turns[face - 1].Axis) : Quaternion.Identity;
+
+    void DrawSkin(SKCanvas canvas, Action<SKCanvas, int> drawSide)
+    {
+        for (var side = 0; side < sides.Length; side++)
+        {
+            using var cell = canvas.At((side % 3 + 0.5f) * SideTexels, (side / 3 + 0.5f) * SideTexels, 0, SideTexels / 2f);
+            canvas.ClipRect(Shapes.Around(0, 0, 1));
+            drawSide(canvas, ThreeDice.Faces.MaxBy(face => Vector3.Transform(sides[side], Showing(face)).Z));
+        }
+    }
+}

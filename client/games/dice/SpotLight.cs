@@ -1,0 +1,49 @@
+using Salon.Client.GameKit;
+using Salon.Engine;
+using SkiaSharp;
+
+namespace Salon.Client.Dice;
+
+/// The lit picture of a spot, over its print: faint under the pointer, breathing when it has won.
+public sealed class SpotLight : Component
+{
+    const float InSeconds = 0.08f, OutSeconds = 0.18f, BreathSeconds = 1.8f, BreathDepth = 0.25f, PointedAt = 0.4f;
+
+    Picture light = null!;
+    float wonFor;
+
+    public Func<bool> HasWon = () => false;
+
+    public Func<bool> IsPointedAt = () => false;
+
+    /// How much it shines while it has not won, as when a light runs over the spots.
+    public Func<float> Passing = () => 0;
+
+    /// Seconds from its win until it lights.
+    public float Delay;
+
+    public static SpotLight Add(Node layer, string name, SKRect place, Sprite lit)
+    {
+        var picture = layer.AddPainted(name, lit);
+        picture.Rect.At(place.Left, place.Top, place.Width, place.Height);
+        picture.DrawnAlpha = 0;
+        return picture.Node.Add<SpotLight>(added => added.light = picture);
+    }
+
+    /// A light that runs so many laps over a row of spots during a roll: how much of it falls on one of them.
+    public static float Chase(float progress, float laps, int index, int count)
+    {
+        var head = Ease.OutQuad.At(progress) * laps * count - index;
+        return progress >= 1 || head < 0 ? 0 : Math.Max(0, 1 - head % count / (count / 4f));
+    }
+
+    protected override void OnLateFrame()
+    {
+        wonFor = HasWon() ? wonFor + Time.Delta : 0;
+        var wanted = wonFor > Delay ? 1 - BreathDepth * (0.5f - 0.5f * MathF.Cos((wonFor - Delay) / BreathSeconds * MathF.Tau))
+            : IsPointedAt() ? PointedAt
+            : Passing();
+        if (light.DrawnAlpha != wanted)
+            light.DrawnAlpha = Maths.MoveTowards(light.DrawnAlpha, wanted, Time.Delta / (wanted > light.DrawnAlpha ? InSeconds : OutSeconds));
+    }
+}

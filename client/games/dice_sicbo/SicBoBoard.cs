@@ -1,0 +1,134 @@
+using Salon.Client.Dice;
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Net;
+using Salon.Rules;
+using static Salon.Client.DiceSicBo.SicBoBetRegion.BetType;
+
+namespace Salon.Client.DiceSicBo;
+
+/// Reads what the house tells a sic bo table, and marks the regions that it names.
+public sealed class SicBoBoard : DiceBoard
+{
+    static readonly (SicBoBetRegion.BetType Type, string Min, string Max)[] limitKeys =
+    [
+        (ONE_DICE, "minsinglebet", "maxsinglebet"), (DOUBLE_DICE, "mindoublebet", "maxdoublebet"),
+        (PAIR_COMBINATION, "minpaircombinationbet", "maxpaircombinationbet"), (TRIPLE_DICE, "mintriplebet", "maxtriplebet"),
+        (ANY_TRIPLE_DICE, "minanytriplebet", "maxanytriplebet"), (SMALL_BIG, "minsmallbigbet", "maxsmallbigbet"),
+    ];
+
+    readonly List<BetRegion> dictWinnings = [];
+
+    /// Until the house has told its own.
+    public SicBoPayouts Payouts { get; private set; } = SicBoRules.Payouts;
+
+    public Signal PayoutsTold { get; } = new();
+
+    public string Comments { get; private set; } = "";
+
+    public void HearResult(NetObject told)
+    {
+        Comments = "0";
+        RegionTable.ReadAsFarAsPossible("comment: ", () => Comments = told.GetUtfString("comment")?.Trim() ?? "0");
+        if (Comments != "0")
+        {
+            Table.RefuseRound("Internal server problem occured please try again");
+            return;
+        }
+        if (!StartPlayingGame())
+            return;
+        RegionTable.ReadAsFarAsPossible("SetResults() - ", () => SetResults(told));
+        Table.HoldWin(told.GetUtfString("handid"), told.GetDouble("winamount"));
+    }
+
+    void SetResults(NetObject told)
+    {
+        SetFaces([told.GetInt("result1"), told.GetInt("result2"), told.GetInt("result3")]);
+        foreach (var face in Results.Distinct())
+            Mark(ONE_DICE, face);
+        if (told.GetInt("pairwinpositions") is > 0 and var pair)
+            Mark(DOUBLE_DICE, pair);
+        foreach (var position in told.GetIntArray("paircombinationwinpositions") ?? [])
+            Mark(PAIR_COMBINATION, position);
+        if (told.GetInt("tripletpositions") is > 0 and var triple)
+        {
+            Mark(TRIPLE_DICE, triple);
+            Mark(ANY_TRIPLE_DICE, 0);
+        }
+        Mark(SMALL_BIG, told.GetInt("smallbigpos"));
+        Mark(SUM, told.GetInt("totalwinpositions"));
+    }
+
+    /// -1 stands for none.
+    void Mark(SicBoBetRegion.BetType type, int position)
+    {
+        if (position != -1)
+            dictWinnings.Add(Table.GetBetRegion((int)type, position) ?? throw new KeyNotFoundException($"There is no {type} {position}"));
+    }
+
+    public override void ShowResult()
+    {
+        SetTotalScore(HasFaces ? $"{Results.Sum()}" : "");
+        foreach (var region in dictWinnings)
+            HighlightBetRegion(region, region.Stake > 0 ? SignalColors.Green : SignalColors.Yellow);
+    }
+
+    public override void ResetResult()
+    {
+        base.ResetResult();
+        dictWinnings.Clear();
+        SetTotalScore("");
+    }
+
+    void SetTotalScore(string score) => Table.uiView.SetElementText(SicBoElements.Lbl_Score, score);
+
+    public override void UpdateHistory()
+    {
+        if (Table.HandId != RegionTable.NoHand)
+            AddHistoryRow(gap: Table.History.Rows.Rows.Count > 0 ? "\n" : "");
+    }
+
+    public override void HearLimits(NetObject told)
+    {
+        Table.MinBetLimit = told.GetDouble("minbet");
+        Table.MaxBetLimit = told.GetDouble("maxbet");
+        foreach (var (type, min, max) in limitKeys)
+            Table.SetBetDetails((int)type, told.GetDouble(min), told.GetDouble(max));
+        foreach (var (position, max) in SicBoRules.TotalMaxima.Index())
+            Table.GetBetRegion((int)SUM, position)!.SetBetDetail(SicBoRules.TotalMin, max);
+        Table.GameRules.Show(RuleLines());
+    }
+
+    public override void HearPayouts(NetObject told)
+    {
+        var totals = told.GetDoubleArray("total") ?? [];
+        var pays = new SicBoPayouts(
+            [told.GetDouble("onedice1match"), told.GetDouble("onedice2match"), told.GetDouble("onedice3match")],
+            told.GetDouble("double"), told.GetDouble("anydouble"), told.GetDouble("triple"), told.GetDouble("anytriple"),
+            told.GetDouble("small"), told.GetDouble("big"), [.. totals]);
+        Table.SetPayoutDetails((int)ONE_DICE, pays.OneDie[0]);
+        Table.SetPayoutDetails((int)DOUBLE_DICE, pays.Double);
+        Table.SetPayoutDetails((int)PAIR_COMBINATION, pays.Pair);
+        Table.SetPayoutDetails((int)TRIPLE_DICE, pays.Triple);
+        Table.SetPayoutDetails((int)ANY_TRIPLE_DICE, pays.AnyTriple);
+        Table.SetPayoutDetails((int)SMALL_BIG, [pays.Small, pays.Big]);
+        Table.SetPayoutDetails((int)SUM, totals);
+        Payouts = pays;
+        Table.GameRules.UpdatePayoutDetails([.. pays.OneDie, pays.Double, pays.Pair, pays.Triple, pays.AnyTriple, pays.Small, .. totals]);
+        Table.GameRules.Show(RuleLines());
+        PayoutsTold.Invoke();
+    }
+
+    public List<RowCell[]> RuleLines() =>
+    [
+        RuleLine("Small or big", (int)SMALL_BIG, 0, Payouts.Small, Payouts.Big),
+        RuleLine("Face on one die", (int)ONE_DICE, 1, Payouts.OneDie[0]),
+        RuleLine("Face on two dice", (int)ONE_DICE, 1, Payouts.OneDie[1]),
+        RuleLine("Face on three dice", (int)ONE_DICE, 1, Payouts.OneDie[2]),
+        RuleLine("Two faces", (int)PAIR_COMBINATION, 0, Payouts.Pair),
+        RuleLine("Double", (int)DOUBLE_DICE, 1, Payouts.Double),
+        RuleLine("Any triple", (int)ANY_TRIPLE_DICE, 0, Payouts.AnyTriple),
+        RuleLine("Triple", (int)TRIPLE_DICE, 1, Payouts.Triple),
+        .. TotalLines((int)SUM, SicBoRules.LowestTotal, Payouts.Totals),
+    ];
+}

@@ -1,0 +1,151 @@
+using System.Globalization;
+using Salon.Client.Art;
+using Salon.Client.Dice;
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Net;
+using Salon.Rules;
+using static Salon.Client.DiceTwister.DiceTwisterBetRegion.BetType;
+
+namespace Salon.Client.DiceTwister;
+
+/// Reads what the house tells a dice twister table, lights the regions that have won, and keeps the last throws.
+public sealed class TwisterBoard : DiceBoard
+{
+    public const int ThrowsKept = 8;
+
+    readonly List<int[]> prevResults = [];
+    TwisterPayouts payouts = TwisterRules.Payouts;
+
+    /// The result whose flags name the winners. At the timed table it may be here before the dice are.
+    NetObject? flags;
+
+    /// The three dice, and their total.
+    public Label[] PreviousResultsLabel = [];
+
+    /// What the player sees of these.
+    public ResultStrip Strip = null!;
+
+    /// How many faces may have bets at once.
+    public int MaxStraightPlays { get; private set; }
+
+    public override string? Objection(BetRegion region)
+    {
+        var isNewFace = region.BetInfo.betType == (int)STRAIGHT && region.Stake <= 0;
+        return isNewFace && Table.betsPlaced.Count(bet => bet.BetInfo.betType == (int)STRAIGHT) >= MaxStraightPlays
+            ? $"Player can place max {MaxStraightPlays} Straight bets"
+            : null;
+    }
+
+    /// Answers whether they roll.
+    public bool HearDice(NetObject told)
+    {
+        if (!StartPlayingGame())
+            return false;
+        RegionTable.ReadAsFarAsPossible("exceptin while result processing ", () => SetFaces(
+            [Number(told.GetUtfString("dice1result")), Number(told.GetUtfString("dice2result")), Number(told.GetUtfString("dice3result"))]));
+        return true;
+    }
+
+    public void HearWin(NetObject told)
+    {
+        flags = told;
+        if (!Money.TryRead(told.GetUtfString("winamount"), out var win) || !Money.TryRead(told.GetUtfString("realchips"), out _))
+            throw new FormatException("The win is no amount");
+        Table.HoldWin(told.GetUtfString("handid"), win);
+    }
+
+    public override void ShowResult()
+    {
+        if (Table.isMRCame && HasFaces)
+            RegionTable.ReadAsFarAsPossible("Check MR Results:  ", () => LightWinners(flags!));
+    }
+
+    /// Faces light as the house says; all else only under a bet.
+    void LightWinners(NetObject told)
+    {
+        var faces = (told.GetUtfString("facesflag") ?? "none").Split(',').Where(item => item != "none").Select(item => Number($"{item[^1]}")).ToList();
+        foreach (var face in Results.Intersect(faces))
+            HighlightBetRegion(Table.GetBetRegion((int)STRAIGHT, face)!, SignalColors.Green);
+        LightUnderBet(HI_MID_LOW, TwisterRules.RangeFlags.IndexOf(told.GetUtfString("hmlflag")?.ToLowerInvariant() ?? ""));
+        LightUnderBet(EVEN_ODD, TwisterRules.ParityFlags.IndexOf(told.GetUtfString("eomflag")?.ToLowerInvariant() ?? ""));
+        if (told.GetUtfString("totalflag") is not "none" and var total)
+            LightUnderBet(TOTAL, Number(total));
+    }
+
+    void LightUnderBet(DiceTwisterBetRegion.BetType type, int position)
+    {
+        if (Table.GetBetRegion((int)type, position) is { Stake: > 0 } region)
+            HighlightBetRegion(region, SignalColors.Green);
+    }
+
+    public override void UpdateHistory()
+    {
+        if (HasFaces)
+            AddThrow([.. Results]);
+        if (!Table.IsTimerGame || Table.HandId != RegionTable.NoHand)
+            AddHistoryRow();
+    }
+
+    /// Throws such as "4-2-6", oldest first.
+    public void pastResult(IEnumerable<string> results)
+    {
+        foreach (var result in results.Where(result => result.Length > 0))
+        {
+            if (ResultNumbers.TryRead(result) is { Length: >= 3 } dice && dice[..3].All(ThreeDice.IsFace))
+                AddThrow(dice[..3]);
+            else
+                Log.Warning("exception came in pastresult");
+        }
+    }
+
+    void AddThrow(int[] dice)
+    {
+        prevResults.Add([.. dice, dice.Sum()]);
+        if (prevResults.Count > ThrowsKept)
+            prevResults.RemoveAt(0);
+        foreach (var (column, label) in PreviousResultsLabel.Index())
+            label.Text = string.Join('\n', prevResults.Select(row => row[column]));
+        Strip.Add(Tablet.Of(Painted.Get($"twister throw {ResultNumbers.Write(dice)}", density => TwisterPrint.PaintThrow(dice, density))));
+    }
+
+    public override void HearLimits(NetObject told)
+    {
+        var min = Table.MinBetLimit = told.GetDouble("MINBET");
+        var max = Table.MaxBetLimit = told.GetDouble("MAXBET");
+        MaxStraightPlays = told.GetInt("MAXSTRAIGHTPLAYS");
+        Table.uiView.SetElementText(DiceTwisterElements.Lbl_MinBet, "Min Play: " + NumberText.Of(min));
+        Table.uiView.SetElementText(DiceTwisterElements.Lbl_MaxBet, "Max Play: " + NumberText.Of(max));
+        foreach (var type in (DiceTwisterBetRegion.BetType[])[STRAIGHT, HI_MID_LOW, EVEN_ODD])
+            Table.SetBetDetails((int)type, min, max);
+        Table.SetBetDetails((int)TOTAL, min, TwisterRules.TotalMax);
+        Table.GameRules.Show(RuleLines());
+    }
+
+    public override void HearPayouts(NetObject told)
+    {
+        double[] pays = [.. TwisterPayouts.Keys.Select(told.GetDouble)];
+        var totals = told.GetDoubleArray("total") ?? [];
+        Table.SetPayoutDetails((int)STRAIGHT, pays[0]);
+        Table.SetPayoutDetails((int)HI_MID_LOW, pays[3..6]);
+        Table.SetPayoutDetails((int)EVEN_ODD, pays[6..]);
+        Table.SetPayoutDetails((int)TOTAL, totals);
+        payouts = new([.. pays[..3]], [.. pays[3..6]], [.. pays[6..]], [.. totals]);
+        Table.GameRules.UpdatePayoutDetails(payouts.All());
+        Table.GameRules.Show(RuleLines());
+    }
+
+    public List<RowCell[]> RuleLines() =>
+    [
+        RuleLine("Face on one die", (int)STRAIGHT, 1, payouts.Face[0]),
+        RuleLine("Face on two dice", (int)STRAIGHT, 1, payouts.Face[1]),
+        RuleLine("Face on three dice", (int)STRAIGHT, 1, payouts.Face[2]),
+        RuleLine("High or low", (int)HI_MID_LOW, 0, payouts.Ranges[0], payouts.Ranges[2]),
+        RuleLine("Mid", (int)HI_MID_LOW, 1, payouts.Ranges[1]),
+        RuleLine("All even or all odd", (int)EVEN_ODD, 0, payouts.Parities[0], payouts.Parities[1]),
+        RuleLine("Mix", (int)EVEN_ODD, 2, payouts.Parities[2]),
+        .. TotalLines((int)TOTAL, TwisterRules.LowestTotal, payouts.Totals),
+    ];
+
+    static int Number(string? text) => int.Parse(text ?? "", CultureInfo.InvariantCulture);
+}

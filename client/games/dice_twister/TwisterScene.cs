@@ -1,0 +1,119 @@
+using System.Numerics;
+using Salon.Client.Art;
+using Salon.Client.Dice;
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Rules;
+
+namespace Salon.Client.DiceTwister;
+
+sealed class TwisterScene
+{
+    static readonly DishPlan dishPlan = new(TwisterPlan.EyeX, TwisterPlan.EyeY - 4, TwisterPlan.DishRadius, DieEdge: 45);
+
+    readonly TableFrame frame = new(Felts.Emerald, TwisterPrint.Draw);
+    readonly RegionTable table;
+    readonly RegionScene<DiceTwisterElements, UiElement> scene;
+
+    TwisterScene(BetRegionGameLogic table, string howToPlay)
+    {
+        this.table = table;
+        table.Node.Add<UiView>();
+        var board = table.Node.Add<TwisterBoard>(board => board.Table = table);
+        table.Board = board;
+        scene = new(frame, table, "Replay");
+
+        var glow = DiceDish.AddGlow(frame.Stage, dishPlan);
+        var dish = AddDish();
+        board.Dice = dish.AddDice<DiceRollScript>(4, 2, 6);
+        scene.AddChips<BetRegionChipScript>(TwisterRules.Chips, AddRegions(dish));
+        board.Strip = frame.AddStrip(new StripPlan(TwisterBoard.ThrowsKept) { Place = TwisterPlan.Results, Caption = "LAST EIGHT" });
+        board.PreviousResultsLabel = [.. Enumerable.Range(0, 4).Select(column => frame.AddUnseenLabel($"Results{column}"))];
+        AddLimits();
+        scene.AddMessages(glow, alertX: TwisterPlan.EyeX, alertY: 146);
+        scene.AddHistory(RowColumn.Result("DICE", 110));
+        scene.AddRules(RulesText(howToPlay), $"{GameRules.Stake} BRINGS", board.RuleLines(), TwisterRules.Payouts.All().Count);
+        table.parentCanvas = frame.Canvas;
+        table.tooltip = frame.AddTip();
+    }
+
+    public static void BuildPlain()
+    {
+        var scene = new TwisterScene(TableFrame.AddLogic<DiceTwisterGameLogic>(), "Play, or the Enter key, throws the dice.").scene;
+        scene.AddPlayButton();
+        scene.AddBlinks();
+    }
+
+    public static void BuildTimed()
+    {
+        var table = TableFrame.AddLogic<DiceTwisterTimerGameLogic>();
+        table.timer = new TwisterScene(table, "Bets close when the ring turns red.").scene.AddTimer<TimerScript>();
+        table.timer.isTimeEnabledFlag = true;
+    }
+
+    static string RulesText(string howToPlay) =>
+        $"Choose a chip and lay it on a face, on a total of the three dice, on its range, or on even and odd. {howToPlay}\n\n" +
+        "A right click takes a bet back, C clears, D doubles. After a round, Replay lays its bets again and opens the table.\n\n" +
+        "Not all six faces can be played at once.\n\n" +
+        $"The list tells what a stake of {GameRules.Stake} brings back, the stake included.";
+
+    DiceDish AddDish()
+    {
+        var dish = DiceDish.Add(frame.Stage, dishPlan, Painted.Get("twister dish", TwisterPrint.PaintDish));
+        var slanted = dish.Bowl.AddLayer("Slanted");
+        slanted.LocalScale = new(1, DishPainter.Squash, 1);
+        var rim = slanted.AddPainted("Rim", Painted.Get("twister rim", TwisterPrint.PaintRim));
+        rim.Rect.Stretch();
+        rim.Node.Add<TurningRim>(turning => turning.Dish = dish);
+        return dish;
+    }
+
+    Node AddRegions(DiceDish dish)
+    {
+        var (lights, odds, regions) = (frame.Stage.AddLayer("Lights"), frame.Stage.AddLayer("Odds"), frame.Stage.AddLayer("BetRegion"));
+        regions.Tag = "straightbets";
+        foreach (var spot in TwisterPlan.All())
+        {
+            var bounds = TwisterPrint.BoundsOf(spot);
+            var region = regions.AddSpot($"{spot.Position}", bounds, spot.Seat, TwisterPrint.Shape(spot))
+                .Add<DiceTwisterBetRegion>(region => region.betType = (DiceTwisterBetRegion.BetType)spot.Bet);
+            var lit = Painted.Get($"twister lit {spot.Bet} {spot.Position}", density => TwisterPrint.PaintLit(spot, density));
+            var light = lights.AddLight(region, table, bounds, lit);
+            var isTotal = spot.Bet == TwisterBet.Total;
+            if (isTotal)
+                light.Passing = () => SpotLight.Chase(dish.Progress, laps: 2, spot.Position, TwisterRules.Payouts.Totals.Length);
+            region.LblPayout = odds.AddWords("Pays", new TextStyle(TextStyle.Strong, isTotal ? 12 : 13), Palette.Gold50.ToColor());
+            region.LblPayout.Wraps = false;
+            region.LblPayout.Rect.At(spot.Pay.X - 40, spot.Pay.Y - 9, 80, 18);
+        }
+        return regions;
+    }
+
+    void AddLimits()
+    {
+        var place = frame.AddRailPlace("Limits", TablePlan.RailPlace(3));
+        foreach (var (row, element) in new[] { DiceTwisterElements.Lbl_MinBet, DiceTwisterElements.Lbl_MaxBet }.Index())
+        {
+            var label = scene.Name(place.AddWords("Limit", Words.Value, Words.ButtonInk, "", Anchor.MiddleLeft), element);
+            label.Wraps = false;
+            (label.BestFit, label.BestFitMin, label.BestFitMax) = (true, 12, label.Size);
+            label.Rect.At(10, 7 + 22 * row, 122, 20);
+        }
+    }
+
+    /// Turns twice while the dice roll.
+    sealed class TurningRim : Component
+    {
+        public DiceDish Dish = null!;
+
+        float shown = 1;
+
+        protected override void OnLateFrame()
+        {
+            if (shown == Dish.Progress)
+                return;
+            shown = Dish.Progress;
+            Node.LocalRotation = Maths.Turn(-720 * Ease.OutCubic.At(shown), Vector3.UnitZ);
+        }
+    }
+}
