@@ -127,6 +127,8 @@ public abstract partial class RegionTable
             uiView.SetElementActive(element, shown);
     }
 
+    public void downloadApp() => WebPage.Open(AppLink.Address);
+
     public void ShowHistory() => OpenWindow(History.Node);
 
     public void ShowGameRules() => OpenWindow(GameRules.Node);

@@ -16,7 +16,7 @@ public sealed class DiceDish : Component
 
     const float EyeDistance = 14, EyeDegrees = 58, FloorDrop = 6, Shiver = 2, LandsAt = 0.66f;
 
-    static readonly (float Until, float Height)[] hops = [(0.38f, 30), (0.66f, 14), (0.84f, 5)];
+    static readonly (float Until, float Height)[] hops = [(0.38f, 42), (0.66f, 20), (0.84f, 7)];
     static readonly Quaternion faceUp = Maths.Turn(-90, Vector3.UnitX);
 
     readonly List<DieRoll> dice = [];
@@ -141,7 +141,6 @@ public sealed class DiceDish : Component
         return (up.X + up.Y + up.Z) * (1 - DieKind.Rounding) + DieKind.Rounding;
     }
 
-    /// So high that it looks as high on the screen as is written.
     static float Hop(float progress)
     {
         var begins = 0f;
@@ -149,7 +148,7 @@ public sealed class DiceDish : Component
         {
             var share = (progress - begins) / (until - begins);
             if (share < 1)
-                return 4 * share * (1 - share) * height / MathF.Cos(EyeDegrees * Maths.DegreesToRadians);
+                return 4 * share * (1 - share) * height;
             begins = until;
         }
         return 0;

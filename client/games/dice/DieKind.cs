@@ -27,11 +27,17 @@ public sealed class DieKind
     readonly (float Degrees, Vector3 Axis)[] turns;
 
     /// turns: for the faces 1 to 6. drawSide: paints a face round the origin, with half edge 1.
-    public DieKind((float Degrees, Vector3 Axis)[] turns, Action<SKCanvas, int> drawSide)
+    public DieKind((float Degrees, Vector3 Axis)[] turns, Action<SKCanvas, int> drawSide, float brightness = 1)
     {
         this.turns = turns;
         var skin = Easel.Paint(new SKSize(3 * SideTexels, 2 * SideTexels), 1, canvas => DrawSkin(canvas, drawSide));
-        Material = new() { Paint = new Texture(skin.Width, skin.Height, skin.Paint, "die") { Mipmaps = true }, Roughness = 0.2f, Varnish = 0.6f };
+        Material = new()
+        {
+            Paint = new Texture(skin.Width, skin.Height, skin.Paint, "die") { Mipmaps = true },
+            Tint = new(brightness, brightness, brightness),
+            Roughness = 0.2f,
+            Varnish = 0.6f,
+        };
     }
 
     /// Of half edge 1.

@@ -7,7 +7,7 @@ namespace Salon.Client.Dice;
 /// The lit picture of a spot, over its print: faint under the pointer, breathing when it has won.
 public sealed class SpotLight : Component
 {
-    const float InSeconds = 0.08f, OutSeconds = 0.18f, BreathSeconds = 1.8f, BreathDepth = 0.25f, PointedAt = 0.4f;
+    const float InSeconds = 0.08f, OutSeconds = 0.18f, BreathSeconds = 1.8f, PointedAt = 0.4f;
 
     Picture light = null!;
     float wonFor;
@@ -18,6 +18,9 @@ public sealed class SpotLight : Component
 
     /// How much it shines while it has not won, as when a light runs over the spots.
     public Func<float> Passing = () => 0;
+
+    /// How much of its light it loses with each breath.
+    public float BreathDepth = 0.15f;
 
     /// Seconds from its win until it lights.
     public float Delay;

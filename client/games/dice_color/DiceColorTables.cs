@@ -4,5 +4,6 @@ namespace Salon.Client.DiceColor;
 
 public static class DiceColorTables
 {
-    public static TableEntry[] Tables => [];
+    /// No lobby shows it, so it has no poster.
+    public static TableEntry[] Tables => [new("DiceColor", DiceColorScene.Build)];
 }

@@ -31,6 +31,7 @@ sealed class SicBoScene
         board.Dice = DiceDish.Add(frame.Stage, dishPlan, Painted.Get("sic bo dish", SicBoPrint.PaintDish)).AddDice<SicboDiceRollScript>(4, 5, 6);
         AddScore();
         scene.AddChips<SicboBetRegionChipScript>(SicBoRules.Chips, AddRegions());
+        frame.AddAppLink<SicBoAndroidAppLink>(16, 570, table.downloadApp);
         scene.AddMessages(glow, alertX: SicBoPlan.Board.MidX, alertY: 146);
         scene.AddHistory(RowColumn.Result("DICE", 110));
         scene.AddRules(RulesText(howToPlay), $"{GameRules.Stake} WINS", board.RuleLines(), PayoutsTold);

@@ -140,6 +140,7 @@ public sealed class TwisterBoard : DiceBoard
         RuleLine("Face on one die", (int)STRAIGHT, 1, payouts.Face[0]),
         RuleLine("Face on two dice", (int)STRAIGHT, 1, payouts.Face[1]),
         RuleLine("Face on three dice", (int)STRAIGHT, 1, payouts.Face[2]),
+        ["Faces at once", $"1 – {MaxStraightPlays}", ""],
         RuleLine("High or low", (int)HI_MID_LOW, 0, payouts.Ranges[0], payouts.Ranges[2]),
         RuleLine("Mid", (int)HI_MID_LOW, 1, payouts.Ranges[1]),
         RuleLine("All even or all odd", (int)EVEN_ODD, 0, payouts.Parities[0], payouts.Parities[1]),

@@ -30,6 +30,7 @@ sealed class TwisterScene
         board.Strip = frame.AddStrip(new StripPlan(TwisterBoard.ThrowsKept) { Place = TwisterPlan.Results, Caption = "LAST EIGHT" });
         board.PreviousResultsLabel = [.. Enumerable.Range(0, 4).Select(column => frame.AddUnseenLabel($"Results{column}"))];
         AddLimits();
+        frame.AddAppLink<DiceTwisterAndroidAppLink>(950, 550, table.downloadApp);
         scene.AddMessages(glow, alertX: TwisterPlan.EyeX, alertY: 146);
         scene.AddHistory(RowColumn.Result("DICE", 110));
         scene.AddRules(RulesText(howToPlay), $"{GameRules.Stake} BRINGS", board.RuleLines(), TwisterRules.Payouts.All().Count);
@@ -54,7 +55,6 @@ sealed class TwisterScene
     static string RulesText(string howToPlay) =>
         $"Choose a chip and lay it on a face, on a total of the three dice, on its range, or on even and odd. {howToPlay}\n\n" +
         "A right click takes a bet back, C clears, D doubles. After a round, Replay lays its bets again and opens the table.\n\n" +
-        "Not all six faces can be played at once.\n\n" +
         $"The list tells what a stake of {GameRules.Stake} brings back, the stake included.";
 
     DiceDish AddDish()

@@ -35,7 +35,7 @@ public sealed class TableSign : Component
     /// Its words, whether it rests or tells something.
     public string Says => HasNews ? Caption : rest.Text;
 
-    bool HasNews => Result is not null || Caption.Length > 0;
+    public bool HasNews => Result is not null || Caption.Length > 0;
 
     /// A result that no win or words follow gives way to the invitation when bets are taken again.
     public void ShowResult(Tablet? result)

@@ -48,16 +48,8 @@ public static class RouletteFurniture
     /// Leads to where the game can be had for other machines, if the settings name such a place.
     public static void AddAppLink<TLink>(this TableFrame frame, RouletteTable table) where TLink : LinkTooltip, new()
     {
-        table.downloadAddress = (Environment.GetEnvironmentVariable("SALON_APP_ADDRESS") ?? Preferences.GetString("appAddress")).Trim();
-        if (table.downloadAddress == "")
-            return;
-        var icon = HouseButton.Add(frame.Stage, "AppLink", "", "get_app", ButtonMake.Small);
-        icon.Rect.At(1226, 500, 36, 34);
-        icon.Clicked.Wire(table.downloadApp);
-        table.androidIcon = icon.Node;
-        var tip = frame.AddTip("AppLinkTip");
-        tip.GetInChildren<Label>(hidden: true)!.Text = "Get the app";
-        icon.Node.Add<TLink>(link => (link.m_tooltip, link.parentCanvas) = (tip, frame.Canvas));
+        table.downloadAddress = AppLink.Address;
+        table.androidIcon = frame.AddAppLink<TLink>(1226, 500, table.downloadApp);
     }
 
     /// Answers the key that leaves.

@@ -1,6 +1,64 @@
+using Salon.Client.DiceColor;
+using Salon.Engine;
+using Salon.Tests.Dice;
+
 namespace Salon.Tests.DiceColor;
 
 public static class DiceColorHabits
 {
-    public static Habits[] All => [];
+    public static Habits[] All =>
+    [
+        new("DiceColor", evening =>
+        {
+            Lay(evening, "Red", 10);
+            evening.Click("Spin");
+        })
+        {
+            Moments =
+            [
+                new("betting", evening => Play(evening, 0.6)),
+                new("deciding", evening =>
+                {
+                    Play(evening, 0.3);
+                    evening.Click("Spin");
+                    evening.Seconds(0.5);
+                }),
+                new("result", evening => Play(evening, 1.2, "1-5-3", "6-2-2", "4-1-5", "3-3-6", "2-5-1", "4-4-2")),
+                new("lost", evening => Play(evening, 1, "3-5-5")),
+                new("history", evening =>
+                {
+                    Play(evening, 0.3, "1-5-3", "3-5-5", "4-4-2");
+                    evening.Click("History");
+                    evening.Seconds(1);
+                }),
+            ],
+        },
+    ];
+
+    public static void Lay(Evening evening, string color, params int[] chips)
+    {
+        foreach (var chip in chips)
+        {
+            evening.TakeChip(chip);
+            evening.Click(color);
+        }
+    }
+
+    public static void Spin(Evening evening, string dice)
+    {
+        evening.House.NextResult(dice);
+        evening.Click("Spin");
+        evening.Until(() => !Find.ByType<DiceColorLogic>()!.bIsDiceRotating, 5);
+    }
+
+    static void Play(Evening evening, double wait, params string[] throws)
+    {
+        Lay(evening, "Red", 100);
+        Lay(evening, "Green", 25, 10);
+        Lay(evening, "Blue", 25);
+        Lay(evening, "Yellow", 10);
+        foreach (var dice in throws)
+            Spin(evening, dice);
+        evening.Seconds(wait);
+    }
 }

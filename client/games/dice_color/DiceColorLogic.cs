@@ -1,0 +1,171 @@
+using System.Numerics;
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Engine.Audio;
+using Salon.Net;
+using Salon.Rules;
+
+namespace Salon.Client.DiceColor;
+
+/// The round of the dice color table: Spin, the house's answer, the roll, the result.
+public sealed class DiceColorLogic : DiceColorManager
+{
+    static readonly (Vector3 First, Vector3 Second)[] axes =
+        [(Vector3.UnitX, Vector3.UnitY), (-Vector3.UnitX, Vector3.UnitY), (Vector3.UnitX, -Vector3.UnitY), (-Vector3.UnitX, -Vector3.UnitY)];
+
+    public ColorDie[] Dice = [];
+    public DiceColorDisplay Display = null!;
+    public AudioClip? SpinSounds;
+
+    TableWindows windows = null!;
+    Node m_gHistory = null!, m_gRulesWindow = null!;
+    bool awaitsResult;
+
+    /// What stands before a balance that is written without a format; none: it has two decimals.
+    string? plainBalance = " ";
+
+    public override string loadLevelLabel => "DiceColor";
+
+    public bool isWindowopend => windows.IsOpen;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        m_gHistory = Find.ByName("HistoryWindow")!;
+        m_gRulesWindow = Find.ByName("RulesWindow")!;
+        m_gHistory.Active = m_gRulesWindow.Active = false;
+        windows = new TableWindows(null, () => { }, () => { });
+        ShowActions(false);
+        handIDText.Text = "---";
+    }
+
+    protected override string BalanceText(double balance)
+    {
+        var text = plainBalance is null ? base.BalanceText(balance) : plainBalance + NumberText.Of(balance);
+        plainBalance = null;
+        return text;
+    }
+
+    public new void RefreshChips()
+    {
+        plainBalance = "";
+        base.RefreshChips();
+    }
+
+    protected override void SetAlertTypes(TableAlert alerts) => alerts.With(AlertKind.Notice, 2).With(AlertKind.LinkLost, 3, () =>
+    {
+        Alerts.Hide();
+        showAlertBox("ReLogin Again", AlertKind.Notice);
+        networkManager.reLoadLoginScreen();
+    });
+
+    protected override void OnLinkLost() => showAlertBox(NetworkAlert, AlertKind.LinkLost);
+
+    protected override void ResetTotalResult()
+    {
+        Display.ResetTotalResult();
+        paidAmt.Text = "";
+    }
+
+    public void StartDiceRotation()
+    {
+        if (bIsDiceRotating || IsLeaving || TopUpWaits())
+            return;
+        ResetTotalResult();
+        if (betAmt == 0 || totalBet == 0 || !Renew())
+            return;
+        bIsDiceRotating = awaitsResult = true;
+        SendBetDetails();
+        AwaitAnswer();
+        ShowActions(false);
+        handIDText.Text = "---";
+    }
+
+    protected override void Hear(string command, NetObject told)
+    {
+        if (command == "refreshChips")
+            HearTopUp(told, isResultHere: bIsDiceRotating && !awaitsResult, isResultDue: awaitsResult);
+        else if (command == "MR" && awaitsResult)
+            HearResult(told);
+    }
+
+    void HearResult(NetObject told)
+    {
+        var result = ColorResult.Read(told);
+        Answered();
+        awaitsResult = false;
+        if (Money.TryRead(told.GetUtfString("realchips"), out arrivedBalance))
+        {
+            StartRoutine(Roll(result));
+            return;
+        }
+        // The bets stay, paid for, and can be played again.
+        bIsDiceRotating = false;
+        ShowActions(true);
+        OfferKeptTopUp();
+        ShowTweenLabel("Internal server problem occured please try again");
+    }
+
+    IEnumerator<Wait> Roll(ColorResult result)
+    {
+        var sound = Node.Get<AudioSource>()!;
+        sound.Clip = SpinSounds;
+        sound.Loop = true;
+        sound.Play();
+        var draw = Random.Shared.Next(2);
+        foreach (var (index, die) in Dice.Index())
+        {
+            die.Result = result.Faces[index];
+            die.StartRolling(-axes[draw + index].First, -axes[draw + index].Second);
+        }
+        yield return Wait.Until(() => !Dice[^1].isRolling);
+        sound.Stop();
+        ShowResult(result);
+    }
+
+    void ShowResult(ColorResult result)
+    {
+        paidAmt.Text = result.WinText;
+        handIDText.Text = result.Hand;
+        Display.Show(result, totalBet);
+        SoundWin(result.Win, totalBet);
+        SettleBalance();
+        allBets.IsPaid = false;
+        bIsDiceRotating = false;
+        ShowActions(true);
+    }
+
+    public void ShowHistory() => OpenWindow(m_gHistory);
+
+    public void ShowRules() => OpenWindow(m_gRulesWindow);
+
+    public void HideHistory() => windows.Close();
+
+    public void HideRules() => windows.Close();
+
+    void OpenWindow(Node window)
+    {
+        if (!Refuses(bIsDiceRotating ? "Dice Rotating" : null) && !TopUpWaits())
+            windows.Open(window);
+    }
+
+    public override void LevelSelect()
+    {
+        if (!bIsDiceRotating)
+            base.LevelSelect();
+    }
+
+    protected override void OnFrame()
+    {
+        if (isWindowopend)
+            return;
+        // Enter presses what the keys have selected; only then it doesn't spin.
+        var isEnterFree = !Selection.ByKeys || Selection.Current is null;
+        if (Input.WentDown(Key.C) && clearButton.Active)
+            ClearAllBet();
+        else if (Input.WentDown(Key.D) && doubleButton.Active)
+            DoubleBet();
+        else if (isEnterFree && (Input.WentDown(Key.Enter) || Input.WentDown(Key.PadEnter)) && spinButton.Active)
+            StartDiceRotation();
+    }
+}

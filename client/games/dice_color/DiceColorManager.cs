@@ -1,0 +1,225 @@
+using Salon.Client.Art;
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Engine.Audio;
+using Salon.Net;
+using Salon.Rules;
+
+namespace Salon.Client.DiceColor;
+
+/// The bets of the dice color table. After a round they stay where they are, unpaid; whatever is done with them next pays them.
+public abstract class DiceColorManager : TableLogic
+{
+    public const int MaxStraightBets = 6;
+
+    protected const string AcceptTopUp = "Accept Refresh Amount";
+
+    const string NoBalanceToRenew = "Insufficient Balance to proceed with previous play";
+    const string SpotIsFull = "Max Bet Limit Reached!";
+
+    readonly Dictionary<DiceColorAllBets, List<Node>> chipsPlaced = [];
+
+    public Label totalBetLabel = null!, paidAmt = null!, handIDText = null!;
+    public Node spinButton = null!, clearButton = null!, doubleButton = null!;
+    public Button[] betChips = [];
+    public Node chipTemplate = null!;
+    public AudioClip? clipSound;
+
+    public Stakes<DiceColorAllBets> allBets { get; } = new() { IsPaid = true };
+
+    public double totalBet => allBets.Total;
+
+    public double maxTotalBetLimit => DiceColorRules.TableMax;
+
+    public double betAmt { get; private set; }
+
+    /// Counts from 1; 0 while no chip is chosen.
+    public int lastBetChip { get; private set; }
+
+    /// From Spin until the result is shown.
+    public bool bIsDiceRotating { get; protected set; }
+
+    public override bool IsAtRest => !bIsDiceRotating && !isRefreshChips && (totalBet == 0 || !allBets.IsPaid);
+
+    /// What must still leave the balance before the standing bets count.
+    double Unpaid => allBets.IsPaid ? 0 : totalBet;
+
+    /// The one chip of that bet, as a stack; none after the last bet.
+    public List<Node>? StackAt(int index) => index < allBets.Count ? chipsPlaced[allBets.Keys[index]] : null;
+
+    public void AddChip1() => ChooseChip(1);
+
+    public void AddChip5() => ChooseChip(2);
+
+    public void AddChip10() => ChooseChip(3);
+
+    public void AddChip25() => ChooseChip(4);
+
+    public void AddChip100() => ChooseChip(5);
+
+    public void AddChip500() => ChooseChip(6);
+
+    public void AddChip1k() => ChooseChip(7);
+
+    public void AddChip3k() => ChooseChip(8);
+
+    void ChooseChip(int chip)
+    {
+        lastBetChip = chip;
+        betAmt = DiceColorRules.Chips.Values[chip - 1];
+        foreach (var (index, button) in betChips.Index())
+        {
+            button.Interactable = index != chip - 1;
+            button.Node.LocalScale = new(button.Interactable ? 1 : 1.3f);
+        }
+    }
+
+    /// Takes away what tells of the last result.
+    protected abstract void ResetTotalResult();
+
+    /// Says the objection, if there is one.
+    protected bool Refuses(string? objection)
+    {
+        if (objection is not null)
+            ShowTweenLabel(objection);
+        return objection is not null;
+    }
+
+    protected bool TopUpWaits() => Refuses(isRefreshChips ? AcceptTopUp : null);
+
+    public void AddNetBetObject(DiceColorAllBets spot)
+    {
+        if (TopUpWaits() || !checkValidness(spot))
+            return;
+        ResetTotalResult();
+        if (!Renew() || Refuses(dBalance < betAmt ? "Insufficient Balance To Place Bet!" : null))
+            return;
+        var room = spot.maxBetLimit - allBets[spot];
+        if (betAmt > room)
+            ShowTweenLabel(SpotIsFull);
+        var isOverTable = totalBet + Math.Min(betAmt, spot.maxBetLimit) > maxTotalBetLimit;
+        if (room <= 0 || Refuses(isOverTable ? "Will Reach Max Total Bet Limit With This Chip, So Please Choose Another Chip" : null))
+            return;
+        Raise(spot, Math.Min(betAmt, room));
+        Play(clipSound);
+    }
+
+    bool checkValidness(DiceColorAllBets spot) => !Refuses(
+        allBets.Keys.Count(other => other != spot) == MaxStraightBets ? "MaxBet Limit Reached For This Position"
+        : dBalance <= 0 ? "Insufficient Funds To Place Bet"
+        : totalBet >= maxTotalBetLimit ? "MaxBet Limit Reached"
+        : null);
+
+    /// Pays for the standing bets; where the balance doesn't cover them, they go.
+    protected bool Renew()
+    {
+        if (Refuses(Unpaid > dBalance ? NoBalanceToRenew : null))
+        {
+            ClearAllBetOnTable();
+            return false;
+        }
+        Credit(-Unpaid);
+        allBets.IsPaid = true;
+        return true;
+    }
+
+    public void RemoveBet(DiceColorAllBets spot)
+    {
+        if (TopUpWaits())
+            return;
+        ResetTotalResult();
+        if (allBets[spot] == 0 || Refuses(Unpaid - allBets[spot] > dBalance ? NoBalanceToRenew : null))
+            return;
+        var amount = allBets.Remove(spot);
+        if (allBets.IsPaid)
+            Credit(amount);
+        Renew();
+        ShowBet(spot);
+    }
+
+    public void ClearAllBet()
+    {
+        if (bIsDiceRotating || TopUpWaits())
+            return;
+        ResetTotalResult();
+        ClearAllBetOnTable();
+    }
+
+    void ClearAllBetOnTable()
+    {
+        Credit(totalBet - Unpaid);
+        allBets.Clear();
+        allBets.IsPaid = true;
+        chipsPlaced.Keys.ToList().ForEach(ShowBet);
+        totalBetLabel.Text = paidAmt.Text = handIDText.Text = "";
+    }
+
+    /// All or nothing. No bet goes beyond its spot's maximum.
+    public void DoubleBet()
+    {
+        if (bIsDiceRotating || TopUpWaits())
+            return;
+        var raises = allBets.Select(bet => (Spot: bet.Key, Amount: Math.Min(bet.Value, bet.Key.maxBetLimit - bet.Value))).ToList();
+        var objection = isAnyBetReachedMaxBet() ? "Splot play Reached MaxBet "
+            : 2 * totalBet > maxTotalBetLimit ? "Bets Will Reach Max limits when doubleup."
+            : dBalance < Math.Max(totalBet, Unpaid + raises.Sum(raise => raise.Amount)) ? "Insufficient balance to Double"
+            : null;
+        if (Refuses(objection))
+            return;
+        ResetTotalResult();
+        Renew();
+        raises.ForEach(raise => Raise(raise.Spot, raise.Amount));
+        Play(clipSound);
+    }
+
+    bool isAnyBetReachedMaxBet() => allBets.Any(bet => bet.Value >= bet.Key.maxBetLimit);
+
+    void Raise(DiceColorAllBets spot, double amount)
+    {
+        allBets.Add(spot, amount);
+        Credit(-amount);
+        ShowBet(spot);
+    }
+
+    void ShowBet(DiceColorAllBets spot)
+    {
+        if (chipsPlaced.Remove(spot, out var old))
+            old[0].Destroy();
+        if (allBets[spot] > 0)
+            chipsPlaced[spot] = [LayChip(spot, allBets[spot])];
+        totalBetLabel.Text = NumberText.Of(totalBet);
+        ShowActions(totalBet > 0);
+    }
+
+    /// The largest chip in the amount; where that isn't all, a tag tells it.
+    Node LayChip(DiceColorAllBets spot, double amount)
+    {
+        var value = (int)DiceColorRules.Chips.Split(amount)[0];
+        var chip = chipTemplate.Copy(spot.Node.Parent);
+        chip.LocalScale = new(DiceColorScene.ChipScale);
+        chip.Position = spot.Node.Position;
+        chip.Get<Picture>()!.Sprite =
+            Painted.Get($"color chip {value}", density => ChipPainter.PaintLying(value, density, DiceColorScene.ChipRadius));
+        chip.Active = true;
+        if (amount != value)
+            chip.Get<LyingChip>()!.ShowSum(amount);
+        return chip;
+    }
+
+    protected void ShowActions(bool shown) => spinButton.Active = clearButton.Active = doubleButton.Active = shown;
+
+    protected void SendBetDetails()
+    {
+        var bets = new NetArray();
+        foreach (var (spot, amount) in allBets)
+        {
+            var bet = new NetObject();
+            bet.PutInt("bettype", (int)spot.betType + 1);
+            bet.PutUtfString("betpos", spot.betPos);
+            bet.PutDouble("betamount", amount);
+            bet.PutInt("maxbetlimit", spot.maxBetLimit);
+            bets.AddNetObject(bet);
+        }
+        networkManager.SendBetDetails(bets);
+    }
+}

@@ -1,0 +1,127 @@
+using Salon.Client.Art;
+using Salon.Client.Dice;
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Engine.Audio;
+using Salon.Rules;
+using SkiaSharp;
+
+namespace Salon.Client.DiceColor;
+
+sealed class DiceColorScene
+{
+    public const float ChipScale = 1.5f, ChipRadius = 23;
+
+    const int ResultRows = 12;
+
+    static readonly DishPlan dishPlan = new(ColorFanPainter.HubX, ColorFanPainter.HubY, ColorFanPainter.DishRadius, DieEdge: 50);
+    static readonly string[] matches = ["one die", "two dice", "three dice"];
+
+    readonly TableFrame frame = new(Felts.Onyx, ColorFanPainter.Print);
+    readonly DiceColorLogic table = TableFrame.AddLogic<DiceColorLogic>();
+    readonly DiceColorDisplay display;
+
+    DiceColorScene()
+    {
+        display = table.Display = table.Node.Add<DiceColorDisplay>();
+        table.clipSound = Resources.Load<AudioClip>("Table/chip_felt");
+        table.SpinSounds = Resources.Load<AudioClip>("Table/tumble");
+    }
+
+    public static void Build()
+    {
+        var scene = new DiceColorScene();
+        scene.AddNumbers();
+        scene.AddFan();
+        scene.AddButtons();
+        scene.AddResults();
+        scene.AddWindows();
+    }
+
+    void AddNumbers()
+    {
+        table.balanceLabel = frame.AddBalance();
+        table.totalBetLabel = frame.AddTotalBet();
+        table.paidAmt = frame.AddPaid();
+        table.playerIDLabel = frame.AddPlayer();
+        table.handIDText = frame.AddHand();
+        table.paidAmt.Rich = table.handIDText.Rich = false;
+    }
+
+    void AddFan()
+    {
+        var place = ColorFanPainter.Place;
+        frame.Stage.AddPainted("Fan", Painted.Get("color fan", ColorFanPainter.Paint)).Rect.At(place.Left, place.Top, place.Width, place.Height);
+        var (lights, spots) = (frame.Stage.AddLayer("Lights"), frame.Stage.AddLayer("BetRegion"));
+        display.youWinSprite = DiceDish.AddGlow(frame.Stage, dishPlan);
+        var dish = DiceDish.Add(frame.Stage, dishPlan, Painted.Get("color dish", ColorFanPainter.PaintDish));
+        table.Dice = dish.AddDice<ColorDie>(4, 1, 6);
+        foreach (var (blade, spot) in DiceColorRules.Board.Spots.Index())
+            AddBlade(blade, spot, spots, lights, dish);
+
+        table.chipTemplate = LyingChip.Template(Node.WithRect("Templates", frame.Stage), ChipScale * ChipPainter.OnFelt / ChipRadius);
+        spots.Add<ChipMotion>(motion => (motion.Air, motion.Home) = (frame.Air, table.balanceLabel.Node)).StackAt = table.StackAt;
+    }
+
+    void AddBlade(int blade, Spot spot, Node spots, Node lights, DiceDish dish)
+    {
+        var bounds = ColorFanPainter.BoundsOf(blade);
+        var bets = spots.AddSpot(DiceColorRules.Colors[blade], bounds, ColorFanPainter.Seat(blade), ColorFanPainter.Blade(blade))
+            .Add<DiceColorAllBets>(bets => (bets.betPos, bets.maxBetLimit) = (spot.Position, spot.Max));
+        var face = frame.AddUnseenPicture("face" + spot.Position);
+        display.faces.Add(face);
+        var light = SpotLight.Add(lights, "Light", bounds, Painted.Get($"color lit {blade}", density => ColorFanPainter.PaintLit(blade, density)));
+        light.HasWon = () => face.Enabled;
+        light.IsPointedAt = () => bets.IsPointedAt && !table.bIsDiceRotating && !display.Sign.HasNews;
+        light.Passing = () => SpotLight.Chase(dish.Progress, laps: 3, blade, DiceColorRules.Colors.Length);
+        var gilt = Painted.Get($"color name {blade}", density => ColorFanPainter.PaintLitName(blade, density));
+        var name = SpotLight.Add(lights, "Name", ColorFanPainter.NamePlate(blade), gilt);
+        name.HasWon = light.HasWon;
+        name.BreathDepth = 0;
+    }
+
+    void AddButtons()
+    {
+        table.betChips = frame.AddChips(
+            (1, table.AddChip1), (5, table.AddChip5), (10, table.AddChip10), (25, table.AddChip25),
+            (100, table.AddChip100), (500, table.AddChip500), (1000, table.AddChip1k), (3000, table.AddChip3k));
+        table.clearButton = frame.AddRailButton(0, "Clear", "Clear", table.ClearAllBet, icon: "close");
+        table.doubleButton = frame.AddRailButton(1, "Double", "Double", table.DoubleBet, sign: "×2");
+        table.spinButton = frame.AddMainButton("Spin", "Spin", table.StartDiceRotation);
+        table.otherScript = frame.AddPictures();
+        table.RefreshButton = frame.AddTopUp("Refresh", table.RefreshChips);
+        frame.AddHistoryKey(table.ShowHistory);
+        frame.AddRulesKey(table.ShowRules);
+        frame.AddLeaveKey(table.LevelSelect);
+    }
+
+    void AddResults()
+    {
+        display.Sign = frame.AddSign();
+        display.Sign.TakesBets = () => !table.bIsDiceRotating;
+        display.tryAgainSprite = Node.WithRect("TryAgain", frame.Stage);
+        display.Strip = frame.AddStrip(new StripPlan(ResultRows) { Place = SKRect.Create(16, 88, 112, 504) });
+        for (var i = 0; i < ResultRows; i++)
+        {
+            var row = Node.WithRect("ResultRow", frame.Stage).Add<DiceColorResult>();
+            row.dice1 = frame.AddUnseenPicture("dice1");
+            row.dice2 = frame.AddUnseenPicture("dice2");
+            row.dice3 = frame.AddUnseenPicture("dice3");
+            row.Node.Active = false;
+            display.diceColorResults.Add(row);
+        }
+    }
+
+    void AddWindows()
+    {
+        display.HistoryRows = frame.AddHistory(table.HideHistory, RowColumn.No, RowColumn.Hand, RowColumn.Result("DICE", 110), RowColumn.Play, RowColumn.Won);
+        display.History = new HistoryColumns([.. ((string[])["Result", "Play", "Won", "No", "Hand"]).Select(name => frame.AddUnseenLabel(name + "Column"))]);
+        frame.AddRules(
+            table.HideRules,
+            "Choose a chip and lay it on a colour. Spin, or the Enter key, throws three dice with a colour on each side.\n\n" +
+            "Your bets stay for the next spin, and are paid again when you spin or change them. A right click takes a bet back, C clears, D doubles.\n\n" +
+            $"At most {DiceColorRules.TableMax} may lie on the table.",
+            [.. matches.Select((dice, i) => new RuleLine("Colour", $"on {dice}", $"{DiceColorRules.Returns(i + 1) - 1} : 1", $"1 – {DiceColorRules.SpotMax}"))]);
+        table.alert = frame.AddAlert(ColorFanPainter.HubX, 146);
+    }
+}

@@ -1,0 +1,98 @@
+using Salon.Client.GameKit;
+using Salon.Engine;
+
+namespace Salon.Tests.Dice;
+
+/// What one does at a table of regions.
+public static class RegionEvening
+{
+    public static RegionTable Table => RegionTable.OfScene()!;
+
+    public static BetRegion Region(Enum type, int position) => Table.GetBetRegion(Convert.ToInt32(type), position)!;
+
+    /// chips: laid one after another.
+    public static void Lay(this Evening evening, Enum type, int position, params int[] chips)
+    {
+        foreach (var chip in chips)
+        {
+            evening.TakeChip(chip);
+            evening.Click(Region(type, position).Node);
+        }
+    }
+
+    public static void TakeChip(this Evening evening, int value)
+    {
+        if (Find.ByName($"{value}-Chip")!.Get<Button>()!.Interactable)
+            evening.Click($"{value}-Chip");
+    }
+
+    public static void UntilBetsAreTaken(this Evening evening)
+    {
+        evening.Until(() => Table is { canAcceptBet: true, IsGameInProgress: false }, 80, "betting time");
+        evening.Step();
+    }
+
+    /// Plays what lies on the table, or else the bets of the round before, until the dice lie.
+    public static void Throw(this Evening evening, string dice)
+    {
+        evening.Start(dice);
+        evening.Until(() => Table.IsRebet, 80, "the result");
+    }
+
+    public static void Start(this Evening evening, string dice)
+    {
+        evening.House.NextResult(dice);
+        evening.UntilBetsAreTaken();
+        if (Table.IsRebet)
+            evening.Click("Btn_Rebet");
+        if (!Table.IsTimerGame)
+            evening.Click("Btn_PlayGame");
+    }
+
+    /// bets: lays a telling set of them. wins: a throw that some of them win.
+    public static Habits HabitsOf(string room, Enum smallBet, Action<Evening> bets, string wins) => new(room, evening =>
+    {
+        evening.UntilBetsAreTaken();
+        evening.Lay(smallBet, 1, 10);
+        if (!Table.IsTimerGame)
+            evening.Click("Btn_PlayGame");
+    })
+    {
+        Tidies = ["Btn_Refresh", "Close", "Btn_Rebet", "Btn_ClearBet"],
+        Moments =
+        [
+            new("betting", evening => Play(evening, bets, 0.6)),
+            new("deciding", evening =>
+            {
+                bets(evening);
+                evening.Start(wins);
+                evening.Until(() => Find.ByType<Client.Dice.DieRoll>()!.Progress is > 0.22f and < 1, 80);
+            }),
+            new("result", evening => Play(evening, bets, 0.9, wins)),
+            new("lost", evening => Play(evening, one => one.Lay(smallBet, 1, 10), 0.9, "2-3-4")),
+            new("history", evening =>
+            {
+                Play(evening, bets, 2, "3-1-4", "5-5-2", "1-2-6", "6-6-6", wins);
+                Open(evening, "Btn_History");
+            }),
+            new("rules", evening => Open(evening, "Btn_GameRules")),
+            new("alert", evening => Play(evening, one => one.Click(Region(smallBet, 1).Node), 0.5)),
+            new("top-up", evening => Play(evening, one => one.House.TopUp(250), 0.3)),
+        ],
+    };
+
+    static void Play(Evening evening, Action<Evening> bets, double wait, params string[] throws)
+    {
+        bets(evening);
+        foreach (var dice in throws)
+            evening.Throw(dice);
+        evening.Seconds(wait);
+    }
+
+    static void Open(Evening evening, string key)
+    {
+        evening.UntilBetsAreTaken();
+        evening.Click(key);
+        evening.Seconds(2);
+    }
+}
