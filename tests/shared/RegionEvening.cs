@@ -20,12 +20,6 @@ public static class RegionEvening
         }
     }
 
-    public static void TakeChip(this Evening evening, int value)
-    {
-        if (Find.ByName($"{value}-Chip")!.Get<Button>()!.Interactable)
-            evening.Click($"{value}-Chip");
-    }
-
     public static void UntilBetsAreTaken(this Evening evening)
     {
         evening.Until(() => Table is { canAcceptBet: true, IsGameInProgress: false }, 80, "betting time");

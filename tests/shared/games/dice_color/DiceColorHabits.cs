@@ -1,6 +1,5 @@
 using Salon.Client.DiceColor;
 using Salon.Engine;
-using Salon.Tests.Dice;
 
 namespace Salon.Tests.DiceColor;
 

@@ -1,0 +1,78 @@
+using System.Numerics;
+using Salon.Client.Dice;
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Net;
+using Salon.Tests.Dice;
+
+namespace Salon.Client.Tests.Games;
+
+/// What the tests of the dice tables look at.
+static class DiceProbe
+{
+    public static string Alert => Evening.Table.Alerts.Message;
+
+    public static string Says(string label) => Find.ByName(label)!.Get<Label>()!.Text;
+
+    /// The colour that a player sees at a place of a die's upper side, from -1 to 1 both ways: read from mesh and paint.
+    public static (int Red, int Green, int Blue) PaintOnTop(DieRoll die, float across, float down)
+    {
+        var solid = die.Node.Get<Solid>()!;
+        var top = solid.Mesh!.Vertices.Where(vertex => Vector3.Transform(vertex.Normal, die.Node.Rotation).Y > 0.9999f).ToList();
+        var middle = top.Aggregate(Vector2.Zero, (sum, vertex) => sum + vertex.Uv) / top.Count;
+        var paint = solid.Material.Paint;
+        var at = (middle + new Vector2(across / 6, down / 4)) * new Vector2(paint.Width, paint.Height);
+        var first = ((int)at.Y * paint.Width + (int)at.X) * 4;
+        return (paint.Pixels[first], paint.Pixels[first + 1], paint.Pixels[first + 2]);
+    }
+
+    public static int PipsOnTop(DieRoll die) =>
+        (from x in (float[])[-0.5f, 0, 0.5f] from y in (float[])[-0.5f, 0, 0.5f] where PaintOnTop(die, x, y).Green < 100 select x).Count();
+
+    /// As "type position".
+    public static IEnumerable<string> Lit() => Find.AllByType<BetRegion>()
+        .Where(region => region.Highlight is not null).Select(region => $"{region.BetInfo.betType} {region.Position}").Order();
+
+    /// A message from keys and values by turns.
+    public static NetObject Message(params object[] pairs)
+    {
+        var told = new NetObject();
+        foreach (var pair in pairs.Chunk(2))
+        {
+            var key = (string)pair[0];
+            Action put = pair[1] switch
+            {
+                int whole => () => told.PutInt(key, whole),
+                double amount => () => told.PutDouble(key, amount),
+                double[] amounts => () => told.PutDoubleArray(key, amounts),
+                _ => () => told.PutUtfString(key, (string)pair[1]),
+            };
+            put();
+        }
+        return told;
+    }
+
+    /// Sits down at that second, bets as soon as he can, and expects that bet to be played and paid.
+    public static void ComesAtAnySecondAndPlays(string room, int length, Enum faceBet)
+    {
+        using var evening = Evening.InLobby(1000);
+        evening.Frame = TimeSpan.FromSeconds(0.1);
+        for (var second = 0; second < length; second++)
+        {
+            // The house goes on alone until then.
+            evening.Stall((second + 0.3 - evening.House.Seconds % length + length) % length);
+            evening.SitDown(room);
+            var (hands, came) = (evening.House.All.HandsOf(Evening.Player), Time.Now);
+            evening.Frames(2);
+            evening.UntilBetsAreTaken();
+            Assert.True(Time.Now - came < 22, $"Came at {second} and waited {Time.Now - came} s");
+            var table = RegionTable.OfScene()!;
+            table.SelectChip(10);
+            RegionEvening.Region(faceBet, 1).OnClick();
+            evening.Until(() => table.IsRebet, length + 5, $"the result of a bet after coming at {second}");
+            Assert.Equal((second, hands + 1, evening.House.Balance), (second, evening.House.All.HandsOf(Evening.Player), table.ShownBalance));
+            table.LeaveRoom();
+            evening.UntilScene("MainMenu");
+        }
+    }
+}

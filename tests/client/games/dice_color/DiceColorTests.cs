@@ -1,0 +1,152 @@
+using Salon.Client.DiceColor;
+using Salon.Engine;
+using static Salon.Client.Tests.Games.DiceProbe;
+using static Salon.Tests.DiceColor.DiceColorHabits;
+
+namespace Salon.Client.Tests.Games.DiceColor;
+
+public class DiceColorTests
+{
+    const string Room = "DiceColor", NoRenewal = "Insufficient Balance to proceed with previous play";
+
+    static DiceColorLogic Table => Find.ByType<DiceColorLogic>()!;
+
+    static IEnumerable<string> LitFaces => Table.Display.faces.Where(face => face.Enabled).Select(face => face.Name);
+
+    [Fact]
+    public void A_round_is_shown_and_its_bets_stand_for_the_next()
+    {
+        using var evening = Evening.At(Room, 1234.56);
+        Assert.Equal(" 1234.56", Says("Balance"));
+        Lay(evening, "Green", 25, 25);
+        Assert.Equal("1184.56", Says("Balance"));
+        Spin(evening, "2-2-6");
+
+        Assert.Equal(("1334.56", "150", "\nGreen Green Blue"), (Says("Balance"), Says("Paid"), Says("ResultColumn")));
+        Assert.Equal(["face2", "face6"], LitFaces);
+        Assert.Single(evening.House.Heard, frame => frame.Contains("maxbetlimit"));
+        Spin(evening, "1-1-1");
+        Assert.Equal(("1284.56", "0.0", true), (Says("Balance"), Says("Paid"), Table.Display.tryAgainSprite.Active));
+        evening.Press(Key.C);
+        Assert.Equal(("1284.56", "", 0), (Says("Balance"), Says("Paid"), LitFaces.Count()));
+    }
+
+    [Fact]
+    public void Each_die_lies_with_the_house_s_colour_on_top()
+    {
+        using var evening = Evening.At(Room);
+        Lay(evening, "Red", 1);
+        string[] seen = [];
+        foreach (var dice in (string[])["1-2-3", "4-5-6"])
+        {
+            Spin(evening, dice);
+            evening.Step();
+            seen = [.. seen, .. Table.Dice.Select(die => NameOf(PaintOnTop(die, 0, 0)))];
+        }
+        Assert.Equal(["yellow", "green", "black", "red", "white", "blue"], seen);
+
+        static string NameOf((int Red, int Green, int Blue) paint) => (paint.Red > 128, paint.Green > 128, paint.Blue > 128) switch
+        {
+            (true, true, true) => "white",
+            (true, true, false) => "yellow",
+            (true, _, _) => "red",
+            (_, true, _) => "green",
+            (_, _, true) => "blue",
+            _ => "black",
+        };
+    }
+
+    /// 20 on red and 10 on blue have lost, and stand unpaid.
+    [Theory]
+    [InlineData(100, "chip", 60, 40, "")]
+    [InlineData(100, "remove", 80, 20, "")]
+    [InlineData(100, "remove nothing", 100, 30, "")]
+    [InlineData(100, "double", 40, 60, "")]
+    [InlineData(59, "double", 59, 30, "Insufficient balance to Double")]
+    [InlineData(19, "remove", 19, 30, NoRenewal)]
+    [InlineData(29, "chip", 29, 0, NoRenewal)]
+    [InlineData(29, "spin", 29, 0, NoRenewal)]
+    public void Standing_bets_are_paid_by_whatever_is_done_with_them(double left, string action, double balance, double total, string alert)
+    {
+        using var evening = Evening.At(Room, left + 30);
+        Lay(evening, "Red", 10, 10);
+        Lay(evening, "Blue", 10);
+        Spin(evening, "1-2-3");
+        Action act = action switch
+        {
+            "chip" => () => evening.Click("White"),
+            "remove" => () => evening.Touch("Blue", 0.6),
+            "remove nothing" => () => evening.Click("White", MouseButton.Right),
+            "double" => () => evening.Press(Key.D),
+            _ => () => evening.Press(Key.PadEnter),
+        };
+        act();
+        Assert.Equal((balance, total, alert), (Table.ShownBalance, Table.totalBet, Alert));
+        Table.ClearAllBet();
+        Assert.Equal(left, Table.ShownBalance);
+    }
+
+    [Fact]
+    public void Chips_and_doubling_stop_at_the_limits()
+    {
+        using var evening = Evening.At(Room, 20_000);
+        Lay(evening, "Red", 3000);
+        Lay(evening, "Blue", 1000);
+        evening.Press(Key.D);
+        Assert.Equal([5000, 2000], Table.allBets.Select(bet => bet.Value));
+        evening.Press(Key.D);
+        Assert.Equal("Splot play Reached MaxBet ", Alert);
+        Lay(evening, "Red", 1);
+        Assert.Equal(("Max Bet Limit Reached!", 7000), (Alert, Table.totalBet));
+        Lay(evening, "Blue", 1);
+        Lay(evening, "Green", 3000);
+        Assert.Equal("Will Reach Max Total Bet Limit With This Chip, So Please Choose Another Chip", Alert);
+    }
+
+    [Theory]
+    [InlineData(0.2)]
+    [InlineData(1.5)]
+    public void A_top_up_in_a_round_comes_with_its_balance(double after)
+    {
+        using var evening = Evening.At(Room, 100);
+        Lay(evening, "Red", 10);
+        evening.House.NextResult("4-1-2");
+        evening.House.Delay("MR", 1);
+        evening.Click("Spin");
+        evening.Seconds(after);
+        evening.House.TopUp(5);
+        evening.Click("History");
+        evening.Click("Leave");
+        Assert.Equal("Dice Rotating", Alert);
+        evening.Seconds(3.5);
+        Assert.Equal(("115.00", false), (Says("Balance"), TestHost.Sees("Refresh")));
+    }
+
+    [Fact]
+    public void A_result_without_a_balance_ends_the_round_and_moves_no_chip()
+    {
+        using var evening = Evening.At(Room, 100);
+        Lay(evening, "Red", 10);
+        evening.House.RefuseNextBet();
+        evening.Click("Spin");
+        evening.Frames(5);
+        evening.Click("Clear");
+        Assert.Equal("100.00", Says("Balance"));
+    }
+
+    [Fact]
+    public void The_house_can_switch_on_nothing_but_faces_and_the_oldest_row_gives_way()
+    {
+        using var evening = Evening.At(Room);
+        Lay(evening, "Red", 1);
+        for (var i = 0; i < 12; i++)
+            Spin(evening, i == 1 ? "6-6-6" : "3-3-3");
+        evening.House.Drop("MR");
+        evening.Click("Spin");
+        evening.House.Say("MR", Message("dice1result", "7", "facesflag", "dice1,face3", "winamount", "0.0", "realchips", "5"));
+        evening.Seconds(2.2);
+        var rows = Table.Display.diceColorResults;
+        Assert.Equal((new Color(0, 0, 1), Color.White, "-----"), (rows[0].dice1.Color, rows[^1].dice1.Color, Says("Hand")));
+        Assert.Equal(["face3"], LitFaces);
+    }
+}

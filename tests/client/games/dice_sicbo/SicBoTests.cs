@@ -1,0 +1,225 @@
+using Salon.Client.Dice;
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Rules;
+using Salon.Tests.Dice;
+using static Salon.Client.Tests.Games.DiceProbe;
+using static Salon.Rules.SicBoBet;
+using static Salon.Tests.Dice.RegionEvening;
+
+namespace Salon.Client.Tests.Games.DiceSicBo;
+
+public class SicBoTests
+{
+    const string Room = "SicBo";
+
+    static bool Sees(string name) => TestHost.Sees(name);
+
+    [Fact]
+    public void A_round_is_sent_shown_paid_and_offered_again()
+    {
+        using var evening = Evening.At(Room, 1000.5);
+        evening.Lay(OneDie, 3, 10);
+        evening.Lay(Total, 0, 5);
+        Assert.Equal(("985.50", "15"), (Says("Lbl_Balance"), Says("Lbl_BetAmt")));
+        evening.House.NextResult("3-3-5");
+        evening.Press(Key.Enter);
+        evening.Seconds(1.8);
+        Assert.Equal(("", false), (Says("Lbl_Score"), Sees("Btn_Undo")));
+        evening.Seconds(0.4);
+
+        Assert.Equal(["1015.50", "15", "30", "30", "11", "1"],
+            ((string[])["Lbl_Balance", "Lbl_BetAmt", "Lbl_WinAmt", "Lbl_WinMsg", "Lbl_Score", "Lbl_HandId"]).Select(Says));
+        Assert.Equal((SignalColors.Green, SignalColors.Yellow), (Region(OneDie, 3).Highlight, Region(OneDie, 5).Highlight));
+        Assert.Equal(["1\n", "1\n", "3     3     5\n", "15\n", "30\n"], Table.History.lblContents.Select(label => label.Text));
+        Assert.Equal((true, false), (Sees("WinScreen"), Sees("Btn_Rebet")));
+        evening.Seconds(1.7);
+        evening.Lay(OneDie, 1, 5);
+        Assert.Equal("Please click on Rebet button", Alert);
+        evening.Click("Btn_Rebet");
+        Assert.Equal(("1000.50", "", 0), (Says("Lbl_Balance"), Says("Lbl_Score"), Lit().Count()));
+    }
+
+    [Fact]
+    public void At_every_throw_the_dice_show_the_house_s_faces_and_what_lights_is_what_it_pays()
+    {
+        using var evening = Evening.At(Room, 100_000);
+        evening.Frame = TimeSpan.FromSeconds(0.1);
+        evening.Lay(SmallOrBig, 0, 2);
+        foreach (var (dice, _) in Odds.Results(ThreeDice.Odds))
+        {
+            evening.Throw(ResultNumbers.Write(dice));
+            evening.Step();
+            Assert.Equal(SicBoRules.Board.Spots.Where(spot => spot.Returns(dice) > 0).Select(spot => $"{spot.Type} {spot.Position}").Order(), Lit());
+            Assert.Equal(dice, Find.AllByType<DieRoll>().Select(PipsOnTop));
+        }
+        Assert.Equal(evening.House.Balance, Table.ShownBalance);
+    }
+
+    [Theory]
+    [InlineData(3, 5, 1, "Insufficient Balance To Place Bet!")]
+    [InlineData(5000, 10, 2, "The maximum allowed bet for SUM is 15.")]
+    [InlineData(5000, 1000, 1, "The maximum allowed bet for SUM is 15.")]
+    [InlineData(5000, 0, 1, "Please select a chip before placing bets!")]
+    public void A_chip_that_does_not_fit_is_refused(double balance, int chip, int times, string alert)
+    {
+        using var evening = Evening.At(Room, balance);
+        if (chip > 0)
+            evening.TakeChip(chip);
+        for (var i = 0; i < times; i++)
+            evening.Click(Region(Total, 0).Node);
+        Assert.Equal((alert, chip * (times - 1)), (Alert, Table.totalBetPlaced));
+    }
+
+    [Theory]
+    [InlineData(5000, SmallOrBig, new[] { 500, 100 }, "Spot play will exceed max limit on next double.")]
+    [InlineData(5000, Total, new[] { 10 }, "Some bets will reach max limit, while doubling.")]
+    [InlineData(90, SmallOrBig, new[] { 50 }, "Insufficient Balance!")]
+    [InlineData(1000, SmallOrBig, new[] { 500 }, "")]
+    public void Doubling_is_all_or_nothing(double balance, SicBoBet bet, int[] chips, string alert)
+    {
+        using var evening = Evening.At(Room, balance);
+        evening.Lay(bet, 0, chips);
+        evening.Press(Key.D);
+        Assert.Equal((alert, chips.Sum() * (alert == "" ? 2 : 1)), (Alert, Table.totalBetPlaced));
+    }
+
+    [Fact]
+    public void In_partial_modes_a_chip_is_cut_to_what_fits_and_taken_off_one_by_one()
+    {
+        using var evening = Evening.At(Room);
+        Table.PlaceBetPartially = Table.RemoveBetPartially = true;
+        evening.Lay(Total, 0, 10, 10);
+        Assert.Equal([10.0, 5], Region(Total, 0).FindChips(Table.totalBetPlaced));
+        evening.Click(Region(Total, 0).Node, MouseButton.Right);
+        Assert.Equal(5, Table.totalBetPlaced);
+    }
+
+    [Fact]
+    public void Undo_and_redo_walk_through_whole_actions()
+    {
+        using var evening = Evening.At(Room, 1000);
+        evening.Lay(OneDie, 1, 5);
+        evening.Lay(OneDie, 2, 10);
+        evening.Click("Btn_DoubleBet");
+        evening.Click("Btn_ClearBet");
+        var totals = new List<double>();
+        foreach (var button in (string[])["Btn_Undo", "Btn_Undo", "Btn_Undo", "Btn_Redo"])
+        {
+            evening.Click(button);
+            totals.Add(Table.totalBetPlaced);
+        }
+        Assert.Equal([30, 15, 5, 15], totals);
+        evening.Lay(OneDie, 3, 2);
+        Assert.Equal((false, "983"), (Sees("Btn_Redo"), Says("Lbl_Balance")));
+    }
+
+    [Fact]
+    public void Stakes_total_and_balance_agree_after_any_order_of_actions()
+    {
+        using var evening = Evening.At(Room, 700);
+        var (random, regions) = (new Random(7), Find.AllByType<BetRegion>());
+        Action[] actions =
+        [
+            Table.ClearBet, Table.DoubleBet, Table.Rebet, Table.UndoBet, Table.UndoBet, Table.RedoBet, Table.RedoBet, Table.PlayGame,
+            () => Table.SelectChip(SicBoRules.Chips.Values[random.Next(5)]),
+            () => regions[random.Next(regions.Count)].OnClick(), () => regions[random.Next(regions.Count)].OnClick(),
+            () => regions[random.Next(regions.Count)].OnClick(), () => Table.betsPlaced.LastOrDefault()?.OnRightClick(),
+        ];
+        for (var i = 0; i < 1500; i++)
+        {
+            actions[random.Next(actions.Length)]();
+            evening.Step();
+            evening.Until(() => !Table.IsGameInProgress, 5);
+            Assert.Equal(regions.Sum(region => region.Stake), Table.totalBetPlaced);
+            Assert.Equal(evening.House.Balance, Table.ShownBalance + Table.totalBetPlaced);
+            Assert.True(Table.ShownBalance >= 0);
+        }
+        Assert.True(evening.House.All.HandsOf(Evening.Player) > 10);
+    }
+
+    [Fact]
+    public void Refused_bets_stay_and_can_be_played_again()
+    {
+        using var evening = Evening.At(Room, 1000);
+        evening.Lay(OneDie, 1, 10);
+        evening.House.RefuseNextBet();
+        evening.Click("Btn_PlayGame");
+        evening.Frames(5);
+        Assert.Equal(("Internal server problem occured please try again", "990"), (Alert, Says("Lbl_Balance")));
+        evening.Throw("1-2-3");
+        Assert.Equal("1010", Says("Lbl_Balance"));
+    }
+
+    [Fact]
+    public void A_top_up_bars_the_table_until_it_is_taken_but_in_a_round_comes_with_the_win()
+    {
+        using var evening = Evening.At(Room, 1000);
+        evening.House.TopUp(50);
+        evening.Frames(3);
+        evening.Lay(OneDie, 1, 10);
+        Assert.Equal("Accept Refresh Amount", Alert);
+        evening.Click("Btn_Refresh");
+        evening.Lay(OneDie, 1, 10);
+        evening.Start("1-2-3");
+        evening.House.TopUp(7);
+        evening.Seconds(1);
+        Assert.Equal((false, "1040"), (Sees("Btn_Refresh"), Says("Lbl_Balance")));
+        evening.Seconds(1.2);
+        Assert.Equal("1067", Says("Lbl_Balance"));
+    }
+
+    [Fact]
+    public void A_round_that_ends_behind_a_window_still_offers_its_bets()
+    {
+        using var evening = Evening.At(Room);
+        evening.Lay(OneDie, 1, 10);
+        evening.Click("Btn_History");
+        evening.Press(Key.Enter);
+        evening.Seconds(4);
+        evening.Press(Key.Escape);
+        Assert.True(Sees("Btn_Rebet"));
+    }
+
+    [Fact]
+    public void Board_and_rules_tell_the_payouts_that_the_house_tells()
+    {
+        using var evening = Evening.At(Room);
+        evening.House.Say("payoutDetails", Message("double", 8.5, "total", Enumerable.Range(50, 14).Select(pays => (double)pays).ToArray()));
+        evening.Frames(3);
+        var printed = Find.AllByName("Pays").Select(node => node.Get<Label>()!.Text).ToList();
+        Assert.Superset(new HashSet<string> { "DOUBLE 8.5:1", "50:1", "63:1" }, printed.ToHashSet());
+        evening.Click("Btn_GameRules");
+        Assert.Equal(("85.00", "630.00"), (Says("P04"), Says("P22")));
+        Assert.Contains(Table.GameRules.Rows.Rows, row => row.Select(cell => cell.Text).SequenceEqual(["Total 4 or 17", "1 – 15", "500.00 / 630.00"]));
+    }
+
+    [Theory]
+    [InlineData("silent", 30)]
+    [InlineData("cut off", 0)]
+    [InlineData("unreadable", 0)]
+    public void Without_a_result_the_table_ends_in_the_sign_in(string house, double after)
+    {
+        using var evening = Evening.At(Room);
+        evening.Lay(OneDie, 1, 10);
+        evening.House.Drop("MR");
+        evening.Click("Btn_PlayGame");
+        if (house == "cut off")
+            evening.House.CutLink();
+        if (house == "unreadable")
+            evening.House.Say("MR", Message("comment", "0", "winamount", "20"));
+        evening.Seconds(after + 0.5);
+        Assert.Equal("Please Wait Network is not Responding", Alert);
+        evening.UntilScene("Loading", within: 2);
+    }
+
+    [Fact]
+    public void An_element_without_a_view_is_an_error_and_no_end()
+    {
+        using var evening = Evening.At(Room);
+        new Node("Stray").Add<Client.DiceSicBo.SicboUiElement>().OnClick();
+        evening.Step();
+        Assert.Contains(Log.Recent, line => line.Level == LogLevel.Error && line.Text.Contains("Stray"));
+        Assert.Equal(Room, Evening.Scene);
+    }
+}

@@ -1,0 +1,75 @@
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Tests.Dice;
+using static Salon.Client.Tests.Games.DiceProbe;
+using static Salon.Rules.SicBoBet;
+using static Salon.Tests.Dice.RegionEvening;
+
+namespace Salon.Client.Tests.Games.DiceSicBo;
+
+public class TimedSicBoTests
+{
+    const string Room = "SicBoTimer";
+
+    [Fact]
+    public void Who_comes_at_any_second_plays_at_the_next_open_moment() => ComesAtAnySecondAndPlays(Room, 70, OneDie);
+
+    [Theory]
+    [InlineData(24, "36", "green", 0)]
+    [InlineData(25, "35", "yellow", 0)]
+    [InlineData(50, "10", "red", 1)]
+    [InlineData(55, "05", "red", 1)]
+    [InlineData(63, "00", "red", 0)]
+    public void The_clock_shows_the_round_and_an_empty_list_goes_out_while_it_is_red(int second, string left, string color, int sent)
+    {
+        using var evening = Evening.At(Room, second: second, stay: 0.3);
+        var wanted = color switch { "green" => SignalColors.Green, "yellow" => SignalColors.Yellow, _ => SignalColors.Red };
+        Assert.Equal((left, wanted), (Says("Timer"), Find.ByName("Overlay")!.Get<Picture>()!.Color));
+        Assert.Equal(sent, evening.House.Heard.Count(frame => frame.Contains("MDOS")));
+    }
+
+    [Fact]
+    public void An_offer_that_is_not_taken_lapses_and_a_waiting_top_up_is_taken_at_the_close()
+    {
+        using var evening = Evening.At(Room, 1000, second: 45);
+        evening.Lay(OneDie, 1, 10);
+        evening.Throw("2-3-4");
+        evening.UntilBetsAreTaken();
+        Assert.Equal(("Please click on Rebet button", true), (Alert, TestHost.Sees("Btn_Rebet")));
+        evening.House.TopUp(5);
+        evening.Seconds(51);
+        Assert.Equal((false, "995", ""), (TestHost.Sees("Btn_Rebet"), Says("Lbl_Balance"), Says("Lbl_BetAmt")));
+        evening.UntilBetsAreTaken();
+        Assert.Equal(("Please Place The Bet", "PLACE YOUR BETS", 1), (Alert, Table.Sign.Says, Table.History.Rows.Rows.Count));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Bets_that_were_refused_or_never_went_out_come_back(bool isRefused)
+    {
+        using var evening = Evening.At(Room, 1000, second: 47);
+        evening.Lay(OneDie, 1, 10);
+        if (isRefused)
+            evening.House.RefuseNextBet();
+        else
+            evening.Stall(13);
+        evening.Until(() => Says("Lbl_Score") != "", 20);
+        Assert.Equal(("1000", false, 1000), (Says("Lbl_Balance"), Table.IsRebet, evening.House.Balance));
+    }
+
+    [Fact]
+    public void Who_leaves_with_bets_out_and_comes_back_is_paid_once()
+    {
+        using var evening = Evening.At(Room, 1000, second: 47);
+        evening.Lay(OneDie, 1, 10);
+        evening.House.NextResult("1-1-2");
+        evening.Seconds(4);
+        evening.Click("Btn_LeaveRoom");
+        evening.UntilScene("MainMenu");
+        evening.SitDown(Room);
+        evening.House.Repeat("MR");
+        evening.Seconds(15);
+        Assert.Equal(("1020", 1020), (Says("Lbl_Balance"), evening.House.Balance));
+    }
+}

@@ -1,0 +1,131 @@
+using Salon.Client.DiceTwister;
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Rules;
+using Salon.Tests.Dice;
+using static Salon.Client.Tests.Games.DiceProbe;
+using static Salon.Rules.TwisterBet;
+using static Salon.Tests.Dice.RegionEvening;
+
+namespace Salon.Client.Tests.Games.DiceTwister;
+
+public class TwisterTests
+{
+    const string Room = "DiceTwister", TimedRoom = "DiceTwisterTimer";
+
+    static IEnumerable<string> Columns => ((TwisterBoard)Table.Board).PreviousResultsLabel.Select(label => label.Text);
+
+    [Fact]
+    public void At_every_throw_what_lights_is_what_the_house_pays()
+    {
+        using var evening = Evening.At(Room, 100_000);
+        evening.Frame = TimeSpan.FromSeconds(0.1);
+        foreach (var spot in TwisterRules.Board.Spots.Where(spot => spot.Type != (int)Face))
+            evening.Lay((TwisterBet)spot.Type, int.Parse(spot.Position), 1);
+        foreach (var (dice, _) in Odds.Results(ThreeDice.Odds))
+        {
+            evening.Throw(ResultNumbers.Write(dice));
+            Assert.Equal(TwisterRules.Board.Spots.Where(spot => spot.Returns(dice) > 0).Select(spot => $"{spot.Type} {spot.Position}").Order(), Lit());
+            Assert.Equal(evening.House.Balance, Table.ShownBalance, 0.001);
+        }
+        Assert.Equal(["6\n6\n6\n6\n6\n6\n6\n6", "5\n5\n6\n6\n6\n6\n6\n6", "5\n6\n1\n2\n3\n4\n5\n6", "16\n17\n13\n14\n15\n16\n17\n18"], Columns);
+    }
+
+    [Fact]
+    public void Without_a_bet_only_faces_light_and_a_loss_bars_nothing()
+    {
+        using var evening = Evening.At(Room, 1000);
+        evening.Lay(Face, 1, 10);
+        evening.Throw("4-2-4");
+        Assert.Equal(["1 2", "1 4"], Lit());
+        Assert.Equal((true, "TRY AGAIN"), (TestHost.Sees("looseScreen"), Table.Sign.Says));
+
+        // The next round begins while the loss is still shown, and outlasts it.
+        evening.House.Delay("MR", 3);
+        evening.Start("1-2-3");
+        evening.Seconds(2);
+        evening.Press(Key.Enter);
+        Assert.Equal(("Please wait", false), (Alert, Table.uiView.IsElementButtonEnabled(DiceTwisterElements.Btn_LeaveRoom)));
+        Assert.Equal(2, evening.House.Heard.Count(frame => frame.Contains("MDOS")));
+    }
+
+    [Fact]
+    public void Limits_come_from_the_house_and_a_1_chip_may_join_any_bet()
+    {
+        using var evening = Evening.At(Room);
+        evening.House.Say("BETDETAILS", Message("MINBET", 5.0, "MAXBET", 100.0, "MAXSTRAIGHTPLAYS", 2));
+        evening.Frames(3);
+        Assert.Equal(("Min Play: 5", "Max Play: 100"), (Says("Lbl_MinBet"), Says("Lbl_MaxBet")));
+        (TwisterBet Bet, int Position, int Chip, string Alert)[] tries =
+        [
+            (Face, 1, 10, ""), (Face, 1, 1, ""), (Face, 4, 1, "The minimum allowed bet for STRAIGHT is 5."), (Face, 4, 5, ""),
+            (Face, 6, 5, "Player can place max 2 Straight bets"), (Face, 4, 5, ""), (Total, 3, 100, "The maximum allowed bet is 100."),
+        ];
+        foreach (var (bet, position, chip, alert) in tries)
+        {
+            evening.Lay(bet, position, chip);
+            Assert.Equal(alert, Alert);
+            evening.Seconds(1.6);
+        }
+        Assert.Equal(21, Table.totalBetPlaced);
+        Assert.Equal("PAY x1.9", ((DiceTwisterBetRegion)Region(TwisterBet.Range, 1)).LblPayout!.Text);
+    }
+
+    [Fact]
+    public void A_refusal_is_told_in_the_house_s_words_and_the_bets_stay()
+    {
+        using var evening = Evening.At(Room, 1000);
+        evening.Lay(Face, 1, 10);
+        evening.House.RefuseNextBet();
+        evening.Click("Btn_PlayGame");
+        evening.Frames(5);
+        Assert.Equal(("Your bets were not taken. Please try again.", true), (Alert, TestHost.Sees("Btn_PlayGame")));
+        evening.Press(Key.C);
+        Assert.Equal("1000", Says("Lbl_Balance"));
+    }
+
+    [Fact]
+    public void Who_comes_at_any_second_plays_at_the_next_open_moment() => ComesAtAnySecondAndPlays(TimedRoom, 55, Face);
+
+    [Fact]
+    public void Past_throws_stand_in_the_columns_on_arrival()
+    {
+        using var evening = Evening.InLobby();
+        evening.House.All.NextResult(TimedRoom, "4-2-6");
+        evening.Seconds(60);
+        evening.SitDown(TimedRoom);
+        Assert.Equal(["4", "2", "6", "12"], Columns);
+    }
+
+    [Theory]
+    [InlineData("MR", "Network Is Unstable To Fetch Results", "MainMenu")]
+    [InlineData("PMR", "Please Wait Network is not Responding", "Loading")]
+    [InlineData(null, RegionTexts.TooLate, "MainMenu")]
+    public void A_timed_round_that_goes_wrong_ends_the_visit_once(string? dropped, string alert, string scene)
+    {
+        using var evening = Evening.At(TimedRoom, second: 37);
+        evening.Lay(Face, 1, 10);
+        if (dropped is null)
+            evening.House.RefuseNextBet();
+        else
+            evening.House.Drop(dropped);
+        var before = evening.House.Heard.Count;
+        evening.Until(() => Alert == alert, 40);
+        evening.UntilScene(scene, within: 3.5);
+        Assert.Equal(scene == "MainMenu" ? 1 : 0, evening.House.Heard.Skip(before).Count(frame => frame.Contains("getchips")));
+    }
+
+    [Fact]
+    public void A_table_that_opens_with_no_time_left_closes_again()
+    {
+        using var evening = Evening.InLobby();
+        evening.Seconds(43.2 - evening.House.Seconds);
+        evening.Session.JoinGameRoom(TimedRoom);
+        evening.Until(() => evening.Session.gametime > 0, 1);
+        evening.Session.timeValue = 47;
+        evening.UntilScene(TimedRoom);
+        evening.Frames(3);
+        Assert.Equal("Please ReOpen the Table!", Alert);
+        evening.UntilScene("MainMenu");
+    }
+}
