@@ -74,6 +74,7 @@ public sealed class SingleChanceTimerLogic2 : SingleChanceGameManager2
         base.ShowButtons();
         betButton.Active = clearButton!.Active;
         leaveTable.Interactable = !isLeavingBarred;
+        sign!.OpenWords = held.IsOffered ? "TAKE YOUR WIN" : "PLACE YOUR BETS";
     }
 
     public override bool RefusesAtSpot(bool isRemoval) =>
