@@ -175,7 +175,8 @@ public abstract partial class OneWheelTable : WheelTable
 
     protected virtual string HistoryTag(int bonus) => BonusText(bonus);
 
-    protected virtual Tablet StripTablet(int number, int bonus) => TabletOf(number) with { Bonus = HasBonus(bonus) ? BonusText(bonus) : "" };
+    protected virtual Tablet StripTablet(int number, int bonus) =>
+        TabletOf(number) with { Bonus = HasBonus(bonus) ? BonusText(bonus) : "" };
 
     protected virtual void UpdateHistoryBar(int number, int bonus)
     {

@@ -18,7 +18,8 @@ public class KitWheelRoom(string id, BetGame game, WheelAnswers answers) : KitRo
 
     protected override void Refuse(Seat seat) => refused.Add(seat, IsDrawn);
 
-    protected override NetObject Answer(Seat seat, Hand? hand, IReadOnlyList<Bet> bets, string result) => refused.Answer(seat, hand, result);
+    protected override NetObject Answer(Seat seat, Hand? hand, IReadOnlyList<Bet> bets, string result) =>
+        refused.Answer(seat, hand, result);
 }
 
 /// One wheel whose tables count the seconds themselves.
@@ -32,7 +33,8 @@ public class CountedWheelRoom(string id, BetGame game, WheelAnswers answers) : T
 
     protected override void Refuse(Seat seat) => refused.Add(seat, IsDrawn);
 
-    protected override NetObject Answer(Seat seat, Hand? hand, IReadOnlyList<Bet> bets, string result) => refused.Answer(seat, hand, result);
+    protected override NetObject Answer(Seat seat, Hand? hand, IReadOnlyList<Bet> bets, string result) =>
+        refused.Answer(seat, hand, result);
 }
 
 /// Timed wheels know no message for refused bets: the round's "MR" tells of them.

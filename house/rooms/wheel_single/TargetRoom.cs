@@ -6,7 +6,8 @@ namespace Salon.GameServer.WheelSingle;
 
 /// Every win is held until the player takes it.
 public sealed class TargetRoom() : CountedWheelRoom(
-    "JoloTargetTimer", new BoardGame(SingleWheelRules.TargetBoard, SingleWheelRules.Pays.AllOdds), new(SingleWheelRules.Pays, "wheelresult"))
+    "JoloTargetTimer", new BoardGame(SingleWheelRules.TargetBoard, SingleWheelRules.Pays.AllOdds),
+        new(SingleWheelRules.Pays, "wheelresult"))
 {
     protected override void Describe(Seat seat, NetObject state)
     {

@@ -25,7 +25,8 @@ public sealed class BonusSeal : Component
     });
 
     public static Sprite SpriteOf(string text, float radius) => Drawings.Get(
-        $"seal {text} {radius}", Shapes.Around(0, 0, MathF.Ceiling(1.5f * radius)), canvas => MultiplierSeal.Draw(canvas, 0, 0, radius, text));
+        $"seal {text} {radius}", Shapes.Around(0, 0, MathF.Ceiling(1.5f * radius)), canvas =>
+            MultiplierSeal.Draw(canvas, 0, 0, radius, text));
 
     protected override void OnStart()
     {

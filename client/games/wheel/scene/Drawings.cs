@@ -10,7 +10,8 @@ namespace Salon.Client.Wheel;
 public static class Drawings
 {
     /// The name tells the drawing with all that it depends on; the box holds all of it.
-    public static Sprite Get(string name, SKRect box, Action<SKCanvas> draw) => Painted.Get(name, density => Easel.PaintAround(box, density, draw));
+    public static Sprite Get(string name, SKRect box, Action<SKCanvas> draw) =>
+        Painted.Get(name, density => Easel.PaintAround(box, density, draw));
 
     /// A node without a size, at a place counted from its parent's upper left corner.
     public static Node AddPoint(this Node parent, string name, SKPoint place = default)

@@ -7,9 +7,11 @@ namespace Salon.Client.Wheel;
 /// What the rules window says, from the same board by which the house checks and pays.
 public static class WheelRulesText
 {
-    public const string Spinning = "Spin, or the Enter key, sends your bets to the wheel. With a count above 1 they are played that many times.";
+    public const string Spinning =
+        "Spin, or the Enter key, sends your bets to the wheel. With a count above 1 they are played that many times.";
 
-    public const string Clock = "The ring counts the seconds that are left. When it turns red, bets are closed and the wheel spins for all players.";
+    public const string Clock =
+        "The ring counts the seconds that are left. When it turns red, bets are closed and the wheel spins for all players.";
 
     public const string Bonus = "Now and then the wheel also shows 2X or 3X: every win of that round is doubled or tripled.";
 

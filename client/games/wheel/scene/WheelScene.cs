@@ -141,7 +141,8 @@ public sealed class WheelScene<TTable> where TTable : OneWheelTable, new()
         words.Wraps = false;
         words.Rect.Stretch(left: 22);
         face.AddMark(words);
-        face.Node.AddPoint("Mark", new(17, 20)).AddDrawing("Diamond", Drawings.Get($"{look.Name} parity {odd}", Shapes.Around(0, 0, 10), canvas =>
+        face.Node.AddPoint("Mark", new(17, 20)).AddDrawing("Diamond",
+            Drawings.Get($"{look.Name} parity {odd}", Shapes.Around(0, 0, 10), canvas =>
         {
             using var mark = Shapes.Diamond(0, 0, 8);
             canvas.Fill(mark, Ink.Down(-20, 8, look.Enamel(odd ? 1 : 0)));
@@ -201,10 +202,12 @@ public sealed class WheelScene<TTable> where TTable : OneWheelTable, new()
     public void AddWindows(string result, string rules, params RuleLine[] bets)
     {
         RowColumn[] results = Table.NamesResults ? [RowColumn.Result("", 40), new(result, 160)] : [RowColumn.Result(result, 100)];
-        Table.history = Frame.AddHistory(Table.HideHistory, [RowColumn.No, RowColumn.Hand with { Width = 110 }, .. results, RowColumn.Play, RowColumn.Won]);
+        Table.history = Frame.AddHistory(Table.HideHistory,
+            [RowColumn.No, RowColumn.Hand with { Width = 110 }, .. results, RowColumn.Play, RowColumn.Won]);
         Table.HistoryWindow = Table.history.Window;
         Table.RulesWindow = Frame
-            .AddRules(Table.HideRules, rules, RuleLine.Columns, [.. bets.Select(bet => (RowCell[])[bet.Bet, bet.Covers, bet.Pays, bet.Limits])], 340)
+            .AddRules(Table.HideRules, rules, RuleLine.Columns,
+                [.. bets.Select(bet => (RowCell[])[bet.Bet, bet.Covers, bet.Pays, bet.Limits])], 340)
             .Window;
         Table.m_lNoLabel = Frame.AddUnseenLabel("NoColumn");
         Table.LbHandId = Frame.AddUnseenLabel("HandColumn");

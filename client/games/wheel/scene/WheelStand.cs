@@ -15,7 +15,8 @@ public sealed class WheelStand
         this.look = look;
         var (name, radius) = (look.Name, look.Radius);
         Panel = stage.AddPoint("wheelPanel", look.Center);
-        var glory = Panel.AddDrawing("Glory", Drawings.Get($"glory {radius}", Around(1.24f * radius), canvas => WheelTrim.Glory(canvas, radius)));
+        var glory =
+            Panel.AddDrawing("Glory", Drawings.Get($"glory {radius}", Around(1.24f * radius), canvas => WheelTrim.Glory(canvas, radius)));
         glory.Node.Add<SlowTurn>();
         BonusLights = Panel.AddFading("BonusLightAnimation", glory.Node, 0.4);
         Frame = Panel.AddDrawing("Frame", Painted.Get($"{name} frame", look.PaintFrame));
@@ -28,7 +29,8 @@ public sealed class WheelStand
         Hub = Panel.AddPoint("Hub");
         Hub.AddDrawing("Plate", Painted.Get($"{name} hub", look.PaintHub));
         Pointer = Panel.AddPoint("Pointer", new(0, -look.PointerHinge));
-        PointerPicture = Pointer.AddPoint("Hinge", new(0, look.PointerHinge)).AddDrawing("Look", Painted.Get($"{name} pointer", look.PaintPointer));
+        PointerPicture =
+            Pointer.AddPoint("Hinge", new(0, look.PointerHinge)).AddDrawing("Look", Painted.Get($"{name} pointer", look.PaintPointer));
     }
 
     /// Points: the wheel's centre, what turns, what lies on the hub, and the pointer's hinge.

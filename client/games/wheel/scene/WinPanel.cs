@@ -71,7 +71,8 @@ public sealed class WinPanel : Component
         body = seen.AddPoint("Body");
         rays = body.AddDrawing("Rays", Rays(hasShares));
         body.AddDrawing("Dome", Drawings.Get("win dome", new SKRect(-160, -160, 160, 12), WinPanelPainter.DrawDome));
-        body.AddDrawing("Plate", Drawings.Get($"win plate {hasShares}", WinPanelPainter.Plate.Inset(-32), canvas => WinPanelPainter.DrawPlate(canvas, !hasShares)));
+        body.AddDrawing("Plate", Drawings.Get($"win plate {hasShares}", WinPanelPainter.Plate.Inset(-32), canvas =>
+            WinPanelPainter.DrawPlate(canvas, !hasShares)));
         heading = body.AddWords("Heading", caption with { Size = 16 }, Words.ButtonInk);
         heading.Rect.At(-100, -108, 200, 24);
         amount = AddAmount("Amount", new TextStyle(TextStyle.Display, 60, 2), SKRect.Create(-118, -88, 236, 76));

@@ -30,7 +30,8 @@ static class FanBoard
             }
         }
         using var wheel = canvas.At(FanWheel.X, FanWheel.Y);
-        canvas.Round(40, _ => canvas.Trace("M-17.5-223A18 18 0 0 1 17.5-223M-11-223A11.5 11.5 0 0 1 11-223", FeltPrint.Ink.Faded(0.5f), 1), 0.5f);
+        canvas.Round(40, _ =>
+            canvas.Trace("M-17.5-223A18 18 0 0 1 17.5-223M-11-223A11.5 11.5 0 0 1 11-223", FeltPrint.Ink.Faded(0.5f), 1), 0.5f);
     }
 
     public static void Draw(SKCanvas canvas)

@@ -8,7 +8,8 @@ namespace Salon.Client.WheelSingle;
 
 static class TargetScene
 {
-    const string HowItRuns = "Bet confirms your bets at once; else they go out when the ring turns red. A win waits until you press Take Win.";
+    const string HowItRuns =
+        "Bet confirms your bets at once; else they go out when the ring turns red. A win waits until you press Take Win.";
     const float BallRadius = 55;
     const int BallFrames = 16;
 

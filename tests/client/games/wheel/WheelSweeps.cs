@@ -98,7 +98,8 @@ public static class WheelSweeps
         lay(evening);
         Assert.True(Table is { totalBet: > 0, bIsnewBet: true }, $"No bet was taken {when}");
         evening.Until(
-            () => (disturb?.Invoke() ?? true) & (evening.House.All.HandsOf(Evening.Player) > hands && Table is { isWaitingForResponse: false, Turning: null }),
+            () => (disturb?.Invoke() ?? true) &
+                (evening.House.All.HandsOf(Evening.Player) > hands && Table is { isWaitingForResponse: false, Turning: null }),
             2 * length,
             $"the bet's result {when}");
         Assert.Equal(hands + 1, evening.House.All.HandsOf(Evening.Player));

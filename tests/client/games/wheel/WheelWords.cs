@@ -27,7 +27,8 @@ public static class WheelWords
     public static string Cells => string.Join(' ', Table.m_prevResults.Where(cell => cell.Node.Active)
         .Select(cell => cell.textResult.Text + (cell.textBonusResult.Node.Active ? $"({cell.textBonusResult.Text})" : "")));
 
-    public static List<string> Sent(this Evening evening, string command) => [.. evening.House.Heard.Where(line => line.Contains($"\"{command}\""))];
+    public static List<string> Sent(this Evening evening, string command) =>
+        [.. evening.House.Heard.Where(line => line.Contains($"\"{command}\""))];
 
     /// From "key=value key=value", all of them texts.
     public static NetObject Told(string values)

@@ -35,8 +35,10 @@ public class BettingTests
     [InlineData(9000, "500@1 500@1 5@1", "Maximum play amount is 1000 Board Bet position")]
     [InlineData(9000, "500@1 100@1 500@1", "Will Reach Max Bet Limit With This Chip, So Try With Another Chip!")]
     [InlineData(9000, "500@1 500@3 500@5 500@7 500@9 x2 5@0", "Total Max Bet Limit Reached!")]
-    [InlineData(9000, "500@1 500@3 500@5 500@7 x2 500@9 100@0 500@2", "Will Reach Max Total Bet Limit With This Chip, So Please Choose Another Chip")]
-    [InlineData(9000, "500@1 500@3 500@5 500@7 x2 500@9 100@0 500@0", "Will Reach Total Max Bet Limit With This Chip, So Try With Another Chip!")]
+    [InlineData(9000, "500@1 500@3 500@5 500@7 x2 500@9 100@0 500@2",
+        "Will Reach Max Total Bet Limit With This Chip, So Please Choose Another Chip")]
+    [InlineData(9000, "500@1 500@3 500@5 500@7 x2 500@9 100@0 500@0",
+        "Will Reach Total Max Bet Limit With This Chip, So Try With Another Chip!")]
     [InlineData(9000, "500@1 100@1 x2", "Max Bet limit would be exceeded for one or more bets")]
     [InlineData(9000, "500@0 odd x2", "Double Bet Can't be done, due to Max Bet Limit ")]
     [InlineData(9000, "500@0 odd odd", "Odd/Even Bet Can't be done, due to Max Bet Limit ")]

@@ -34,8 +34,10 @@ public class RoundTests
         evening.Step();
 
         var panel = Table.bonusWinScreen!;
-        Assert.Equal(("1850.00", "900", "1", "7(2X)"), (evening.Text("balanceLabel"), evening.Text("lastWin"), evening.Text("HandIdLabel"), Cells));
-        Assert.Equal(("900", "Game Win: 450", "Bonus Win: 450"), (panel.m_winAmountLabel!.Text, panel.m_gameWinAmountLabel!.Text, panel.m_bonusWinLabel!.Text));
+        Assert.Equal(("1850.00", "900", "1", "7(2X)"),
+            (evening.Text("balanceLabel"), evening.Text("lastWin"), evening.Text("HandIdLabel"), Cells));
+        Assert.Equal(("900", "Game Win: 450", "Bonus Win: 450"),
+            (panel.m_winAmountLabel!.Text, panel.m_gameWinAmountLabel!.Text, panel.m_bonusWinLabel!.Text));
         Assert.Equal(("\n7 (2X)", "\n50"), (evening.Text("LblWinningHand"), evening.Text("m_lPlayLabel")));
         Assert.Equal((true, false, "7"), (panel.Panel!.IsUp, Table.winScreen!.Panel!.IsUp, TestHost.Text("ResultText")));
         evening.Seconds(3.5);
@@ -62,7 +64,8 @@ public class RoundTests
         evening.Click(WheelPlay.SpotAt(7));
         Assert.Equal("Please click on Rebet button", Alert);
         Assert.Equal("Please click on Repeat button", AlertAfter(() => evening.Click(WheelPlay.SpotAt(7), MouseButton.Right)));
-        Assert.All((Action[])[Table.ClearAllBet, Table.DoubleBet, Table.SendBetInfo], move => Assert.Equal("Please click on Repeat button", AlertAfter(move)));
+        Assert.All((Action[])[Table.ClearAllBet, Table.DoubleBet, Table.SendBetInfo], move =>
+            Assert.Equal("Please click on Repeat button", AlertAfter(move)));
         Assert.False(Table.allBetsInfo[0].chipsPlaced.Active);
 
         evening.Press(Key.PadPoint);
@@ -190,7 +193,8 @@ public class RoundTests
         evening.Click("More");
         evening.Click("More");
         evening.Click("Spin");
-        evening.Until(() => when switch { "turn" => Table.Turning is not null, "win" => Table.Shown is not null, _ => Table.Auto.IsPausing }, 15);
+        evening.Until(() =>
+            when switch { "turn" => Table.Turning is not null, "win" => Table.Shown is not null, _ => Table.Auto.IsPausing }, 15);
         evening.Click("Stop");
         evening.Seconds(20);
         Assert.Equal((1, "1", true), (evening.Sent("MD").Count, evening.Text("txtAutoSpinAmount"), WheelPlay.CanPress("Rebet")));

@@ -27,7 +27,8 @@ public class TimedTests
         Assert.Equal("Please wait!!", Alert);
         evening.Click("FullBlocker");
         Assert.Equal("No More Play Please", Alert);
-        Assert.All((Action[])[Table.ClearAllBet, Table.DoubleBet, Table.Rebet], move => Assert.Equal("No More Play Please", AlertAfter(move)));
+        Assert.All((Action[])[Table.ClearAllBet, Table.DoubleBet, Table.Rebet], move =>
+            Assert.Equal("No More Play Please", AlertAfter(move)));
 
         evening.PlayTo("7-0");
 

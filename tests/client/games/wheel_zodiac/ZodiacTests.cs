@@ -8,11 +8,13 @@ public class ZodiacTests
 {
     const string Room = "DorarWheel", TimedRoom = "DorarWheelTimer";
 
-    static string Buttons => string.Join(' ', ((string[])["Spin", "Stop", "Clear", "Double", "Rebet", "History"]).Where(WheelPlay.CanPress));
+    static string Buttons =>
+        string.Join(' ', ((string[])["Spin", "Stop", "Clear", "Double", "Rebet", "History"]).Where(WheelPlay.CanPress));
 
     [Theory]
     [MemberData(nameof(WheelSweeps.FrameRates), MemberType = typeof(WheelSweeps))]
-    public void The_wheel_stops_on_every_sign_once(int framesPerSecond) => WheelSweeps.EveryField(Room, framesPerSecond, Fields(12), LayOne);
+    public void The_wheel_stops_on_every_sign_once(int framesPerSecond) =>
+        WheelSweeps.EveryField(Room, framesPerSecond, Fields(12), LayOne);
 
     [Fact]
     public void Who_sits_down_at_any_second_has_his_bet_played() => WheelSweeps.SittingDownAtEverySecond(TimedRoom, 49, LayOne);

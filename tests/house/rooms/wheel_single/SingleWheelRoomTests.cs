@@ -27,7 +27,8 @@ public class SingleWheelRoomTests
         var ann = test.Guest("ann", Plain);
         test.House.NextResult(Plain, result);
         ann.BetOn((type, position, 5));
-        Assert.Equal(expected, Texts(ann.Take("MR"), "innerwheelresult", "bonus", "bonusamount", "bonuscomboamount", "winamount", "realchips"));
+        Assert.Equal(expected,
+            Texts(ann.Take("MR"), "innerwheelresult", "bonus", "bonusamount", "bonuscomboamount", "winamount", "realchips"));
     }
 
     [Theory]
