@@ -10,7 +10,8 @@ public sealed partial class Evening
     public void OpenTamber(bool paints, params int[] limits)
     {
         var next = new Queue<int>(limits);
-        TamberInAppController.Instance.World = new() { Paints = paints, Chance = () => (uint)(97 * Math.Pow(2, 32) / (next.Dequeue() + 0.5)) };
+        uint Chance() => (uint)(97 * Math.Pow(2, 32) / (next.Dequeue() + 0.5));
+        TamberInAppController.Instance.World = new() { Paints = paints, Chance = Chance };
         TamberInAppController.Open();
         Frames(4);
     }

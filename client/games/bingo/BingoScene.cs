@@ -62,7 +62,8 @@ static class BingoScene
         table.numberReels = node.Add<AnimateTexture>(reels =>
         {
             reels.Results = [.. Enumerable.Range(0, Side).Select(column => AddView($"Result{column + 1}", Drum(column)))];
-            var names = Enumerable.Range(1, AnimateTexture.Numbers).Select(number => $"{number}").Concat(Letters.Select(letter => $"{letter}"));
+            var names = Enumerable.Range(1, AnimateTexture.Numbers).Select(number => $"{number}")
+                .Concat(Letters.Select(letter => $"{letter}"));
             reels.textures = [.. names.Select(name => Face(name, Drum(0)))];
         });
         table.bonusReel = node.Add<Jackpot>(reel =>
@@ -89,7 +90,10 @@ static class BingoScene
     {
         var keys = table.Node.Add<BingoKeys>(keys => keys.table = table);
         Action[] taps =
-            [table.BetOnTableOne, table.BetOnTableTwo, table.BetOnTableThree, table.BetOnTableFour, table.BetOnTableFive, table.BetOnTableSix];
+        [
+            table.BetOnTableOne, table.BetOnTableTwo, table.BetOnTableThree,
+            table.BetOnTableFour, table.BetOnTableFive, table.BetOnTableSix,
+        ];
         table.tickets = [.. taps.Select((tap, index) => BingoTicket.Add(stage, index, table, keys, tap))];
     }
 

@@ -19,7 +19,7 @@ static class SlotScene
         table.sign = frame.AddSign();
         table.sign.ClosedWords = "GOOD LUCK";
         table.winLabel = frame.AddUnseenLabel("WinAmount");
-        table.alert = frame.AddAlert(MiddleX, 146);
+        table.alert = frame.AddAlert(MiddleX, 496);
 
         var reels = table.reelController = AddReels(frame.Stage, table);
         AddStake(frame, table, reels);

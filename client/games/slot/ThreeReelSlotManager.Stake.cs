@@ -85,7 +85,8 @@ public sealed partial class ThreeReelSlotManager
             return false;
         if (betInput.Text == "")
             betInput.Text = "1";
-        if (!double.TryParse(betInput.Text, NumberStyles.Float, CultureInfo.InvariantCulture, out step) || !double.IsInteger(step) || step == 0)
+        if (!double.TryParse(betInput.Text, NumberStyles.Float, CultureInfo.InvariantCulture, out step)
+            || !double.IsInteger(step) || step == 0)
             return false;
         ResetBet();
         return true;

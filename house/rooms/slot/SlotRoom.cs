@@ -23,7 +23,8 @@ public sealed class SlotRoom() : Room("ThreeReelSlots")
     protected override string DrawResult(Random chance) =>
         string.Join(' ', Enumerable.Range(0, SlotHands.Reels).Select(_ => PlayingCard.Deck[chance.Next(PlayingCard.Deck.Count)]));
 
-    protected override bool CanCome(string result) => PlayingCard.AreCards(result) && PlayingCard.ParseAll(result).Length == SlotHands.Reels;
+    protected override bool CanCome(string result) =>
+        PlayingCard.AreCards(result) && PlayingCard.ParseAll(result).Length == SlotHands.Reels;
 
     static void TellPayouts(Seat seat)
     {

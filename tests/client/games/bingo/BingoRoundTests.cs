@@ -31,7 +31,8 @@ public sealed class BingoRoundTests : IDisposable
         evening.Seconds(1);
         Assert.Equal(("3 9 15 24 26", "3 9 15 G 24 BONUS"), (Cells(4, cell => cell.IsMarked), Strips));
         Assert.Equal(("Small Big Take", "1400", "1900.00"), (Offered, evening.Text("winLabel"), evening.Text("balanceLabel")));
-        Assert.Equal(("0 1400 0 0 0 0", 1, "3"), (string.Join(' ', Table.tickets.Select(t => t.Won)), Table.stars.Lit, evening.Text("DoubleLable")));
+        Assert.Equal(["0", "1400", "0", "0", "0", "0"], Table.tickets.Select(ticket => ticket.Won));
+        Assert.Equal((1, "3"), (Table.stars.Lit, evening.Text("DoubleLable")));
         evening.Seconds(1);
         Assert.Equal("3 9 15", Cells(1, cell => cell.IsBlinking));
         Assert.Equal(["3", "9", "15", "G", "24"], Table.numberReels.Results.Select(reel => reel.Shown!.Name));

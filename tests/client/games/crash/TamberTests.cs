@@ -1,4 +1,6 @@
 using Salon.Client.Crash;
+using Salon.Client.Skins;
+using Salon.Client.Tests.Skins;
 using Salon.Engine;
 using Salon.Engine.Pages;
 using Salon.Tests;
@@ -94,6 +96,25 @@ public class TamberTests
         Assert.False(TamberInAppController.isOpen);
         Assert.InRange(evening.Session.dRealChips, 103, 105);
         Assert.Equal(NumberText.Of(evening.Session.dRealChips), Find.ByType<Client.Session.LobbyScript>()!.realChips.Text);
+    }
+
+    [Theory]
+    [InlineData(ModernUiBootstrap.Skin.Mirel, "Soon_Tamber")]
+    [InlineData(ModernUiBootstrap.Skin.Modern, "Tile_Tamber")]
+    public void Every_look_of_the_lobby_opens_it_again_and_again_and_shows_what_it_has_cost(ModernUiBootstrap.Skin skin, string tile)
+    {
+        using var evening = Skinned.InLobby("Tamber", skin);
+        Controller.World = new() { Paints = false };
+        for (var visit = 0; visit < 2; visit++)
+        {
+            evening.Click(tile);
+            evening.Seconds(0.2);
+            evening.Press(Key.Enter);
+            evening.Press(Key.Escape);
+            evening.Seconds(1.5);
+        }
+        Assert.False(TamberInAppController.isOpen);
+        Assert.Contains(Find.AllByName("Value"), node => node.Get<Label>()!.Text.StartsWith("9,980", StringComparison.Ordinal));
     }
 
     [Fact]

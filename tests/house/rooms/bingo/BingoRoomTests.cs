@@ -48,7 +48,8 @@ public sealed class BingoRoomTests : IDisposable
         return Play(tenth + "-bonus", (1, stake));
     }
 
-    static void AssertRefused(params NetObject[] answers) => Assert.All(answers, answer => Assert.Equal("0", answer.GetUtfString("handid")));
+    static void AssertRefused(params NetObject[] answers) =>
+        Assert.All(answers, answer => Assert.Equal("0", answer.GetUtfString("handid")));
 
     [Fact]
     public void Bad_bets_and_moves_that_are_not_open_move_no_chip()
@@ -84,7 +85,8 @@ public sealed class BingoRoomTests : IDisposable
         test.House.NextResult("Bingo", card);
         var answer = Move(2, (guess, 0));
         Assert.Equal($"{card[1]}{card[0]}", answer.GetUtfString("doubleupcard"));
-        Assert.Equal((win == 0, win, first - 10), (answer.GetBool("gameover"), answer.GetDouble("winamount"), answer.GetDouble("realchips")));
+        Assert.Equal((win == 0, win), (answer.GetBool("gameover"), answer.GetDouble("winamount")));
+        Assert.Equal(first - 10, answer.GetDouble("realchips"));
     }
 
     [Fact]

@@ -22,7 +22,7 @@ public static class BingoHabits
                 new("double-up", evening => { Bets(evening); Play(evening, Winning); Guess(evening, "Big", "HQ"); }),
                 new("jackpot", evening => { Bets(evening); EarnJackpot(evening, Winning); evening.Seconds(1); }),
                 new("history", PlayForHistory),
-                new("top-up", evening => { evening.House.TopUp(250); evening.Seconds(0.2); evening.Click("table1"); evening.Seconds(0.5); }),
+                new("top-up", evening => { evening.House.TopUp(250); evening.Seconds(0.3); }),
             ],
         },
     ];
