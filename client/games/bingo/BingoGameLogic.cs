@@ -21,9 +21,6 @@ public sealed partial class BingoGameLogic : BingoGameManager
     public Label handidtext = null!;
     public TableSign sign = null!;
 
-    /// Where the game can be had for other machines.
-    public string downloadAddress = "";
-
     readonly TableWindows windows = new(null, () => { }, () => { });
     BingoState state;
     int btype;
@@ -196,7 +193,7 @@ public sealed partial class BingoGameLogic : BingoGameManager
             button.Enabled = clickable;
     }
 
-    public void downloadApp() => WebPage.Open(downloadAddress);
+    public void downloadApp() => WebPage.Open(AppLink.Address);
 
     /// Not while a win waits.
     public override void LevelSelect()

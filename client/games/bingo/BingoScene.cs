@@ -114,6 +114,7 @@ static class BingoScene
         frame.AddHistoryKey(table.ShowHistory);
         frame.AddRulesKey(table.ShowRules);
         frame.AddLeaveKey(table.LevelSelect);
+        frame.AddAppLink<BingoAndroidAppLink>(16, 84, table.downloadApp);
         table.history = new BingoHistory(frame.AddHistory(table.HideHistory, BingoHistory.Columns));
 
         var text = $"Click a ticket to bet {FirstBet}, and again for 1 more; or type an amount, with a minus to take it off. "
