@@ -114,7 +114,7 @@ public class TamberTests
             evening.Seconds(1.5);
         }
         Assert.False(TamberInAppController.isOpen);
-        Assert.Contains(Find.AllByName("Value"), node => node.Get<Label>()!.Text.StartsWith("9,980", StringComparison.Ordinal));
+        Assert.Contains(Find.AllByName("Value"), node => node.Get<Label>()!.Text is "9,980" or "9980");
     }
 
     [Fact]
