@@ -35,8 +35,8 @@ static class OrvantaScene
     {
         var scene = new WheelScene<TTable>(look);
         var (frame, table) = (scene.Frame, scene.Table);
-        AddBadge(scene.AddWheel<SingleChanceSpin, SingleChanceCursorDetection, SingleChanceResults>(freeSeconds), scene.Stand,
-            scene.AddSeal());
+        var spin = scene.AddWheel<SingleChanceSpin, SingleChanceCursorDetection, SingleChanceResults>(freeSeconds);
+        AddBadge(spin, scene.Stand, scene.AddSeal());
         FanShade.Add(scene.OnBoard, table);
         scene.AddSpots<SingleChanceBetRegion>();
         scene.AddStrip<SCHistoryResult>(10);

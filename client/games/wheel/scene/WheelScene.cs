@@ -141,8 +141,8 @@ public sealed class WheelScene<TTable> where TTable : OneWheelTable, new()
         words.Wraps = false;
         words.Rect.Stretch(left: 22);
         face.AddMark(words);
-        face.Node.AddPoint("Mark", new(17, 20)).AddDrawing("Diamond",
-            Drawings.Get($"{look.Name} parity {odd}", Shapes.Around(0, 0, 10), canvas =>
+        var point = face.Node.AddPoint("Mark", new(17, 20));
+        point.AddDrawing("Diamond", Drawings.Get($"{look.Name} parity {odd}", Shapes.Around(0, 0, 10), canvas =>
         {
             using var mark = Shapes.Diamond(0, 0, 8);
             canvas.Fill(mark, Ink.Down(-20, 8, look.Enamel(odd ? 1 : 0)));

@@ -11,8 +11,12 @@ static class TargetBall
     {
         using var place = canvas.At(0, 0, 0, radius / 50);
         using var ball = Shapes.Circle(0, 0, 50);
-        var body = multiplier switch { "2X" => Inlay.Enamel(0x2FC07C, 0x063C22), "3X" => Inlay.Enamel(0xF0485C, 0x560A18), _ =>
-            Inlay.Enamel(0x55525C, 0x08080A) };
+        var body = multiplier switch
+        {
+            "2X" => Inlay.Enamel(0x2FC07C, 0x063C22),
+            "3X" => Inlay.Enamel(0xF0485C, 0x560A18),
+            _ => Inlay.Enamel(0x55525C, 0x08080A),
+        };
         canvas.Shade(ball, 5, 0.8f);
         canvas.Fill(ball, Ink.Round(-16, -22, 78, body));
         using (canvas.Within(ball))
