@@ -24,7 +24,7 @@ public sealed class RulesVideoTests : IDisposable
 
     static bool ShowsRed => Player.videoPlayer.Picture.Pixels.AsSpan((360 * 1280 + 640) * 4, 3) is [> 200, < 50, < 50];
 
-    static int Decoders => Directory.GetDirectories("/proc").Count(IsOwnDecoder);
+    static int Decoders => Directory.GetDirectories("/proc").Where(folder => char.IsDigit(folder[^1])).Count(IsOwnDecoder);
 
     static bool IsOwnDecoder(string process)
     {
