@@ -100,6 +100,22 @@ public class JoinTests
     }
 
     [Fact]
+    public void A_double_click_on_Leave_does_not_sign_out_of_the_Modern_lobby()
+    {
+        using var evening = Skinned.InLobby(skin: ModernUiBootstrap.Skin.Modern);
+        evening.SitDown("ERoulette");
+        evening.Session.LeaveRoom();
+        evening.UntilScene("MainMenu");
+        evening.Seconds(0.1);
+        evening.Click(Skinned.Part("Exit"));
+        evening.Seconds(0.5);
+        Assert.Equal("MainMenu", Evening.Scene);
+
+        evening.Click(Skinned.Part("Exit"));
+        evening.UntilScene("Loading");
+    }
+
+    [Fact]
     public void A_Modern_tab_shows_its_own_tiles_and_shut_ones_say_so()
     {
         using var evening = Skinned.InLobby("NOROOM", ModernUiBootstrap.Skin.Modern);

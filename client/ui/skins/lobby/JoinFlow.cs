@@ -35,7 +35,7 @@ sealed class JoinFlow
 
     public void TickJoin()
     {
-        if (!state.Joining || joinGaveUp)
+        if (!state.joining || joinGaveUp)
             return;
         var elapsed = Time.RealNow - joinStarted;
         switch (LobbyRules.Join((float)elapsed))
@@ -44,14 +44,14 @@ sealed class JoinFlow
                 announced = true;
                 curtain.Announce(JoinName);
                 break;
-            case JoinPhase.Slow when !state.JoinSlow:
-                state.JoinSlow = true;
-                curtain.FadeTo(0, 0.25);
+            case JoinPhase.Slow when !state.joinSlow:
+                state.joinSlow = true;
+                curtain.FadeCurtain(0, 0.25);
                 screen.Toast.Show($"Still opening {JoinName}…", MirelIcon.Info, holdForever: false);
                 break;
             // The lobby stays locked: a late answer still opens the table.
             case JoinPhase.GiveUp:
-                state.JoinSlow = joinGaveUp = true;
+                state.joinSlow = joinGaveUp = true;
                 Abandon("Sign out and sign in again to retry.");
                 break;
         }
@@ -59,7 +59,7 @@ sealed class JoinFlow
 
     void OnJoinRequested(JoinRoom join, RoomInfo room, NodeRect source)
     {
-        if (state.SigningOut || state.Sharpening || state.Joining)
+        if (state.signingOut || state.sharpening || state.joining)
             return;
         MirelAudio.Bell(0.35f);
         if (LobbyRules.IsWebGame(room.stringID))
@@ -67,7 +67,7 @@ sealed class JoinFlow
             TamberInAppController.Open();
             return;
         }
-        (state.Joining, state.JoinSlow, announced, joinGaveUp) = (true, false, false, false);
+        (state.joining, state.joinSlow, announced, joinGaveUp) = (true, false, false, false);
         (joinRoom, joinStarted) = (room, Time.RealNow);
         screen.Pages.ApplyJoinLock(true);
         joinOverlay = JoinOverlay(source);
@@ -87,16 +87,16 @@ sealed class JoinFlow
 
     void FailJoin()
     {
-        if (!state.Joining)
+        if (!state.joining)
             return;
-        state.Joining = state.JoinSlow = joinGaveUp = false;
+        state.joining = state.joinSlow = joinGaveUp = false;
         screen.Pages.ApplyJoinLock(false);
         Abandon("Please try again.");
     }
 
     void Abandon(string advice)
     {
-        curtain.FadeTo(0, 0.25);
+        curtain.FadeCurtain(0, 0.25);
         MirelWidgets.Kill(joinOverlay);
         screen.Toast.Show($"Couldn't open {JoinName}. {advice}", MirelIcon.Warning, MirelTheme.Warn, holdForever: false);
     }

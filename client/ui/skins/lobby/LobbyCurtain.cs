@@ -22,7 +22,7 @@ sealed class LobbyCurtain
         curtainTitle.Node.Active = false;
     }
 
-    public void FadeTo(float alpha, double seconds)
+    public void FadeCurtain(float alpha, double seconds)
     {
         curtainTween?.Kill();
         curtain.Node.Active = true;
@@ -34,7 +34,7 @@ sealed class LobbyCurtain
 
     public void Drop()
     {
-        FadeTo(1, 0);
+        FadeCurtain(1, 0);
         curtainTween!.Kill(complete: true);
     }
 
@@ -44,7 +44,7 @@ sealed class LobbyCurtain
         curtainSpinner ??= MirelSpinner.Create(curtain.Rect, 32, MirelTheme.Gold300);
         MirelWidgets.Centre(curtainSpinner.Rect, new(0, -28), new(32));
         curtainTitle.Node.Active = curtainSpinner.Node.Active = true;
-        FadeTo(0.85f, 0.3);
+        FadeCurtain(0.85f, 0.3);
     }
 
     void Hide()

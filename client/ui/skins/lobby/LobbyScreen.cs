@@ -114,7 +114,7 @@ sealed class LobbyScreen(Component skin, Canvas canvas, LobbyCurtain curtain, Lo
 
     void OnBack()
     {
-        if (!State.MayLeave || State.Sharpening || MirelTheme.HasMouse && Password!.FieldFocusedLastFrame)
+        if (!State.MayLeave || State.sharpening || MirelTheme.HasMouse && Password!.FieldFocusedLastFrame)
             return;
         if (MirelModal.Top is { } top)
             top.RequestClose();
@@ -128,7 +128,7 @@ sealed class LobbyScreen(Component skin, Canvas canvas, LobbyCurtain curtain, Lo
         if (MirelModal.Top is { } top)
         {
             if (!selected.IsWithin(top.Node))
-                Keys.Select(top == exit.Modal ? exit.Stay : top == Password!.Modal ? Password.FirstEmptyField : null);
+                Keys.Select(top == exit.exitModal ? exit.exitStay : top == Password!.passModal ? Password.FirstEmptyField : null);
         }
         else if (!selected.IsWithin(canvas.Node))
             Keys.Select(Pages.FirstControl);

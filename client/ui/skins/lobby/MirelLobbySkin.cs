@@ -85,7 +85,7 @@ public sealed class MirelLobbySkin : Component
     {
         var isFirst = !MirelSession.LobbyIntroPlayed;
         MirelSession.LobbyIntroPlayed = true;
-        curtain.FadeTo(0, isFirst ? 0.4 : 0.25);
+        curtain.FadeCurtain(0, isFirst ? 0.4 : 0.25);
         if (!isFirst || MirelLiteTier.Active || !MirelFx.CanTween || SkinLog.Try(screen!.PlayIntro) is not { } error)
             return;
         SkinLog.Error(error);
@@ -125,7 +125,7 @@ public sealed class MirelLobbySkin : Component
 
     void FollowWindow(LobbyScreen shown)
     {
-        if (shown.State.Sharpening)
+        if (shown.State.sharpening)
             return;
         shown.Safe.Refresh(force: false);
         if (layoutDirty)
@@ -133,7 +133,7 @@ public sealed class MirelLobbySkin : Component
             (layoutDirty, sharpenAt) = (false, Time.RealNow + RestsAfter);
             shown.Relayout();
         }
-        if (Time.RealNow < sharpenAt || shown.State.Joining || shown.State.SigningOut)
+        if (Time.RealNow < sharpenAt || shown.State.joining || shown.State.signingOut)
             return;
         sharpenAt = double.PositiveInfinity;
         if (!sharpenFailed && MirelArt.Density < MirelArt.DensityFor(canvas.ScaleFactor))
@@ -142,7 +142,7 @@ public sealed class MirelLobbySkin : Component
 
     IEnumerator<Wait> Sharpen(LobbyScreen shown)
     {
-        shown.State.Sharpening = true;
+        shown.State.sharpening = true;
         curtain.Drop();
         yield return Bake(error =>
         {
@@ -150,8 +150,8 @@ public sealed class MirelLobbySkin : Component
             sharpenFailed = true;
         });
         SkinLog.Error(SkinLog.Try(() => shown.Rebuild(hasNewArt: !sharpenFailed)));
-        shown.State.Sharpening = false;
-        curtain.FadeTo(0, 0.25);
+        shown.State.sharpening = false;
+        curtain.FadeCurtain(0, 0.25);
     }
 
     protected override void OnDestroy()

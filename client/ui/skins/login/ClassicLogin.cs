@@ -6,12 +6,12 @@ namespace Salon.Client.Skins;
 sealed record ClassicLogin(NetworkManager Session, Canvas Canvas, Node Card, Button Submit)
 {
     public Node Root => Canvas.Node;
-    public TextField UserInput => Session.userName;
-    public TextField PassInput => Session.password;
+    public TextField userInput => Session.userName;
+    public TextField passInput => Session.password;
     public Toggle? Remember => Session.rememberMeToggle;
     public Label ErrorLabel => Session.errorLabel;
     public Node? Logout => Root.Child("logout");
-    public Button? ExitButton => Logout?.Child("exit")?.Get<Button>();
+    public Button? exitButton => Logout?.Child("exit")?.Get<Button>();
     public Node? Updating => Root.Child("updating");
 
     public bool IsLinked => Session.netServer is { IsConnected: true };

@@ -29,10 +29,10 @@ sealed class LoginCard
         // The widgets choose their type by the size that they have.
         LayoutCard(width);
 
-        ClassicLook.Undress(classic.UserInput);
-        ClassicLook.Undress(classic.PassInput);
-        UserField = MirelField.Adopt(classic.UserInput, MirelIcon.Person, "Enter username", eyeToggle: false, userCaption);
-        PassField = MirelField.Adopt(classic.PassInput, MirelIcon.Key, "Enter password", eyeToggle: true, passCaption);
+        ClassicLook.Undress(classic.userInput);
+        ClassicLook.Undress(classic.passInput);
+        userField = MirelField.Adopt(classic.userInput, MirelIcon.Person, "Enter username", eyeToggle: false, userCaption);
+        passField = MirelField.Adopt(classic.passInput, MirelIcon.Key, "Enter password", eyeToggle: true, passCaption);
         GuardEye();
         if (classic.Remember is { } remember)
             Checkbox = MirelCheckbox.Adopt(remember, ClassicLook.Undress(remember), "Remember me");
@@ -41,8 +41,8 @@ sealed class LoginCard
         (pad.AnchorMin, pad.AnchorMax, pad.SizeDelta) = (new(0, 0.5f), new(1, 0.5f), new(0, 72));
     }
 
-    public MirelField UserField { get; }
-    public MirelField PassField { get; }
+    public MirelField userField { get; }
+    public MirelField passField { get; }
     public MirelCheckbox? Checkbox { get; }
     public MirelButton Cta { get; }
     public MirelStatusSlot Slot { get; }
@@ -50,12 +50,12 @@ sealed class LoginCard
     public NodeRect Rect => card;
     public Picture Frame { get; private set; } = null!;
     public NodeRect Keystone { get; private set; } = null!;
-    public NodeRect KeyWheel { get; private set; } = null!;
+    public NodeRect keyWheel { get; private set; } = null!;
 
     /// From the top; what stands in one array comes in together.
     public NodeRect?[][] Rows =>
     [
-        [title.Rect], [subtitle.Rect], [cardRule], [userCaption.Rect, UserField.Rect], [passCaption.Rect, PassField.Rect],
+        [title.Rect], [subtitle.Rect], [cardRule], [userCaption.Rect, userField.Rect], [passCaption.Rect, passField.Rect],
         [Checkbox?.Rect], [Cta.Rect], [Slot.Rect],
     ];
 
@@ -66,9 +66,9 @@ sealed class LoginCard
         Row(subtitle.Rect, 99, width, 26);
         Row(cardRule, 128, 180, cardRule.Height);
         Row(userCaption.Rect, 153, width, 18);
-        Row(classic.UserInput.Rect, 200, width, 64);
+        Row(classic.userInput.Rect, 200, width, 64);
         Row(passCaption.Rect, 257, width, 18);
-        Row(classic.PassInput.Rect, 304, width, 64);
+        Row(classic.passInput.Rect, 304, width, 64);
         if (classic.Remember is { } remember)
             Row(remember.Rect, 372, width, 56);
         Row(classic.Submit.Rect, 442, width, 68);
@@ -88,10 +88,10 @@ sealed class LoginCard
             Cta.SetText(info.Cta == CtaMode.Retry ? info.CtaLabel ?? "SIGN IN" : "SIGN IN");
             Cta.SetIdle();
         }
-        Mark(UserField, FieldMark.Username, info.Fields);
-        Mark(PassField, FieldMark.Password, info.Fields);
+        Mark(userField, FieldMark.Username, info.Fields);
+        Mark(passField, FieldMark.Password, info.Fields);
         if (info.Tone is StatusTone.Error or StatusTone.Warn)
-            PassField.ResetEye();
+            passField.ResetEye();
     }
 
     /// Of two sentences that are too long for the status line, the one that fits.
@@ -121,7 +121,7 @@ sealed class LoginCard
     /// A remembered password is not shown to whoever sits at the machine: the eye comes once the field is written anew.
     void GuardEye()
     {
-        var (eye, input) = (PassField.Eye!.Node, classic.PassInput);
+        var (eye, input) = (passField.Eye!.Node, classic.passInput);
         eye.Active = input.Text == "";
         input.Changed.Add(text => eye.Active |= text.Length <= 1);
     }
@@ -138,7 +138,7 @@ sealed class LoginCard
         Frame = MirelWidgets.DecoFrame(chrome, 10, FrameAlpha);
         MirelWidgets.Ring(chrome, 22, MirelTheme.Gold300.WithAlpha(0.25f), 1.5f, 0, "Ring");
         Keystone = MirelWidgets.Keystone(chrome, gem: true);
-        KeyWheel = MirelWidgets.KeystoneWheel(chrome, KeyR);
+        keyWheel = MirelWidgets.KeystoneWheel(chrome, KeyR);
         MirelFrameGlint.Add(chrome, 10, 12, MirelTheme.Gold100.WithAlpha(0.8f));
     }
 }

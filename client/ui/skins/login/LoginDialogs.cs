@@ -16,37 +16,37 @@ sealed class LoginDialogs
     public LoginDialogs(ClassicLogin classic, NodeRect overlay)
     {
         this.classic = classic;
-        Update = classic.Updating is { } panel ? BuildUpdateModal(panel) : null;
-        Quit = MirelModal.Create(overlay, new(480, 260), "Exit the game?");
-        var text = MirelWidgets.Label("Text", Quit.Body, "Do you want to close the game?", MirelTheme.Body, MirelTheme.TextSecondary, Anchor.MiddleCenter);
+        updateModal = classic.Updating is { } panel ? BuildUpdateModal(panel) : null;
+        quitModal = MirelModal.Create(overlay, new(480, 260), "Exit the game?");
+        var text = MirelWidgets.Label("Text", quitModal.Body, "Do you want to close the game?", MirelTheme.Body, MirelTheme.TextSecondary, Anchor.MiddleCenter);
         MirelWidgets.Stretch(text.Rect, 0, 64, 0, 0);
-        quitStay = AddChoice("Stay", MirelButtonKind.Secondary, MirelIcon.None, Vector2.Zero, Quit.Close);
+        quitStay = AddChoice("Stay", MirelButtonKind.Secondary, MirelIcon.None, Vector2.Zero, quitModal.Close);
         Keys.Chain([quitStay.Button, AddChoice("Exit", MirelButtonKind.Danger, MirelIcon.Close, Vector2.UnitX, QuitNow).Button]);
     }
 
-    public MirelModal Quit { get; }
-    public MirelModal? Update { get; }
+    public MirelModal quitModal { get; }
+    public MirelModal? updateModal { get; }
 
     public void AskToQuit()
     {
-        Quit.Open();
+        quitModal.Open();
         Keys.Offer(quitStay.Button);
     }
 
     /// On the stage where it finds room there, else in the middle of the screen.
     public void PlaceUpdate(float stageCentre, float left, float cardLeft)
     {
-        if (Update is null)
+        if (updateModal is null)
             return;
         if (stageCentre - UpdateSize.X / 2 >= left && stageCentre + UpdateSize.X / 2 <= cardLeft - 24)
-            MirelWidgets.Place(Update.Panel, new(0, 0.5f), middle, new(stageCentre, 0), UpdateSize);
+            MirelWidgets.Place(updateModal.Panel, new(0, 0.5f), middle, new(stageCentre, 0), UpdateSize);
         else
-            MirelWidgets.Centre(Update.Panel, Vector2.Zero, UpdateSize);
+            MirelWidgets.Centre(updateModal.Panel, Vector2.Zero, UpdateSize);
     }
 
     MirelButton AddChoice(string word, MirelButtonKind kind, MirelIcon icon, Vector2 corner, Action chosen)
     {
-        var choice = MirelButton.Create(Quit.Body, kind, word, new(180, 56), icon);
+        var choice = MirelButton.Create(quitModal.Body, kind, word, new(180, 56), icon);
         choice.Node.Name = word;
         MirelWidgets.Place(choice.Rect, corner, corner, Vector2.Zero, new(180, 56));
         HitPad.Add(choice.Rect, new(180, 72));
@@ -57,7 +57,7 @@ sealed class LoginDialogs
     void QuitNow()
     {
         MirelAudio.Click(0.35f);
-        if (classic.ExitButton is { } exit)
+        if (classic.exitButton is { } exit)
             exit.Clicked.Invoke();
         else
             Game.Quit();

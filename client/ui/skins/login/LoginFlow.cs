@@ -27,7 +27,7 @@ sealed class LoginFlow
     public LoginFlow(Component skin, ClassicLogin classic, LoginScreen screen, LoginIntro intro, MirelLoginCurtain curtain)
     {
         (this.skin, this.classic, this.screen, card, this.intro, this.curtain) = (skin, classic, screen, screen.Card, intro, curtain);
-        (lastLabel, attemptUserId, cachedUser) = (classic.ErrorLabel.Text, classic.Session.userID, classic.UserInput.Text);
+        (lastLabel, attemptUserId, cachedUser) = (classic.ErrorLabel.Text, classic.Session.userID, classic.userInput.Text);
         focus = new(classic);
         Listen();
         Apply(FirstStatus(), quietly: true);
@@ -35,43 +35,43 @@ sealed class LoginFlow
     }
 
     /// What the card shows.
-    public LoginStatusInfo Current { get; private set; } = LoginStatus.Idle;
+    public LoginStatusInfo cur { get; private set; } = LoginStatus.Idle;
 
-    bool Entering => Current.State == LoginState.Entering;
+    bool Entering => cur.State == LoginState.Entering;
 
     public void Tick()
     {
         if (classic.Session.IfAlive() is null || classic.ErrorLabel.IfAlive() is null)
         {
-            if (Current.State != LoginState.Idle)
+            if (cur.State != LoginState.Idle)
                 Apply(LoginStatus.Idle);
             return;
         }
         WatchLogin(classic.Session.netServer);
         // The session takes Enter itself. After a time-out its label says what it said before.
-        if (Keys.EnterWentDown && !classic.IsLinked && MirelModal.Top is null && !Current.Busy)
+        if (Keys.EnterWentDown && !classic.IsLinked && MirelModal.Top is null && !cur.Busy)
             OnSubmitClicked();
         if (classic.ErrorLabel.Text != lastLabel)
             OnLabel();
         CheckEntering();
-        if (watchdog.Check(Current.State, classic.IsLinked) is { } late)
+        if (watchdog.Check(cur.State, classic.IsLinked) is { } late)
             Apply(late);
         if (Time.RealNow >= hintUntil)
             EndHint();
         UpdateCta();
-        focus.KeepSelection(Current.Busy);
+        focus.KeepSelection(cur.Busy);
     }
 
     public void End() => WatchLogin(null);
 
     void Listen()
     {
-        foreach (var field in (MirelField[])[card.UserField, card.PassField])
+        foreach (var field in (MirelField[])[card.userField, card.passField])
         {
             field.UserEdited += _ => OnUserEdited();
             field.Input.Submitted.Add(_ => RetryOverOpenLink());
         }
-        card.PassField.Eye!.Clicked.Add(() => MirelAudio.Click(ClickVolume));
+        card.passField.Eye!.Clicked.Add(() => MirelAudio.Click(ClickVolume));
         card.Checkbox?.HintRequested += ShowHint;
         classic.Remember?.Changed.Add(_ => OnRememberChanged());
         classic.Submit.Clicked.Add(OnSubmitClicked);
@@ -106,12 +106,12 @@ sealed class LoginFlow
             return;
         if (info.State == LoginState.NetworkError && MirelSession.RecordNetworkError())
             info = LoginStatus.ServerUnavailable;
-        if (info.Tone == StatusTone.Progress && !Current.Busy)
+        if (info.Tone == StatusTone.Progress && !cur.Busy)
         {
-            (cachedUser, attemptUserId, loginSeen) = (classic.UserInput.Text, classic.Session.userID, false);
+            (cachedUser, attemptUserId, loginSeen) = (classic.userInput.Text, classic.Session.userID, false);
             watchdog.AttemptBegins();
-            card.PassField.ResetEye();
-            screen.Dialogs.Quit.Close();
+            card.passField.ResetEye();
+            screen.Dialogs.quitModal.Close();
         }
         Apply(info);
     }
@@ -122,9 +122,9 @@ sealed class LoginFlow
             curtain.Lift(CurtainTime);
         if (info.Tone == StatusTone.Progress)
             info.Message = card.FitLine(info.Message);
-        if (info.Tone == StatusTone.Error && !quietly && (Current.Tone, Current.Message) != (info.Tone, info.Message))
+        if (info.Tone == StatusTone.Error && !quietly && (cur.Tone, cur.Message) != (info.Tone, info.Message))
             MirelAudio.Error(0.45f);
-        (Current, hintUntil) = (info, null);
+        (cur, hintUntil) = (info, null);
         watchdog.StateBegins();
         // A field that shakes while it still drops in would come to rest beside its place.
         if (info.Fields != FieldMark.None)
@@ -144,7 +144,7 @@ sealed class LoginFlow
     void RestoreUsername()
     {
         writing = true;
-        classic.UserInput.Text = cachedUser;
+        classic.userInput.Text = cachedUser;
         writing = false;
     }
 
@@ -177,7 +177,7 @@ sealed class LoginFlow
 
     void UpdateCta()
     {
-        classic.Submit.Interactable = focus.IsFilled && !Current.Busy && Current.Cta != CtaMode.Dormant;
+        classic.Submit.Interactable = focus.IsFilled && !cur.Busy && cur.Cta != CtaMode.Dormant;
         focus.Link();
     }
 
@@ -185,7 +185,7 @@ sealed class LoginFlow
     void OnSubmitClicked()
     {
         MirelAudio.Click(ClickVolume);
-        if (!Current.Busy && LoginStatus.Map(classic.ErrorLabel.Text).Tone == StatusTone.Progress)
+        if (!cur.Busy && LoginStatus.Map(classic.ErrorLabel.Text).Tone == StatusTone.Progress)
             OnLabel();
     }
 
@@ -200,9 +200,9 @@ sealed class LoginFlow
     {
         if (writing)
             return;
-        card.UserField.ClearError();
-        card.PassField.ClearError();
-        if (Current.Tone is not (StatusTone.Trust or StatusTone.Progress))
+        card.userField.ClearError();
+        card.passField.ClearError();
+        if (cur.Tone is not (StatusTone.Trust or StatusTone.Progress))
             Apply(LoginStatus.Idle);
         else if (hintUntil is not null)
             EndHint();
@@ -211,7 +211,7 @@ sealed class LoginFlow
     void ShowHint()
     {
         MirelAudio.Click(ClickVolume);
-        if (Current.Busy)
+        if (cur.Busy)
             return;
         card.Slot.Show(LoginStatus.RememberHint, instant: false);
         hintUntil = Time.RealNow + HintTime;
@@ -220,7 +220,7 @@ sealed class LoginFlow
     void EndHint()
     {
         hintUntil = null;
-        card.Slot.Show(Current, instant: false);
+        card.Slot.Show(cur, instant: false);
     }
 
     /// The session turns it, too.

@@ -10,13 +10,13 @@ sealed class LoginFocus(ClassicLogin classic)
     (bool Remember, bool Submit)? linked;
     Control? lastSelected;
 
-    public bool IsFilled => !IsBlank(classic.UserInput) && !IsBlank(classic.PassInput);
+    public bool IsFilled => !IsBlank(classic.userInput) && !IsBlank(classic.passInput);
 
     Control FirstEmpty =>
-        IsBlank(classic.UserInput) ? classic.UserInput
-        : IsBlank(classic.PassInput) ? classic.PassInput
+        IsBlank(classic.userInput) ? classic.userInput
+        : IsBlank(classic.passInput) ? classic.passInput
         : classic.Submit.Interactable ? classic.Submit
-        : classic.UserInput;
+        : classic.userInput;
 
     /// Tab leads round what can be used.
     public void Link()
@@ -25,7 +25,7 @@ sealed class LoginFocus(ClassicLogin classic)
         if (usable == linked)
             return;
         linked = usable;
-        Control[] all = [.. ((Control?[])[classic.UserInput, classic.PassInput, classic.Remember, classic.Submit]).OfType<Control>()];
+        Control[] all = [.. ((Control?[])[classic.userInput, classic.passInput, classic.Remember, classic.Submit]).OfType<Control>()];
         Array.ForEach(all, Keys.PassBy);
         Keys.Chain(Array.FindAll(all, control => control.Interactable), sideways: false);
     }
@@ -44,15 +44,17 @@ sealed class LoginFocus(ClassicLogin classic)
         if (Selection.Current is not { } selected)
         {
             if (!isBusy)
-                Keys.Select(lastSelected is { CanInteract: true } ? lastSelected : FirstEmpty);
+                RestoreSelection();
         }
         else if (selected.Get<Control>() is { } control && selected.IsWithin(classic.Card))
             lastSelected = control;
     }
 
+    void RestoreSelection() => Keys.Select(lastSelected is { CanInteract: true } ? lastSelected : FirstEmpty);
+
     public void DropFieldFocus()
     {
-        if (Selection.Current == classic.UserInput.Node || Selection.Current == classic.PassInput.Node)
+        if (Selection.Current == classic.userInput.Node || Selection.Current == classic.passInput.Node)
             Selection.Current = null;
     }
 
@@ -60,8 +62,8 @@ sealed class LoginFocus(ClassicLogin classic)
     {
         if (!MirelTheme.HasMouse || MirelModal.Top is not null)
             return;
-        var isPassword = marks.HasFlag(FieldMark.Password) || !marks.HasFlag(FieldMark.Username) && !IsBlank(classic.UserInput);
-        var field = isPassword ? classic.PassInput : classic.UserInput;
+        var isPassword = marks.HasFlag(FieldMark.Password) || !marks.HasFlag(FieldMark.Username) && !IsBlank(classic.userInput);
+        var field = isPassword ? classic.passInput : classic.userInput;
         lastSelected = field;
         field.BeginEdit();
     }

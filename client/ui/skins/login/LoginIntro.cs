@@ -77,7 +77,7 @@ sealed class LoginIntro
         card.Frame.Color = card.Frame.Color.WithAlpha(0);
         sequence.Insert(CardAt + 0.25, card.Frame.FadeTo(alpha, 0.4));
         Pop(sequence, CardAt + 0.25, card.Keystone.Node);
-        Pop(sequence, KeyPopAt, card.KeyWheel.Node);
+        Pop(sequence, KeyPopAt, card.keyWheel.Node);
         foreach (var (i, row) in card.Rows.Index())
             foreach (var rect in row.OfType<NodeRect>())
                 FadeDrop(sequence, CardAt + 0.3 + 0.05 * i, rect, -10, 0.32);

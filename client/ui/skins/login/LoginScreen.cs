@@ -91,7 +91,7 @@ sealed class LoginScreen
 
     void BuildExit()
     {
-        if (classic.ExitButton is not { } button)
+        if (classic.exitButton is not { } button)
             return;
         PlaceExit(0);
         MirelWidgets.Stretch(button.Rect, 0);

@@ -20,7 +20,7 @@ public sealed class MirelLoginSkin : Component
     bool built, failed, fieldFocusedLastFrame;
 
     public WidthClass? Width => screen?.Width;
-    public LoginState State => flow?.Current.State ?? LoginState.Idle;
+    public LoginState State => flow?.cur.State ?? LoginState.Idle;
 
     protected override void OnCreate()
     {
@@ -128,12 +128,12 @@ public sealed class MirelLoginSkin : Component
         flow!.Tick();
     }
 
-    protected override void OnLateFrame() => fieldFocusedLastFrame = built && (classic.UserInput.Editing || classic.PassInput.Editing);
+    protected override void OnLateFrame() => fieldFocusedLastFrame = built && (classic.userInput.Editing || classic.passInput.Editing);
 
     /// The first Escape leaves a field; only the next one asks about quitting.
     void OnBack()
     {
-        if (MirelModal.Top is { } top && top != screen!.Dialogs.Update)
+        if (MirelModal.Top is { } top && top != screen!.Dialogs.updateModal)
             top.RequestClose();
         else if (!MirelTheme.HasMouse || !fieldFocusedLastFrame)
             screen!.Dialogs.AskToQuit();

@@ -34,6 +34,7 @@ static class SkinShots
         Lobby(Skin.Mirel, "still-opening", evening => AwaitSeat(evening, "Live_ERoulette", 11)),
         Lobby(Skin.Mirel, "coming-soon", TapShutRoom, rooms: ["NOROOM"]),
         Lobby(Skin.Mirel, "preparing", evening => evening.Seconds(3), rooms: [""]),
+        Lobby(Skin.Mirel, "joining-cameo", evening => AwaitSeat(evening, "Soon_RavoZedaviro", 11), width: 960),
         SignIn(Skin.Modern, "sign-in", TryWrongPassword),
         Lobby(Skin.Modern, "others", evening => Choose(evening, "OTHERS")),
         Lobby(Skin.Modern, "password", RefuseEmptyPassword),

@@ -17,24 +17,24 @@ sealed class ExitDialog
         BuildExitModal();
     }
 
-    public MirelModal Modal { get; private set; } = null!;
-    public Button Stay { get; private set; } = null!;
+    public MirelModal exitModal { get; private set; } = null!;
+    public Button exitStay { get; private set; } = null!;
 
     public void OpenExit()
     {
-        if (!state.MayLeave || Modal.IsOpen)
+        if (!state.MayLeave || exitModal.IsOpen)
             return;
-        Modal.Open();
-        Keys.Offer(Stay);
+        exitModal.Open();
+        Keys.Offer(exitStay);
     }
 
     public void SignOut()
     {
-        if (state.SigningOut)
+        if (state.signingOut)
             return;
-        state.SigningOut = true;
+        state.signingOut = true;
         MirelAudio.Click(0.35f);
-        Stay.Interactable = exitLeave.Interactable = false;
+        exitStay.Interactable = exitLeave.Interactable = false;
         MirelSession.UserSignedOut = true;
         MirelSession.ForgetBalance();
         lobby.Exit();
@@ -43,29 +43,29 @@ sealed class ExitDialog
     /// With the art as it is now, unless the player is looking at it.
     public void Rebuild()
     {
-        if (Modal.IsOpen)
+        if (exitModal.IsOpen)
             return;
-        Modal.Node.Destroy();
+        exitModal.Node.Destroy();
         BuildExitModal();
     }
 
     void BuildExitModal()
     {
-        Modal = MirelModal.Create(layer, new(460, 260), "LEAVE THE SALON?");
+        exitModal = MirelModal.Create(layer, new(460, 260), "LEAVE THE SALON?");
         var text = MirelWidgets.Label(
-            "Text", Modal.Panel, "You'll be signed out and returned to the sign-in screen.", MirelTheme.Body, MirelTheme.TextSecondary, Anchor.MiddleCenter);
+            "Text", exitModal.Panel, "You'll be signed out and returned to the sign-in screen.", MirelTheme.Body, MirelTheme.TextSecondary, Anchor.MiddleCenter);
         MirelWidgets.Place(text.Rect, new(0.5f, 1), new(0.5f, 1), new(0, -90), new(380, 56));
-        Stay = AddChoice("STAY", MirelButtonKind.Secondary, -100);
-        Stay.Clicked.Add(() => MirelAudio.Click(0.35f));
-        Stay.Clicked.Add(Modal.Close);
+        exitStay = AddChoice("STAY", MirelButtonKind.Secondary, -100);
+        exitStay.Clicked.Add(() => MirelAudio.Click(0.35f));
+        exitStay.Clicked.Add(exitModal.Close);
         exitLeave = AddChoice("SIGN OUT", MirelButtonKind.Danger, 100);
         exitLeave.Clicked.Add(SignOut);
-        Keys.Chain([Stay, exitLeave]);
+        Keys.Chain([exitStay, exitLeave]);
     }
 
     Button AddChoice(string word, MirelButtonKind kind, float x)
     {
-        var choice = MirelButton.Create(Modal.Panel, kind, word, new(184, 60));
+        var choice = MirelButton.Create(exitModal.Panel, kind, word, new(184, 60));
         choice.Node.Name = word;
         MirelWidgets.Place(choice.Rect, new(0.5f, 0), new(0.5f, 0), new(x, 28), new(184, 60));
         HitPad.Add(choice.Rect, new(184, 72));

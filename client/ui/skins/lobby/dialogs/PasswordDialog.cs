@@ -15,11 +15,11 @@ sealed class PasswordDialog(NodeRect layer, LobbyScript lobby)
     bool passOpen;
     Tween? passCloseSeq;
 
-    public MirelModal? Modal => form?.Modal;
+    public MirelModal? passModal => form?.passModal;
     public bool FieldFocusedLastFrame { get; private set; }
 
     public Control? FirstEmptyField =>
-        form?.Fields.FirstOrDefault(candidate => string.IsNullOrWhiteSpace(candidate.Input.Text))?.Input ?? (Control?)form?.Update?.Button;
+        form?.passFields.FirstOrDefault(candidate => string.IsNullOrWhiteSpace(candidate.Input.Text))?.Input ?? (Control?)form?.passUpdate?.Button;
 
     public void AdoptPassword()
     {
@@ -29,12 +29,12 @@ sealed class PasswordDialog(NodeRect layer, LobbyScript lobby)
         panel.SetParent(layer.Node, keepPlace: false);
         panel.Rect!.Stretch();
         ShowClassicParts(false);
-        if (panel.Child("bg")?.Rect is not { } box)
+        if (panel.Child("bg")?.Rect is not { } passBox)
             return;
-        form = new(box, lobby);
-        form.Modal.CloseRequest = ClosePassword;
-        form.Update?.Button.Clicked.Add(OnPasswordSubmitted);
-        foreach (var field in form.Fields)
+        form = new(passBox, lobby);
+        form.passModal.CloseRequest = ClosePassword;
+        form.passUpdate?.Button.Clicked.Add(OnPasswordSubmitted);
+        foreach (var field in form.passFields)
         {
             field.UserEdited += _ => OnPasswordEdited();
             // The classic panel has heard Enter before.
@@ -64,12 +64,12 @@ sealed class PasswordDialog(NodeRect layer, LobbyScript lobby)
             var answer = PasswordStatus.Map(passLast = lobby.passupdatetext.Text);
             if (answer.Visible)
                 EndPasswordBusy();
-            form.Show(answer, punch: true);
+            form.ShowPasswordStatus(answer, punch: true);
         }
         if (Time.RealNow - passSent >= LongestAnswer)
         {
             EndPasswordBusy();
-            form.Show(PasswordStatus.Error("Password not updated. Please try again.", PasswordField.None), punch: false);
+            form.ShowPasswordStatus(PasswordStatus.Error("Password not updated. Please try again.", PasswordField.None), punch: false);
         }
     }
 
@@ -99,7 +99,7 @@ sealed class PasswordDialog(NodeRect layer, LobbyScript lobby)
         MirelAudio.Click(0.35f);
         form!.HidePasswords();
         if (PasswordStatus.Validate(lobby.currentpassword.Text, lobby.newpassword.Text, lobby.confirmnewpassword.Text) is not null)
-            form.Show(PasswordStatus.Map(passLast = lobby.passupdatetext.Text), punch: true);
+            form.ShowPasswordStatus(PasswordStatus.Map(passLast = lobby.passupdatetext.Text), punch: true);
         else if (lobby.AwaitsPasswordAnswer)
             BeginPasswordBusy();
     }
@@ -108,32 +108,32 @@ sealed class PasswordDialog(NodeRect layer, LobbyScript lobby)
     void BeginPasswordBusy()
     {
         (passSent, passLast, lobby.passupdatetext.Text) = (Time.RealNow, "", "");
-        form!.Show(PasswordStatus.Hidden, punch: false);
-        form.Update?.Button.Interactable = false;
-        form.Update?.SetBusy("UPDATING");
+        form!.ShowPasswordStatus(PasswordStatus.Hidden, punch: false);
+        form.passUpdate?.Button.Interactable = false;
+        form.passUpdate?.SetBusy("UPDATING");
     }
 
     void EndPasswordBusy()
     {
         passSent = null;
-        form!.Update?.Button.Interactable = true;
-        form.Update?.SetIdle();
+        form!.passUpdate?.Button.Interactable = true;
+        form.passUpdate?.SetIdle();
     }
 
     void OnPasswordEdited()
     {
         if (passSent is null)
-            form!.Status.Hide(instant: false);
+            form!.passSlot.Hide(instant: false);
     }
 
     void ClosePassword()
     {
         if (passCloseSeq is { Going: true })
             return;
-        var box = form!.Modal.Panel;
-        passCloseSeq = Fades.RealSequence(form.Modal)
-            .Append(box.Node.ScaleTo(0.96f, 0.18).Eased(Ease.InQuad))
-            .Join(MirelLobbyUi.Group(box).FadeTo(0, 0.18))
+        var passBox = form!.passModal.Panel;
+        passCloseSeq = Fades.RealSequence(form.passModal)
+            .Append(passBox.Node.ScaleTo(0.96f, 0.18).Eased(Ease.InQuad))
+            .Join(MirelLobbyUi.Group(passBox).FadeTo(0, 0.18))
             .Then(lobby.cancelPass);
     }
 }

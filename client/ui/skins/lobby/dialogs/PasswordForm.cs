@@ -10,36 +10,36 @@ sealed class PasswordForm
 {
     const float PassW = 560, PassH = 540, PassX = 52, PassFieldW = 456;
 
-    readonly NodeRect box;
+    readonly NodeRect passBox;
 
-    public PasswordForm(NodeRect box, LobbyScript lobby)
+    public PasswordForm(NodeRect passBox, LobbyScript lobby)
     {
-        this.box = MirelWidgets.Centre(box, Vector2.Zero, new(PassW, PassH));
-        ClassicLook.Hide(box.Node, "title", "Rule");
-        Modal = MirelModal.Adopt(box, new(PassW, PassH), "CHANGE PASSWORD");
-        MirelLobbyUi.Text("Hint", box, "Minimum 6 characters", MirelTheme.BodyS, MirelTheme.TextMuted, Anchor.MiddleCenter, PassX, 84, PassFieldW, 22);
-        Fields =
+        this.passBox = MirelWidgets.Centre(passBox, Vector2.Zero, new(PassW, PassH));
+        ClassicLook.Hide(passBox.Node, "title", "Rule");
+        passModal = MirelModal.Adopt(passBox, new(PassW, PassH), "CHANGE PASSWORD");
+        MirelLobbyUi.Text("Hint", passBox, "Minimum 6 characters", MirelTheme.BodyS, MirelTheme.TextMuted, Anchor.MiddleCenter, PassX, 84, PassFieldW, 22);
+        passFields =
         [
             AdoptField(lobby.currentpassword, 0, "CURRENT PASSWORD", "Your current password"),
             AdoptField(lobby.newpassword, 1, "NEW PASSWORD", "At least 6 characters"),
             AdoptField(lobby.confirmnewpassword, 2, "CONFIRM NEW PASSWORD", "Repeat the new password"),
         ];
-        Status = new(MirelLobbyUi.At(StatusSlots.Plain(box, default).Rect, PassX, 392, PassFieldW, 48));
-        Update = AdoptButton("updateButton", 288, MirelButtonKind.Foil, "UPDATE");
-        var cancel = AdoptButton("cancelButton", 64, MirelButtonKind.Secondary, "CANCEL");
-        cancel?.Button.Clicked.Add(Click);
-        Keys.Chain([.. Fields.Select(field => field.Input), .. ((Control?[])[Update?.Button, cancel?.Button]).OfType<Control>()]);
+        passSlot = new(MirelLobbyUi.At(StatusSlots.Plain(passBox, default).Rect, PassX, 392, PassFieldW, 48));
+        passUpdate = AdoptButton("updateButton", 288, MirelButtonKind.Foil, "UPDATE");
+        var passCancel = AdoptButton("cancelButton", 64, MirelButtonKind.Secondary, "CANCEL");
+        passCancel?.Button.Clicked.Add(Click);
+        Keys.Chain([.. passFields.Select(field => field.Input), .. ((Control?[])[passUpdate?.Button, passCancel?.Button]).OfType<Control>()]);
     }
 
-    public MirelModal Modal { get; }
+    public MirelModal passModal { get; }
     /// Current, new, confirmation.
-    public MirelField[] Fields { get; }
-    public MirelButton? Update { get; }
-    public FadingStatus Status { get; }
+    public MirelField[] passFields { get; }
+    public MirelButton? passUpdate { get; }
+    public FadingStatus passSlot { get; }
 
-    public void Show(PasswordStatusInfo info, bool punch)
+    public void ShowPasswordStatus(PasswordStatusInfo info, bool punch)
     {
-        foreach (var (i, field) in Fields.Index())
+        foreach (var (i, field) in passFields.Index())
         {
             if (info.Fields.HasFlag((PasswordField)(1 << i)) || info.Fields.HasFlag(PasswordField.EmptyOnes) && string.IsNullOrWhiteSpace(field.Input.Text))
                 field.SetError(punch);
@@ -47,17 +47,17 @@ sealed class PasswordForm
                 field.ClearError();
         }
         if (info.Visible)
-            Status.Show(info);
+            passSlot.Show(info);
         else
-            Status.Hide(instant: false);
+            passSlot.Hide(instant: false);
     }
 
-    public void HidePasswords() => Array.ForEach(Fields, field => field.ResetEye());
+    public void HidePasswords() => Array.ForEach(passFields, field => field.ResetEye());
 
     public void Reset()
     {
-        Status.Hide(instant: true);
-        Array.ForEach(Fields, field => field.ClearError());
+        passSlot.Hide(instant: true);
+        Array.ForEach(passFields, field => field.ClearError());
         HidePasswords();
     }
 
@@ -67,7 +67,7 @@ sealed class PasswordForm
     {
         var y = 116 + 92 * index;
         Label? caption = null;
-        if (input.Node.Parent is { Rect: { } row } && row != box)
+        if (input.Node.Parent is { Rect: { } row } && row != passBox)
         {
             MirelLobbyUi.At(row, PassX, y, PassFieldW, 84);
             MirelLobbyUi.At(input.Rect, 0, 24, PassFieldW, 60);
@@ -88,7 +88,7 @@ sealed class PasswordForm
 
     MirelButton? AdoptButton(string name, float x, MirelButtonKind kind, string word)
     {
-        if (box.Node.GetAllInChildren<Button>(hidden: true).Find(candidate => candidate.Name == name) is not { } button)
+        if (passBox.Node.GetAllInChildren<Button>(hidden: true).Find(candidate => candidate.Name == name) is not { } button)
             return null;
         MirelLobbyUi.At(button.Rect, x, 452, 208, 60);
         return MirelButton.Adopt(button, ClassicLook.Undress(button), kind, word);

@@ -84,7 +84,7 @@ sealed class LobbyHeader(Component skin, LobbyScript lobby, NetworkManager? nm, 
         Sound.Adopt(IconButton("Sound", MirelIcon.VolumeUp, "SOUND", last - 2 * KeyPitch, cy));
         OnClick(IconButton("Password", MirelIcon.Key, "PASSWORD", last - KeyPitch, cy), () =>
         {
-            if (!state.Joining)
+            if (!state.joining)
                 lobby.changePassword();
         });
         var exit = IconButton("Exit", MirelIcon.Close, "SIGN OUT", last, cy);

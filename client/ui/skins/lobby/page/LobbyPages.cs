@@ -88,7 +88,7 @@ sealed class LobbyPages
 
     void SelectCategory(string id)
     {
-        if (state.Joining)
+        if (state.joining)
             return;
         CompleteMotion();
         navigation.UpdateNav(category = id, animate: true);
@@ -124,7 +124,7 @@ sealed class LobbyPages
             View.ShowPreparing(metrics, signOut);
         else
             View.ShowSkeleton(metrics);
-        ApplyJoinLock(state.Joining);
+        ApplyJoinLock(state.joining);
     }
 
     string OpenCategory(string id) => (Model.Find(id) ?? Model.FirstLive() ?? Model.Categories[0]).Id;
