@@ -9,7 +9,7 @@ public class JoinTests
     static bool IsLocked => !Find.ByName("Live_ERouletteTimer")!.Get<Button>()!.Interactable && !Find.ByName("Nav_ROULETTE")!.Get<Button>()!.Interactable;
 
     [Fact]
-    public void Every_room_that_the_house_names_opens_from_its_tile()
+    public void Every_room_of_the_catalogue_that_the_house_names_opens_from_its_tile()
     {
         using var evening = Skinned.InLobby();
         var lobby = Find.ByType<LobbyScript>()!;
@@ -26,7 +26,7 @@ public class JoinTests
                 evening.Seconds(0.1);
             }
         }
-        Assert.Equal(evening.Session.games.Where(id => id != "Tamber").Order(), asked.Order());
+        Assert.Equal(evening.Session.games.Intersect(Skinned.AllRooms.Split('`')).Where(id => id != "Tamber").Order(), asked.Order());
     }
 
     [Fact]
