@@ -59,6 +59,9 @@ public class BetRegion : Component, IPointerClick, IPointerEnter, IPointerExit
 
     public virtual void OnPointerExit(PointerEvent pointer) => moImage?.Active = false;
 
+    /// Only some tables have a tip.
+    public void callTooltip() => (gameLogic as BetRegionGameLogic)?.showToolTip(this, Node.Position);
+
     public void OnBetAdded(double betamt) => UpdateChips(betInfo.totalBetPlaced += betamt);
 
     public void OnBetRemoved(double betamt) => UpdateChips(betInfo.totalBetPlaced -= betamt);

@@ -44,9 +44,9 @@ public abstract class BetRegionGameLogic : RegionTable
         return totalBetPlaced != 0 && BetAmount > dBalance ? RegionTexts.NoBalance : RegionMinimum(bet);
     }
 
-    protected override void ShowLoss()
+    protected override void ShowLoosingScreen()
     {
-        base.ShowLoss();
+        base.ShowLoosingScreen();
         if (totalBetPlaced <= 0)
             Play(TryAgainSound);
     }
@@ -87,6 +87,8 @@ public abstract class BetRegionGameLogicTimer : BetRegionGameLogic
     protected override void OnStart()
     {
         base.OnStart();
-        Rounds = RegionRounds.Of(this, timer, Cycle);
+        SetGameTime();
     }
+
+    void SetGameTime() => Rounds = RegionRounds.Of(this, timer, Cycle);
 }

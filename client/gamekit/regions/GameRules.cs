@@ -16,7 +16,7 @@ public sealed class GameRules : Component
 
     List<Label> lblPayouts = [];
 
-    public static string WinText(double payout) => (payout * Stake).ToString("F2", CultureInfo.InvariantCulture);
+    public static string WinText(double payout) => (payout * Stake).ToString(RegionTable.specifier, CultureInfo.InvariantCulture);
 
     public void UpdatePayoutDetails(List<double> payouts)
     {

@@ -81,7 +81,7 @@ public abstract partial class RegionTable
 
     bool IsAbleToPlaceOrder() => !IsLeaving && Passes(
         IsGameInProgress ? "Please wait"
-        : IsRefreshChips ? RegionTexts.AcceptTopUp
+        : IsRefreshChips && IsRefreshButtonEnabled() ? RegionTexts.AcceptTopUp
         : !canAcceptBet ? "No more play Please"
         : IsRebet ? Texts.RebetWaits
         : iChipSelected < 0 ? Texts.NoChipChosen

@@ -3,10 +3,10 @@ using static Salon.Client.GameKit.RegionElement;
 
 namespace Salon.Client.GameKit;
 
-/// Buttons, keys, labels, windows and messages.
+/// Which buttons are there when, and keys, windows and messages.
 public abstract partial class RegionTable
 {
-    const double BlinkSeconds = 0.4, ScreenSeconds = 1.5, QuietAfterScreen = 0.1;
+    const double ScreenSeconds = 1.5, QuietAfterScreen = 0.1;
 
     public GameHistory History = null!;
     public GameRules GameRules = null!;
@@ -16,8 +16,6 @@ public abstract partial class RegionTable
     public int TimerValue = -1;
 
     double screenUntil;
-
-    public UiView uiView { get; private set; } = null!;
 
     public bool isWindowOpened => History.Node.Active || GameRules.Node.Active;
 
@@ -107,24 +105,21 @@ public abstract partial class RegionTable
 
     void SetKeys(bool usable)
     {
-        uiView.SetElementButtonEnabled(Btn_History, usable);
-        uiView.SetElementButtonEnabled(Btn_GameRules, usable);
-        uiView.SetElementButtonEnabled(Btn_LeaveRoom, !isWindowOpened && (usable || MayLeaveMidRound));
+        EnableHistoryButton(usable);
+        EnableGameRulesButton(usable);
+        EnableLeaveTableButton(!isWindowOpened && (usable || MayLeaveMidRound));
     }
 
     /// What can be done with bets on the table.
     void ShowActions(bool shown)
     {
-        foreach (var element in (RegionElement[])[Btn_PlayGame, Btn_ClearBet, Btn_DoubleBet])
-            Show(element, shown);
-        SetBlink(nameof(BlinkDouble), shown ? BlinkDouble() : null);
-    }
-
-    /// Not every table has every element.
-    void Show(RegionElement element, bool shown)
-    {
-        if (uiView.Has(element))
-            uiView.SetElementActive(element, shown);
+        EnablePlayButton(shown);
+        EnableClearButton(shown);
+        EnableDoubleButton(shown);
+        if (shown)
+            StartBlinkDouble();
+        else
+            StopBlinkDouble();
     }
 
     public void downloadApp() => WebPage.Open(AppLink.Address);
@@ -154,27 +149,6 @@ public abstract partial class RegionTable
         EnableButtons();
     }
 
-    void ResetHandDetailsLabels()
-    {
-        SetHandId("");
-        SetTotalBetLabel(-1);
-        SetWinningAmount(-1);
-    }
-
-    void SetHandId(string handid) => uiView.SetElementText(Lbl_HandId, handid);
-
-    void SetTotalBetLabel(double betamt) => uiView.SetElementText(Lbl_BetAmt, betamt == -1 ? "" : MoneyText(betamt));
-
-    /// -1 leaves it blank.
-    protected void SetWinningAmount(double winamt)
-    {
-        uiView.SetElementText(Lbl_WinAmt, winamt == -1 ? "" : MoneyText(winamt));
-        if (winamt > 0)
-            Sign.ShowWin(winamt);
-        else
-            Sign.ClearWin();
-    }
-
     /// The round goes on until it is gone.
     void ShowWinningScreen()
     {
@@ -189,7 +163,7 @@ public abstract partial class RegionTable
         });
     }
 
-    protected virtual void ShowLoss()
+    protected virtual void ShowLoosingScreen()
     {
         if (totalBetPlaced <= 0)
             return;
@@ -205,66 +179,5 @@ public abstract partial class RegionTable
         Show(screen, true);
         screenUntil = Time.Now + ScreenSeconds + QuietAfterScreen;
         After(ScreenSeconds, () => Show(screen, false));
-    }
-
-    void StartBlinkRefresh()
-    {
-        Show(Btn_Refresh, true);
-        SetBlink(nameof(BlinkRefresh), BlinkRefresh());
-    }
-
-    void StopBlinkRefresh()
-    {
-        Show(Btn_Refresh, false);
-        SetBlink(nameof(BlinkRefresh), null);
-    }
-
-    void StartBlinkRebet()
-    {
-        Show(Btn_Rebet, true);
-        SetBlink(nameof(BlinkRebet), BlinkRebet());
-    }
-
-    void StopBlinkRebet()
-    {
-        Show(Btn_Rebet, false);
-        SetBlink(nameof(BlinkRebet), null);
-    }
-
-    void SetBlink(string name, IEnumerator<Wait>? blink)
-    {
-        if (blink is null)
-            StopRoutine(name);
-        else if (!IsRunning(name))
-            StartRoutine(blink);
-    }
-
-    IEnumerator<Wait> BlinkRefresh()
-    {
-        foreach (var wait in Blink(Btn_Refresh, "Refresh_Green", "Refresh_Red"))
-            yield return wait;
-    }
-
-    IEnumerator<Wait> BlinkRebet()
-    {
-        foreach (var wait in Blink(Btn_Rebet, "rebet1", "rebet2"))
-            yield return wait;
-    }
-
-    IEnumerator<Wait> BlinkDouble()
-    {
-        foreach (var wait in Blink(Btn_DoubleBet, "double", "double_mo"))
-            yield return wait;
-    }
-
-    /// A button blinks only where the table's atlas has its two pictures.
-    IEnumerable<Wait> Blink(RegionElement button, string first, string second)
-    {
-        var (element, atlas) = (uiView.GetUiElement(button), Node.Get<SpriteAtlas>()!);
-        for (var isFirst = true; ; isFirst = !isFirst)
-        {
-            element.SetSprite(atlas.GetSpriteOfName(isFirst ? first : second));
-            yield return Wait.Seconds(BlinkSeconds);
-        }
     }
 }

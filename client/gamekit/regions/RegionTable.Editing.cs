@@ -17,7 +17,7 @@ public abstract partial class RegionTable
 
     public void ClearBet()
     {
-        if (IsAbleToPlaceOrder() && uiView.IsElementButtonEnabled(RegionElement.Btn_ClearBet))
+        if (IsAbleToPlaceOrder() && IsClearButtonEnabled())
             ClearAllBetsOnTable();
     }
 
@@ -25,7 +25,7 @@ public abstract partial class RegionTable
 
     public void DoubleBet()
     {
-        if (!IsAbleToPlaceOrder() || !uiView.IsElementButtonEnabled(RegionElement.Btn_DoubleBet))
+        if (!IsAbleToPlaceOrder() || !IsDoubleButtonEnabled())
             return;
         var objection = 2 * totalBetPlaced > MaxBetLimit ? Texts.DoubleExceedsTable
             : IsAnyBetReachedMaxLimit() ? "Some bets will reach max limit, while doubling."
@@ -123,8 +123,8 @@ public abstract partial class RegionTable
 
     void ShowSteps(bool mayBeShown = true)
     {
-        Show(RegionElement.Btn_Undo, mayBeShown && undoList.Count > 0);
-        Show(RegionElement.Btn_Redo, mayBeShown && redoList.Count > 0);
+        EnableUndoButton(mayBeShown && undoList.Count > 0);
+        EnableRedoButton(mayBeShown && redoList.Count > 0);
     }
 
     Step Stakes() => [.. placed.Select(region => (region, region.Stake))];

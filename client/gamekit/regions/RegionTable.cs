@@ -10,7 +10,7 @@ namespace Salon.Client.GameKit;
 /// stakes leave it as they are laid, wins and top-ups are added.
 public abstract partial class RegionTable : TableLogic
 {
-    public const string NoHand = "0";
+    public const string NoHand = "0", specifier = "F2";
 
     public RegionBoard Board = null!;
     public AudioClip? ClickSound, SpinSound, TryAgainSound;
@@ -53,7 +53,7 @@ public abstract partial class RegionTable : TableLogic
 
     /// Whole amounts have no decimals, others two.
     public static string MoneyText(double amount) =>
-        double.IsInteger(amount) ? NumberText.Of(amount) : amount.ToString("F2", CultureInfo.InvariantCulture);
+        double.IsInteger(amount) ? NumberText.Of(amount) : amount.ToString(specifier, CultureInfo.InvariantCulture);
 
     protected override string BalanceText(double balance) => MoneyText(balance);
 
@@ -241,7 +241,7 @@ public abstract partial class RegionTable : TableLogic
         if (WinningAmount > 0)
             ShowWinningScreen();
         else if (isMRCame)
-            ShowLoss();
+            ShowLoosingScreen();
         AddWin(WinningAmount);
         AddRefreshAmount();
         ResetBets();

@@ -26,6 +26,11 @@ public abstract class DiceBoard : RegionBoard
     public override void ResetResult()
     {
         Array.Fill(Results, -1);
+        ResetHighlights();
+    }
+
+    void ResetHighlights()
+    {
         highlighted.ForEach(region => region.Highlight = null);
         highlighted.Clear();
     }

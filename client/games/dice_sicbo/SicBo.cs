@@ -40,8 +40,10 @@ public abstract class SicBoBetRegionGameLogicTimer : SicboBetRegionGameLogic
     protected override void OnStart()
     {
         base.OnStart();
-        Rounds = RegionRounds.Of(this, timer, SicBoRules.Cycle);
+        SetGameTime();
     }
+
+    void SetGameTime() => Rounds = RegionRounds.Of(this, timer, SicBoRules.Cycle);
 }
 
 public sealed class SicBoGameLogicTimer : SicBoBetRegionGameLogicTimer

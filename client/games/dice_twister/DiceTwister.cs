@@ -58,8 +58,6 @@ public sealed class DiceTwisterBetRegion : BetRegion
     public BetType betType = BetType.NONE;
     public Label? LblPayout;
 
-    BetRegionGameLogic Table => (BetRegionGameLogic)gameLogic;
-
     public override void SetPayoutDetail(double payout)
     {
         base.SetPayoutDetail(payout);
@@ -69,13 +67,13 @@ public sealed class DiceTwisterBetRegion : BetRegion
     public override void OnPointerEnter(PointerEvent pointer)
     {
         base.OnPointerEnter(pointer);
-        Table.showToolTip(this, Node.Position);
+        callTooltip();
     }
 
     public override void OnPointerExit(PointerEvent pointer)
     {
         base.OnPointerExit(pointer);
-        Table.hideToolTip();
+        ((BetRegionGameLogic)gameLogic).hideToolTip();
         Selection.Current = null;
     }
 
