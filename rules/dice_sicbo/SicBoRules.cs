@@ -37,7 +37,8 @@ public static class SicBoRules
     {
         foreach (var face in ThreeDice.Faces)
         {
-            yield return new((int)SicBoBet.OneDie, $"{face}", 2, 500, dice => dice.Showing(face) is > 0 and var n ? Payouts.OneDie[n - 1] + 1 : 0);
+            yield return new(
+                (int)SicBoBet.OneDie, $"{face}", 2, 500, dice => dice.Showing(face) is > 0 and var n ? Payouts.OneDie[n - 1] + 1 : 0);
             yield return Spot(SicBoBet.Double, face, 100, Payouts.Double, dice => dice.Showing(face) >= 2);
             yield return Spot(SicBoBet.Triple, face, 25, Payouts.Triple, dice => dice.Showing(face) == 3);
         }
@@ -47,7 +48,8 @@ public static class SicBoRules
         yield return Spot(SicBoBet.SmallOrBig, 0, 1000, Payouts.Small, dice => !IsTriple(dice) && dice.Sum() <= 10);
         yield return Spot(SicBoBet.SmallOrBig, 1, 1000, Payouts.Big, dice => !IsTriple(dice) && dice.Sum() >= 11);
         foreach (var (position, pays) in Payouts.Totals.Index())
-            yield return Spot(SicBoBet.Total, position, TotalMaxima[position], pays, dice => dice.Sum() == position + LowestTotal) with { Min = TotalMin };
+            yield return Spot(SicBoBet.Total, position, TotalMaxima[position], pays, dice => dice.Sum() == position + LowestTotal)
+                with { Min = TotalMin };
     }
 
     static Spot Spot(SicBoBet bet, int position, int max, double pays, Func<int[], bool> wins) =>

@@ -107,7 +107,8 @@ public sealed class RegionScene<TElements, TElement> where TElements : struct, E
     /// lines: a bet, its limits and what it brings. payouts: how many the house tells.
     public void AddRules(string text, string winCaption, IReadOnlyList<RowCell[]> lines, int payouts)
     {
-        RowColumn[] columns = [new("BET", 190) { Ink = Words.ButtonInk }, new("LIMITS", 90, Anchor.MiddleRight), new(winCaption, 130, Anchor.MiddleRight)];
+        RowColumn[] columns =
+            [new("BET", 190) { Ink = Words.ButtonInk }, new("LIMITS", 90, Anchor.MiddleRight), new(winCaption, 130, Anchor.MiddleRight)];
         var rows = frame.AddRules(table.HideGameRules, text, columns, lines, textWidth: 270);
         var details = Node.WithRect("Payouts", rows.Window);
         for (var i = 1; i <= payouts; i++)

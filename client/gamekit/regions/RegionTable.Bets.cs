@@ -66,7 +66,13 @@ public abstract partial class RegionTable
             region.Node.Active = enabled;
     }
 
-    protected IEnumerable<BetRegion> Regions => dictBetRegions.Values.SelectMany(regions => regions);
+    protected void SetRegionButtons(bool usable)
+    {
+        foreach (var region in Regions)
+            region.Node.Get<Button>()!.Interactable = usable;
+    }
+
+    IEnumerable<BetRegion> Regions => dictBetRegions.Values.SelectMany(regions => regions);
 
     /// Smallest first.
     public IReadOnlyList<BetRegionChipScript> GetChips() => betChips;

@@ -63,7 +63,8 @@ public abstract class DiceBoard : RegionBoard
         var rows = Table.History.Rows;
         string[] texts =
         [
-            $"{rows.Rows.Count + 1}", Table.HandId, string.Join("     ", Results), NumberText.Of(Table.totalBetPlaced), NumberText.Of(Table.WinningAmount),
+            $"{rows.Rows.Count + 1}", Table.HandId, string.Join("     ", Results), NumberText.Of(Table.totalBetPlaced),
+            NumberText.Of(Table.WinningAmount),
         ];
         Table.History.UpdateHistory([.. texts.Select(text => gap + text)]);
         rows.Add(texts[0], Table.HandId, Results.Select(TabletOf).ToArray(), Table.totalBetPlaced, Table.WinningAmount);

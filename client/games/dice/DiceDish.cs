@@ -154,11 +154,13 @@ public sealed class DiceDish : Component
         return 0;
     }
 
-    static Painting PaintGlow(float radius, float density) => Figures.PaintInPlace(Shapes.Around(0, 0, radius), new Edges(44), density, canvas =>
-    {
-        canvas.Scale(1, DishPainter.Squash);
-        var gold = Palette.Hex(0xFFD37A);
-        var reach = radius + 44;
-        canvas.FillCircle(0, 5, reach, Ink.Round(0, 5, reach, new Gradient((radius / reach, gold), (0.87f, gold.Faded(0.25f)), (1, gold.Faded(0)))));
-    });
+    static Painting PaintGlow(float radius, float density) =>
+        Figures.PaintInPlace(Shapes.Around(0, 0, radius), new Edges(44), density, canvas =>
+        {
+            canvas.Scale(1, DishPainter.Squash);
+            var gold = Palette.Hex(0xFFD37A);
+            var reach = radius + 44;
+            canvas.FillCircle(
+                0, 5, reach, Ink.Round(0, 5, reach, new Gradient((radius / reach, gold), (0.87f, gold.Faded(0.25f)), (1, gold.Faded(0)))));
+        });
 }

@@ -46,7 +46,8 @@ public sealed class DieKind
     public SolidMaterial Material { get; }
 
     /// What is no face leaves the die unturned.
-    public Quaternion Showing(int face) => ThreeDice.IsFace(face) ? Maths.Turn(turns[face - 1].Degrees, turns[face - 1].Axis) : Quaternion.Identity;
+    public Quaternion Showing(int face) =>
+        ThreeDice.IsFace(face) ? Maths.Turn(turns[face - 1].Degrees, turns[face - 1].Axis) : Quaternion.Identity;
 
     void DrawSkin(SKCanvas canvas, Action<SKCanvas, int> drawSide)
     {

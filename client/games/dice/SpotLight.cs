@@ -47,6 +47,7 @@ public sealed class SpotLight : Component
             : IsPointedAt() ? PointedAt
             : Passing();
         if (light.DrawnAlpha != wanted)
-            light.DrawnAlpha = Maths.MoveTowards(light.DrawnAlpha, wanted, Time.Delta / (wanted > light.DrawnAlpha ? InSeconds : OutSeconds));
+            light.DrawnAlpha =
+                Maths.MoveTowards(light.DrawnAlpha, wanted, Time.Delta / (wanted > light.DrawnAlpha ? InSeconds : OutSeconds));
     }
 }

@@ -27,7 +27,8 @@ public sealed class DiceColorDisplay : Component
 
     public void Show(ColorResult result, double staked)
     {
-        var row = Tablet.Of(Painted.Get($"color throw {ResultNumbers.Write(result.Faces)}", density => ColorFanPainter.PaintThrow(result.Faces, density)));
+        var row = Tablet.Of(
+            Painted.Get($"color throw {ResultNumbers.Write(result.Faces)}", density => ColorFanPainter.PaintThrow(result.Faces, density)));
         HighResultColorNew([.. result.Faces.Select(DiceColorResult.AssingColor)]);
         Strip.Add(row);
         HighlighteResult(result);

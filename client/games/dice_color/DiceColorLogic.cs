@@ -11,7 +11,8 @@ namespace Salon.Client.DiceColor;
 public sealed class DiceColorLogic : DiceColorManager
 {
     static readonly (Vector3 First, Vector3 Second)[] axes =
-        [(Vector3.UnitX, Vector3.UnitY), (-Vector3.UnitX, Vector3.UnitY), (Vector3.UnitX, -Vector3.UnitY), (-Vector3.UnitX, -Vector3.UnitY)];
+        [(Vector3.UnitX, Vector3.UnitY), (-Vector3.UnitX, Vector3.UnitY), (Vector3.UnitX, -Vector3.UnitY),
+            (-Vector3.UnitX, -Vector3.UnitY)];
 
     public ColorDie[] Dice = [];
     public DiceColorDisplay Display = null!;

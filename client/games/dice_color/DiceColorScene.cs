@@ -51,7 +51,8 @@ sealed class DiceColorScene
     void AddFan()
     {
         var place = ColorFanPainter.Place;
-        frame.Stage.AddPainted("Fan", Painted.Get("color fan", ColorFanPainter.Paint)).Rect.At(place.Left, place.Top, place.Width, place.Height);
+        frame.Stage.AddPainted("Fan", Painted.Get("color fan", ColorFanPainter.Paint))
+            .Rect.At(place.Left, place.Top, place.Width, place.Height);
         var (lights, spots) = (frame.Stage.AddLayer("Lights"), frame.Stage.AddLayer("BetRegion"));
         display.youWinSprite = DiceDish.AddGlow(frame.Stage, dishPlan);
         var dish = DiceDish.Add(frame.Stage, dishPlan, Painted.Get("color dish", ColorFanPainter.PaintDish));
@@ -70,7 +71,8 @@ sealed class DiceColorScene
             .Add<DiceColorAllBets>(bets => (bets.betPos, bets.maxBetLimit) = (spot.Position, spot.Max));
         var face = frame.AddUnseenPicture("face" + spot.Position);
         display.faces.Add(face);
-        var light = SpotLight.Add(lights, "Light", bounds, Painted.Get($"color lit {blade}", density => ColorFanPainter.PaintLit(blade, density)));
+        var light =
+            SpotLight.Add(lights, "Light", bounds, Painted.Get($"color lit {blade}", density => ColorFanPainter.PaintLit(blade, density)));
         light.HasWon = () => face.Enabled;
         light.IsPointedAt = () => bets.IsPointedAt && !table.bIsDiceRotating && !display.Sign.HasNews;
         light.Passing = () => SpotLight.Chase(dish.Progress, laps: 3, blade, DiceColorRules.Colors.Length);
@@ -114,14 +116,18 @@ sealed class DiceColorScene
 
     void AddWindows()
     {
-        display.HistoryRows = frame.AddHistory(table.HideHistory, RowColumn.No, RowColumn.Hand, RowColumn.Result("DICE", 110), RowColumn.Play, RowColumn.Won);
-        display.History = new HistoryColumns([.. ((string[])["Result", "Play", "Won", "No", "Hand"]).Select(name => frame.AddUnseenLabel(name + "Column"))]);
+        display.HistoryRows =
+            frame.AddHistory(table.HideHistory, RowColumn.No, RowColumn.Hand, RowColumn.Result("DICE", 110), RowColumn.Play, RowColumn.Won);
+        display.History = new HistoryColumns(
+            [.. ((string[])["Result", "Play", "Won", "No", "Hand"]).Select(name => frame.AddUnseenLabel(name + "Column"))]);
         frame.AddRules(
             table.HideRules,
             "Choose a chip and lay it on a colour. Spin, or the Enter key, throws three dice with a colour on each side.\n\n" +
-            "Your bets stay for the next spin, and are paid again when you spin or change them. A right click takes a bet back, C clears, D doubles.\n\n" +
+            "Your bets stay for the next spin, and are paid again when you spin or change them. " +
+            "A right click takes a bet back, C clears, D doubles.\n\n" +
             $"At most {DiceColorRules.TableMax} may lie on the table.",
-            [.. matches.Select((dice, i) => new RuleLine("Colour", $"on {dice}", $"{DiceColorRules.Returns(i + 1) - 1} : 1", $"1 – {DiceColorRules.SpotMax}"))]);
+            [.. matches.Select((dice, i) => new RuleLine(
+                "Colour", $"on {dice}", $"{DiceColorRules.Returns(i + 1) - 1} : 1", $"1 – {DiceColorRules.SpotMax}"))]);
         table.alert = frame.AddAlert(ColorFanPainter.HubX, 146);
     }
 }

@@ -28,7 +28,8 @@ sealed class SicBoScene
         scene = new(frame, table, "Rebet");
 
         var glow = DiceDish.AddGlow(frame.Stage, dishPlan);
-        board.Dice = DiceDish.Add(frame.Stage, dishPlan, Painted.Get("sic bo dish", SicBoPrint.PaintDish)).AddDice<SicboDiceRollScript>(4, 5, 6);
+        board.Dice =
+            DiceDish.Add(frame.Stage, dishPlan, Painted.Get("sic bo dish", SicBoPrint.PaintDish)).AddDice<SicboDiceRollScript>(4, 5, 6);
         AddScore();
         scene.AddChips<SicboBetRegionChipScript>(SicBoRules.Chips, AddRegions());
         frame.AddAppLink<SicBoAndroidAppLink>(16, 570, table.downloadApp);

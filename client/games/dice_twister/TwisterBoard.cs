@@ -43,7 +43,8 @@ public sealed class TwisterBoard : DiceBoard
         if (!StartPlayingGame())
             return false;
         RegionTable.ReadAsFarAsPossible("exceptin while result processing ", () => SetFaces(
-            [Number(told.GetUtfString("dice1result")), Number(told.GetUtfString("dice2result")), Number(told.GetUtfString("dice3result"))]));
+            [Number(told.GetUtfString("dice1result")), Number(told.GetUtfString("dice2result")),
+                Number(told.GetUtfString("dice3result"))]));
         return true;
     }
 
@@ -64,7 +65,8 @@ public sealed class TwisterBoard : DiceBoard
     /// Faces light as the house says; all else only under a bet.
     void LightWinners(NetObject told)
     {
-        var faces = (told.GetUtfString("facesflag") ?? "none").Split(',').Where(item => item != "none").Select(item => Number($"{item[^1]}")).ToList();
+        var faces = (told.GetUtfString("facesflag") ?? "none").Split(',').Where(item => item != "none")
+            .Select(item => Number($"{item[^1]}")).ToList();
         foreach (var face in Results.Intersect(faces))
             HighlightBetRegion(Table.GetBetRegion((int)STRAIGHT, face)!, SignalColors.Green);
         LightUnderBet(HI_MID_LOW, TwisterRules.RangeFlags.IndexOf(told.GetUtfString("hmlflag")?.ToLowerInvariant() ?? ""));

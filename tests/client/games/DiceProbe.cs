@@ -70,7 +70,8 @@ static class DiceProbe
             table.SelectChip(10);
             RegionEvening.Region(faceBet, 1).OnClick();
             evening.Until(() => table.IsRebet, length + 5, $"the result of a bet after coming at {second}");
-            Assert.Equal((second, hands + 1, evening.House.Balance), (second, evening.House.All.HandsOf(Evening.Player), table.ShownBalance));
+            Assert.Equal(
+                (second, hands + 1, evening.House.Balance), (second, evening.House.All.HandsOf(Evening.Player), table.ShownBalance));
             table.LeaveRoom();
             evening.UntilScene("MainMenu");
         }

@@ -86,7 +86,8 @@ public sealed class ResultStrip : Component
         newestAt = Margin + newestRoom / 2 - plan.Place.Height / 2;
         olderFrom = newestAt + (newestRoom + pitch) / 2;
         if (plan.HasLanes)
-            return (new(TabletPainter.Small.Width, TabletPainter.Small.Height), new(TabletPainter.Newest.Width, TabletPainter.Newest.Height));
+            return (new(TabletPainter.Small.Width, TabletPainter.Small.Height),
+                new(TabletPainter.Newest.Width, TabletPainter.Newest.Height));
         var cell = new Vector2(plan.Place.Width - 14, MathF.Round(Math.Min(plan.TallestCell, pitch - 5)));
         return (cell, cell + new Vector2(4, 2));
     }

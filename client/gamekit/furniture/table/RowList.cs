@@ -69,7 +69,8 @@ public sealed class RowList : Component
         height = size.Height - CaptionHeight;
         columnCount = columns.Length;
         var scale = (size.Width - 2 * Padding) / columns.Sum(column => column.Width);
-        var places = columns.Select((column, i) => (column, Padding + scale * columns[..i].Sum(before => before.Width), scale * column.Width)).ToArray();
+        var places = columns.Select(
+            (column, i) => (column, Padding + scale * columns[..i].Sum(before => before.Width), scale * column.Width)).ToArray();
         foreach (var (column, left, width) in places)
             Node.AddWords(column.Caption, Words.Caption, Words.CaptionInk, column.Caption, column.Anchor).Rect.At(left, 0, width, 18);
 

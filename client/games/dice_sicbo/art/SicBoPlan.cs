@@ -21,8 +21,10 @@ static class SicBoPlan
     /// The black bands that name the odds of the spots below them.
     public static readonly SicBoOdds[] Bands =
     [
-        new(Cell(120, 0, 156, 22), pays => $"DOUBLE {ToOne(pays.Double)}"), new(Cell(276, 0, 134, 22), pays => $"TRIPLE {ToOne(pays.Triple)}"),
-        new(Cell(520, 0, 134, 22), pays => $"TRIPLE {ToOne(pays.Triple)}"), new(Cell(654, 0, 156, 22), pays => $"DOUBLE {ToOne(pays.Double)}"),
+        new(Cell(120, 0, 156, 22), pays => $"DOUBLE {ToOne(pays.Double)}"),
+        new(Cell(276, 0, 134, 22), pays => $"TRIPLE {ToOne(pays.Triple)}"),
+        new(Cell(520, 0, 134, 22), pays => $"TRIPLE {ToOne(pays.Triple)}"),
+        new(Cell(654, 0, 156, 22), pays => $"DOUBLE {ToOne(pays.Double)}"),
         new(Cell(0, 262, 930, 22), pays => $"TWO FACES {ToOne(pays.Pair)}"),
         new(Cell(0, 400, 930, 22), pays =>
             $"ON ONE DIE {ToOne(pays.OneDie[0])}   ·   ON TWO DICE {ToOne(pays.OneDie[1])}   ·   ON THREE DICE {ToOne(pays.OneDie[2])}"),

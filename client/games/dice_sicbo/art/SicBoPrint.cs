@@ -34,12 +34,13 @@ static class SicBoPrint
     });
 
     /// Round a spot that has won with chips on it. It can be stretched.
-    public static Painting PaintPaid(float density) => Easel.PaintSliced(new SKSize(44, 40), new Edges(14), new Edges(16), density, canvas =>
-    {
-        using var tablet = Shapes.Cut(SKRect.Create(44, 40).Inset(2.5f), 7);
-        canvas.Stroke(tablet, ((Ink)Palette.Live).Blurred(3.5f), 6);
-        canvas.Stroke(tablet, Palette.LiveText, 3);
-    });
+    public static Painting PaintPaid(float density) =>
+        Easel.PaintSliced(new SKSize(44, 40), new Edges(14), new Edges(16), density, canvas =>
+        {
+            using var tablet = Shapes.Cut(SKRect.Create(44, 40).Inset(2.5f), 7);
+            canvas.Stroke(tablet, ((Ink)Palette.Live).Blurred(3.5f), 6);
+            canvas.Stroke(tablet, Palette.LiveText, 3);
+        });
 
     public static Painting PaintDish(float density) => DishPainter.Paint(SicBoPlan.DishRadius, Floor, DrawFret, density);
 

@@ -28,7 +28,8 @@ static class TwisterPlan
         {
             var degrees = 101.25f + i * 22.5f;
             var head = Orbit(228, 212, degrees);
-            yield return new(TwisterBet.Total, i, $"{i + TwisterRules.LowestTotal}", "", Shapes.Around(head.X, head.Y, 38), Orbit(166, 151, degrees + 5));
+            yield return new(TwisterBet.Total, i, $"{i + TwisterRules.LowestTotal}", "", Shapes.Around(head.X, head.Y, 38),
+                Orbit(166, 151, degrees + 5));
         }
     }
 

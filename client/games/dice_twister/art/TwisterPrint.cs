@@ -46,12 +46,13 @@ static class TwisterPrint
     }
 
     /// Lies exactly over the spot's bounds.
-    public static Painting PaintLit(TwisterSpot spot, float density) => Figures.PaintInPlace(BoundsOf(spot), new Edges(18), density, canvas =>
-    {
-        using var shape = Shape(spot);
-        canvas.LitGround(shape);
-        DrawSigns(canvas, spot);
-    });
+    public static Painting PaintLit(TwisterSpot spot, float density) =>
+        Figures.PaintInPlace(BoundsOf(spot), new Edges(18), density, canvas =>
+        {
+            using var shape = Shape(spot);
+            canvas.LitGround(shape);
+            DrawSigns(canvas, spot);
+        });
 
     public static Painting PaintDish(float density) => DishPainter.Paint(DishRadius, Floor, (_, _) => { }, density);
 
@@ -79,7 +80,8 @@ static class TwisterPrint
 
     /// Two opposite corners are swept round, as if the wind had caught the tile.
     static SKPath Tile(SKRect cell, float sweep) => SKPath.ParseSvgPathData(
-        $"M{cell.Left + sweep} {cell.Top}H{cell.Right}V{cell.Bottom - sweep}q0 {sweep} {-sweep} {sweep}H{cell.Left}V{cell.Top + sweep}q0 {-sweep} {sweep} {-sweep}Z");
+        $"M{cell.Left + sweep} {cell.Top}H{cell.Right}V{cell.Bottom - sweep}q0 {sweep} {-sweep} {sweep}" +
+        $"H{cell.Left}V{cell.Top + sweep}q0 {-sweep} {sweep} {-sweep}Z");
 
     /// A total is a drop whose narrow end holds the chips.
     static SKPath Drop(TwisterSpot spot)
@@ -87,7 +89,8 @@ static class TwisterPrint
         const float Narrow = 21;
         var (head, wide) = (new SKPoint(spot.Cell.MidX, spot.Cell.MidY), spot.Cell.Width / 2);
         var way = spot.Seat - head;
-        var (towards, half) = (float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)), float.RadiansToDegrees(MathF.Acos((wide - Narrow) / way.Length)));
+        var (towards, half) =
+            (float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)), float.RadiansToDegrees(MathF.Acos((wide - Narrow) / way.Length)));
         using var path = new SKPathBuilder();
         path.ArcTo(spot.Cell, towards + half, 360 - 2 * half, true);
         path.ArcTo(Shapes.Around(spot.Seat.X, spot.Seat.Y, Narrow), towards - half, 2 * half, false);
@@ -111,12 +114,15 @@ static class TwisterPrint
         canvas.ChipSeat(spot.Seat);
         canvas.StrokeCircle(spot.Seat.X, spot.Seat.Y, 15, Spots.Gold.Faded(0.55f), FeltPrint.ThinWidth);
         if (spot.Bet != TwisterBet.Total)
-            canvas.Twice(cell.MidX, () => canvas.Stroke($"M{cell.Left + 10} {spot.Seat.Y}h31m-22-6h22m-22 12h22", Spots.Gold.Faded(0.55f), 1));
+            canvas.Twice(
+                cell.MidX, () => canvas.Stroke($"M{cell.Left + 10} {spot.Seat.Y}h31m-22-6h22m-22 12h22", Spots.Gold.Faded(0.55f), 1));
         if (spot.Bet == TwisterBet.Face)
             canvas.PrintedDie(spot.Position, cell.MidX, cell.Top + 33, 44);
         else
-            canvas.Text(spot.Name, cell.MidX, cell.Top + (spot.Bet == TwisterBet.Total ? 27 : 23), new TextStyle(TextStyle.Display, 28, 1), Palette.Gold50);
-        canvas.Text(spot.Detail, cell.MidX, cell.Top + 47, new TextStyle(TextStyle.Display, spot.Bet == TwisterBet.Range ? 18 : 14, 0.5f), Palette.Gold50);
+            canvas.Text(spot.Name, cell.MidX, cell.Top + (spot.Bet == TwisterBet.Total ? 27 : 23), new TextStyle(TextStyle.Display, 28, 1),
+                Palette.Gold50);
+        canvas.Text(spot.Detail, cell.MidX, cell.Top + 47, new TextStyle(TextStyle.Display, spot.Bet == TwisterBet.Range ? 18 : 14, 0.5f),
+            Palette.Gold50);
     }
 
     static SKPath Arm(float start, float sweep)

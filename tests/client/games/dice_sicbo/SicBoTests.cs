@@ -50,7 +50,8 @@ public class SicBoTests
         {
             evening.Throw(ResultNumbers.Write(dice));
             evening.Step();
-            Assert.Equal(SicBoRules.Board.Spots.Where(spot => spot.Returns(dice) > 0).Select(spot => $"{spot.Type} {spot.Position}").Order(), Lit());
+            Assert.Equal(
+                SicBoRules.Board.Spots.Where(spot => spot.Returns(dice) > 0).Select(spot => $"{spot.Type} {spot.Position}").Order(), Lit());
             Assert.Equal(dice, Find.AllByType<DieRoll>().Select(PipsOnTop));
         }
         Assert.Equal(evening.House.Balance, Table.ShownBalance);
@@ -185,13 +186,15 @@ public class SicBoTests
     public void Board_and_rules_tell_the_payouts_that_the_house_tells()
     {
         using var evening = Evening.At(Room);
-        evening.House.Say("payoutDetails", Message("double", 8.5, "total", Enumerable.Range(50, 14).Select(pays => (double)pays).ToArray()));
+        evening.House.Say(
+            "payoutDetails", Message("double", 8.5, "total", Enumerable.Range(50, 14).Select(pays => (double)pays).ToArray()));
         evening.Frames(3);
         var printed = Find.AllByName("Pays").Select(node => node.Get<Label>()!.Text).ToList();
         Assert.Superset(new HashSet<string> { "DOUBLE 8.5:1", "50:1", "63:1" }, printed.ToHashSet());
         evening.Click("Btn_GameRules");
         Assert.Equal(("85.00", "630.00"), (Says("P04"), Says("P22")));
-        Assert.Contains(Table.GameRules.Rows.Rows, row => row.Select(cell => cell.Text).SequenceEqual(["Total 4 or 17", "1 – 15", "500.00 / 630.00"]));
+        Assert.Contains(
+            Table.GameRules.Rows.Rows, row => row.Select(cell => cell.Text).SequenceEqual(["Total 4 or 17", "1 – 15", "500.00 / 630.00"]));
     }
 
     [Theory]

@@ -25,10 +25,12 @@ public class TwisterTests
         foreach (var (dice, _) in Odds.Results(ThreeDice.Odds))
         {
             evening.Throw(ResultNumbers.Write(dice));
-            Assert.Equal(TwisterRules.Board.Spots.Where(spot => spot.Returns(dice) > 0).Select(spot => $"{spot.Type} {spot.Position}").Order(), Lit());
+            Assert.Equal(TwisterRules.Board.Spots.Where(spot => spot.Returns(dice) > 0).Select(
+                spot => $"{spot.Type} {spot.Position}").Order(), Lit());
             Assert.Equal(evening.House.Balance, Table.ShownBalance, 0.001);
         }
-        Assert.Equal(["6\n6\n6\n6\n6\n6\n6\n6", "5\n5\n6\n6\n6\n6\n6\n6", "5\n6\n1\n2\n3\n4\n5\n6", "16\n17\n13\n14\n15\n16\n17\n18"], Columns);
+        Assert.Equal(
+            ["6\n6\n6\n6\n6\n6\n6\n6", "5\n5\n6\n6\n6\n6\n6\n6", "5\n6\n1\n2\n3\n4\n5\n6", "16\n17\n13\n14\n15\n16\n17\n18"], Columns);
     }
 
     [Fact]
