@@ -90,11 +90,20 @@ public static class PosterPainter
         }
     }
 
+    /// A long name closes up its letters, and then becomes smaller.
+    static TextStyle TitleThatFits(string name)
+    {
+        const float room = 212;
+        var style = title.Width(name) <= room ? title : title with { Tracking = 1 };
+        var share = Math.Min(1, room / style.Width(name));
+        return style with { Size = style.Size * share, Tracking = style.Tracking * share };
+    }
+
     static void DrawName(SKCanvas canvas, Poster poster)
     {
         var middle = Size.Width / 2;
         var hasSubtitle = poster.Subtitle.Length > 0;
-        canvas.GiltText(poster.Title, middle, hasSubtitle ? 161 : 166, title);
+        canvas.GiltText(poster.Title, middle, hasSubtitle ? 161 : 166, TitleThatFits(poster.Title));
         if (hasSubtitle)
             canvas.Text(poster.Subtitle, middle, 182, subtitle, Palette.Gold500);
         else

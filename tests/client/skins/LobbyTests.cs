@@ -1,3 +1,4 @@
+using System.Numerics;
 using Salon.Client.Mirel;
 using Salon.Client.Mirel.Core;
 using Salon.Client.Skins;
@@ -31,6 +32,19 @@ public class LobbyTests
         evening.Seconds(1);
         Assert.Equal(("DRAW", true), (Category, TestHost.Sees("Nav_DRAW")));
         Skinned.AssertNoErrors();
+    }
+
+    [Fact]
+    public void A_page_that_goes_on_has_a_bar_which_leads_to_its_last_room()
+    {
+        using var evening = Skinned.InLobby(Skinned.AllRooms);
+        evening.Click("Nav_DRAW");
+        evening.Seconds(1);
+        var bar = Skinned.Part("ScrollBar");
+        evening.Click(new Vector2(bar.Position.X, 20));
+        evening.Seconds(0.5);
+        evening.Click("Soon_KivoCricketTimer");
+        evening.UntilScene("KivoCricketTimer");
     }
 
     [Fact]

@@ -117,7 +117,8 @@ sealed class LoginScreen
         Width = at.Width;
         MirelWidgets.Place(stage, Vector2.Zero, middle, new(at.Cx, 0), new(at.StageW, 0)).AnchorMax = upperLeft;
         MirelWidgets.Place(Badge.Root, new(0.5f, 1), middle, new(0, -at.Cy - drop), default);
-        Badge.SetScale(at.Ru);
+        // On a wide screen it would reach beyond top and foot.
+        Badge.SetScale(at.Ru * Math.Min(1, (safe.Rect.Height - 24) / at.D));
         MirelWidgets.Place(Marquee.Rect, upperLeft, middle, new((at.MarqueeL + at.MarqueeR) / 2, -MarqueeY - drop), new(at.MarqueeR - at.MarqueeL, 30));
 
         var isLeft = LoginMath.VersionLeft(at, version.PreferredWidth);

@@ -78,6 +78,15 @@ public sealed class MirelLobbyView : Component
         return Page = MirelLobbyUi.Layer("Page", Rect);
     }
 
+    static ScrollBar AddScrollBar(NodeRect page, MirelLobbyMetrics m)
+    {
+        var track = MirelLobbyUi.Rect("ScrollBar", page, m.W - m.G / 2 - 8, m.BodyTop, 16, m.H - m.BodyTop - 16);
+        track.Node.Add<HitArea>();
+        var handle = MirelLobbyUi.Layer("Handle", track);
+        MirelWidgets.Img("Line", handle, null, MirelTheme.Gold300.WithAlpha(0.4f)).Rect.Stretch(6.5f, 0, 6.5f, 0);
+        return track.Node.Add<ScrollBar>(bar => (bar.Transition, bar.Handle) = (Transition.None, handle));
+    }
+
     void BuildCategory(NodeRect page, MirelLobbyMetrics m, MirelLobbyModel model, MirelLobbyModel.Category shown)
     {
         var (left, top) = (m.Compact ? 0 : m.Rail + 4, m.BodyTop - 8);
@@ -99,7 +108,10 @@ public sealed class MirelLobbyView : Component
         if (m.Compact)
             y += MirelLobbyTiles.Footer(content, x, y, w) + 24;
         MirelLobbyUi.At(content, 0, 0, scroll.Width, Math.Max(y, scroll.Height));
-        scroll.Node.Add<ScrollView>().Content = content;
+        var view = scroll.Node.Add<ScrollView>(view => view.Content = content);
+        // Only where more than the margin lies out of sight.
+        if (y - SectionGap > scroll.Height)
+            view.VerticalBar = AddScrollBar(page, m);
 
         void AddGrid(string title, Color colour, List<RoomInfo> rooms, Mirel.Core.GridLayout grid, Action<RoomInfo, float, float> addTile)
         {
