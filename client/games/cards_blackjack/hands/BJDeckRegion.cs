@@ -158,13 +158,14 @@ public sealed class BJDeckRegion : Component
         UpdateChips(DeckInfo.totalBetPlaced, drops: false);
     }
 
-    /// The player's cards lie centred, a long split hand grows away from its twin, and the dealer's grow to the right.
+    /// The player's cards lie centred, and a long split hand grows away from its twin. The dealer's grow to the right
+    /// until they would touch his glove.
     Vector2 PlaceOf(int index)
     {
         var gaps = DeckInfo.cardsPlaced.Count - 1;
         var step = Math.Min(gameLogic.cardOffset, (LongestRow - CardWidth) / Math.Max(1, gaps));
         if (IsDealer)
-            return new((index - 0.5f) * step, 0);
+            return new((index - 0.5f - Math.Max(0, gaps - 4)) * step, 0);
         var beyond = Math.Max(0, CardWidth + gaps * step - SplitRoom);
         return new((index - gaps / 2f) * step + Outwards * beyond / 2, 0);
     }
