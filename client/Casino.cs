@@ -27,6 +27,7 @@ public static class Casino
     public static void Prepare() => Workers.Run(() =>
     {
         RouletteWheel.Prepare(WheelPlan.European);
+        RouletteWheel.Prepare(RouletteSpecial.SpecialKinds.Timed.Wheel);
         return true;
     }, _ => { });
 

@@ -14,7 +14,8 @@ public sealed class RouletteGame(RouletteCloth cloth) : BetGame
         foreach (var bet in bets)
         {
             // "00" would be read as 0, which is not what its sender meant.
-            if (!int.TryParse(bet.Position, NumberStyles.None, CultureInfo.InvariantCulture, out var position) || bet.Position is ['0', _, ..])
+            if (!int.TryParse(bet.Position, NumberStyles.None, CultureInfo.InvariantCulture, out var position)
+                || bet.Position is ['0', _, ..])
                 throw new BetRefused($"there is no spot '{bet.Position}'");
             if (cloth.Accept(book, (BetType)bet.Type, position, bet.Amount) is { } reason)
                 throw new BetRefused(reason);

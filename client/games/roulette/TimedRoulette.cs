@@ -21,6 +21,7 @@ public abstract partial class TimedRoulette : RouletteTable
     long countedFrom;
     int labelled = int.MinValue;
     bool betsWereOpen;
+    bool isPromptDue;
 
     protected abstract RoundCycle Cycle { get; }
 
@@ -106,8 +107,13 @@ public abstract partial class TimedRoulette : RouletteTable
 
     void ShowBetting(Color color)
     {
-        if (clock.Second == 0 && !Alerts.IsUp)
-            Prompt();
+        isPromptDue |= clock.Second == 0;
+        if (isPromptDue && !isWheelRotating)
+        {
+            isPromptDue = false;
+            if (!Alerts.IsUp)
+                Prompt();
+        }
         betsWereOpen = true;
         if (!ButtonRules.Interactable)
             SetRoundButtons(usable: true);
@@ -161,7 +167,7 @@ public abstract partial class TimedRoulette : RouletteTable
         ring.FillAmount = fill;
     }
 
-    /// Invites to play in the first second of a round, unless the player is being told something else.
+    /// Invites to play in the first second of a round or, if the wheel is late, when it stands.
     protected virtual void Prompt()
     {
         if (totalBet > 0 && rebetButton.Active)

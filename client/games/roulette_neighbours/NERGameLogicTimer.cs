@@ -115,7 +115,8 @@ public sealed class NERGameLogicTimer : NERGameManagerTimer
         if (!BetAcceptFlag)
             return;
         var isReady = dBalance >= 2 || totalBet > 0 && bIsnewBet;
-        showAlertBox(rebetButton.Active ? Texts.RebetPrompt : isReady ? "Please Place The Bet" : "Insufficient Balance to Play", AlertKind.Notice);
+        var invitation = isReady ? "Please Place The Bet" : "Insufficient Balance to Play";
+        showAlertBox(rebetButton.Active ? Texts.RebetPrompt : invitation, AlertKind.Notice);
     }
 
     void AllowReplay(bool allowed) => isLabelShown = rebetButton.Get<Button>()!.Interactable = allowed;

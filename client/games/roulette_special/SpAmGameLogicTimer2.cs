@@ -206,10 +206,4 @@ public sealed class SpAmGameLogicTimer2 : SpAmGameManagerTimer2
         ShowWin(taken.Win, taken.Stake);
         HistoryContent(NumberOf(taken.Result), taken.Stake, taken.Win, hid.Text);
     }
-
-    public override void LevelSelect()
-    {
-        netServer.Send(new LeaveRoomRequest());
-        base.LevelSelect();
-    }
 }

@@ -15,7 +15,7 @@ public class NeighbourBetsTests
 
     [Fact]
     public void The_calls_share_the_wheel() =>
-        Assert.Equal(NeighbourRules.Cloth.Numbers, Enumerable.Range(NeighbourBets.Tiers, 3).SelectMany(key => NeighbourBets.Of(key)).Order());
+        Assert.Equal(NeighbourRules.Cloth.Numbers, Enumerable.Range(37, 3).SelectMany(key => NeighbourBets.Of(key)).Order());
 
     [Fact]
     public void Every_spot_returns_36_of_37() =>

@@ -53,8 +53,9 @@ public sealed class LitNumbers : Component
         {
             var hasWon = Results.isAnim && Results.MarkedNumber == number;
             var wanted = hasWon ? 1 - BreathDepth * (0.5f - 0.5f * MathF.Cos(breath * MathF.Tau)) : pointedAt.Contains(number) ? 1 : 0;
+            var seconds = wanted > light.DrawnAlpha ? InSeconds : OutSeconds;
             if (light.DrawnAlpha != wanted)
-                light.DrawnAlpha = Maths.MoveTowards(light.DrawnAlpha, wanted, Time.Delta / (wanted > light.DrawnAlpha ? InSeconds : OutSeconds));
+                light.DrawnAlpha = Maths.MoveTowards(light.DrawnAlpha, wanted, Time.Delta / seconds);
         }
     }
 }

@@ -53,7 +53,10 @@ public sealed record RouletteRules(string Playing)
     ];
 
     RowCell[] Line(string name, ClothSpot spot) =>
-        [name, spot.Numbers.Length == 1 ? "1 number" : $"{spot.Numbers.Length} numbers", Pays(spot), $"{spot.MinBet} – {Grouped(spot.MaxBet)}"];
+    [
+        name, spot.Numbers.Length == 1 ? "1 number" : $"{spot.Numbers.Length} numbers",
+        Pays(spot), $"{spot.MinBet} – {Grouped(spot.MaxBet)}",
+    ];
 
     static string Grouped(double amount) => amount.ToString("#,0", CultureInfo.InvariantCulture);
 }

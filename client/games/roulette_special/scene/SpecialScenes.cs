@@ -56,7 +56,8 @@ static class SpecialScenes
         table.DiamondAnim = DoubleZeroStage.Turning(DoubleZeroStage.Add(scene.Lights.Node, table.Kind));
         table.RaycastBlockerWhenWheelRotating = AddBlocker(frame.Stage, "RaycastBlockerWhenWheelRotating");
         table.RaycastBlocker = AddBlocker(frame.Stage, "RaycastBlocker");
-        var reminder = table.RaycastBlocker.Add<Button>(button => (button.Transition, button.Navigation.Automatic) = (Transition.None, false));
+        var reminder = table.RaycastBlocker.Add<Button>(button => button.Transition = Transition.None);
+        reminder.Navigation.Automatic = false;
         reminder.Clicked.Wire(() => table.ShowTakeWinAlert(SpAmGameLogicTimer2.TakeWinPrompt));
         table.takeWinButton = TakeWinPlate.Add(frame, table.OnWinTaken, table.balanceLabel.Node);
         table.betOkButton = frame.AddRailButton(3, "BetOk", "Bet OK", table.OnClickBet, icon: "check");

@@ -73,7 +73,7 @@ sealed class TakeWinPlate : Component
         }
     }
 
-    static Painting PaintChains(float density) => Easel.Paint(new SKSize(plate.Width, plate.Top - RailEdge), new Edges(4), density, canvas =>
+    static Painting PaintChains(float density) => Easel.Paint(new(plate.Width, plate.Top - RailEdge), new Edges(4), density, canvas =>
     {
         foreach (var x in (ReadOnlySpan<float>)[24, plate.Width - 24])
         {

@@ -38,7 +38,8 @@ public class NeighbourBetTests
         using var evening = Evening.At(OnDemand, balance: 30);
         evening.Lay(5, NEIGHBOUR, 37);
         var bets = RoulettePlay.Roulette.allBets;
-        Assert.Equal("5 10 8 11 13 16", string.Join(' ', Enumerable.Range(0, bets.Size()).Select(i => bets.GetNetObject(i)!.GetUtfString("betpos"))));
+        var numbers = Enumerable.Range(0, bets.Size()).Select(i => bets.GetNetObject(i)!.GetUtfString("betpos"));
+        Assert.Equal("5 10 8 11 13 16", string.Join(' ', numbers));
         Assert.Equal("Insufficient Balance To Place Bet", Alert);
     }
 
@@ -48,7 +49,8 @@ public class NeighbourBetTests
         using var evening = Evening.At(OnDemand);
         evening.Lay(10, NEIGHBOUR, 0);
         evening.Seconds(0.3);
-        var lit = Find.ByName("LitNumbers")!.GetAllInChildren<Picture>().Where(light => light.Name.StartsWith("Lit ") && light.DrawnAlpha == 1);
+        var lit = Find.ByName("LitNumbers")!.GetAllInChildren<Picture>()
+            .Where(light => light.Name.StartsWith("Lit ") && light.DrawnAlpha == 1);
         Assert.Equal([0, 0, 3, 3, 15, 15, 26, 26, 32, 32], lit.Select(light => int.Parse(light.Name[4..])).Order());
         Assert.Equal("50", RoulettePlay.Roulette.tooltip!.GetInChildren<Label>(hidden: true)!.Text);
     }

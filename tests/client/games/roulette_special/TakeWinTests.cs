@@ -33,6 +33,19 @@ public sealed class TakeWinTests : IDisposable
     }
 
     [Fact]
+    public void A_late_wheel_is_not_talked_over()
+    {
+        evening.Lay(10, STRAIGHT, 37);
+        evening.StartSpin(37);
+        evening.Stall(5);
+        evening.Until(() => Table.tot == 0, 5);
+        evening.Frames(3);
+        Assert.Equal(("", true), (Alert, Table.isWheelRotating));
+        evening.Until(() => Alert != "", 8);
+        Assert.Equal("Please click on Take Win button", Alert);
+    }
+
+    [Fact]
     public void A_win_outlives_the_link_and_then_gets_its_row()
     {
         Win();

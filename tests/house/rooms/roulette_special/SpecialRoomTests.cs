@@ -31,7 +31,8 @@ public class SpecialRoomTests
         ann.BetOn((5, "9", 10));
         test.Wait(50);
         var result = ann.Take("MR");
-        Assert.Equal("37 70 9990 10", string.Join(' ', ((string[])["result", "winamount", "realchips", "totalbet"]).Select(result.GetUtfString)));
+        string[] keys = ["result", "winamount", "realchips", "totalbet"];
+        Assert.Equal("37 70 9990 10", string.Join(' ', keys.Select(result.GetUtfString)));
 
         var state = ann.Join(TakeWin);
         Assert.Equal("1 0 0", string.Join(' ', ((string[])["takebtnflag", "betssent", "resultToCome"]).Select(state.GetUtfString)));
