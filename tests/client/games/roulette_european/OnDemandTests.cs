@@ -57,6 +57,7 @@ public sealed class OnDemandTests : IDisposable
     public void A_spin_with_the_old_bets_is_paid_once()
     {
         Spin(win: false);
+        sitting.House.NextResult("ERoulette", "0");
         Table.sendBetsInfo();
         Table.sendBetsInfo();
         Assert.Equal("980.00", sitting.Text("Balance"));
