@@ -14,6 +14,9 @@ public sealed class WheelOfRichesBetRegion : WheelSpot
 
     public enum NumberColor { NONE, RED, CYAN, YELLOW, PINK }
 
+    bool isPointedAt;
+    double told;
+
     public BetType betType => (BetType)BetTypeNumber;
 
     public new OtherType otherType => IsStraight ? OtherType.NONE : (OtherType)BetPosNumber;
@@ -22,27 +25,32 @@ public sealed class WheelOfRichesBetRegion : WheelSpot
 
     protected override bool HidesAlert => false;
 
-    public override void OnClick()
-    {
-        base.OnClick();
-        ShowStake();
-    }
-
     public override void OnPointerEnter(PointerEvent pointer)
     {
         base.OnPointerEnter(pointer);
-        ShowStake();
+        isPointedAt = true;
     }
 
     public override void OnPointerExit(PointerEvent pointer)
     {
         base.OnPointerExit(pointer);
-        GlobalToolTip.instance?.hideToolTip();
+        isPointedAt = false;
+        ShowStake(0);
     }
 
-    void ShowStake()
+    protected override void OnLateFrame()
     {
-        if (gameLogic.TakesBets && !gameLogic.IsRebet)
+        if (isPointedAt)
+            ShowStake(gameLogic.TakesBets && !gameLogic.IsRebet && gameLogic.Shown is null ? getTotalBetAmount() : 0);
+    }
+
+    void ShowStake(double stake)
+    {
+        if (stake == told)
+            return;
+        told = stake;
+        GlobalToolTip.instance?.hideToolTip();
+        if (stake > 0)
             GlobalToolTip.instance?.showToolTip(this, BetTypeNumber, BetPos, new(Input.Pointer, 0));
     }
 }

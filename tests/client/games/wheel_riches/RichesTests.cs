@@ -175,6 +175,18 @@ public class RichesTests
     }
 
     [Fact]
+    public void The_tooltip_follows_the_stake_under_the_pointer()
+    {
+        using var evening = WithABet();
+        evening.Press(Key.D);
+        evening.Step();
+        Assert.Equal("20", TestHost.Text("tooltip"));
+        evening.Click(Table.betRegions[17].Node, MouseButton.Right);
+        evening.Step();
+        Assert.False(TestHost.Sees("tooltip"));
+    }
+
+    [Fact]
     public void Enter_at_an_empty_table_tells_the_minimum()
     {
         using var evening = Evening.At(Room);
