@@ -18,7 +18,12 @@ public static class SicBoRules
 
     public static readonly RoundCycle Cycle = new()
     {
-        YellowFrom = 25, RedFrom = 50, SendFrom = 50, CountdownEnd = 60, DrawAt = 60, Length = 70,
+        YellowFrom = 25,
+        RedFrom = 50,
+        SendFrom = 50,
+        CountdownEnd = 60,
+        DrawAt = 60,
+        Length = 70,
     };
 
     public static readonly SicBoPayouts Payouts = new(
@@ -49,7 +54,8 @@ public static class SicBoRules
         yield return Spot(SicBoBet.SmallOrBig, 1, 1000, Payouts.Big, dice => !IsTriple(dice) && dice.Sum() >= 11);
         foreach (var (position, pays) in Payouts.Totals.Index())
             yield return Spot(SicBoBet.Total, position, TotalMaxima[position], pays, dice => dice.Sum() == position + LowestTotal)
-                with { Min = TotalMin };
+                with
+            { Min = TotalMin };
     }
 
     static Spot Spot(SicBoBet bet, int position, int max, double pays, Func<int[], bool> wins) =>

@@ -31,7 +31,12 @@ public static class TwisterRules
 
     public static readonly RoundCycle Cycle = new()
     {
-        YellowFrom = 35, RedFrom = 40, SendFrom = 40, CountdownEnd = 45, DrawAt = 45, Length = 55,
+        YellowFrom = 35,
+        RedFrom = 40,
+        SendFrom = 40,
+        CountdownEnd = 45,
+        DrawAt = 45,
+        Length = 55,
     };
 
     public static readonly TwisterPayouts Payouts = new(

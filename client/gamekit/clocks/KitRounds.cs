@@ -53,8 +53,8 @@ public sealed class KitRounds : IRounds
         if (hasJoined)
             return;
         hasJoined = true;
-        var module = countdown.Node.Get<TimerGameModule>() ?? new TimerGameModule();
-        module.Intialize(table.Session, Cycle.CountdownEnd, table, countdown, 0);
+        var timeModule = countdown.Node.Get<TimerGameModule>() ?? new TimerGameModule();
+        timeModule.Intialize(table.Session, Cycle.CountdownEnd, table, countdown, 0);
         if (!turns.IsOpen)
             turns.Close();
     }
@@ -82,7 +82,7 @@ public sealed class KitRounds : IRounds
         Join();
         if (command == "MR")
             WaitForNextRound(pause(told));
-        else if (command == "TIME" && awaitsTime && IsForThisTable(told))
+        else if (command == "TIME" && IsForThisTable(told))
             TakeTime(told.GetInt("timer"));
     }
 
@@ -95,9 +95,23 @@ public sealed class KitRounds : IRounds
     {
         if (second < 0 || second >= Cycle.DrawAt)
             return;
+        if (!awaitsTime)
+        {
+            CatchUp(second);
+            return;
+        }
         tot = second;
         awaitsTime = redZoneActivityCompleted = false;
         canUpdateTimer = true;
+    }
+
+    /// An answer that was long on its way has left the countdown behind; the answers to the repeated question tell how far.
+    void CatchUp(int second)
+    {
+        if (canUpdateTimer && countdown.waitFlag)
+            tot = Math.Max(tot, second);
+        else if (second > countdown.SecondOfRound)
+            countdown.UpdateTimer(second);
     }
 
     void WaitForNextRound(double seconds)

@@ -59,10 +59,13 @@ public sealed class TimerControllerModule : Component
         display = StartRoutine(AsyncTimerCountDown(timerValue, manager));
     }
 
+    /// Sets a running countdown to that second.
     public void UpdateTimer(int timeValueFromNM)
     {
-        if (!waitFlag)
-            Begin(timeValueFromNM, false);
+        if (!runTimer)
+            return;
+        Begin(timeValueFromNM, false);
+        Report(gameManager!);
     }
 
     /// The clock is the house's: nothing pauses it.

@@ -40,10 +40,6 @@ public abstract partial class OneWheelTable
         }
     }
 
-    public override double minBetAmount => Board.TableMin;
-
-    public virtual double maxTotalBetLimit => Board.TableMax;
-
     public virtual bool TakesSpotKeys => !IsWindowOpened && !isAutoSpinOn;
 
     public override NetArray allBets
@@ -91,31 +87,6 @@ public abstract partial class OneWheelTable
         Lay(betRegion, lay + betAmt);
         Sound(lay > 0 ? "Table/chip" : "Table/chip_felt");
     }
-
-    protected bool checkValidness(WheelSpot spot)
-    {
-        var lies = spot.getTotalBetAmount();
-        const string tooLittle = "Insufficient Balance To Place Bet";
-        return !(Fails(totalBet >= maxTotalBetLimit, "Total Max Bet Limit Reached!")
-            | Fails(betAmt > dBalance, tooLittle)
-            | Fails(lies + betAmt < spot.minBetLimit, spot.minBetLimit > dBalance ? tooLittle : LimitText("Minimum", spot.minBetLimit))
-            | Fails(lies >= spot.maxBetLimit, LimitText("Maximum", spot.maxBetLimit)));
-    }
-
-    bool ExceedsLimit(WheelSpot spot)
-    {
-        var lies = spot.getTotalBetAmount();
-        var overTable = lies > 0
-            ? "Will Reach Total Max Bet Limit With This Chip, So Try With Another Chip!"
-            : "Will Reach Max Total Bet Limit With This Chip, So Please Choose Another Chip";
-        return Fails(betAmt > spot.maxBetLimit, LimitText("Maximum", spot.maxBetLimit))
-            || Fails(totalBet + betAmt > maxTotalBetLimit, overTable)
-            || Fails(lies + betAmt > spot.maxBetLimit, "Will Reach Max Bet Limit With This Chip, So Try With Another Chip!");
-    }
-
-    bool Fails(bool reason, string why) => Refuses(reason, why, AlertKind.Refusal);
-
-    static string LimitText(string which, int limit) => $"{which} play amount is {limit} Board Bet position";
 
     /// Makes the spot's bet that amount. No money moves.
     protected void Lay(WheelSpot spot, double amount)
@@ -175,10 +146,6 @@ public abstract partial class OneWheelTable
         Sound("Table/chip");
     }
 
-    const string OverSpotLimit = "Max Bet limit would be exceeded for one or more bets";
-
-    bool isAnyBetReachedMaxBet() => bets.Exists(bet => 2 * bet.betPlaced > bet.maxBet);
-
     /// A chip on each odd or each even number, 0 among them.
     public virtual void OddEvenBet(bool odd)
     {
@@ -188,7 +155,7 @@ public abstract partial class OneWheelTable
             || Refuses(betAmt == 0, Texts.NoChip)
             || Refuses(dBalance < needed, Texts.TooLittleForOddEven)
             || Refuses(maxTotalBetLimit < needed + totalBet, "Odd/Even Bet Can't be done, due to Max Bet Limit ")
-            || Refuses(!spots.All(checkValidness), OverSpotLimit))
+            || Refuses(isAnyOddEvenBetReachedMaxBet(spots), OverSpotLimit))
             return;
         foreach (var spot in spots)
             AddNetBetObject(spot);

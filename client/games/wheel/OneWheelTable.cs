@@ -17,15 +17,7 @@ public abstract partial class OneWheelTable : WheelTable
     /// Every spot by its bet type.
     public ILookup<int, WheelSpot> dictBetRegions = null!;
 
-    /// The cells of the strip, the oldest first.
-    public HistoryCell[] m_prevResults = [];
-
     public WheelResults? results;
-    public ResultStrip? strip;
-    public RowList history = null!;
-
-    /// The history as it is written: row, hand, stake, win and result.
-    public Label m_lNoLabel = null!, LbHandId = null!, m_lPlayLabel = null!, m_lWonLabel = null!, LblWinningHand = null!;
 
     /// Shown with a result: the lit field of the wheel, its lamps, and the rays behind it after a bonus.
     public Node? highlightBG, LightAnimation, BonusLightAnimation;
@@ -41,10 +33,6 @@ public abstract partial class OneWheelTable : WheelTable
 
     /// The values of the tray's chips, rising.
     public abstract int[] chipsAmount { get; }
-
-    public int m_prevResultCount { get; private set; }
-
-    protected HistoryColumns Columns { get; private set; } = null!;
 
     /// The values that have a face of their own on the board.
     protected virtual int[] ChipFaces => chipsAmount;
@@ -74,20 +62,6 @@ public abstract partial class OneWheelTable : WheelTable
         if (IsTimed)
             pastResult();
     }
-
-    void pastResult()
-    {
-        foreach (var past in networkManager.gamePastResult.Where(past => past.Length > 0))
-        {
-            if (ResultNumbers.TryRead(past.Trim()) is [var number, var bonus] && IsNumber(number) && PastBonus(bonus) is { } known)
-                UpdateHistoryBar(number, known);
-            else
-                Log.Warning("exception came in pastresult");
-        }
-    }
-
-    /// An unknown bonus counts as the highest.
-    protected virtual int? PastBonus(int bonus) => Math.Min(bonus, bonusStrings.Length - 1);
 
     protected override WheelResult? Read(NetObject told)
     {
@@ -119,9 +93,7 @@ public abstract partial class OneWheelTable : WheelTable
     {
         sign?.ShowResult(TabletOf(result.Number));
         UpdateHistoryBar(result.Number, result.Bonus);
-        highlightBG?.Active = true;
-        LightAnimation?.Active = true;
-        BonusLightAnimation?.Active = HasBonus(result.Bonus);
+        PlayResultAnimation(result);
         if (result.Number < betRegions.Length)
             blinkBetRegion(betRegions[result.Number].Light);
         Sound("ModernUI/Audio/mirel_settle");
@@ -131,7 +103,20 @@ public abstract partial class OneWheelTable : WheelTable
         SetWinAmount(result);
     }
 
+    void PlayResultAnimation(WheelResult result)
+    {
+        highlightBG?.Active = true;
+        LightAnimation?.Active = true;
+        BonusLightAnimation?.Active = HasBonus(result.Bonus);
+    }
+
     protected virtual void blinkBetRegion(SpotLight? light) => light?.Blink(0.3, 0.3);
+
+    void stopBlinkResult()
+    {
+        foreach (var spot in betRegions)
+            spot.Light?.StopBlinking();
+    }
 
     /// Tells the player what his hand has brought.
     protected virtual void SetWinAmount(WheelResult result)
@@ -158,44 +143,6 @@ public abstract partial class OneWheelTable : WheelTable
         highlightBG?.Active = false;
         LightAnimation?.Active = false;
         BonusLightAnimation?.Active = false;
-        foreach (var spot in betRegions)
-            spot.Light?.StopBlinking();
+        stopBlinkResult();
     }
-
-    protected virtual void HistoryContent(WheelResult result)
-    {
-        var stake = result.Stake ?? prevBetTotal;
-        var tag = HasBonus(result.Bonus) ? HistoryTag(result.Bonus) : "";
-        var name = getResultName(result.Number) + (tag == "" ? "" : $" ({tag})");
-        Columns.Add($"{Columns.Rows + 1}", result.Hand, NumberText.Of(stake), NumberText.Of(result.Win), name);
-        var tablet = TabletOf(result.Number);
-        RowCell[] told = NamesResults ? [tablet, name] : [tablet with { Bonus = tag }];
-        history.Add([$"{Columns.Rows}", result.Hand, .. told, stake, result.Win]);
-    }
-
-    protected virtual string HistoryTag(int bonus) => BonusText(bonus);
-
-    protected virtual Tablet StripTablet(int number, int bonus) =>
-        TabletOf(number) with { Bonus = HasBonus(bonus) ? BonusText(bonus) : "" };
-
-    protected virtual void UpdateHistoryBar(int number, int bonus)
-    {
-        var tablet = StripTablet(number, bonus);
-        strip?.Add(tablet);
-        if (m_prevResults.Length == 0)
-            return;
-        if (m_prevResultCount < m_prevResults.Length)
-        {
-            m_prevResults[m_prevResultCount++].Node.Active = true;
-        }
-        else
-        {
-            for (var i = 1; i < m_prevResults.Length; i++)
-                m_prevResults[i - 1].SetResult(m_prevResults[i]);
-        }
-        FillCell(m_prevResults[m_prevResultCount - 1], number, bonus);
-    }
-
-    protected virtual void FillCell(HistoryCell cell, int number, int bonus) =>
-        cell.SetResult($"{number}", BonusText(bonus), TabletOf(number).Color.ToColor());
 }

@@ -94,6 +94,15 @@ public abstract partial class WheelTable
         ClearAllBetOnTable();
     }
 
+    /// Clears the last round's bets if the balance, with a top-up that waits, doesn't cover them. Answers whether they stay.
+    protected bool checkNclearRebet()
+    {
+        if (!HasOldBets || dBalance + TopUps.Amount >= totalBet)
+            return true;
+        ClearAllBetOnTable(isInsufficientBalance: true);
+        return false;
+    }
+
     /// Makes the last round's bets new ones, if the balance covers them.
     protected virtual bool PayAgain()
     {

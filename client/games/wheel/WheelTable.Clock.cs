@@ -8,7 +8,7 @@ namespace Salon.Client.Wheel;
 /// What a timed table does at the turns of its round. It names its Cycle and sets Rounds when it starts.
 public abstract partial class WheelTable
 {
-    bool hasEarlierBets, wasClosed;
+    bool hasEarlierBets, wasClosed, isInRedZone;
 
     public CountdownRing? ring;
 
@@ -57,7 +57,10 @@ public abstract partial class WheelTable
         if (HasOldBets)
             ClearAllBetOnTable();
         if (!wasOpen)
+        {
+            After(Pace.SecondNotice, TellLateComer);
             return;
+        }
         Sound("ModernUI/Audio/mirel_nomorebets");
         ShowAlert(Texts.BettingOver);
         After(Pace.SecondNotice, ShowAlertInRed);
@@ -77,6 +80,17 @@ public abstract partial class WheelTable
     {
         ring?.Show(left, Cycle!.ShareOf(left), phase);
         hasEarlierBets &= phase != RoundPhase.Closed;
+        isInRedZone = phase == RoundPhase.Red;
+    }
+
+    /// For a click on the board of a player who waits for his first round.
+    public void ShowNextRoundAlert() => Refuses(true, Texts.WaitAtSpot);
+
+    /// Who sits down in the red zone has not seen betting close, and only gets the second notice.
+    void TellLateComer()
+    {
+        if (isInRedZone)
+            ShowAlertInRed();
     }
 
     void ShowAlertInRed()
@@ -92,8 +106,7 @@ public abstract partial class WheelTable
         yield return Wait.Seconds(Pace.Hint);
         while (Turning is not null || isShowingWin)
             yield return Wait.Frame;
-        if (HasOldBets && dBalance + TopUps.Amount < totalBet)
-            ClearAllBetOnTable(isInsufficientBalance: true);
+        checkNclearRebet();
         if (UnsentStake == 0 && !AreBetsIn)
             ShowAlert(Hint);
         OnRoundReady();

@@ -9,20 +9,17 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
 {
     const float ChosenChipScale = 1.3f;
 
-    List<FadeGroup> m_gDisableClick = [];
-    Node? openWindow;
     bool doubleInvites;
 
-    /// The message that is up may keep the next one out. None does beyond the end of a round.
-    bool bMsgDirty = true;
-
     public Node? spinButton, stopAutoSpinButton, clearButton, doubleButton, rebetButton;
-    public Button? autoIncreaseButton, autoDecreaseButton, Historybutton, Rulesbutton;
+    public Button? autoIncreaseButton, autoDecreaseButton;
     public Button[] betChips = [];
-    public Node HistoryWindow = null!, RulesWindow = null!;
     public Label totalBetLabel = null!, HandIdLabel = null!;
     public Label? lastWin, txtAutoSpinAmount, txtBonus;
     public TableSign? sign;
+
+    /// What the sign says while nothing but Rebet moves the game on.
+    public string RebetInvitation = "PRESS REBET";
 
     /// The value of the chip in hand, and the number of its button from 1; both 0 until one is chosen.
     public double betAmt { get; private set; }
@@ -35,23 +32,14 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
 
     public bool IsRefreshChips => isRefreshChips;
 
-    public bool IsWindowOpened => openWindow is not null;
-
     public virtual WheelTexts Texts => WheelTexts.Usual;
 
     protected virtual WheelPace Pace => IsTimed ? WheelPace.Timed : WheelPace.Plain;
 
-    /// History and rules can be opened.
-    protected virtual bool AllowsWindows => IsTimed ? BetAcceptFlag : !IsRoundRunning;
-
-    protected virtual bool AllowsHistory => AllowsWindows;
-
-    protected virtual bool AllowsRules => AllowsWindows;
-
     protected virtual bool ShowsRebet => IsRebetOffered && BetAcceptFlag && !IsWindowOpened;
 
-    /// The key of one window closes the other.
-    protected virtual bool SwapsWindows => false;
+    /// What the sign says while bets are taken.
+    protected virtual string Invitation => bIsRebetNSpinOn && IsRebetOffered ? RebetInvitation : "PLACE YOUR BETS";
 
     /// Double blinks and pulses from the first chip of a round until it is used, if the scene has given it the effects.
     protected bool HasDoubled { get; set; }
@@ -59,8 +47,7 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
     protected override void OnStart()
     {
         base.OnStart();
-        m_gDisableClick = [.. Find.AllByTag("Disable").Select(group => group.GetOrAdd<FadeGroup>())];
-        HistoryWindow.Active = RulesWindow.Active = false;
+        StartWindows();
         HandIdLabel.Text = "";
         txtBonus?.Node.Active = false;
         BetAcceptFlag = !IsTimed;
@@ -79,7 +66,11 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
             ReadKeys();
     }
 
-    protected override void OnLateFrame() => ShowButtons();
+    protected override void OnLateFrame()
+    {
+        ShowButtons();
+        sign?.OpenWords = Invitation;
+    }
 
     /// One key a frame; each needs its button.
     protected virtual void ReadKeys()
@@ -105,19 +96,19 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
     {
         var arranges = CanArrangeBets && !IsWindowOpened;
         spinButton?.Active = arranges;
-        clearButton?.Active = arranges;
-        doubleButton?.Active = arranges;
-        rebetButton?.Active = ShowsRebet;
+        EnableClearButton(arranges);
+        EnableDoubleButton(arranges);
+        EnableRebetButton(ShowsRebet);
         InviteToDouble(arranges && !HasDoubled);
         ShowSeriesButtons();
         ShowWindowKeys();
     }
 
-    protected void ShowWindowKeys()
-    {
-        Historybutton?.Interactable = AllowsHistory && (SwapsWindows || openWindow != RulesWindow);
-        Rulesbutton?.Interactable = AllowsRules && (SwapsWindows || openWindow != HistoryWindow);
-    }
+    void EnableClearButton(bool bEnabled) => clearButton?.Active = bEnabled;
+
+    void EnableDoubleButton(bool bEnabled) => doubleButton?.Active = bEnabled;
+
+    void EnableRebetButton(bool bEnabled) => rebetButton?.Active = bEnabled;
 
     void InviteToDouble(bool invites)
     {
@@ -160,89 +151,19 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
         button.Node.LocalScale = new(ChosenChipScale, ChosenChipScale, 1);
     }
 
-    public void ShowHistory() => Open(HistoryWindow);
-
-    public void ShowRules() => Open(RulesWindow);
-
-    public void HideHistory() => Close(HistoryWindow);
-
-    public void HideRules() => Close(RulesWindow);
-
-    protected void CloseWindows() => Close(openWindow);
-
-    void Open(Node window)
-    {
-        if (IsWindowOpened && !SwapsWindows || RefusesForTopUp())
-            return;
-        HideAlertBox();
-        CloseWindows();
-        openWindow = window;
-        window.Active = true;
-        SetClickButtons(false);
-    }
-
-    void Close(Node? window)
-    {
-        if (window is null || window != openWindow)
-            return;
-        openWindow = null;
-        window.Active = false;
-        SetClickButtons(true);
-    }
-
-    void SetClickButtons(bool bEnable) => m_gDisableClick.ForEach(group => group.Interactable = bEnable);
-
-    protected override void SetAlertTypes(TableAlert alerts) => alerts
-        .WhileUp(Pace.NewAlert)
-        .With(AlertKind.Notice, Pace.Alert)
-        .With(AlertKind.Refusal, Pace.Alert)
-        .With(AlertKind.LinkLost, Pace.LinkLost, () => networkManager.reLoadLoginScreen());
-
-    /// Says something without the sound of a refusal.
-    public void ShowAlert(string? msg, AlertKind type = AlertKind.Notice)
-    {
-        if (msg is null)
-            return;
-        ClaimAlertBox();
-        Alerts.Show(msg, type);
-    }
-
-    void ClaimAlertBox()
-    {
-        if (!bMsgDirty)
-            HideAlertBox();
-        bMsgDirty = true;
-    }
-
-    /// Takes a passing message away.
-    public void HideAlertBox()
-    {
-        if (Alerts.IsUp && Alerts.Kind != AlertKind.LinkLost)
-            Alerts.Hide();
-    }
-
-    /// Tells the player why, if the reason holds.
-    public bool Refuses(bool reason, string why, AlertKind type = AlertKind.Notice)
-    {
-        if (!reason)
-            return false;
-        ClaimAlertBox();
-        ShowTweenLabel(why, type);
-        return true;
-    }
-
-    protected bool RefusesForTopUp() => Refuses(isRefreshChips, Texts.TopUpWaits);
-
     protected override void OnLinkLost()
     {
         Auto.Stop();
         Alerts.Show(NetworkAlert, AlertKind.LinkLost);
     }
 
+    /// The key that leads to where the game can be had for other machines.
+    public void downloadApp() => WebPage.Open(AppLink.Address);
+
     public override void LevelSelect()
     {
         if (!netServer.IsConnected && Texts.Disconnected is { } text)
-            ShowTweenLabel(text);
+            Alerts.Show(text, AlertKind.LinkLost);
         else if (!IsLeaving)
             base.LevelSelect();
     }

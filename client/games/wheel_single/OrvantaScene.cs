@@ -27,7 +27,7 @@ static class OrvantaScene
         var table = scene.Table;
         table.ring = scene.Frame.AddCountdown();
         table.timerController = TimerControllerModule.AddTo(scene.Frame.Stage);
-        table.raycastBlocker = scene.AddBlocker("raycastBlocker");
+        table.raycastBlocker = scene.AddBlocker("raycastBlocker", table.ShowNextRoundAlert);
         (table.EffectForDouble1, table.EffectForRebet1) = AddLooks(table);
     }
 
@@ -40,8 +40,9 @@ static class OrvantaScene
         FanShade.Add(scene.OnBoard, table);
         scene.AddSpots<SingleChanceBetRegion>();
         scene.AddStrip<SCHistoryResult>(10);
+        scene.AddAppLink<AndroidAppLink>();
         scene.AddWinScreens<SingleChanceWinScreen>();
-        scene.AddWindows("NUMBER", NumberRules.Text(table.Board, howItRuns), NumberRules.Lines(table.Board));
+        scene.AddWindows("NUMBER", NumberRules.Text(table.Board, howItRuns, "Repeat"), NumberRules.Lines(table.Board));
         table.FullBlocker = scene.AddBlocker("FullBlocker");
         table.Greyscripts = [Grey(scene.OddButton.Node), Grey(scene.EvenButton.Node)];
         frame.AddBetButtons(table, "Repeat", blinks: false);

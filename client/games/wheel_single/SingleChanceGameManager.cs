@@ -1,4 +1,3 @@
-using System.Numerics;
 using Salon.Client.Wheel;
 using Salon.Engine;
 using Salon.Rules;
@@ -34,7 +33,7 @@ public abstract class SingleChanceGameManager : OneWheelTable
     public override int[] chipsAmount { get; } = [5, 10, 50, 100, 500];
 
     /// Keys and held buttons lay chips.
-    public bool isAbleToBet => IsTimed ? Turning is null : !isAutoSpinOn;
+    public bool isAbleToBet => IsTimed ? Turning is null : !Auto.IsPausing;
 
     public override bool TakesSpotKeys => isAbleToBet && !IsWindowOpened;
 
@@ -91,17 +90,4 @@ public abstract class SingleChanceGameManager : OneWheelTable
         base.Settle(result);
         txtBonus!.Node.Active = false;
     }
-}
-
-static class Punches
-{
-    /// Shrinks by a tenth and swings back to the size that it had.
-    public static void PunchScale(this Node node, float seconds, int vibrato, float elasticity) => Tweens.Punch(
-        node,
-        () => new Vector2(node.LocalScale.X, node.LocalScale.Y),
-        scale => node.LocalScale = new(scale, 1),
-        new Vector2(-0.1f),
-        seconds,
-        vibrato,
-        elasticity);
 }

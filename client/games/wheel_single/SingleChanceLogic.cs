@@ -55,6 +55,8 @@ public sealed class SingleChanceLogic : SingleChanceGameManager
     {
         base.ShowButtons();
         spinButton!.Active = !stopAutoSpinButton!.Active;
-        BlockerForNoMiddleBet.Active = Auto.IsPausing;
+        middleBetBlocker();
     }
+
+    void middleBetBlocker() => BlockerForNoMiddleBet.Active = !isAbleToBet;
 }

@@ -20,9 +20,8 @@ public sealed class RWLogic : RWGameManager
     /// Rebet is only offered where the balance covers it.
     protected override void ActivateRebet()
     {
-        if (dBalance + TopUps.Amount < totalBet)
+        if (!checkNclearRebet())
         {
-            ClearAllBetOnTable(isInsufficientBalance: true);
             ShowAlert("Please Place a Bet!");
             return;
         }

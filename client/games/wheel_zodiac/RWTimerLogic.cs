@@ -1,5 +1,6 @@
 using Salon.Client.GameKit;
 using Salon.Engine;
+using Salon.Net;
 using Salon.Rules;
 
 namespace Salon.Client.WheelZodiac;
@@ -8,6 +9,9 @@ namespace Salon.Client.WheelZodiac;
 public sealed class RWTimerLogic : RWGameManager, IKitTable
 {
     public TimerControllerModule timerController = null!;
+
+    /// Lies over the board of a player who sat down between two rounds.
+    public Node raycastBlocker = null!;
 
     public KitRounds Kit { get; private set; } = null!;
 
@@ -19,6 +23,14 @@ public sealed class RWTimerLogic : RWGameManager, IKitTable
     {
         base.OnStart();
         Rounds = Kit = KitRoundsOf(this, timerController);
+    }
+
+    public void DoTheWaitingGamePlay(INetObject? dataObject) => raycastBlocker.Active = true;
+
+    public override void OpenBets()
+    {
+        base.OpenBets();
+        raycastBlocker.Active = false;
     }
 
     /// The player stays: the next result brings the clock.

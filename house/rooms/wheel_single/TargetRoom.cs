@@ -9,11 +9,25 @@ public sealed class TargetRoom() : CountedWheelRoom(
     "JoloTargetTimer", new BoardGame(SingleWheelRules.TargetBoard, SingleWheelRules.Pays.AllOdds),
         new(SingleWheelRules.Pays, "wheelresult"))
 {
+    /// Seats that came back to their running bets and have yet to arrive.
+    readonly HashSet<Seat> returning = [];
+
     protected override void Describe(Seat seat, NetObject state)
     {
         base.Describe(seat, state);
         state.PutUtfString("takebtnflag", seat.Held > 0 ? "1" : "0");
+        if (HasBets(seat) && !IsDrawn)
+            returning.Add(seat);
     }
+
+    /// The draw fell between sitting down and arriving. A held win comes as no top-up, so the result is told after all.
+    protected override void Welcome(Seat seat)
+    {
+        if (returning.Remove(seat) && Drawn is { } result)
+            seat.Tell("MR", Answer(seat, HandOf(seat), [], result));
+    }
+
+    protected override void Leave(Seat seat) => returning.Remove(seat);
 
     protected override void Pay(Hand hand, Wager wager, string result)
     {

@@ -170,6 +170,32 @@ public class ClockTests
     }
 
     [Theory]
+    [InlineData(3, 12, 0, 28)]
+    [InlineData(3, 12, 0.2, 28)]
+    [InlineData(12, 3, 0.2, 28)]
+    [InlineData(3, 36, 0.2, 4)]
+    public void Of_answers_that_were_held_up_the_latest_second_counts(int first, int second, double between, int left)
+    {
+        using var evening = SitDown(onKit: true, 5);
+        evening.House.Drop("TIME");
+        PlayUntil(evening, 1, 2);
+        turns.Clear();
+        Say(first);
+        if (between > 0)
+            evening.Seconds(between);
+        Say(second);
+        evening.Seconds(0.4);
+        Assert.Equal((left, left < 8 ? "open close send" : "open"), (Probe.Shown.Left, Story));
+
+        void Say(int timer)
+        {
+            var time = new NetObject();
+            time.PutInt("timer", timer);
+            evening.House.Say("TIME", time);
+        }
+    }
+
+    [Theory]
     [InlineData("1", "0", -1)]
     [InlineData("soon", "0", 5)]
     [InlineData("0", "soon", 5)]

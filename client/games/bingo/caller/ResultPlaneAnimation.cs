@@ -10,7 +10,11 @@ public sealed class ResultPlaneAnimation : Component
 
     public static readonly IReadOnlyDictionary<string, Color> charDict = new Dictionary<string, Color>
     {
-        ["B"] = magenta, ["I"] = green, ["N"] = magenta, ["G"] = green, ["O"] = magenta,
+        ["B"] = magenta,
+        ["I"] = green,
+        ["N"] = magenta,
+        ["G"] = green,
+        ["O"] = magenta,
     };
 
     /// B, I, N, G, O, bonus.

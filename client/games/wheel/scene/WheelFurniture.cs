@@ -28,12 +28,15 @@ public static class WheelFurniture
         table.clearButton = frame.AddRailButton(0, "Clear", "Clear", table.ClearAllBet, icon: "close");
         table.doubleButton = frame.AddRailButton(1, "Double", "Double", table.DoubleBet, sign: "×2");
         table.rebetButton = frame.AddRailButton(2, "Rebet", rebet, table.Rebet, icon: "replay", isOffer: blinks);
+        table.RebetInvitation = "PRESS " + rebet.ToUpperInvariant();
     }
 
     /// Lets Double blink and pulse while it invites.
-    public static void AddDoubleEffects(this WheelTable table)
+    public static void AddDoubleEffects(this WheelTable table) => table.AddDoubleEffects<BlinkEffect>();
+
+    public static void AddDoubleEffects<TBlink>(this WheelTable table) where TBlink : BlinkEffect, new()
     {
-        table.doubleButton!.Add<BlinkEffect>(blink => blink.m_highlightSprite = RailButton.Shining);
+        table.doubleButton!.Add<TBlink>(blink => blink.m_highlightSprite = RailButton.Shining);
         table.doubleButton.Add<tweenButton>();
     }
 

@@ -11,7 +11,7 @@ namespace Salon.Client.Wheel;
 public sealed class WheelScene<TTable> where TTable : OneWheelTable, new()
 {
     readonly WheelLook look;
-    readonly Node lights, spots;
+    readonly SpotLayers layers;
 
     public WheelScene(WheelLook look)
     {
@@ -28,8 +28,7 @@ public sealed class WheelScene<TTable> where TTable : OneWheelTable, new()
         Table.BonusLightAnimation = Stand.BonusLights;
         Board = Frame.Stage.AddDrawing("Board", Drawings.Get($"{look.Name} board", look.BoardBox, look.DrawBoard));
         OnBoard = Frame.Stage.AddPoint("OnBoard");
-        lights = Frame.Stage.AddPoint("Lights");
-        spots = Frame.Stage.AddPoint("Spots");
+        layers = new SpotLayers(Frame.Stage, look, Table);
         OddButton = AddParityButton("ALL ODD", look.OddButton, odd: true);
         EvenButton = AddParityButton("ALL EVEN", look.EvenButton, odd: false);
         OddButton.Node.Active = EvenButton.Node.Active = look.HasParityButtons;
@@ -60,19 +59,22 @@ public sealed class WheelScene<TTable> where TTable : OneWheelTable, new()
         return spin;
     }
 
+    /// In the lower right corner of the felt, if the settings name an address.
+    public void AddAppLink<TLink>() where TLink : LinkTooltip, new() => Frame.AddAppLink<TLink>(1226, 548, Table.downloadApp);
+
     public BonusSeal AddSeal() => BonusSeal.Add(Stand.Hub, Table, look.SealRadius);
 
     /// covers: whether a spot wins on a number; by default asked of a result of that number and a bonus of 1.
     public void AddSpots<TSpot>(Func<Spot, int, bool>? covers = null) where TSpot : WheelSpot, new()
     {
         covers ??= (spot, number) => spot.Returns([number, 1]) > 0;
-        var all = Table.Board.Spots.Select(AddSpot<TSpot>).ToList();
+        var all = Table.Board.Spots.Select(layers.AddSpot<TSpot>).ToList();
         Table.dictBetRegions = all.ToLookup(spot => spot.BetTypeNumber, spot => (WheelSpot)spot);
         Table.betRegions = [.. all.Where(spot => spot.IsStraight).OrderBy(spot => spot.BetPosNumber)];
         foreach (var spot in all)
             spot.Covers = [.. Enumerable.Range(0, Table.betRegions.Length).Where(number => covers(spot.Spot, number))];
-        Table.chipPlacedPrefab = LyingChip.Template(spots, 1);
-        spots.Add<ChipMotion>(motion =>
+        Table.chipPlacedPrefab = LyingChip.Template(layers.Spots, 1);
+        layers.Spots.Add<ChipMotion>(motion =>
         {
             motion.Air = Frame.Air;
             motion.Home = Table.balanceLabel.Node;
@@ -81,54 +83,6 @@ public sealed class WheelScene<TTable> where TTable : OneWheelTable, new()
                 ? !all.MinBy(spot => (spot.ChipPlace.Position - place).Length())!.Covers.Contains(result.Number)
                 : Table.Turning is not null;
         });
-    }
-
-    TSpot AddSpot<TSpot>(Spot spot) where TSpot : WheelSpot, new()
-    {
-        var plan = look.PlanOf(spot);
-        var node = AddPad(spots, spot.Position, plan.Pad);
-        node.TurnClockwise(plan.Degrees);
-        if (plan.SecondPad is { } pad)
-        {
-            var second = AddPad(spots, "Pad", pad);
-            second.TurnClockwise(plan.Degrees);
-            second.SetParent(node);
-        }
-        var seat = spots.AddPoint("BetPos", plan.Seat + new SKPoint(0, 2));
-        seat.SetParent(node);
-        var region = node.Add<TSpot>(region =>
-        {
-            region.Spot = spot;
-            region.gameLogic = Table;
-            region.ChipPlace = seat;
-            region.Light = AddLight(spot, plan);
-            (region.KeyToDetect, region.KeyToDetect2) = (plan.Key, plan.SecondKey);
-        });
-        var button = node.Add<Button>(button => button.Transition = Transition.None);
-        button.Navigation.Automatic = false;
-        button.Clicked.Wire(region.OnClick);
-        return region;
-    }
-
-    static Node AddPad(Node parent, string name, SKRect pad)
-    {
-        var node = Node.WithRect(name, parent);
-        node.Rect!.At(pad.Left, pad.Top, pad.Width, pad.Height);
-        node.Add<HitArea>();
-        return node;
-    }
-
-    SpotLight AddLight(Spot spot, SpotPlan plan)
-    {
-        using var outline = plan.Shape();
-        var box = SKRectI.Ceiling(outline.TightBounds.Inset(-22), outwards: true);
-        var glow = lights.AddDrawing("Light" + spot.Position, Drawings.Get($"{look.Name} light {spot.Type} {spot.Position}", box, canvas =>
-        {
-            using var shape = plan.Shape();
-            Inlay.Light(canvas, shape);
-        }));
-        glow.DrawnAlpha = 0;
-        return glow.Node.Add<SpotLight>(light => (light.Table, light.Glow) = (Table, glow));
     }
 
     Button AddParityButton(string word, SKPoint place, bool odd)
@@ -178,7 +132,7 @@ public sealed class WheelScene<TTable> where TTable : OneWheelTable, new()
     public void AddWinScreens<TScreen>() where TScreen : WheelWinScreen, new()
     {
         Table.winScreen = AddWinScreen<TScreen>("winScreen", hasShares: false);
-        Table.bonusWinScreen = AddWinScreen<TScreen>("bonusWinScreen", hasShares: true);
+        Table.bonusWinScreen = AddWinScreen<TScreen>(Table.IsTimed ? "bonusWinScreen" : "bonuWinScreen", hasShares: true);
     }
 
     public TScreen AddWinScreen<TScreen>(string name, bool hasShares) where TScreen : WheelWinScreen, new()
@@ -216,13 +170,13 @@ public sealed class WheelScene<TTable> where TTable : OneWheelTable, new()
         Table.LblWinningHand = Frame.AddUnseenLabel("ResultColumn");
     }
 
-    /// Covers the board while the table shows it. A click on it is told what a spot would say.
-    public Node AddBlocker(string name)
+    /// Covers the board while the table shows it. Unless clicked says otherwise, a click on it is told what a spot would say.
+    public Node AddBlocker(string name, Action? clicked = null)
     {
-        var blocker = AddPad(Frame.Stage, name, look.BoardBox);
+        var blocker = SpotLayers.AddPad(Frame.Stage, name, look.BoardBox);
         var button = blocker.Add<Button>(button => button.Transition = Transition.None);
         button.Navigation.Automatic = false;
-        button.Clicked.Wire(() => Table.RefusesAtSpot(isRemoval: false));
+        button.Clicked.Wire(clicked ?? (() => Table.RefusesAtSpot(isRemoval: false)));
         blocker.Active = false;
         return blocker;
     }

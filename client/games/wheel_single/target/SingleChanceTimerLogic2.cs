@@ -7,13 +7,11 @@ using Salon.Rules;
 namespace Salon.Client.WheelSingle;
 
 /// The target game. Bet sends the bets before the clock does, and every win waits at the house until it is taken.
-public sealed class SingleChanceTimerLogic2 : SingleChanceGameManager2
+public sealed partial class SingleChanceTimerLogic2 : SingleChanceGameManager2
 {
-    const string TakeWinHint = "Please click on Take Win button", PrevHint = "Please click on Prev button";
-    const string AlreadyPlaced = "Bets already placed";
+    public const string TakeWinHint = "Please click on Take Win button";
 
-    /// The wheel stops about when the next round opens, so its result stays a while into that.
-    const double ResultLingers = 3;
+    const string PrevHint = "Please click on Prev button", AlreadyPlaced = "Bets already placed";
 
     static readonly WheelPace pace = WheelPace.Timed with { Win = 0, Hint = 0, LinkLost = 2 };
 
@@ -31,9 +29,6 @@ public sealed class SingleChanceTimerLogic2 : SingleChanceGameManager2
     bool isLeavingBarred;
 
     public Node betButton = null!, takeWinButton = null!, RaycastBlocker = null!;
-    public Label m_timerLabel = null!;
-    public Picture m_clockTimer = null!;
-    public BlinkEffect timerBg = null!;
 
     public override string loadLevelLabel => "JoloTargetTimer";
 
@@ -55,6 +50,8 @@ public sealed class SingleChanceTimerLogic2 : SingleChanceGameManager2
 
     protected override bool ShowsRebet => base.ShowsRebet && !held.IsOffered;
 
+    protected override string Invitation => held.IsOffered ? "TAKE YOUR WIN" : base.Invitation;
+
     protected override bool HintsOnArrival => rounds.Second == 0;
 
     protected override string? Hint => held.IsOffered && !isRefreshChips ? (HasOldBets ? TakeWinHint : null) : base.Hint;
@@ -65,17 +62,23 @@ public sealed class SingleChanceTimerLogic2 : SingleChanceGameManager2
         held = new HeldWin(this, takeWinButton, RaycastBlocker, checkNetWork1);
         Rounds = rounds = new CountedRounds(this, Cycle, networkManager.SecondOfRound);
         base.OnStart();
-        if (betsPlaced)
-            rounds.SendNow();
+        if (!betsPlaced)
+            return;
+        rounds.SendNow();
+        if (SecondsToResult > 0)
+            AwaitAnswer(LongestAnswer + SecondsToResult);
     }
 
     protected override void ShowButtons()
     {
         base.ShowButtons();
-        betButton.Active = clearButton!.Active;
+        EnableBetButton(clearButton!.Active);
         leaveTable.Interactable = !isLeavingBarred;
-        sign!.OpenWords = held.IsOffered ? "TAKE YOUR WIN" : "PLACE YOUR BETS";
     }
+
+    void EnableBetButton(bool bEnabled) => betButton.Active = bEnabled;
+
+    public void ShowTakeWinAlert(string message) => Refuses(true, message);
 
     public override bool RefusesAtSpot(bool isRemoval) =>
         RefusesAtTable(isRemoval ? "Bet are confirmed, cant cancel now !" : AlreadyPlaced) || base.RefusesAtSpot(isRemoval);
@@ -108,51 +111,6 @@ public sealed class SingleChanceTimerLogic2 : SingleChanceGameManager2
             return;
         HideAlertBox();
         held.Ask();
-    }
-
-    public override void OpenBets()
-    {
-        base.OpenBets();
-        isLeavingBarred = false;
-    }
-
-    public override void CloseBets()
-    {
-        base.CloseBets();
-        if (!held.IsWaiting)
-            EndResult();
-    }
-
-    public override void ShowClock(int left, RoundPhase phase)
-    {
-        base.ShowClock(left, phase);
-        isLeavingBarred |= phase == RoundPhase.Red;
-        m_timerLabel.Text = phase == RoundPhase.Closed ? " " : $"00:{left:00}";
-        m_clockTimer.FillAmount = Cycle.ShareOf(left);
-        m_clockTimer.Color = m_timerLabel.Color = phase switch
-        {
-            RoundPhase.Green => new(0, 1, 0),
-            RoundPhase.Yellow => new(1, 0.92156863f, 0.015686275f),
-            RoundPhase.Red => new(1, 0, 0),
-            _ => new(0, 0, 0, 0),
-        };
-        if (phase != RoundPhase.Yellow)
-        {
-            timerBg.StopBlinkEffect();
-            return;
-        }
-        timerBg.StartBlinkEffect();
-        cursor.StopBlinkEffect();
-    }
-
-    protected override void OnRoundReady()
-    {
-        var lingering = Shown;
-        After(ResultLingers, () =>
-        {
-            if (Shown == lingering && !held.IsWaiting)
-                EndResult();
-        });
     }
 
     protected override void Hear(string command, NetObject told)
@@ -216,7 +174,6 @@ public sealed class SingleChanceTimerLogic2 : SingleChanceGameManager2
         isLeavingBarred = false;
         if (result.Win > 0)
             held.Offer();
-        if (HasOldBets && dBalance < totalBet)
-            ClearAllBetOnTable(isInsufficientBalance: true);
+        checkNclearRebet();
     }
 }

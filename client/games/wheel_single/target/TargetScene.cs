@@ -27,9 +27,9 @@ static class TargetScene
         BonusSeal.Add(frame.Stage.AddPoint("Multiplier", new(504, 176)), table, 30).HidesAtRest = true;
         scene.AddSpots<SingleChanceBetRegion2>();
         scene.AddStrip<SCHistoryResult2>(10);
-        scene.AddWindows("NUMBER", NumberRules.Text(table.Board, HowItRuns), NumberRules.Lines(table.Board));
+        scene.AddWindows("NUMBER", NumberRules.Text(table.Board, HowItRuns, "Prev"), NumberRules.Lines(table.Board));
         table.betButton = AddBetButton(frame.Stage, table.OnClickBet);
-        table.RaycastBlocker = scene.AddBlocker("RaycastBlocker");
+        table.RaycastBlocker = scene.AddBlocker("RaycastBlocker", () => table.ShowTakeWinAlert(SingleChanceTimerLogic2.TakeWinHint));
         frame.AddBetButtons(table, "Prev");
         table.takeWinButton = frame.AddRailButton(3, "Take", "Take Win", table.OnWinTaken, isOffer: true);
         frame.AddKeys(table);

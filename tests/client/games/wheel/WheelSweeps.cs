@@ -92,6 +92,32 @@ public static class WheelSweeps
         AssertNoError();
     }
 
+    /// Who leaves a winning stake behind and comes back around the draw gets the win, at the table and once.
+    public static void ComingBackAroundTheDraw(string room, string result, Action<Evening> lay)
+    {
+        using var evening = Evening.At(room, balance: 100_000);
+        evening.Frame = TimeSpan.FromSeconds(0.1);
+        var cycle = Table.Cycle!;
+        for (var early = 2.1; early > -1; early -= 0.3)
+        {
+            var before = evening.House.Balance;
+            lay(evening);
+            evening.House.NextResult(result);
+            evening.Until(() => Table.isWaitingForResponse, cycle.Length, "the sending");
+            Table.LevelSelect();
+            evening.UntilScene("MainMenu");
+            evening.Until(() => evening.House.Seconds % cycle.Length >= cycle.DrawAt - early, cycle.Length);
+            evening.SitDown(room);
+            evening.Seconds(14);
+            Find.ByName("Take")?.Get<Button>()!.Press();
+            Find.ByName("Refresh")?.Get<Button>()!.Press();
+            evening.Seconds(1);
+            Assert.True(evening.House.Balance > before, $"No win for who came {early:0.0} s before the draw");
+            Assert.Equal((evening.House.Balance, true), (Table.ShownBalance, Table.IsAtRest));
+        }
+        AssertNoError();
+    }
+
     static void PlayOneBet(Evening evening, Action<Evening> lay, int length, string when, Func<bool>? disturb = null)
     {
         var hands = evening.House.All.HandsOf(Evening.Player);

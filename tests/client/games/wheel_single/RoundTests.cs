@@ -145,6 +145,17 @@ public class RoundTests
     }
 
     [Fact]
+    public void Leaving_without_a_link_is_refused_in_words_that_can_be_read()
+    {
+        using var evening = WithBet();
+        evening.House.CutLink();
+        evening.Until(() => Alert == "Please Wait Network is not Responding");
+        evening.Click("Leave");
+        Assert.Equal("Server Disconnected, please close the game !", Alert);
+        evening.UntilScene("Loading");
+    }
+
+    [Fact]
     public void A_top_up_is_offered_while_one_bets_and_comes_with_the_result_while_the_wheel_turns()
     {
         using var evening = WithBet();

@@ -16,6 +16,16 @@ public class SweepTests
         WheelSweeps.EveryField("JoloTargetTimer", framesPerSecond, Fields(10), LayOne);
 
     [Theory]
+    [MemberData(nameof(WheelSweeps.FrameRates), MemberType = typeof(WheelSweeps))]
+    public void The_timed_Orvanta_stops_on_every_number_once(int framesPerSecond) =>
+        WheelSweeps.EveryField("SingleChanceTimer", framesPerSecond, Fields(10), LayOne);
+
+    [Theory]
+    [InlineData("SingleChanceTimer")]
+    [InlineData("JoloTargetTimer")]
+    public void Who_comes_back_around_the_draw_gets_his_win(string room) => WheelSweeps.ComingBackAroundTheDraw(room, "7-0", LayOne);
+
+    [Theory]
     [InlineData("SingleChanceTimer")]
     [InlineData("JoloTargetTimer")]
     public void Who_sits_down_at_any_second_has_his_bet_played(string room) => WheelSweeps.SittingDownAtEverySecond(room, 49, LayOne);

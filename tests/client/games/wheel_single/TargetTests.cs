@@ -117,6 +117,21 @@ public class TargetTests
     }
 
     [Fact]
+    public void Who_comes_back_to_his_bets_and_hears_no_result_finds_the_win_after_signing_in_again()
+    {
+        using var evening = WithBet();
+        evening.House.NextResult("7-0");
+        evening.Click("Bet");
+        evening.Click("Leave");
+        evening.UntilScene("MainMenu");
+        evening.SitDown(Room);
+        evening.House.Drop("MR");
+        evening.UntilScene("Loading", within: 70);
+        evening.ComeTo(Room);
+        Assert.True(TestHost.Sees("Take"));
+    }
+
+    [Fact]
     public void A_top_up_during_the_turn_counts_at_once_and_stays()
     {
         using var evening = WithBet();

@@ -42,6 +42,8 @@ public class TimedTests
         using var evening = WithBet();
         evening.PlayTo("1-0");
         evening.Until(() => Alert == "Please click on Repeat button");
+        evening.Seconds(0.2);
+        Assert.Equal("PRESS REPEAT", Table.sign!.Says);
 
         evening.PlayTo("7-0");
 
@@ -71,6 +73,26 @@ public class TimedTests
 
         evening.PlayTo("7-0");
         Assert.Equal(("", 1000), (Bets, Table.ShownBalance));
+    }
+
+    [Theory]
+    [InlineData(Room, 34, "Please wait!!", "No More Play Please")]
+    [InlineData(Room, 43, "", "Please Wait!")]
+    [InlineData("DorarWheelTimer", 43, "", "Please Wait!")]
+    public void Who_sits_down_while_betting_is_closed_is_asked_to_wait(string room, int second, string notice, string atClick)
+    {
+        using var evening = Evening.At(room, second: second, stay: 2);
+        Assert.Equal(notice, Alert);
+        Assert.Equal(atClick, AlertAfter(() => evening.Click(second > 41 ? "raycastBlocker" : "FullBlocker")));
+    }
+
+    [Fact]
+    public void An_unreadable_result_of_a_round_without_bets_is_no_error_of_the_house()
+    {
+        using var evening = Evening.At(Room, second: 38);
+        evening.House.Say("MR", Told("handid=0 comment=0 wheelresult=12 realchips=10000"));
+        evening.Seconds(0.2);
+        Assert.Equal(("Please Wait Network is not Responding", false), (Alert, Table.baseWheel.IsTurning));
     }
 
     [Fact]

@@ -16,6 +16,14 @@ public class ZodiacTests
     public void The_wheel_stops_on_every_sign_once(int framesPerSecond) =>
         WheelSweeps.EveryField(Room, framesPerSecond, Fields(12), LayOne);
 
+    [Theory]
+    [MemberData(nameof(WheelSweeps.FrameRates), MemberType = typeof(WheelSweeps))]
+    public void The_timed_wheel_stops_on_every_sign_once(int framesPerSecond) =>
+        WheelSweeps.EveryField(TimedRoom, framesPerSecond, Fields(12), LayOne);
+
+    [Fact]
+    public void Who_comes_back_around_the_draw_gets_his_win() => WheelSweeps.ComingBackAroundTheDraw(TimedRoom, "7-0", LayOne);
+
     [Fact]
     public void Who_sits_down_at_any_second_has_his_bet_played() => WheelSweeps.SittingDownAtEverySecond(TimedRoom, 49, LayOne);
 

@@ -18,8 +18,14 @@ public sealed class Neighbour
         account.PutUtfString("password", Evening.Password);
         account.PutInt("uitype", 0);
         account.PutInt("version", 80);
-        line.Send(new() { Kind = MessageKind.Login, UserName = name, Password = Evening.Password, Zone = "checkingserver",
-            Params = account });
+        line.Send(new()
+        {
+            Kind = MessageKind.Login,
+            UserName = name,
+            Password = Evening.Password,
+            Zone = "checkingserver",
+            Params = account
+        });
         line.Send(new() { Kind = MessageKind.JoinRoom, RoomName = "ZuzuZeriz" });
         Say("TL");
         var seat = new NetObject();

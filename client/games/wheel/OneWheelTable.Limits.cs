@@ -1,0 +1,42 @@
+using Salon.Client.GameKit;
+
+namespace Salon.Client.Wheel;
+
+/// What balance and limits allow. Each check that fails tells the player why.
+public abstract partial class OneWheelTable
+{
+    const string OverSpotLimit = "Max Bet limit would be exceeded for one or more bets";
+
+    public override double minBetAmount => Board.TableMin;
+
+    public virtual double maxTotalBetLimit => Board.TableMax;
+
+    protected bool checkValidness(WheelSpot spot)
+    {
+        var lies = spot.getTotalBetAmount();
+        const string tooLittle = "Insufficient Balance To Place Bet";
+        return !(Fails(totalBet >= maxTotalBetLimit, "Total Max Bet Limit Reached!")
+            | Fails(betAmt > dBalance, tooLittle)
+            | Fails(lies + betAmt < spot.minBetLimit, spot.minBetLimit > dBalance ? tooLittle : LimitText("Minimum", spot.minBetLimit))
+            | Fails(lies >= spot.maxBetLimit, LimitText("Maximum", spot.maxBetLimit)));
+    }
+
+    bool ExceedsLimit(WheelSpot spot)
+    {
+        var lies = spot.getTotalBetAmount();
+        var overTable = lies > 0
+            ? "Will Reach Total Max Bet Limit With This Chip, So Try With Another Chip!"
+            : "Will Reach Max Total Bet Limit With This Chip, So Please Choose Another Chip";
+        return Fails(betAmt > spot.maxBetLimit, LimitText("Maximum", spot.maxBetLimit))
+            || Fails(totalBet + betAmt > maxTotalBetLimit, overTable)
+            || Fails(lies + betAmt > spot.maxBetLimit, "Will Reach Max Bet Limit With This Chip, So Try With Another Chip!");
+    }
+
+    bool Fails(bool reason, string why) => Refuses(reason, why, AlertKind.Refusal);
+
+    static string LimitText(string which, int limit) => $"{which} play amount is {limit} Board Bet position";
+
+    bool isAnyBetReachedMaxBet() => bets.Exists(bet => 2 * bet.betPlaced > bet.maxBet);
+
+    bool isAnyOddEvenBetReachedMaxBet(WheelSpot[] spots) => !spots.All(checkValidness);
+}
