@@ -11,6 +11,9 @@ public static class Maths
     public static float MoveTowards(float from, float to, float most) =>
         MathF.Abs(to - from) <= most ? to : from + MathF.Sign(to - from) * most;
 
+    public static Vector3 MoveTowards(Vector3 from, Vector3 to, float most) =>
+        Vector3.Distance(from, to) <= Math.Max(0, most) ? to : from + Vector3.Normalize(to - from) * most;
+
     public static float Angle(Vector3 a, Vector3 b)
     {
         var lengths = MathF.Sqrt(a.LengthSquared() * b.LengthSquared());

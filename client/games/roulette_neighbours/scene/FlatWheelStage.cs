@@ -25,15 +25,20 @@ static class FlatWheelStage
         {
             wheel.gameLogicTimer = table;
             wheel.result = scene.Results;
-            AddRing(wheel, body);
-            AddBall(wheel, body);
-            AddMedal(wheel, body);
+            AddParts(wheel, body);
         });
         ((NERBallSpeedManagerTimer)scene.Wheel.Rig.Carrier).newBallManager = table.newWheelBallManager;
         scene.Wheel.Rig.Flight.Node.Get<BallSounds>()!.Enabled = false;
         // A close look at the covered wheel would give the number away.
         table.Node.Get<RouletteCamera>()!.screen = null;
         scene.Wheel.CloseScreen.Active = false;
+    }
+
+    public static void AddParts(RotateCoroutine wheel, Node body)
+    {
+        AddRing(wheel, body);
+        AddBall(wheel, body);
+        AddMedal(wheel, body);
     }
 
     static void AddRing(RotateCoroutine wheel, Node body)

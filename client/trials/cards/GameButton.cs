@@ -1,0 +1,17 @@
+using Salon.Engine;
+
+namespace Salon.Client.Trials;
+
+/// Hands its message to the game on its parent as soon as it is pressed.
+public sealed class GameButton : Component, IPointerDown, ISubmit
+{
+    public string Message = "";
+
+    public void OnSubmit() => Node.Parent!.Get<CardGame>()!.OnButton(Message);
+
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        if (pointer.Button == MouseButton.Left)
+            OnSubmit();
+    }
+}
