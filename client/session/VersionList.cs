@@ -8,7 +8,8 @@ namespace Salon.Client.Session;
 public static class VersionList
 {
     /// The version of the first such element with that name, in any case. Trouble: why the list could not be read.
-    public static int? Find(Download list, string element, string name, out string? trouble)
+    /// seen: is told the name and the version of each element on the way.
+    public static int? Find(Download list, string element, string name, out string? trouble, Action<string?, string?>? seen = null)
     {
         trouble = list.Error;
         if (trouble is not null)
@@ -17,8 +18,11 @@ public static class VersionList
         {
             using var reader = XmlReader.Create(new MemoryStream(list.Bytes), new() { DtdProcessing = DtdProcessing.Prohibit, XmlResolver = null });
             while (reader.ReadToFollowing(element))
+            {
+                seen?.Invoke(reader.GetAttribute("name"), reader.GetAttribute("version"));
                 if (name.Equals(reader.GetAttribute("name"), StringComparison.OrdinalIgnoreCase))
                     return int.Parse(reader.GetAttribute("version") ?? "", CultureInfo.InvariantCulture);
+            }
         }
         catch (Exception error) when (error is XmlException or FormatException or OverflowException)
         {

@@ -11,15 +11,17 @@ public sealed class FitPage : BenchPage
 {
     static readonly (string Name, float Aspect)[] screens = [("5:4", 1.25f), ("4:3", 4 / 3f), ("3:2", 1.5f), ("16:10", 1.6f), ("16:9", 16 / 9f)];
 
-    protected override string Title => "SCREEN SHAPES";
+    /// The camera's part of the screen would cover it.
+    protected override string Title => "";
     protected override string Hint => "Above, the roulette camera's part of the screen. Beside it, two wheels sized for the same screen.";
     protected override CanvasMode Mode => CanvasMode.Camera;
     protected override SKColor Felt => Felts.Sapphire;
 
     protected override void Print(SKCanvas canvas)
     {
-        PrintField(canvas, SKRect.Create(50, 300, 260, 300), "RouletteScaleScript", "");
-        PrintField(canvas, SKRect.Create(970, 300, 260, 300), "WheelScaleScript", "");
+        canvas.TableName("SCREEN SHAPES", 640, 460);
+        PrintField(canvas, SKRect.Create(50, 290, 260, 290), "RouletteScaleScript", "");
+        PrintField(canvas, SKRect.Create(970, 290, 260, 290), "WheelScaleScript", "");
     }
 
     protected override void Lay(TableFrame frame, Node over)
@@ -27,7 +29,7 @@ public sealed class FitPage : BenchPage
         frame.Camera.Node.Tag = "";
         var main = new Node("Screen") { Tag = "MainCamera" }.Add<Camera>();
         var told = frame.Stage.AddGoldText("Screen", Words.Money);
-        told.Rect.At(440, 470, 400, 40);
+        told.Rect.At(440, 500, 400, 40);
         Node? fitted = null;
         for (var i = 0; i < screens.Length; i++)
         {
@@ -42,13 +44,13 @@ public sealed class FitPage : BenchPage
             (told.Text, main.Aspect) = screen;
             fitted = new Node("Fitted");
             var wide = new Node("WheelCamera", fitted).Add<Camera>(camera => (camera.OrthographicSize, camera.Depth) = (16, 1));
-            AddWheel(wide, -20.45f, 3.4f).Add<RouletteScaleScript>();
-            AddWheel(wide, 20.45f, 3.4f).Add<WheelScaleScript>();
+            AddWheel(wide, -20.45f, 3.4f).Parent!.Add<RouletteScaleScript>();
+            AddWheel(wide, 20.45f, 3.4f).Parent!.Add<WheelScaleScript>();
             var close = new Node("RouletteCamera", fitted).Add<Camera>(camera => camera.Depth = 2);
             close.Node.Add<RouletteCameraScript>();
             var ground = Node.WithRect("Ground", AddWheel(close, 0, 0.72f));
             ground.Rect!.SizeDelta = new(2000, 2000);
-            ground.Add<Picture>().Color = Felts.Onyx.ToColor();
+            ground.Add<Picture>().Color = Color.Black.WithAlpha(0.6f);
             ground.ToBack();
         }
     }

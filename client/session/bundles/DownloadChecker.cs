@@ -38,6 +38,15 @@ public sealed class DownloadChecker : VersionedLoader
             ShowProgress(www.Progress);
     }
 
+    protected override void OnListed(string? game, string? gameVersion)
+    {
+        Log.Info("Start <game> element.");
+        foreach (var value in new[] { game, gameVersion }.OfType<string>())
+            Log.Info("  Has attribute name: " + value);
+    }
+
+    protected override void OnMatched() => Log.Info("********************\nmatched: and its version is" + version);
+
     protected override void OnNoVersion()
     {
         Log.Info("Game Version not found..");

@@ -46,6 +46,8 @@ public abstract class VersionedLoader : Component
 
     protected virtual string ListTrouble => "The version list cannot be read: ";
 
+    protected virtual void OnListed(string? game, string? gameVersion) { }
+    protected virtual void OnMatched() { }
     protected virtual void OnNoVersion() { }
 
     protected virtual void OnFetching() { }
@@ -56,10 +58,13 @@ public abstract class VersionedLoader : Component
 
     bool TakeVersion(Download list)
     {
-        var found = VersionList.Find(list, "game", AssetName, out var trouble);
+        var found = VersionList.Find(list, "game", AssetName, out var trouble, OnListed);
         if (trouble is not null)
             Log.Error(ListTrouble + trouble);
-        version = found ?? version;
-        return found is not null;
+        if (found is null)
+            return false;
+        version = found.Value;
+        OnMatched();
+        return true;
     }
 }

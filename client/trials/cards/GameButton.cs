@@ -2,12 +2,12 @@ using Salon.Engine;
 
 namespace Salon.Client.Trials;
 
-/// Hands its message to the game on its parent as soon as it is pressed.
+/// Hands its message to the game above it as soon as it is pressed.
 public sealed class GameButton : Component, IPointerDown, ISubmit
 {
     public string Message = "";
 
-    public void OnSubmit() => Node.Parent!.Get<CardGame>()!.OnButton(Message);
+    public void OnSubmit() => Node.GetInParents<CardGame>()!.OnButton(Message);
 
     public void OnPointerDown(PointerEvent pointer)
     {

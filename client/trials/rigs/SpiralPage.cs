@@ -39,7 +39,7 @@ public sealed class SpiralPage : BenchPage
 
     static void Drop(TestScript rig, int number)
     {
-        if (rig.ballCanRotate && rig.spiralMotion.IsRunning("Spiral"))
+        if (rig.ballCanRotate && rig.spiralMotion.IsRunning(nameof(scaleDownScript.Spiral)))
             return;
         rig.result.clearAnim();
         rig.Reset();

@@ -59,7 +59,10 @@ public sealed class TestScript : Component
         var hasPassed = apartBefore < 0 && apart > 0 && apart - apartBefore < 90;
         apartBefore = apart;
         if (startMeasuring && angle <= 150)
+        {
+            Log.Info("elapsed3 " + NumberText.Of(angle));
             (spiralMotion.startSuperSlowDown, startMeasuring) = (true, false);
+        }
         if (startSlowPhaseMeasuring && (angle <= 0.75f || hasPassed))
             Stop(apart);
         if (ballCanRotate)
@@ -68,6 +71,7 @@ public sealed class TestScript : Component
 
     void Stop(float beyond)
     {
+        Log.Info("elapsed6 " + NumberText.Of(Math.Abs(beyond)));
         Turn(spiralMotion.Node, -beyond);
         HighLightText.Text = $"{NumberToStop}";
         ballCanRotate = baseCircle.rotateBaseCircle = startSlowPhaseMeasuring = false;

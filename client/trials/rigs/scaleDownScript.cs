@@ -37,20 +37,26 @@ public sealed class scaleDownScript : Component
             var percentageComplete = (elapsedTime += Time.Delta) / desiredDuration;
             SetSpeeds(lerpedSpeed = Maths.Lerp(800, 50, percentageComplete));
             if (MathF.Round(percentageComplete, 2) >= 0.68f)
+            {
+                Log.Info("elapsed1");
                 (ballManager.startMeasuring, startSlowingDown) = (true, false);
+            }
         }
         if (startSuperSlowDown)
         {
             var slowPhasePercentageComplete = (slowPhaseelapsedTime += Time.Delta) / slowDesiredDuration;
             SetSpeeds(Maths.Lerp(lerpedSpeed, 35, slowPhasePercentageComplete));
             if (MathF.Round(slowPhasePercentageComplete, 2) >= 0.98f)
+            {
+                Log.Info("elapsed4 ");
                 (ballManager.startSlowPhaseMeasuring, startSuperSlowDown) = (true, false);
+            }
         }
     }
 
     void SetSpeeds(float speed) => ballManager.speed = innerCircleManager.innerCircleSpeed = speed;
 
-    IEnumerator<Wait> Spiral()
+    internal IEnumerator<Wait> Spiral()
     {
         yield return Wait.Seconds(0.75);
         Tweens.Kill(Node);

@@ -3,6 +3,7 @@ using Salon.Client.Art;
 using Salon.Client.Cards;
 using Salon.Client.Gallery;
 using Salon.Client.GameKit;
+using Salon.Client.GameKit.Pointers;
 using Salon.Engine;
 using SkiaSharp;
 

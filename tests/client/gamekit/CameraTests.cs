@@ -37,7 +37,6 @@ public class CameraTests
     [InlineData("Some roulette", 0.65f)]
     public void One_finger_pans_only_while_zoomed_in_and_stays_within_limits(string scene, float limit)
     {
-        // Under the name of a real table only for this test: whoever opens the casino registers that anew.
         using var host = new PageHost(_ => AddCamera().Node.Add<ZoomLatest>(), scene);
         var camera = Camera.Main!;
         host.Swipe(new(50, 50), 20);
@@ -86,5 +85,15 @@ public class CameraTests
         host.Seconds(3);
         Assert.Equal(0.5f, camera.OrthographicSize, 0.001);
         Assert.InRange(camera.Node.Position.X, 0.88f, 1);
+    }
+
+    [Fact]
+    public void The_fit_page_fits_anew_for_each_screen()
+    {
+        using var host = new PageHost(new FitPage());
+        host.Click("16:9");
+        host.Frames(2);
+        Assert.Equal(0.6f, TestHost.Shown("RouletteCamera").Get<Camera>()!.View.Height);
+        Assert.Equal(1.3f, Assert.Single(Find.AllByType<WheelScaleScript>()).Node.LocalScale.X);
     }
 }
