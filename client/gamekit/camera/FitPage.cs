@@ -9,7 +9,8 @@ namespace Salon.Client.GameKit.Cameras;
 /// The fitting components act once, so each choice of a screen makes them anew.
 public sealed class FitPage : BenchPage
 {
-    static readonly (string Name, float Aspect)[] screens = [("5:4", 1.25f), ("4:3", 4 / 3f), ("3:2", 1.5f), ("16:10", 1.6f), ("16:9", 16 / 9f)];
+    static readonly (string Name, float Aspect)[] screens =
+        [("5:4", 1.25f), ("4:3", 4 / 3f), ("3:2", 1.5f), ("16:10", 1.6f), ("16:9", 16 / 9f)];
 
     /// The camera's part of the screen would cover it.
     protected override string Title => "";

@@ -102,7 +102,8 @@ public sealed class HelpersPage : BenchPage
     {
         foreach (var (value, aside) in (ReadOnlySpan<(int, float)>)[(200, -48), (500, 48)])
         {
-            var halo = Put(field, $"Halo {value}", Painted.Get("helper halo", density => ChipPainter.PaintHalo(30, density)), X + aside, Y);
+            var halo =
+                Put(field, $"Halo {value}", Painted.Get("helper halo", density => ChipPainter.PaintHalo(30, density)), X + aside, Y);
             var change = AddChip(field, $"Lit {value}", value, aside).Add<ChipImageAlphaChange>(change => change.imgAlpha = halo);
             var relay = change.Node.Add<PointerRelay>();
             relay.Pressed.Wire(change.ChangeAlphaValue);

@@ -13,11 +13,13 @@ public sealed class CardGamePage : BenchPage
     const float CardWidth = 120, HandsY = 370;
     const int Rounds = 5;
 
-    static readonly (string Name, string Seat, float X)[] hands = [("Player", "NORTH", 520), ("Player1", "EAST", 770), ("Player2", "BANK", 1020)];
+    static readonly (string Name, string Seat, float X)[] hands =
+        [("Player", "NORTH", 520), ("Player1", "EAST", 770), ("Player2", "BANK", 1020)];
     static readonly Vector2 deck = new(220, HandsY);
 
     protected override string Title => "HIGH CARD";
-    protected override string Hint => "The highest card takes the round; the ace is low, and the bank takes ties. Five rounds make a game.";
+    protected override string Hint =>
+        "The highest card takes the round; the ace is low, and the bank takes ties. Five rounds make a game.";
 
     protected override void Print(SKCanvas canvas)
     {
@@ -72,7 +74,8 @@ public sealed class CardGamePage : BenchPage
 
     static void AddBanner(Node table, string name, string text)
     {
-        var plate = table.AddThing(name, Painted.Get("sample banner", density => new Panel(16, 8).Paint(new(520, 84), density)), new(770, 180));
+        var plate =
+            table.AddThing(name, Painted.Get("sample banner", density => new Panel(16, 8).Paint(new(520, 84), density)), new(770, 180));
         plate.Node.AddGoldText("Words", Words.Title with { Size = 40, Tracking = 6 }, text).Rect.Stretch();
     }
 }

@@ -14,7 +14,8 @@ public sealed class CardPiecesPage : BenchPage
     const float Width = 72, Y = 238;
 
     protected override string Title => "CARD PIECES";
-    protected override string Hint => "Click the single card to turn it, the deck to draw from it. The numbers deal the rows, round by round.";
+    protected override string Hint =>
+        "Click the single card to turn it, the deck to draw from it. The numbers deal the rows, round by round.";
     protected override SKColor Felt => Felts.Ruby;
     protected override CanvasMode Mode => CanvasMode.Camera;
 

@@ -62,10 +62,12 @@ public sealed class SpiralPage : BenchPage
         parts.Reset();
         var rig = body.Add<TestScript>();
         (rig.allNumbers, rig.allNumbersHighLight) = (parts.allNumbers, parts.allNumbersHighLight);
-        (rig.HighLightBorder, rig.HighLightText, rig.innerWheelOverlay) = (parts.HighLightBorder, parts.HighLightText, parts.innerWheelOverlay);
+        (rig.HighLightBorder, rig.HighLightText, rig.innerWheelOverlay) =
+            (parts.HighLightBorder, parts.HighLightText, parts.innerWheelOverlay);
         (rig.wheelCentre, rig.ball) = (body, parts.ballCircle.Child("ActualBall")!);
         rig.baseCircle = parts.innerWheel.Add<Rotate>(wheel => wheel.rotateBaseCircle = true);
-        rig.spiralMotion = parts.ballCircle.Add<scaleDownScript>(ball => (ball.ballManager, ball.innerCircleManager) = (rig, rig.baseCircle));
+        rig.spiralMotion =
+            parts.ballCircle.Add<scaleDownScript>(ball => (ball.ballManager, ball.innerCircleManager) = (rig, rig.baseCircle));
         return rig;
     }
 }

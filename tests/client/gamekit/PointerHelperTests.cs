@@ -39,7 +39,8 @@ public class PointerHelperTests
         host.Hover("Icon");
         Assert.Equal(new(1.3f), TestHost.Shown("Icon").LocalScale);
         host.Hover("Swelling");
-        Assert.Equal((Vector3.One, new Vector3(1.2f, 1.2f, 0)), (TestHost.Shown("Icon").LocalScale, TestHost.Shown("Swelling").LocalScale));
+        Assert.Equal((Vector3.One, new Vector3(1.2f, 1.2f, 0)),
+            (TestHost.Shown("Icon").LocalScale, TestHost.Shown("Swelling").LocalScale));
         host.Hover("Lit 500");
         Assert.Equal(0, Light());
         host.Click("Lit 200");

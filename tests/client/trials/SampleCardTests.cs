@@ -39,7 +39,8 @@ public class SampleCardTests
     public void A_game_ends_with_the_banner_of_the_hand_that_won(string winners, string banner)
     {
         using var host = new PageHost(new CardGamePage());
-        string[] Banners() => [.. Game.Node.Children.Where(child => child.Active && child.Name.StartsWith("Text_")).Select(child => child.Name)];
+        string[] Banners() =>
+            [.. Game.Node.Children.Where(child => child.Active && child.Name.StartsWith("Text_")).Select(child => child.Name)];
         foreach (var winner in winners)
         {
             Assert.Empty(Banners());
