@@ -20,15 +20,15 @@ sealed class FrameCost : IDisposable
         Engine.Screen.Window = new(Width, Height);
     }
 
-    /// Processor time of the whole process, as a multiple of a bare loop's that draws the same quads. Frames are sampled all
-    /// through a round, and the costliest samples count.
+    /// Processor time of the whole process, as a multiple of a bare loop's that draws the same quads and solids. Frames are
+    /// sampled all through a round, and the costliest samples count.
     public double AgainstBareLoop(TestHost table, Func<bool> until)
     {
         var samples = new List<(double Ours, double Bare)>();
         while (samples.Count < LeastSamples || samples.Count < MostSamples && !until())
         {
             Warm(table);
-            samples.Add((Spent(() => Show(table)), Spent(() => BareLoop.Draw(InterfaceDrawing.Current))));
+            samples.Add(Sample(table));
             table.Seconds(samples.Count < LeastSamples ? 0.5 : 4);
         }
         var busiest = samples.OrderByDescending(sample => sample.Ours).Take(BusiestSamples).ToList();
@@ -75,14 +75,31 @@ sealed class FrameCost : IDisposable
         return !Scenes.HasNew && presenter.Draw(InterfaceDrawing.Draw());
     }
 
+    /// Ours and the bare loop take turns, so that both meet the same motion.
+    (double Ours, double Bare) Sample(TestHost table)
+    {
+        var (ours, bare) = (0.0, 0.0);
+        for (var frame = 0; frame < FramesASample; frame++)
+        {
+            ours += Spent(() => Show(table));
+            table.Step();
+            var list = InterfaceDrawing.Draw();
+            presenter.Upload(list, patient: true);
+            bare += Spent(() =>
+            {
+                presenter.PrepareSolids(list);
+                Rlgl.Viewport(0, 0, Width, Height);
+                BareLoop.Draw(list);
+            });
+        }
+        return (ours, bare);
+    }
+
     static double Spent(Action frame)
     {
         var before = Environment.CpuUsage.TotalTime;
-        for (var i = 0; i < FramesASample; i++)
-        {
-            frame();
-            Raylib.SwapScreenBuffer();
-        }
+        frame();
+        Raylib.SwapScreenBuffer();
         return (Environment.CpuUsage.TotalTime - before).TotalMilliseconds;
     }
 

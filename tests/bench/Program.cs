@@ -21,6 +21,9 @@ switch (args)
         MeasureTables(AllHabits.All, tellsEach: false);
         MeasureMemory();
         return Budgets.AreMet ? 0 : 1;
+    case var _ when !AllHabits.Named(args).Any():
+        Console.Error.WriteLine($"No family or room is called {string.Join(' ', args)}.");
+        return 2;
     default:
         MeasureTables(AllHabits.Named(args), tellsEach: true);
         return Budgets.AreMet ? 0 : 1;

@@ -95,7 +95,7 @@ sealed class Presenter
     }
 
     /// Whether all textures are on the card, and the solids' targets with them.
-    bool Upload(DrawList list, bool patient)
+    public bool Upload(DrawList list, bool patient)
     {
         uploads.Begin(patient);
         var all = true;
@@ -110,7 +110,7 @@ sealed class Presenter
     }
 
     /// They have targets of their own, so they are drawn before all else.
-    void PrepareSolids(DrawList list)
+    public void PrepareSolids(DrawList list)
     {
         GpuMesh.FreeUnused();
         RenderTarget.FreeUnused();
