@@ -40,6 +40,7 @@ public static class Casino
             if (table.Poster is { } poster)
                 LobbyPictures.RegisterPoster(paths[table.Room], poster);
         LobbyPictures.RegisterPoster(paths["Tamber"], Crash.TamberPoster.Poster);
+        CardsBlackjack.NewCards.Register();
         MirelResources.Register();
     }
 }

@@ -2,15 +2,12 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// Chips and cards by their names, for whoever asks.
-public sealed class SpriteManager : Component
+/// A scene's chips and cards by their values and codes, for whoever asks.
+public sealed class SpriteManager : NamedSprites
 {
     static SpriteManager? _instance;
 
-    public List<Texture> chipsSprite = [];
-    public List<Texture> cardsSprite = [];
-
-    readonly Dictionary<string, Texture> SpritesDict = [];
+    public List<Sprite> chipsSprite = [], cardsSprite = [];
 
     static SpriteManager() => Statics.OnReset(() => _instance = null);
 
@@ -28,16 +25,6 @@ public sealed class SpriteManager : Component
     protected override void OnCreate()
     {
         _instance = this;
-        foreach (var texture in chipsSprite.Concat(cardsSprite))
-            SpritesDict.Add(texture.Name, texture);
-    }
-
-    /// A new sprite at each call.
-    public Sprite? GetSpriteOfName(string name)
-    {
-        if (SpritesDict.TryGetValue(name, out var texture))
-            return new Sprite(texture);
-        Log.Warning($"There is no picture of the card or chip {name}");
-        return null;
+        Take([.. chipsSprite, .. cardsSprite]);
     }
 }

@@ -16,29 +16,33 @@ public sealed class CardFlight : Component
     FadeGroup fade = null!;
     AudioSource sound = null!;
     Tween? flight, turn;
-    float width;
+    float scale;
+
+    public CardPack Pack { get; set; } = null!;
 
     /// What the card shows, or is turning to show; none while it lies face down.
     public PlayingCard? Face { get; private set; }
 
     public bool IsLit => light.Node.Active;
 
-    public static CardFlight Lay(Node parent, float width, Vector2 place, PlayingCard? face = null, float degrees = 0)
+    /// Face down. width: where it isn't the pack's.
+    public static CardFlight Lay(Node parent, CardPack pack, Vector2 place, float degrees = 0, float? width = null)
     {
         var node = parent.AddPlace("Card", place);
         node.Degrees = degrees;
-        node.Rect!.SizeDelta = new Vector2(width, width * CardSprites.HeightPerWidth);
+        node.Rect!.SizeDelta = new Vector2(pack.Width, pack.Width * CardSprites.HeightPerWidth);
         return node.Add<CardFlight>(card =>
         {
-            card.width = width;
+            card.Pack = pack;
+            card.scale = width / pack.Width ?? 1;
+            node.LocalScale = new Vector3(card.scale);
             card.fade = node.Add<FadeGroup>();
             card.sound = node.Add<AudioSource>();
-            card.light = node.AddPainted("Light", CardSprites.Light(width));
+            card.light = node.AddPainted("Light", CardSprites.Light(pack.Width));
             card.light.Rect.Stretch();
             card.light.Node.Active = false;
-            card.paper = node.AddPainted("Paper", CardSprites.Back(width));
+            card.paper = node.AddPainted("Paper", pack.SpriteOf(null)!);
             card.paper.Rect.Stretch();
-            card.Show(face);
         });
     }
 
@@ -46,7 +50,7 @@ public sealed class CardFlight : Component
     {
         turn?.Kill(complete: true);
         Face = face;
-        paper.Sprite = SpriteOf(face);
+        paper.Sprite = Pack.SpriteOf(face);
     }
 
     /// The card leaves the dealer's hand, rises a little and slides to rest.
@@ -92,7 +96,7 @@ public sealed class CardFlight : Component
     {
         turn?.Kill(complete: true);
         Face = face;
-        var shown = SpriteOf(face);
+        var shown = Pack.SpriteOf(face);
         return turn = Tweens.To(this, () => 0, share =>
         {
             if (share >= 0.5f)
@@ -100,8 +104,6 @@ public sealed class CardFlight : Component
             paper.Node.LocalScale = new Vector3(MathF.Abs(MathF.Cos(share * MathF.PI)), 1 + 0.08f * MathF.Sin(share * MathF.PI), 1);
         }, 1, seconds).Eased(Ease.Linear);
     }
-
-    Sprite SpriteOf(PlayingCard? face) => face is { } card ? CardSprites.Of(card, width) : CardSprites.Back(width);
 
     Tween Move(Vector2 place, double seconds, float degrees, float lift)
     {
@@ -112,7 +114,7 @@ public sealed class CardFlight : Component
         {
             Node.Place = Vector2.Lerp(from, place, share);
             Node.Degrees = float.Lerp(turned, degrees, share);
-            Node.LocalScale = new Vector3(1 + lift * 4 * share * (1 - share));
+            Node.LocalScale = new Vector3(scale * (1 + lift * 4 * share * (1 - share)));
         }, 1, seconds);
     }
 

@@ -12,8 +12,12 @@ public static class CardSprites
 
     const float WidthInHistory = 20;
 
+    /// It is named by its code.
     public static Sprite Of(PlayingCard card, float width = UsualWidth) =>
-        Painted.Get($"card {card} {width}", density => CardPainter.Paint(card.Rank, SuitOf(card), width, density));
+        Get($"{card}", width, density => CardPainter.Paint(card.Rank, SuitOf(card), width, density));
+
+    /// All faces, for a look-up by name. None is painted before it is shown.
+    public static List<Sprite> Faces(float width) => [.. PlayingCard.Deck.Select(card => Of(card, width))];
 
     /// One rank above one suit: for strips and lists, where pips could not be counted.
     public static Sprite Small(PlayingCard card, float width) =>
@@ -22,12 +26,19 @@ public static class CardSprites
     /// A card in a row of the history.
     public static Tablet InHistory(PlayingCard card) => Tablet.Of(Small(card, WidthInHistory));
 
-    public static Sprite Back(float width = UsualWidth) =>
-        Painted.Get($"card back {width}", density => CardBackPainter.Paint(width, density));
+    public static Sprite Back(float width = UsualWidth, string name = "back") =>
+        Get(name, width, density => CardBackPainter.Paint(width, density));
 
     /// The gold light behind a card that has won.
     public static Sprite Light(float width = UsualWidth) =>
         Painted.Get($"card light {width}", density => CardLightPainter.Paint(width, density));
+
+    static Sprite Get(string name, float width, Func<float, Painting> paint)
+    {
+        var sprite = Painted.Get($"card {name} {width}", paint);
+        sprite.Name = name;
+        return sprite;
+    }
 
     static Suit SuitOf(PlayingCard card) => card.Suit switch
     {

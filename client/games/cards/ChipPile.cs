@@ -22,7 +22,12 @@ public sealed class ChipPile : Component
     /// From the bottom up.
     public IReadOnlyList<double> Values { get; private set; } = [];
 
-    public string Amount => plate.Node.Active ? label.Text : "";
+    public Node Plate => plate.Node;
+
+    public string Amount => Plate.Active ? label.Text : "";
+
+    /// Finds a chip's picture by its value.
+    public Func<int, Sprite> SpriteChips { get; set; } = null!;
 
     /// Where the plate stands: -1 at the left, 1 at the right, 0 below.
     public int Side { get; set; } = 1;
@@ -30,6 +35,7 @@ public sealed class ChipPile : Component
     public static ChipPile Add(Node parent, string name, Vector2 place, float radius) => parent.AddPlace(name, place).Add<ChipPile>(pile =>
     {
         pile.radius = radius;
+        pile.SpriteChips = value => SpriteOf(value, radius);
         var dark = Painted.Get($"pile shade {radius}", density => ChipPainter.PaintShade(1, density, radius));
         pile.shade = pile.Node.AddThing("Shade", dark, default);
         var lacquer = Painted.Get("amount plate", density => new Panel(6, 2).Paint(new(44, 24), density));
@@ -40,8 +46,13 @@ public sealed class ChipPile : Component
         pile.Show([], 0);
     });
 
-    public static Sprite SpriteOf(int value, float radius) =>
-        Painted.Get($"pile chip {value} {radius}", density => ChipPainter.PaintLying(value, density, radius));
+    /// It is named by its value.
+    public static Sprite SpriteOf(int value, float radius)
+    {
+        var chip = Painted.Get($"pile chip {value} {radius}", density => ChipPainter.PaintLying(value, density, radius));
+        chip.Name = $"{value}";
+        return chip;
+    }
 
     /// drops: the top chip falls into its place.
     public void Show(IReadOnlyList<double> values, double amount, bool drops = true)
@@ -51,7 +62,7 @@ public sealed class ChipPile : Component
         Values = values;
         var rise = ChipPainter.Rise * Math.Min(1, (float)ChipsSeen / Math.Max(1, values.Count));
         foreach (var value in values)
-            chips.Add(Node.AddThing($"{value}", SpriteOf((int)value, radius), new(0, -rise * chips.Count)).Node);
+            chips.Add(Node.AddThing($"{value}", SpriteChips((int)value), new(0, -rise * chips.Count)).Node);
         shade.Node.Active = plate.Node.Active = chips.Count > 0;
         if (chips.Count == 0)
             return;

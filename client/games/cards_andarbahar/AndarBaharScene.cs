@@ -14,7 +14,7 @@ public static class AndarBaharScene
     static readonly string rules = "The house card lies open. Bet on the side that will first get a card of its rank.\n\n"
         + "Cards from one deck go to Bahar and Andar by turns, Bahar first.\n\n"
         + $"Betting closes {Cycle.CountdownEnd - Cycle.RedFrom} seconds before the deal. At most {MaxTotalBet:N0} may lie on both sides "
-        + "together. What is paid includes the stake.";
+        + "together. What is paid includes the stake.\n\nAfter a round with bets, press Rebet first.";
 
     public static void Build()
     {
@@ -23,14 +23,16 @@ public static class AndarBaharScene
         table.ui = table.Node.Add<UiManager>(ui => ui.table = table);
         table.ui.Results = AndarBaharResult.AddStrip(frame.Stage);
         table.ActiveChips = [AddSpot(frame.Stage, table, BetPos.Andhar), AddSpot(frame.Stage, table, BetPos.Bahar)];
-        table.RaycastBlocker = frame.Stage.AddCover("RaycastBlocker", TablePlan.Stage);
+        table.RaycastBlocker = frame.Stage.AddCover("RaycastBlocker", TablePlan.Stage, table.RemindOfRebet);
         table.air = frame.Air;
         var sheen = AddSheen(frame.Stage);
         table.dealer = frame.Stage.AddLayer("Cards").Add<CardsController>(dealer => dealer.sheen = sheen);
+        table.dealer.pack = CardPack.AddManager(CardWidth);
+        table.dealer.DistributionDone += table.DoneDistributing;
         table.cardsDetailsSubScription += table.dealer.OnHouseCardDisplay;
         table.AndarBaharCardsDetailSubScription += table.dealer.DistributeCards;
         table.clearCardDetailsSubScription += table.dealer.ClearDeck;
-        table.winningDetailsSubScription += table.ui.SetWinAmount;
+        table.winningDetailsSubScription += table.ui.GetWinAmount;
         AddUpperRail(frame, table);
         AddLowerRail(frame, table);
         AddWindows(frame, table);
@@ -95,10 +97,11 @@ public static class AndarBaharScene
         table.ui.clearBtn = frame.AddRailButton(0, "Clear", "Clear", table.ClearAllBets, icon: "close");
         table.ui.rebetBtn = frame.AddRailButton(2, "Rebet", "Rebet", table.Rebet, icon: "replay", isOffer: true);
         table.timerController = TimerControllerModule.AddTo(frame.Stage);
-        table.clock = table.Node.Add<TimerController>();
-        table.clock.table = table;
-        table.clock.ring = frame.AddCountdown();
-        table.clock.countTxt = frame.AddUnseenLabel("Count");
+        var clock = table.Node.Add<TimerController>();
+        clock.table = table;
+        clock.ring = frame.AddCountdown();
+        clock.countTxt = frame.AddUnseenLabel("Count");
+        table.timerSubScription += clock.TimerCountUpdate;
     }
 
     static void AddWindows(TableFrame frame, AndharBaharGameManager table)

@@ -17,6 +17,13 @@ public sealed class AndharBaharBetRegion : Component, IBetRegion
 
     public double getTotalBetAmount() => pile.Values.Sum();
 
+    /// Shows what lies here now, and the total.
+    public void SetBetAmt(double amount)
+    {
+        pile.Show(CoreGameManager.FindChips(amount), amount);
+        table.ui.SetPlayAmout(NumberText.Of(table.totalBet));
+    }
+
     public void OnClick()
     {
         if (table.dBalance <= table.minBet)

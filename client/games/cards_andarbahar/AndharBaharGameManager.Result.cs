@@ -2,6 +2,7 @@ using Salon.Client.Cards;
 using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Net;
+using Salon.Rules;
 using Salon.Rules.Cards;
 using Salon.Rules.CardsAndarBahar;
 
@@ -20,10 +21,12 @@ public sealed partial class AndharBaharGameManager
     /// Told, and not yet shown.
     AndarBaharOutcome? result;
     BetPos? winner;
-    bool hasDeal, isSettled;
+    bool hasDeal, isSettled, cardsDistributionDone = true;
 
     /// What has left the balance here, though the house knows nothing of it.
     double Unsent => isSent || isSettled ? 0 : totalBet;
+
+    public void DoneDistributing() => cardsDistributionDone = true;
 
     void GetPreviousResult(INetObject? dataObj)
     {
@@ -36,6 +39,7 @@ public sealed partial class AndharBaharGameManager
         if (hasDeal || keepAlerting)
             return;
         BeginDeal();
+        cardsDistributionDone = false;
         AndarBaharCardsDetailSubScription?.Invoke(told);
     }
 
@@ -79,6 +83,16 @@ public sealed partial class AndharBaharGameManager
         ShowTweenLabel("The bet was not accepted");
     }
 
+    /// Between the bets and their result, nobody can say whether the house's balance holds the stakes yet, or the win already.
+    void HearTopUp(double balance, double amount)
+    {
+        if (isSent && !isSettled && amount > 0 && Money.IsAmount(amount))
+            AddWin(amount);
+        else
+            TakeBalance(balance);
+        ShowAlert("Balance Added");
+    }
+
     /// What the house holds now.
     void TakeBalance(double balance)
     {
@@ -88,7 +102,7 @@ public sealed partial class AndharBaharGameManager
 
     IEnumerator<Wait> WinningDetails()
     {
-        yield return Wait.Until(() => dealer.IsDistributingDone);
+        yield return Wait.Until(() => cardsDistributionDone);
         yield return Wait.RealSeconds(WinAfterDeal);
         ShowWin();
     }
@@ -131,7 +145,7 @@ public sealed partial class AndharBaharGameManager
         var letter = shown.Winner == BetPos.Andhar ? "A" : "B";
         var side = new Tablet(letter, AndarBaharPrint.Of(shown.Winner).Color);
         Tablet[] tablets = PlayingCard.TryParse(shown.HouseCard, out var card) ? [CardSprites.InHistory(card), side] : [side];
-        var clubedResult = new RowCell($"{shown.HouseCard} ({letter})", 0, tablets);
-        history.Add(history.Rows.Count + 1, shown.Hand, clubedResult, totalBet, new RowCell(shown.WinText, shown.Win, []));
+        var ClubedResult = new RowCell($"{shown.HouseCard} ({letter})", 0, tablets);
+        history.Add(history.Rows.Count + 1, shown.Hand, ClubedResult, totalBet, new RowCell(shown.WinText, shown.Win, []));
     }
 }

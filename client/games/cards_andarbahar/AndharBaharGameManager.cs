@@ -12,7 +12,6 @@ public sealed partial class AndharBaharGameManager : CoreGameManager, IKitTable
     static AndharBaharGameManager? _instance;
 
     public TimerControllerModule timerController = null!;
-    public TimerController clock = null!;
     public CardsController dealer = null!;
 
     bool hasJoined, isSent;
@@ -31,13 +30,11 @@ public sealed partial class AndharBaharGameManager : CoreGameManager, IKitTable
         }
     }
 
-    /// The code of the house card, at each start of a hand.
-    public event Action<string?>? cardsDetailsSubScription;
-    /// The house's "PMR".
-    public event Action<INetObject>? AndarBaharCardsDetailSubScription;
-    /// The "winamount", when the win is shown.
-    public event Action<string>? winningDetailsSubScription;
-    public event Action? clearCardDetailsSubScription;
+    public event ProvideHouseCardDetails? cardsDetailsSubScription;
+    public event ProvideCardsDetails? AndarBaharCardsDetailSubScription;
+    public event ProvideWinningDetails? winningDetailsSubScription;
+    public event ProvideTimerValue? timerSubScription;
+    public event ClearCardDetails? clearCardDetailsSubScription;
 
     public KitRounds Kit { get; private set; } = null!;
 
@@ -132,7 +129,7 @@ public sealed partial class AndharBaharGameManager : CoreGameManager, IKitTable
 
     public void AskTime() => Send("GET_TIME", new());
 
-    public void ShowClock(int left, RoundPhase phase) => clock.TimerCountUpdate(left, phase);
+    public void ShowClock(int left, RoundPhase phase) => timerSubScription?.Invoke(left, phase);
 
     protected override void Hear(string command, NetObject parameters)
     {
@@ -151,8 +148,7 @@ public sealed partial class AndharBaharGameManager : CoreGameManager, IKitTable
                 HearRefusal(parameters);
                 break;
             case "refreshChips" when parameters.ContainsKey("realchips") && Money.IsAmount(parameters.GetDouble("realchips")):
-                TakeBalance(parameters.GetDouble("realchips"));
-                ShowAlert("Balance Added");
+                HearTopUp(parameters.GetDouble("realchips"), parameters.GetDouble("refreshAmount"));
                 break;
         }
     }
@@ -173,8 +169,7 @@ public sealed partial class AndharBaharGameManager : CoreGameManager, IKitTable
         if (!isSettled && !isSent)
             AddWin(totalBet);
         var hadNothingBack = ui.WinAmountText.Text == "0";
-        if (Alerts.Kind != AlertKind.LinkLost)
-            hideAlertBox();
+        ui.CloseAlertBox();
         keepAlerting = hasDeal = isSettled = isSent = false;
         TakeChipsOff(side => side == winner);
         ShowWinner(null);

@@ -20,8 +20,12 @@ public sealed class CardsController : Component
     /// Crosses the feathers when it is shown.
     public Node sheen = null!;
 
+    public CardPack pack = null!;
+
     Node rows = null!;
     CardFlight? lastCard;
+
+    public event DistributionDoneDetails? DistributionDone;
 
     public CardFlight houseCard { get; private set; } = null!;
 
@@ -32,7 +36,7 @@ public sealed class CardsController : Component
     protected override void OnCreate()
     {
         rows = Node.AddLayer("Rows");
-        houseCard = CardFlight.Lay(Node, HouseCardWidth, housePlace);
+        houseCard = CardFlight.Lay(Node, CardPack.PaintedAt(HouseCardWidth), housePlace);
         houseCard.Node.Active = false;
     }
 
@@ -51,9 +55,9 @@ public sealed class CardsController : Component
 
     public void DistributeCards(INetObject datObject)
     {
-        FinishDeal();
-        var merged = alternateMerge(Row("cardsForBahar", Bahar), Row("cardsForAndar", Andar));
-        foreach (var (code, place) in merged.TakeWhile(card => card.Code != ""))
+        lastCard = null;
+        var MergerdCards = alternateMerge(Row("cardsForBahar", Bahar), Row("cardsForAndar", Andar));
+        foreach (var (code, place) in MergerdCards.TakeWhile(card => card.Code != ""))
             undealt.Enqueue((PlayingCard.TryParse(code, out var face) ? face : null, place));
         IsDistributingDone = false;
         StartRoutine(TweenRoutine());
@@ -87,7 +91,6 @@ public sealed class CardsController : Component
         if (ActiveCards.Count > 0)
             GameKit.HouseButton.Sound("Table/wipe", 1);
         ActiveCards.Clear();
-        lastCard = null;
         sheen.Active = false;
     }
 
@@ -109,7 +112,7 @@ public sealed class CardsController : Component
     {
         if (face is null)
             return null;
-        lastCard = CardFlight.Lay(rows, CardWidth, place);
+        lastCard = CardFlight.Lay(rows, pack, place);
         ActiveCards.Add(lastCard);
         return lastCard;
     }
@@ -119,6 +122,7 @@ public sealed class CardsController : Component
         IsDistributingDone = true;
         if (lastCard is not null)
             HighlightCard(lastCard);
+        DistributionDone?.Invoke();
     }
 
     void HighlightCard(CardFlight card)

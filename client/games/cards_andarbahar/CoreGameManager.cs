@@ -1,3 +1,4 @@
+using System.Globalization;
 using Salon.Client.Cards;
 using Salon.Client.GameKit;
 using Salon.Engine;
@@ -10,10 +11,10 @@ namespace Salon.Client.CardsAndarBahar;
 public abstract class CoreGameManager : CardTable
 {
     public const string SelectAChip = "Please Select a Chip Before Placing Bet!";
-    const string NoRebet = "Insufficient Balance to Play on Rebet Amount ";
+    const string ClickOnRebet = "Please click on Rebet", NoRebet = "Insufficient Balance to Play on Rebet Amount ";
 
     protected readonly Stakes<BetPos> allBets = new();
-    readonly Stakes<BetPos> PreviousallBets = new();
+    readonly List<betInfo> PreviousallBets = [];
 
     public UiManager ui = null!;
     /// Andar's first.
@@ -28,18 +29,20 @@ public abstract class CoreGameManager : CardTable
     /// The player has sat down between two rounds and waits for the next.
     public bool keepAlerting;
 
-    public event Action? onClear;
+    public event OnClear? onClear;
 
     /// The chip in the player's hand; 0 is none.
     public double BetAmt { get; private set; }
 
     public double totalBet => allBets.Total;
 
-    public double prevBetTotal => PreviousallBets.Total;
+    public double prevBetTotal => PreviousallBets.Sum(bet => bet.betPlaced);
 
     public bool IsWindowOpened => RulesWindow.Active || HistoryWindow.Active;
 
     public void AddChip(Node chip) => BetAmt = double.Parse(chip.Name.Split('-')[0]);
+
+    public static List<double> FindChips(double amt) => AndarBaharRules.Chips.Split(amt);
 
     public void ShowAlert(string msg, AlertKind type = AlertKind.Notice) => ui.ShowAlertBox(msg, type);
 
@@ -86,12 +89,19 @@ public abstract class CoreGameManager : CardTable
         }
         else
         {
-            hideAlertBox();
+            ui.CloseAlertBox();
             Sound(ChipSound);
             foreach (var (side, amount) in PreviousallBets)
                 Place(ActiveChips[(int)side], amount);
         }
         ClearPreviousBetInfo();
+    }
+
+    /// A click on the covered spots.
+    public void RemindOfRebet()
+    {
+        if (ui.GetActiveStatus())
+            ShowTweenLabel(ClickOnRebet);
     }
 
     public void TurnHistoyWindowOn(bool flag) => ShowWindow(flag ? HistoryWindow : null);
@@ -104,7 +114,7 @@ public abstract class CoreGameManager : CardTable
         alerts.WhileUp(NewAlert.Replaces);
     }
 
-    protected override string BalanceText(double balance) => balance.ToString("00.00");
+    protected override string BalanceText(double balance) => balance.ToString("00.00", CultureInfo.InvariantCulture);
 
     protected void ShowWindow(Node? window)
     {
@@ -126,7 +136,7 @@ public abstract class CoreGameManager : CardTable
     {
         ClearPreviousBetInfo();
         foreach (var (side, amount) in allBets)
-            PreviousallBets.Add(side, amount);
+            PreviousallBets.Add(new(side, amount));
         allBets.Clear();
         if (prevBetTotal == 0)
             return false;
@@ -135,7 +145,9 @@ public abstract class CoreGameManager : CardTable
             PreviousallBets.Clear();
         ui.EnableDisableBtn(isAffordable, Buttons.Rebet);
         RaycastBlocker.Active = isAffordable;
-        ShowAlert(isAffordable ? "Please click on Rebet" : NoRebet);
+        if (isAffordable)
+            sign.OpenWords = "REBET TO PLAY ON";
+        ShowAlert(isAffordable ? ClickOnRebet : NoRebet);
         return true;
     }
 
@@ -144,14 +156,16 @@ public abstract class CoreGameManager : CardTable
         PreviousallBets.Clear();
         ui.EnableDisableBtn(false, Buttons.Rebet);
         RaycastBlocker.Active = !canBet;
+        sign.OpenWords = "PLACE YOUR BETS";
     }
 
     void Place(AndharBaharBetRegion spot, double amount)
     {
         AddWin(-amount);
-        var lying = allBets.Add(spot.BetPos, amount);
-        spot.pile.Show(AndarBaharRules.Chips.Split(lying), lying);
-        ui.SetPlayAmout(NumberText.Of(totalBet));
+        spot.SetBetAmt(allBets.Add(spot.BetPos, amount));
         ui.EnableDisableBtn(true, Buttons.Clear);
     }
+
+    /// What lay on one side.
+    readonly record struct betInfo(BetPos betpos, double betPlaced);
 }

@@ -36,12 +36,14 @@ public sealed class UiManager : Component
 
     public void SetPlayAmout(string playAmt) => PlayAmtText.Text = playAmt;
 
-    public void SetWinAmount(string winAmount)
+    public void GetWinAmount(string winAmount)
     {
-        WinAmountText.Text = winAmount == AndarBaharRules.NoWin ? "" : winAmount;
+        SetWinAmount(winAmount);
         if (PlayAmtText.Text != "" && WinAmountText.Text is not ("" or "0" or "0.0"))
             ShowAlertBox("Congratulation!!\n You Won " + winAmount);
     }
+
+    public void SetWinAmount(string winAmount) => WinAmountText.Text = winAmount == AndarBaharRules.NoWin ? "" : winAmount;
 
     /// Is dropped while the rebet is offered.
     public void ShowAlertBox(string msg)
@@ -51,6 +53,13 @@ public sealed class UiManager : Component
     }
 
     public void ShowAlertBox(string msg, AlertKind type) => table.showAlertBox(msg, type);
+
+    /// The word of a lost link stays.
+    public void CloseAlertBox()
+    {
+        if (table.Alerts.Kind != AlertKind.LinkLost)
+            table.hideAlertBox();
+    }
 
     /// The keys of the upper rail keep their places, and are dark while they can't be used.
     public void EnableDisableBtn(bool flag, params ReadOnlySpan<Buttons> buttons)

@@ -4,8 +4,8 @@ using Salon.Rules.CardsBlackjack;
 
 namespace Salon.Client.CardsBlackjack;
 
-/// The blackjack table between rounds: spots, chips, limits and windows.
-public abstract class BJGameLogic : CardTable
+/// The blackjack table between rounds: spots, chips and limits.
+public abstract partial class BJGameLogic : CardTable
 {
     public const string
         clipSound = ChipSound, hitSound = "Table/tap", standSound = "Table/wipe", doubleSound = ChipSound,
@@ -18,8 +18,6 @@ public abstract class BJGameLogic : CardTable
     /// Where cards and chips are seen while they leave.
     public Node air = null!;
     public Node panelWinning = null!, highlight = null!, BtnClear = null!;
-    public BJHistory historyPanel = null!;
-    public BJGameRules rulesPanel = null!;
 
     public double minBetLimit = BlackjackRules.MinBet, maxBetLimit = BlackjackRules.MaxBet;
     public float cardOffset = BlackjackPlan.CardStep;
@@ -28,7 +26,7 @@ public abstract class BJGameLogic : CardTable
     /// Stakes, doubles, split bets and insurance of this round.
     public double totalBetPlaced;
     public BJAction LastAction;
-    public bool IsGameInProgress, IsRebet, IsRebetDone, InsufficientWarning, IsWindowOpend;
+    public bool IsGameInProgress, IsRebet, IsRebetDone, InsufficientWarning;
 
     /// The spots that hold chips, in the order in which they got their first.
     public readonly List<BlackjackBetRegion> betsPlaced = [];
@@ -69,6 +67,8 @@ public abstract class BJGameLogic : CardTable
     public virtual void OnDeckRegionCreated(BJDeckRegion deck) => DeckRegions[deck.DeckInfo.deckPos] = deck;
 
     public abstract void ShowDealButton(bool show);
+
+    public abstract Sprite? GetCardSprite(string code);
 
     public void SelectBetRegion(int position)
     {
@@ -173,23 +173,7 @@ public abstract class BJGameLogic : CardTable
 
     public void PlayAudio(string path) => Sound(path);
 
-    public void ShowHistory()
-    {
-        if (IsRefreshChips)
-            ShowAlert(TakeTopUpFirst);
-        else
-            EnableHistoryWindow(true);
-    }
-
-    public void HideHistory() => EnableHistoryWindow(false);
-
-    public void ShowGameRules() => EnableRulesWindow(true);
-
-    public void HideGameRules() => EnableRulesWindow(false);
-
-    public void EnableHistoryWindow(bool show) => ShowWindow(show ? historyPanel.rows.Window : null);
-
-    public void EnableRulesWindow(bool show) => ShowWindow(show ? rulesPanel.window : null);
+    public void StopAudio() => Node.Get<AudioSource>()?.Stop();
 
     /// Moves chips from the balance to the table, or back.
     protected void Stake(double amount)
@@ -197,13 +181,6 @@ public abstract class BJGameLogic : CardTable
         totalBetPlaced += amount;
         SetPLayAmt(totalBetPlaced);
         SetBalance(amount, false);
-    }
-
-    void ShowWindow(Node? window)
-    {
-        historyPanel.rows.Window.Active = window == historyPanel.rows.Window;
-        rulesPanel.window.Active = window == rulesPanel.window;
-        IsWindowOpend = window is not null;
     }
 
     string? Objection(BlackjackBetRegion spot, double value)

@@ -94,7 +94,7 @@ public sealed partial class BlackjackGameLogic
         if (txtHandId.Text is "" or "0")
             Log.Warning("Hand id is not correct");
         var dealer = HandAt(Dealer);
-        dealer.DeckInfo.cards.AddRange($"{PlayingCard.Parse(told.GetUtfString("dealerCard"))}", BJCardScript.FaceDown);
+        dealer.DeckInfo.cards.AddRange($"{PlayingCard.Parse(told.GetUtfString("dealerCard"))}", NewCards.FaceDown);
         dealer.DeckInfo.cardsTotal = told.GetUtfString("dealercardsum") ?? "";
         total = int.Parse(dealer.DeckInfo.cardsTotal);
         insurance = told.GetBool("insurance");

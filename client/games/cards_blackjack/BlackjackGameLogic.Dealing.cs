@@ -13,9 +13,12 @@ public sealed partial class BlackjackGameLogic
     public Animator DealerAnimator = null!;
     public DealerState animationState;
 
+    Dictionary<string, Sprite> dictCards = [];
     bool isDealing;
 
     Wait OneState => Wait.Seconds(DealerAnimator.StateLength);
+
+    public override Sprite? GetCardSprite(string code) => dictCards.GetValueOrDefault(code);
 
     public void PlayDealerAnimation(DealerState state)
     {
@@ -33,6 +36,12 @@ public sealed partial class BlackjackGameLogic
             _ => (DeckToPlayer4, Player4ToIdle, Player4ToDeck),
         };
         PlayDealerAnimation(deal ? there : idle ? rest : back);
+    }
+
+    IEnumerator<Wait> LoadCards()
+    {
+        yield return Wait.Frame;
+        dictCards = NewCards.LoadAll();
     }
 
     void Run(IEnumerator<Wait> sequence, Action then)
@@ -77,11 +86,13 @@ public sealed partial class BlackjackGameLogic
         var dealer = HandAt(BlackjackRules.Dealer);
         var cards = dealer.DeckInfo.cards;
         dealer.FlipCard(cards[1]);
-        StartRoutine(DoTheSum(dealer));
+        CalculateCardSum(dealer);
         yield return Wait.Seconds(RevealSeconds);
         if (cards.Count > 2)
-            yield return StartRoutine(Serve([.. Enumerable.Repeat(dealer, cards.Count - 2)], () => StartRoutine(DoTheSum(dealer))));
+            yield return StartRoutine(Serve([.. Enumerable.Repeat(dealer, cards.Count - 2)], () => CalculateCardSum(dealer)));
     }
+
+    void CalculateCardSum(BJDeckRegion dealer) => StartRoutine(DoTheSum(dealer));
 
     /// Counts the dealer's cards once the newest has landed.
     IEnumerator<Wait> DoTheSum(BJDeckRegion dealer)

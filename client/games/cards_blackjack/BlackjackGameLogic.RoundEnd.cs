@@ -58,7 +58,7 @@ public sealed partial class BlackjackGameLogic
         var dealer = HandAt(Dealer).DeckInfo;
         dealer.cardsTotal = final.DealerTotal;
         dealer.result = final.DealerResult;
-        dealer.cards.Remove(BJCardScript.FaceDown);
+        dealer.cards.Remove(NewCards.FaceDown);
         dealer.cards.AddRange(final.DealerCards[1..]);
         Run(ShowDealerCard(), () => StartRoutine(OnGameComplete(final)));
     }

@@ -31,6 +31,7 @@ public sealed partial class BlackjackGameLogic : BJGameLogic
         base.OnStart();
         BtnDeal.Active = BtnRebet.Active = false;
         HideChoices();
+        StartRoutine(LoadCards());
         sign.TakesBets = () => !IsGameInProgress;
     }
 

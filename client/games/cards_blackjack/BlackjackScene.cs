@@ -15,8 +15,8 @@ public static class BlackjackScene
 
     const string Rules = "Come closer to 21 than the dealer without going over. Pictures count 10, an ace 1 or 11.\n\n"
         + "Choose a spot, then click chips; the right button takes one back. Enter deals.\n\n"
-        + "Six decks, shuffled every round. The dealer stands on every 17. Double on any two cards. Split equal values once; "
-        + "split aces get one card each.";
+        + "Six decks. The dealer stands on every 17. Double on any two cards. Split equal values once; "
+        + "split aces get one card each. What is paid includes the stake.";
 
     public static void Build()
     {
@@ -163,6 +163,6 @@ public static class BlackjackScene
             new RuleLine("Blackjack", "Ace and a ten", $"×{BlackjackRules.BlackjackReturns}", limits),
             new RuleLine("Win", "A better hand", $"×{BlackjackRules.WinReturns}", limits),
             new RuleLine("Push", "Equal totals", "×1", limits),
-            new RuleLine("Insurance", "A hidden ten", $"×{BlackjackRules.InsuranceReturns}", "Half the bet"));
+            new RuleLine("Insurance", "Dealer's 21", $"×{BlackjackRules.InsuranceReturns}", "Half the bet"));
     }
 }

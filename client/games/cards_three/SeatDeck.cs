@@ -10,7 +10,10 @@ namespace Salon.Client.CardsThree;
 /// A seat that somebody has taken: his name at the foot of a shell, and the places of his cards.
 public sealed class SeatDeck : Component
 {
-    public const string DealersName = "delear";
+    public const string DealersName = "delear", Face = "CT", Back = "--";
+
+    /// At the red shell.
+    public const float WidestCard = 82;
 
     const float PlateWidth = 124, PlateHeight = 34, FanDegrees = 14;
     const int LongestName = 11;

@@ -2,6 +2,7 @@ using Salon.Client.Art;
 using Salon.Client.Cards;
 using Salon.Client.GameKit;
 using Salon.Engine;
+using Salon.Rules.Cards;
 using SkiaSharp;
 using static Salon.Client.CardsThree.ThreeCardsPrint;
 using static Salon.Rules.CardsThree.ThreeCardAction;
@@ -20,6 +21,9 @@ public static class ThreeCardScene
         var table = TableFrame.AddLogic<ZuzuZerizGameLogic>();
         AddRails(frame, table);
         AddPot(frame.Stage, table);
+        table.otherScript = new Node("Pictures");
+        table.otherScript.Add<BingoAtlas>(atlas => atlas.Textures =
+            [CardSprites.Of(PlayingCard.Parse(SeatDeck.Face), SeatDeck.WidestCard), CardSprites.Back(SeatDeck.WidestCard, SeatDeck.Back)]);
         table.felt = frame.Stage.AddLayer("Table");
         for (var seat = 0; seat < Seats.Length; seat++)
             SeatDeck.Add(frame.Stage, $"Deck{seat}", default).StandAt(seat);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Salon.Client.Cards;
+using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Rules.Cards;
 using Salon.Rules.CardsThree;
@@ -14,7 +15,7 @@ public sealed partial class ZuzuZerizGameLogic
     const float ChipRadius = 18;
 
     /// No message tells a card, so every card that is turned shows this one.
-    static readonly PlayingCard face = PlayingCard.Parse("CT");
+    static readonly PlayingCard face = PlayingCard.Parse(SeatDeck.Face);
 
     static readonly Vector2[] potPlaces = [new(-20, 34), new(20, 34), new(-57, 24), new(57, 24), new(-78, -4), new(78, -4)];
 
@@ -27,6 +28,8 @@ public sealed partial class ZuzuZerizGameLogic
     public Node felt = null!;
 
     SeatDeck[] deckObj = [], availDeckArray = [];
+    Node selfPlayer = null!;
+    CardPack pack = null!;
 
     /// The cards on the dealer's deck.
     public List<CardFlight> deckCards { get; } = [];
@@ -43,6 +46,15 @@ public sealed partial class ZuzuZerizGameLogic
         availDeckList.Add(deck);
     }
 
+    /// Shows the seats of all who are known, unless fewer decks than that are free.
+    public void EnableDeck(int deckToEnable)
+    {
+        if (GetAvailableDeck() < deckToEnable)
+            return;
+        foreach (var name in tableref.PlayersList)
+            enablePos(tableref.getPlayerInstanceByName(name)!.Position);
+    }
+
     /// The boot. seats: who pays it. The house tells of nobody's leaving, so a seat that it doesn't name here is empty.
     public void InitBtn(int[] seats)
     {
@@ -52,6 +64,7 @@ public sealed partial class ZuzuZerizGameLogic
             return;
         }
         ClearTable();
+        EnableDeck(echoPlayerCount());
         foreach (var deck in deckObj.Where((_, seat) => seats.Length > 0 && !seats.Contains(seat)))
         {
             deck.Node.Active = false;
@@ -64,7 +77,7 @@ public sealed partial class ZuzuZerizGameLogic
 
     public void Play() => StartRoutine(RoundOne());
 
-    public void dealGame() => deckCards.ForEach(card => StartRoutine(cardRotation(card)));
+    public void dealGame() => deckCards.ForEach(card => card.StartRoutine(cardRotation(card)));
 
     public void clearAllBets()
     {
@@ -74,6 +87,8 @@ public sealed partial class ZuzuZerizGameLogic
 
     void initAnimationRelatedCode()
     {
+        selfPlayer = Find.ByTag("CardPlayer")!;
+        pack = new(otherScript!.Get<BingoAtlas>()!.GetSpriteOfName, SeatDeck.WidestCard, SeatDeck.Back);
         deckObj = [.. Find.AllByTag("PlayerDeck").Select(node => node.Get<SeatDeck>()!)];
         foreach (var deck in deckObj)
             deck.Node.Active = false;
@@ -92,7 +107,7 @@ public sealed partial class ZuzuZerizGameLogic
             return;
         for (var seat = 0; seat < ThreeCardRules.Seats; seat++)
             deckObj[seat].StandAt((seat - ownSeat + OwnShell + ThreeCardRules.Seats) % ThreeCardRules.Seats);
-        Find.ByTag("CardPlayer")!.Active = false;
+        selfPlayer.Active = false;
     }
 
     void MarkTurn(int position)
@@ -115,6 +130,11 @@ public sealed partial class ZuzuZerizGameLogic
     {
         Sound(ChipSound);
         betText.Text = $"{availDeckArray.Length * ThreeCardRules.Boot}";
+        DistributeChipToDeck();
+    }
+
+    void DistributeChipToDeck()
+    {
         foreach (var (deck, place) in availDeckArray.Zip(potPlaces))
         {
             var chip = felt.AddThing("BootChip", ChipPile.SpriteOf(ThreeCardRules.Boot, ChipRadius), deck.Node.Place).Node;
@@ -130,15 +150,20 @@ public sealed partial class ZuzuZerizGameLogic
         {
             foreach (var deck in availDeckArray)
             {
-                var card = CardFlight.Lay(felt, deck.CardWidth, Pot);
-                var (place, degrees) = deck.PlaceOf(pass);
-                card.FlyTo(place, cardDistributionTime, degrees);
-                (deck.IsDealers ? deckCards : cards).Add(card);
+                DistributeCardToDeck(deck, pass);
                 yield return Wait.Seconds(CardsApart);
-                if (!deck.IsDealers)
-                    card.StartRoutine(cardRotation(card));
             }
         }
+    }
+
+    void DistributeCardToDeck(SeatDeck deck, int index)
+    {
+        var card = CardFlight.Lay(felt, pack, Pot, width: deck.CardWidth);
+        var (place, degrees) = deck.PlaceOf(index);
+        card.FlyTo(place, cardDistributionTime, degrees);
+        (deck.IsDealers ? deckCards : cards).Add(card);
+        if (!deck.IsDealers)
+            card.After(CardsApart, () => card.StartRoutine(cardRotation(card)));
     }
 
     static IEnumerator<Wait> cardRotation(CardFlight card)

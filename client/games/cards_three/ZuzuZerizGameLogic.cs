@@ -10,6 +10,7 @@ namespace Salon.Client.CardsThree;
 public sealed partial class ZuzuZerizGameLogic : CardTable
 {
     const int WishedSeat = 4;
+    const string AwaitingPlayers = "AWAITING PLAYERS";
 
     /// Each is shown while its action is valid for the player.
     public Dictionary<ThreeCardAction, Node> buttons = [];
@@ -39,7 +40,7 @@ public sealed partial class ZuzuZerizGameLogic : CardTable
         base.OnStart();
         tableref = new ZuzuZerizTable(NetworkManager.tableid);
         initAnimationRelatedCode();
-        ShowActions([], "WAITING FOR PLAYERS");
+        ShowActions([], AwaitingPlayers);
         RequestSeat();
     }
 
@@ -178,7 +179,7 @@ public sealed partial class ZuzuZerizGameLogic : CardTable
     {
         vactions = actions;
         var isOwn = actions.Length > 0 && PokerTable.KeyOf(name) == loggedUser;
-        ShowActions(isOwn ? actions : [], isOwn ? "YOUR MOVE" : actions.Length > 0 ? "PLEASE WAIT" : "WAITING FOR PLAYERS");
+        ShowActions(isOwn ? actions : [], isOwn ? "YOUR MOVE" : actions.Length > 0 ? "PLEASE WAIT" : AwaitingPlayers);
         if (actions.Length == 0)
             MarkTurn(-1);
     }

@@ -37,7 +37,7 @@ public sealed class ZuzuZerizLobby : CardTable
     protected override void OnStart()
     {
         base.OnStart();
-        sign.OpenWords = "ASK FOR THE TABLES";
+        sign.OpenWords = "PRESS TABLES";
         displayTables();
     }
 

@@ -16,7 +16,7 @@ public sealed class CasinoWarApplication : CardTable
     public override bool IsAtRest => playerModel.canPlaceBet && !playerModel.isNormalBetPlaced && !view.IsDealing;
 
     /// The balance is the model's; the player sees it when the view says so.
-    internal void ShowBalance() => HoldBalance(playerModel.dbalance);
+    internal void ShowBalance() => HoldBalance(playerModel.GetBalance());
 
     internal void Ask(NetObject move)
     {

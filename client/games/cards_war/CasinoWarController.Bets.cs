@@ -21,7 +21,7 @@ public sealed partial class CasinoWarController
             return;
         if (!Model.isNormalBetPlaced)
             Refuse("PlaceBet", "Place bet first before tie Bet", 1);
-        else if (Pays(Model.selectedChips, isfromTieBet: true))
+        else if (Pays(Model.GetSelectedTieChips(), isfromTieBet: true))
             Model.SetSelectedTieChips();
     }
 
@@ -81,7 +81,7 @@ public sealed partial class CasinoWarController
     {
         if (Model.selectedChips == 0)
             Refuse("SelectChips", "Select a chip first!", 1);
-        else if (Pays(Model.selectedChips))
+        else if (Pays(Model.GetSelectedChips()))
             Model.SetSelectedChips();
     }
 

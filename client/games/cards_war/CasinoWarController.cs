@@ -22,7 +22,7 @@ public sealed partial class CasinoWarController : CasinoWarElement
     protected override void OnStart()
     {
         app.networkManager.RequestBetDetails();
-        Model.dbalance = app.networkManager.dRealChips;
+        Model.SetBalance(app.networkManager.dRealChips);
         Model.canPlaceBet = true;
     }
 
@@ -127,7 +127,7 @@ public sealed partial class CasinoWarController : CasinoWarElement
     {
         Model.tieWinAmountInOneHand = tieWin;
         Model.winAmountInOneHand = win;
-        Model.totalWinAmounInOneHand += tieWin > 0 ? tieWin : win;
+        Model.SetTotalWinAmt(tieWin > 0 ? tieWin : win);
         Model.dbalance += win;
     }
 

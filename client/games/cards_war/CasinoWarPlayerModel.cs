@@ -28,6 +28,19 @@ public sealed class CasinoWarPlayerModel : CasinoWarElement
 
     public event Action<int, ChipPile>? onselectedChipSub, onTieselectedChipSub;
 
+    public double GetBalance() => dbalance;
+
+    public void SetBalance(double balance) => dbalance = balance;
+
+    public double GetTotalWinAmt() => totalWinAmounInOneHand;
+
+    /// Adds to the round's total win.
+    public void SetTotalWinAmt(double win) => totalWinAmounInOneHand += win;
+
+    public int GetSelectedChips() => selectedChips;
+
+    public int GetSelectedTieChips() => selectedChips;
+
     public void SetSelectedChips()
     {
         selectedChipAmt += selectedChips;

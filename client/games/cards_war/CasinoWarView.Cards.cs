@@ -17,6 +17,7 @@ public sealed partial class CasinoWarView
     /// Beyond the upper edge of the stage.
     static readonly Vector2 cardOrigin = new(640, -110);
 
+    public CardPack pack = null!;
     public Node cardsParent = null!, WarAnim = null!;
 
     public List<CardFlight> Cards { get; } = [];
@@ -30,7 +31,7 @@ public sealed partial class CasinoWarView
         // The controller forgets these as soon as the first wait has begun.
         var hasFolded = Model.folded;
         var staked = Model.totalBet;
-        var returned = Model.totalWinAmounInOneHand;
+        var returned = Model.GetTotalWinAmt();
         IsDealing = true;
         EnableSpots(false);
         handLabel.Text = Model.handID;
@@ -60,7 +61,7 @@ public sealed partial class CasinoWarView
         var shift = Cards.Count > 0 ? warShift : default;
         foreach (var (face, deck) in new[] { (playerCard, playerDeck), (dealerCard, dealerDeck) })
         {
-            var card = CardFlight.Lay(cardsParent, CardWidth, cardOrigin, degrees: deck == playerDeck ? 40 : -40);
+            var card = CardFlight.Lay(cardsParent, pack, cardOrigin, deck == playerDeck ? 40 : -40);
             card.DealTo(deck + shift, face, FlightSeconds);
             yield return Wait.Seconds(FlightSeconds);
             Cards.Add(card);
@@ -78,7 +79,7 @@ public sealed partial class CasinoWarView
         if (tieWin > 0)
         {
             app.ShowBalance();
-            Model.TieRegion.Leave(air, goesHome: true);
+            Model.TieRegion.Leave(chipsParent, goesHome: true);
             ShowAlertBox("You Won!", "You won on tie bet " + NumberText.Of(tieWin), 1.5);
         }
         else if (win > 0)
@@ -116,7 +117,7 @@ public sealed partial class CasinoWarView
     {
         app.PlaySound(hasReturn ? "ModernUI/Audio/mirel_collect" : "Table/wipe");
         foreach (var pile in Piles)
-            pile.Leave(air, goesHome: Model.winAmountInOneHand > 0 && pile != Model.TieRegion);
+            pile.Leave(chipsParent, goesHome: Model.winAmountInOneHand > 0 && pile != Model.TieRegion);
         foreach (var card in Cards)
         {
             card.TurnDown();

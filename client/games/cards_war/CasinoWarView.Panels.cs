@@ -12,12 +12,12 @@ public sealed partial class CasinoWarView
 
     public Button MenuButton => menu.Key;
 
-    MenuTabs Tabs => field ??= new(this, menu.Blocker,
-        new MenuTab(menu.History.Tab, -90, 0.55, 0.3), new MenuTab(menu.Rules.Tab, -137, 0.75, 0.45),
-            new MenuTab(menu.Leave.Tab, -183, 1, 0.55));
+    public Node historyButton => menu.History.Tab;
+
+    MenuTabs Tabs => field ??= menu.Hang(this);
 
     public void HistoryContent() => SetHistoryContent.Instance?.IntializeContent(
-        Model.handID, [Model.playerCard, Model.dealerCard], Model.totalBet, Model.totalWinAmounInOneHand);
+        Model.handID, [Model.playerCard, Model.dealerCard], Model.totalBet, Model.GetTotalWinAmt(), isResultString: false);
 
     public void DisplayHistoryPanel() => ShowPanel(historyPanel);
 
@@ -29,7 +29,7 @@ public sealed partial class CasinoWarView
 
     public void OpenButtonTabsInMenu()
     {
-        menu.History.Tab.Parent!.Active = true;
+        historyButton.Parent!.Active = true;
         if (Model.isMenuClosed)
             Tabs.Open();
         else

@@ -10,13 +10,15 @@ public enum CasinoWarButtons { None, Deal, War, Fold, Rebet, Clear, Double, all 
 /// Chips, buttons and messages.
 public sealed partial class CasinoWarView : CasinoWarElement
 {
+    const string warClip = "Table/war";
+
     public Label playLabel = null!, winLabel = null!, handLabel = null!;
     public Button TieRegionBtn = null!, BetRegionBtn = null!;
     /// Cover the spots from a round's end until the rebet.
     public Node BetRaycaster = null!, TieRaycaster = null!;
     public Node dealButton = null!, rebetButton = null!, warButton = null!, clearButton = null!, foldButton = null!, doubleButton = null!;
     /// Where chips are seen while they leave.
-    public Node air = null!;
+    public Node chipsParent = null!;
 
     CasinoWarPlayerModel Model => app.playerModel;
 
@@ -120,7 +122,7 @@ public sealed partial class CasinoWarView : CasinoWarElement
         app.sign.Clear();
         if (Model.isAllowedToGoWar)
         {
-            app.PlaySound("Table/war");
+            app.PlaySound(warClip);
             WarAnim.Active = true;
             UpdateSelectedChipsForWar(Model.selectedChipAmt, Model.WarRegion);
         }
@@ -130,7 +132,7 @@ public sealed partial class CasinoWarView : CasinoWarElement
     void ShowChoiceAgain()
     {
         WarAnim.Active = false;
-        Model.WarRegion.Leave(air, goesHome: true);
+        Model.WarRegion.Leave(chipsParent, goesHome: true);
         ShowAmounts();
         ShowWarOrFold(Model.isGameOn);
         ShowBettingButtons(!Model.isGameOn);
@@ -140,10 +142,12 @@ public sealed partial class CasinoWarView : CasinoWarElement
 
     void ClearAll()
     {
+        // Who leaves during a deal is shown no outcome: the model has let go of the round.
+        StopRoutine(nameof(DistributeCardsRoutine));
         if (Model.BetRegion.Values.Count > 0)
             app.PlaySound("ModernUI/Audio/mirel_collect");
         foreach (var pile in Piles)
-            pile.Leave(air, goesHome: true);
+            pile.Leave(chipsParent, goesHome: true);
         ShowBettingButtons(false);
         ShowAmounts();
         EnableSpots(true);

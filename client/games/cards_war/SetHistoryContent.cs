@@ -24,18 +24,26 @@ public sealed class SetHistoryContent : Component
         }
     }
 
-    public void IntializeContent(string handId, PlayingCard[] result, int playAmt, double winAmt) =>
-        contentParent.Add(new SetContent(contentParent.Rows.Count + 1, handId, result, playAmt, winAmt).Cells);
+    public void IntializeContent(string handId, PlayingCard[] result, int playAmt, double winAmt, bool isResultString) =>
+        contentParent.Add(SetContent.Set(contentParent.Rows.Count + 1, handId, result, playAmt, winAmt, isResultString));
 
     protected override void OnCreate() => _instance = this;
 }
 
-/// One round in the history. result: the player's card and the dealer's.
-public sealed record SetContent(int srNo, string handId, PlayingCard[] result, int playAmt, double winAmt)
+/// A row of the history.
+public static class SetContent
 {
     public static readonly RowColumn[] Columns =
-        [RowColumn.No, RowColumn.Hand with { Width = 100 }, RowColumn.Result("PLAYER"), RowColumn.Result("DEALER"), RowColumn.Play,
-            RowColumn.Won];
+    [
+        RowColumn.No, RowColumn.Hand with { Width = 100 }, RowColumn.Result("PLAYER"), RowColumn.Result("DEALER"),
+        RowColumn.Play, RowColumn.Won,
+    ];
 
-    public RowCell[] Cells => [srNo, handId, CardSprites.InHistory(result[0]), CardSprites.InHistory(result[1]), playAmt, winAmt];
+    /// result: the player's card and the dealer's, shown as pictures or by their codes.
+    public static RowCell[] Set(int srNo, string handId, PlayingCard[] result, int playAmt, double winAmt, bool isresutString)
+    {
+        return [srNo, handId, Cell(result[0]), Cell(result[1]), playAmt, winAmt];
+
+        RowCell Cell(PlayingCard card) => isresutString ? $"{card}" : (RowCell)CardSprites.InHistory(card);
+    }
 }

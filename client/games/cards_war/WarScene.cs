@@ -10,9 +10,11 @@ namespace Salon.Client.CardsWar;
 
 public static class WarScene
 {
+    const float ChipRadius = 25;
+
     const string Rules = "You and the dealer get one card each; the higher one wins. Aces are high.\n\n"
         + "On a tie, fold and get half of your play back, or go to war: stake it once more, and both get a new card. "
-        + "Who leaves at a tie folds.\n\nSix decks, shuffled every round. What is paid includes your stakes.";
+        + "Who leaves at a tie folds.\n\nSix decks. War and fold pay so many times the play amount. What is paid includes your stakes.";
 
     public static void Build()
     {
@@ -21,10 +23,11 @@ public static class WarScene
         app.playerModel = app.Node.Add<CasinoWarPlayerModel>();
         app.controller = app.Node.Add<CasinoWarController>();
         app.view = app.Node.Add<CasinoWarView>();
+        app.view.pack = CardPack.AddManager(CardWidth, Chips.Values.Select(value => ChipPile.SpriteOf(value, ChipRadius)));
         AddSpots(frame.Stage, app);
         app.view.WarAnim = WarEmblem.Add(frame.Stage);
         app.view.cardsParent = frame.Air.AddLayer("Cards");
-        app.view.air = frame.Air;
+        app.view.chipsParent = frame.Air;
         AddUpperRail(frame, app);
         AddLowerRail(frame, app.controller, app.view);
         AddWindows(frame, app.view);
@@ -40,13 +43,14 @@ public static class WarScene
         view.TieRegionBtn.Clicked.Wire(app.controller.PlaceTieBet);
         view.BetRaycaster = stage.AddCover("BetRaycaster", play, view.BetRayCastClicked);
         view.TieRaycaster = stage.AddCover("TieRaycaster", tie, view.BetRayCastClicked);
-        app.playerModel.BetRegion = AddPile("PlayChips", Play, 27);
-        app.playerModel.TieRegion = AddPile("TieChips", Tie, 23);
-        app.playerModel.WarRegion = AddPile("WarChips", War, 23);
+        app.playerModel.BetRegion = AddPile("PlayChips", Play);
+        app.playerModel.TieRegion = AddPile("TieChips", Tie);
+        app.playerModel.WarRegion = AddPile("WarChips", War);
 
-        ChipPile AddPile(string name, SKPoint spot, float radius)
+        ChipPile AddPile(string name, SKPoint spot)
         {
-            var pile = ChipPile.Add(stage, name, spot + new SKPoint(0, 18), radius);
+            var pile = ChipPile.Add(stage, name, spot + new SKPoint(0, 16), ChipRadius);
+            pile.SpriteChips = value => SpriteManager.Instance!.GetSpriteOfName($"{value}")!;
             pile.Side = 0;
             return pile;
         }
@@ -67,7 +71,7 @@ public static class WarScene
         view.rulesBtn = frame.AddRulesKey(view.DisplayRulesPanel);
         view.closeBtn = frame.AddLeaveKey(app.controller.Close);
         view.menu = frame.AddMenu(app.controller.OpenMenu, view.DisplayHistoryPanel, view.DisplayRulesPanel, app.controller.Close);
-        view.menu.Blocker.Active = view.menu.History.Tab.Parent!.Active = false;
+        view.historyButton.Parent!.Active = false;
     }
 
     static void AddLowerRail(TableFrame frame, CasinoWarController controller, CasinoWarView view)
@@ -94,8 +98,8 @@ public static class WarScene
         view.rulesPanel = frame.AddRules(view.CloseRulesPanel, Rules,
             new RuleLine("Play", "Higher card", $"×{WinReturns}", limits),
             new RuleLine("Tie", "Equal cards", $"×{TieBetReturns}", $"{MinBet} – {MaxTieBet:N0}"),
-            new RuleLine("War", "Higher card", $"×{WonWarReturns}", "Of the play"),
-            new RuleLine("War", "Equal again", $"×{TiedWarReturns}", "Of the play"),
-            new RuleLine("Fold", "On a tie", $"×{FoldReturns}", "Of the play"));
+            new RuleLine("War", "Higher card", $"×{WonWarReturns}", "As the play"),
+            new RuleLine("War", "Equal again", $"×{TiedWarReturns}", "As the play"),
+            new RuleLine("Fold", "On a tie", $"×{FoldReturns}", ""));
     }
 }

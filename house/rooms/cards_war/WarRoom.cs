@@ -14,6 +14,8 @@ public sealed record WarPlay(Hand Money, int Stake, Shoe Shoe, PlayingCard Playe
 /// Casino war from six decks, shuffled for every round. Each "MD" has one "MR", or "INVALID_BET".
 public sealed partial class WarRoom() : MovesRoom<WarPlay>("CasinoWar")
 {
+    public override bool TakesTopUps => false;
+
     protected override WarPlay? Begin(Seat seat, string command, NetObject parameters)
     {
         if (!IsMove(seat, command))

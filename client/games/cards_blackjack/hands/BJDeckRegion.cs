@@ -2,17 +2,13 @@ using System.Numerics;
 using Salon.Client.Cards;
 using Salon.Engine;
 using Salon.Rules.CardsBlackjack;
-using static Salon.Client.CardsBlackjack.BlackjackPlan;
 
 namespace Salon.Client.CardsBlackjack;
 
 /// One hand on the table: its cards, chips and marks. Its node is named by its position.
 public sealed class BJDeckRegion : Component
 {
-    const double CardsLeaveApart = 0.03, ChipsLeaveAfter = 0.1, MakeRoomSeconds = 0.3;
-
-    /// So much room a hand has between its neighbours; more cards lie closer.
-    const float SplitRoom = 208, LongestRow = 320;
+    const double CardsLeaveApart = 0.03, ChipsLeaveAfter = 0.1;
 
     public Node cardsPlacement = null!;
     public ChipPile? chipsPlacement, insurancePlacement;
@@ -48,12 +44,12 @@ public sealed class BJDeckRegion : Component
     public BJCardScript InstantiateCard(string card)
     {
         var placed = DeckInfo.cardsPlaced;
-        var script = BJCardScript.Lay(cardsPlacement, card);
+        var script = BJCardScript.Lay(cardsPlacement, gameLogic, card);
         placed.Add(script);
         for (var i = 0; i < placed.Count - 1; i++)
-            placed[i].Card.SlideTo(PlaceOf(i), MakeRoomSeconds);
+            placed[i].SplitAnimation(PlaceOf(i));
         script.PlayCardAnimation(this, gameLogic.dealPos.Place - cardsPlacement.Place, PlaceOf(placed.Count - 1));
-        script.Node.Index = card == BJCardScript.FaceDown ? 0 : placed.Count - 1;
+        script.Node.Index = card == NewCards.FaceDown ? 0 : placed.Count - 1;
         return script;
     }
 
@@ -97,6 +93,10 @@ public sealed class BJDeckRegion : Component
 
     public void UpdateChips(double stake, bool drops = true) => chipsPlacement?.Show(stake > 0 ? FindChips(stake) : [], stake, drops);
 
+    public void ShowTotalChips(bool show) => chipsPlacement?.Plate.Active = show;
+
+    public void ShowInsurance(bool show) => insurancePlacement?.Plate.Active = show;
+
     /// Half of the smallest stake, as insurance, has a chip of its own.
     public static List<double> FindChips(double amount) => amount == 5 ? [5] : BlackjackRules.Chips.Split(amount);
 
@@ -120,6 +120,19 @@ public sealed class BJDeckRegion : Component
         marks.ShowTotal(show ? total : value > 0 ? $"{value}" : "");
     }
 
+    public void SetCardsTotalScore(string total)
+    {
+        DeckInfo.cardsTotal = total;
+        ShowCardsTotal(true);
+    }
+
+    public void RemoveCards()
+    {
+        DeckInfo.cardsPlaced.ForEach(card => card.Node.Destroy());
+        DeckInfo.cardsPlaced.Clear();
+        DeckInfo.cards.Clear();
+    }
+
     public void ShowStatus(bool show)
     {
         ShowCardsTotal(show);
@@ -140,6 +153,8 @@ public sealed class BJDeckRegion : Component
     public void OnGameComplete()
     {
         ShowStatus(false);
+        ShowTotalChips(false);
+        ShowInsurance(false);
         gameLogic.LastAction = BJAction.NONE;
         StartRoutine(Reset());
     }
@@ -158,17 +173,9 @@ public sealed class BJDeckRegion : Component
         UpdateChips(DeckInfo.totalBetPlaced, drops: false);
     }
 
-    /// The player's cards lie centred, and a long split hand grows away from its twin. The dealer's grow to the right
-    /// until they would touch his glove.
-    Vector2 PlaceOf(int index)
-    {
-        var gaps = DeckInfo.cardsPlaced.Count - 1;
-        var step = Math.Min(gameLogic.cardOffset, (LongestRow - CardWidth) / Math.Max(1, gaps));
-        if (IsDealer)
-            return new((index - 0.5f - Math.Max(0, gaps - 4)) * step, 0);
-        var beyond = Math.Max(0, CardWidth + gaps * step - SplitRoom);
-        return new((index - gaps / 2f) * step + Outwards * beyond / 2, 0);
-    }
+    Vector2 PlaceOf(int index) => IsDealer
+        ? HandLayout.OfDealer(index, DeckInfo.cardsPlaced.Count, gameLogic.cardOffset)
+        : HandLayout.OfPlayer(index, DeckInfo.cardsPlaced.Count, gameLogic.cardOffset, Outwards);
 
     IEnumerator<Wait> Reset()
     {

@@ -14,7 +14,7 @@ public sealed class HandMarks
     const double UnrollSeconds = 0.2;
 
     readonly Node node;
-    readonly Picture tablet, ribbon;
+    readonly Picture panelCardsTotal, resultImage;
     readonly Label total;
     readonly bool staysCentred;
     float unrolled;
@@ -24,25 +24,25 @@ public sealed class HandMarks
     {
         this.staysCentred = staysCentred;
         node = parent.AddPlace("Marks", place);
-        ribbon = node.AddThing("Result", RibbonOf(BJResult.WIN), default);
+        resultImage = node.AddThing("Result", RibbonOf(BJResult.WIN), default);
         var plate = Painted.Get("hand total", density => TabletPainter.PaintGilded(new(TabletWidth, TabletHeight), Figures.Night, density));
-        tablet = node.AddThing("Total", plate, default);
-        total = tablet.Node.AddWords("Number", new TextStyle(TextStyle.Bold, 20), Color.White);
+        panelCardsTotal = node.AddThing("Total", plate, default);
+        total = panelCardsTotal.Node.AddWords("Number", new TextStyle(TextStyle.Bold, 20), Color.White);
         total.Wraps = total.Rich = false;
         total.Rect.Stretch();
-        ribbon.Node.Active = tablet.Node.Active = false;
+        resultImage.Node.Active = panelCardsTotal.Node.Active = false;
     }
 
     /// Empty while none is shown.
-    public string Total => tablet.Node.Active ? total.Text : "";
+    public string Total => panelCardsTotal.Node.Active ? total.Text : "";
 
     public BJResult Result { get; private set; } = BJResult.UNKNOWN;
 
     public void ShowTotal(string text)
     {
-        tablet.Node.Active = text != "";
+        panelCardsTotal.Node.Active = text != "";
         total.Text = text;
-        tablet.Rect.SizeDelta = new(Math.Max(TabletWidth, MathF.Round(total.PreferredWidth / 2) * 2 + 18), TabletHeight);
+        panelCardsTotal.Rect.SizeDelta = new(Math.Max(TabletWidth, MathF.Round(total.PreferredWidth / 2) * 2 + 18), TabletHeight);
         Arrange();
     }
 
@@ -52,12 +52,12 @@ public sealed class HandMarks
             return;
         Result = result;
         unrolled = 0;
-        Tweens.Kill(ribbon);
-        ribbon.Node.Active = result != BJResult.UNKNOWN;
-        if (ribbon.Node.Active)
+        Tweens.Kill(resultImage);
+        resultImage.Node.Active = result != BJResult.UNKNOWN;
+        if (resultImage.Node.Active)
         {
-            ribbon.Wear(RibbonOf(result)).Rect.Hold(RibbonOf(result));
-            Tweens.To(ribbon, () => 0, Unroll, 1, UnrollSeconds);
+            resultImage.Wear(RibbonOf(result)).Rect.Hold(RibbonOf(result));
+            Tweens.To(resultImage, () => 0, Unroll, 1, UnrollSeconds);
         }
         Arrange();
     }
@@ -72,10 +72,10 @@ public sealed class HandMarks
 
     void Arrange()
     {
-        var length = ribbon.Rect.Width * unrolled;
+        var length = resultImage.Rect.Width * unrolled;
         var x = staysCentred ? -Math.Max(0, length - Tuck) / 2 : 0;
-        tablet.Node.Place = new(x, 0);
-        ribbon.Node.Place = new(x + tablet.Rect.Width / 2 - Tuck + length / 2, 0);
-        ribbon.Node.LocalScale = new(unrolled, 1, 1);
+        panelCardsTotal.Node.Place = new(x, 0);
+        resultImage.Node.Place = new(x + panelCardsTotal.Rect.Width / 2 - Tuck + length / 2, 0);
+        resultImage.Node.LocalScale = new(unrolled, 1, 1);
     }
 }

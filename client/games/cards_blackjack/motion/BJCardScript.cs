@@ -8,20 +8,19 @@ namespace Salon.Client.CardsBlackjack;
 /// A card from the shoe to the discards. Its node is named by its code.
 public sealed class BJCardScript : Component
 {
-    /// Stands for the dealer's hidden card.
-    public const string FaceDown = "emptyrb";
-
     public const double duration = 0.5;
 
+    const double MakeRoomSeconds = 0.3;
     const float InTheShoe = 66, InTheDiscards = -74;
 
     DelayedCall? landing;
 
     public CardFlight Card => Node.Get<CardFlight>()!;
 
-    public static BJCardScript Lay(Node parent, string code)
+    public static BJCardScript Lay(Node parent, BJGameLogic table, string code)
     {
-        var node = CardFlight.Lay(parent, BlackjackPlan.CardWidth, default, degrees: InTheShoe).Node;
+        var pack = new CardPack(table.GetCardSprite, BlackjackPlan.CardWidth, NewCards.FaceDown);
+        var node = CardFlight.Lay(parent, pack, default, InTheShoe).Node;
         node.Name = code;
         return node.Add<BJCardScript>();
     }
@@ -29,12 +28,15 @@ public sealed class BJCardScript : Component
     public void PlayCardAnimation(BJDeckRegion deck, Vector2 src, Vector2 dest)
     {
         Node.Place = src;
-        if (Name == FaceDown)
+        if (Name == NewCards.FaceDown)
             Card.FlyTo(dest, duration);
         else
             Card.DealTo(dest, PlayingCard.Parse(Name), duration);
         landing = After(2 * duration, deck.OnCardAnimationComplete);
     }
+
+    /// Slides without turning.
+    public void SplitAnimation(Vector2 dest) => Card.SlideTo(dest, MakeRoomSeconds);
 
     public void FlipCard(string code)
     {
@@ -45,6 +47,7 @@ public sealed class BJCardScript : Component
     public void ResetCard(Vector2 dest)
     {
         landing?.Cancel();
+        Card.Pack = Card.Pack with { Back = NewCards.Discarded };
         Card.TurnDown();
         Card.LeaveTo(dest, duration, InTheDiscards);
     }

@@ -69,7 +69,9 @@ public class AndarBaharTests
         evening.AwaitWin();
         evening.Await("Rebet");
         Assert.Equal("Please click on Rebet", Table.Alerts.Message);
-        Assert.True(TestHost.Sees("RaycastBlocker"));
+        evening.Seconds(2);
+        evening.Click("RaycastBlocker");
+        Assert.Equal(("Please click on Rebet", "REBET TO PLAY ON"), (Table.Alerts.Message, Table.sign.Says));
         evening.Click("Rebet");
         evening.Bet("Andhar", 10);
         Assert.Equal(790, Table.ShownBalance);
@@ -105,16 +107,16 @@ public class AndarBaharTests
         evening.Bet("Andhar", 100);
         evening.Arrange(20);
         List<double> shown = [];
-        foreach (var second in (int[])[10, 38, 44])
+        foreach (var second in (double[])[10, 38, 40.3, 44])
         {
             evening.Until(() => evening.House.Seconds > second, 60);
             evening.House.TopUp(5);
             evening.Seconds(0.2);
             shown.Add(Table.ShownBalance);
         }
-        Assert.Equal([905, 910, 915], shown);
+        Assert.Equal([905, 910, 915, 920], shown);
         evening.AwaitWin();
-        Assert.Equal(1115, Table.ShownBalance);
+        Assert.Equal(1120, Table.ShownBalance);
     }
 
     [Theory]

@@ -1,4 +1,5 @@
 using Salon.Client.CardsWar;
+using Salon.Engine;
 using Salon.Tests.Cards;
 using Salon.Tests.CardsWar;
 using static Salon.Tests.CardsWar.WarHabits;
@@ -100,6 +101,19 @@ public class WarTests
         evening.House.Drop("MR");
         evening.Click("Deal");
         evening.UntilScene("Loading", within: 32);
+    }
+
+    [Fact]
+    public void Who_leaves_while_a_tie_is_dealt_is_not_told_that_he_has_lost()
+    {
+        using var evening = Evening.At("CasinoWar", 1000);
+        evening.Lay("PlaySpot", 100);
+        evening.Deal("H7 S7");
+        evening.Seconds(0.5);
+        evening.House.Delay("chips", 6);
+        evening.Click("Leave");
+        evening.Seconds(4);
+        Assert.Equal(("Returning to the lobby ...", false), (Table.Alerts.Message, TestHost.Sees("Rebet")));
     }
 
     [Fact]

@@ -15,10 +15,10 @@ public static class AndarBaharHabits
             Moments =
             [
                 new("betting", evening => { Bets(evening); evening.Seconds(2); }, Second: 330),
-                new("deciding", evening => { Bets(evening); evening.Arrange(20); evening.Until(() => Dealt == 12,
-                    60); evening.Seconds(0.25); }),
+                new("deciding", Deciding),
                 new("result", evening => { Bets(evening); evening.Arrange(34); evening.AwaitWin(); evening.Seconds(1.9); }, Second: 330),
                 new("longest", evening => { Bets(evening); evening.Arrange(49); evening.AwaitWin(); evening.Seconds(0.1); }),
+                new("rebet", evening => { Bets(evening); evening.AwaitWin(); evening.Await("Rebet"); evening.Seconds(2.5); }),
                 new("waiting", evening => { }, Second: 40.2),
             ],
         },
@@ -62,6 +62,14 @@ public static class AndarBaharHabits
         if (TestHost.Sees("Rebet"))
             evening.Play("Rebet", "Clear");
         evening.Bet("Bahar", 10);
+    }
+
+    static void Deciding(Evening evening)
+    {
+        Bets(evening);
+        evening.Arrange(20);
+        evening.Until(() => Dealt == 12, 60);
+        evening.Seconds(0.25);
     }
 
     static void Bets(Evening evening)
