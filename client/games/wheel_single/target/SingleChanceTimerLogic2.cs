@@ -74,6 +74,7 @@ public sealed partial class SingleChanceTimerLogic2 : SingleChanceGameManager2
         base.ShowButtons();
         EnableBetButton(clearButton!.Active);
         leaveTable.Interactable = !isLeavingBarred;
+        sign!.ClosedWords = betsPlaced && BetAcceptFlag && !bIsWheelRotating ? "BETS CONFIRMED" : "NO MORE BETS";
     }
 
     void EnableBetButton(bool bEnabled) => betButton.Active = bEnabled;

@@ -28,6 +28,7 @@ public class TargetTests
         Assert.Equal("Bets already placed", AlertAfter(() => evening.Click(WheelPlay.SpotAt(1))));
         Assert.Equal("Bets already placed", AlertAfter(() => evening.Click("AllOdd")));
         Assert.Equal("Bet are confirmed, cant cancel now !", AlertAfter(() => evening.Click(WheelPlay.SpotAt(7), MouseButton.Right)));
+        Assert.Equal("BETS CONFIRMED", Table.sign!.Says);
         evening.UntilSecond(37);
         Assert.False(WheelPlay.CanPress("Leave") || WheelPlay.CanPress("History"));
 
