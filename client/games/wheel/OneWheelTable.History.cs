@@ -37,7 +37,7 @@ public abstract partial class OneWheelTable
     /// An unknown bonus counts as the highest.
     protected virtual int? PastBonus(int bonus) => Math.Min(bonus, bonusStrings.Length - 1);
 
-    protected virtual void HistoryContent(WheelResult result)
+    protected void HistoryContent(WheelResult result)
     {
         var stake = result.Stake ?? prevBetTotal;
         var tag = HasBonus(result.Bonus) ? HistoryTag(result.Bonus) : "";
@@ -53,7 +53,7 @@ public abstract partial class OneWheelTable
     protected virtual Tablet StripTablet(int number, int bonus) =>
         TabletOf(number) with { Bonus = HasBonus(bonus) ? BonusText(bonus) : "" };
 
-    protected virtual void UpdateHistoryBar(int number, int bonus)
+    protected void UpdateHistoryBar(int number, int bonus)
     {
         var tablet = StripTablet(number, bonus);
         strip?.Add(tablet);

@@ -48,9 +48,9 @@ public abstract partial class OneWheelTable : WheelTable
     /// Whether the house's "bonus" is one that the table knows.
     protected virtual bool IsBonus(int bonus) => bonus < bonusStrings.Length;
 
-    protected virtual bool HasBonus(int bonus) => bonus > 0;
+    protected bool HasBonus(int bonus) => bonus > 0;
 
-    protected virtual bool IsNumber(int number) => number < baseWheel.childObjects.Length;
+    protected bool IsNumber(int number) => number < baseWheel.childObjects.Length;
 
     protected override void OnStart()
     {

@@ -56,7 +56,7 @@ public class WheelSpot : Component, IPointerClick, IPointerEnter, IPointerExit, 
     /// The spot's button.
     public virtual void OnClick() => PlaceBet();
 
-    public virtual void PlaceBet()
+    public void PlaceBet()
     {
         if (gameLogic.RefusesAtSpot(isRemoval: false) || gameLogic.Refuses(gameLogic.betAmt == 0, gameLogic.Texts.NoChip))
             return;

@@ -66,7 +66,7 @@ public abstract partial class WheelTable
         After(Pace.SecondNotice, ShowAlertInRed);
     }
 
-    public virtual void SendBets()
+    public void SendBets()
     {
         if (UnsentStake > 0)
             SendStakes();

@@ -14,7 +14,7 @@ public abstract partial class WheelTable
     /// The next Spin begins a series.
     protected virtual bool WantsSeries => Auto.Count > 1;
 
-    protected virtual int CountShown => Auto.IsOn ? Auto.Count + 1 : Auto.Count;
+    protected int CountShown => Auto.IsOn ? Auto.Count + 1 : Auto.Count;
 
     void StartAutoRounds()
     {
@@ -44,7 +44,7 @@ public abstract partial class WheelTable
     }
 
     /// The win has left.
-    protected virtual void ActivateMainWindow()
+    protected void ActivateMainWindow()
     {
         if (IsTimed)
             return;

@@ -19,7 +19,8 @@ public static class WheelRulesText
     public static readonly RuleLine[] BonusLines = [new("Bonus 2X", "every win", "2 ×", ""), new("Bonus 3X", "every win", "3 ×", "")];
 
     /// button: the word on it.
-    public static string Repeating(string button) => $"After a round, {button} lays the same bets again; then you can change or clear them.";
+    public static string Repeating(string button) =>
+        $"After a round, {button} lays the same bets again; then you can change or clear them.";
 
     /// spots: the keys that lay a chip.
     public static string Keys(string spots) => $"Keys: {spots}; C clears, D doubles, Delete repeats.";

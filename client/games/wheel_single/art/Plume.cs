@@ -17,7 +17,8 @@ static class Plume
         var tip = outer * sweep * 0.0092f;
         var (foot, shoulder, pull) =
             (Curves.Polar(inner, sweep / 2), Curves.Polar(outer - tip, sweep / 2), Curves.Polar(outer - tip * 0.4f, sweep / 2));
-        return Curves.Whole($"M0 {foot.Y}H{foot.X}L{shoulder.X} {shoulder.Y}C{pull.X} {pull.Y} {shoulder.X * 0.4f} {tip * 0.2f - outer} 0 {-outer}Z");
+        return Curves.Whole(
+            $"M0 {foot.Y}H{foot.X}L{shoulder.X} {shoulder.Y}C{pull.X} {pull.Y} {shoulder.X * 0.4f} {tip * 0.2f - outer} 0 {-outer}Z");
     }
 
     /// The eye is the bare place for the number; barbs run up to it.

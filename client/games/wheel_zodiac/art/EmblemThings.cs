@@ -31,7 +31,8 @@ static class EmblemThings
         for (var i = 2; i >= 0; i--)
         {
             float x = -31 + i * 7, y = 45 - i * 9;
-            pen.Limb(Water, $"M-12 {-15 + i * 5}C{x - 8} {-12 + i * 6} {x - 20 + i * 4} {y} -14 {y}C-6 {y} -4 {y - 6} 3 {y - 6}S12 {y} 19 {y}S28 {y - 6} 35 {y - 6}S44 {y - 2} 48 {y - 2}", 8.5f, 1.5f);
+            pen.Limb(Water, $"M-12 {-15 + i * 5}C{x - 8} {-12 + i * 6} {x - 20 + i * 4} {y} -14 {y}"
+                + $"C-6 {y} -4 {y - 6} 3 {y - 6}S12 {y} 19 {y}S28 {y - 6} 35 {y - 6}S44 {y - 2} 48 {y - 2}", 8.5f, 1.5f);
         }
         pen.Star(-33, -37, 9);
         pen.Star(37, 5, 6);
