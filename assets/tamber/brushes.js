@@ -36,7 +36,8 @@ function trace(points) {
 function line(...points) { g.beginPath(); trace(points); }
 function shape(...points) { line(...points); g.closePath(); }
 function disc(x, y, r) { g.beginPath(); g.arc(x, y, r, 0, TURN); }
-const cut = (x, y, w, h, c) => shape(x + c, y, x + w - c, y, x + w, y + c, x + w, y + h - c, x + w - c, y + h, x + c, y + h, x, y + h - c, x, y + c);
+const cut = (x, y, w, h, c) =>
+  shape(x + c, y, x + w - c, y, x + w, y + c, x + w, y + h - c, x + w - c, y + h, x + c, y + h, x, y + h - c, x, y + c);
 const diamond = (x, y, r) => shape(x, y - r, x + r, y, x, y + r, x - r, y);
 const star = (x, y, r, w = r / 5) => shape(x, y - r, x + w, y - w, x + r, y, x + w, y + w, x, y + r, x - w, y + w, x - r, y, x - w, y - w);
 const polar = (x, y, r, angle) => [x + r * Math.cos(angle), y + r * Math.sin(angle)];

@@ -81,8 +81,10 @@ function drawSky() {
     const at = 1380 - (1380 - x + drift * speed) % 1410;
     put('cloud', at, y, y < 400 ? .9 * clamp((Math.abs(at - MOON.x) - 150) / 110) : .9);
   }
-  if (phase === 'moored') put('title', MOON.x, MOON.y, clamp(since / .4));
-  else {
+  if (phase === 'moored') {
+    put('title', MOON.x, MOON.y, clamp(since / .4));
+    put('keys', 1010, 262, clamp(since / .4));
+  } else {
     drawHeights(way, shown);
     drawWake(way, crashed ? '#F0485C' : GOLD300, shown);
     drawMultiplier(crashed ? 'ruby' : 'gilt', shown);

@@ -201,7 +201,8 @@ function paintMainButton() {
   fill(along(-31, -46, 31, 46, [0, '#38363B', .5, '#121215', 1, '#060607']));
   stroke(edge(-56, -56, 112, 112), 2);
   disc(0, 0, 50);
-  fill(stops(g.createConicGradient(0, 0, 0), [0, '#B98E46', .12, '#DDBB78', .25, '#A8823F', .48, GOLD500, .64, GOLD50, .72, '#E8CC92', .86, '#BF954B', 1, '#B98E46']));
+  fill(stops(g.createConicGradient(0, 0, 0), [0, '#B98E46', .12, '#DDBB78', .25, '#A8823F', .48, GOLD500, .64, GOLD50,
+    .72, '#E8CC92', .86, '#BF954B', 1, '#B98E46']));
   fill(down(-50, 50, [0, '#FFFFFF59', .5, '#FFFFFF0F', .5, '#00000005', 1, '#00000040']));
   rays(0, 0, 60, 41, () => 47);
   stroke(faded(GOLD900, .34), 1);
@@ -228,11 +229,23 @@ function paintTitle() {
   write('RETURNS 97 %', 0, 82, CAPTION, GOLD500, 1.5);
 }
 
+function paintKeys() {
+  panel(-170, -62, 340, 124, 8);
+  const lines = [
+    ['ENTER, SPACE', 'Bet, and cash out'], ['LEFT, RIGHT', 'Choose the stake'], ['ESC', 'Leave at once: a stake'], ['', 'in the air is lost']];
+  lines.forEach(([key, deed], i) => {
+    const y = [-39, -11, 17, 37][i];
+    write(key, -150, y, CAPTION, GOLD500, 1.5, 'left');
+    write(deed, -16, y, '600 14px Montserrat', '#F4EEE2', 0, 'left');
+  });
+}
+
 function paintBurst() {
   disc(0, 0, 90);
   fill(around(0, 0, 90, [0, '#FFE6A6', .25, '#F0485C99', 1, '#F0485C00']));
   g.beginPath();
-  times(24, i => trace([...polar(0, 0, 12, (i - 1) * TURN / 24), ...polar(0, 0, [96, 52, 72, 52][i % 4], i * TURN / 24), ...polar(0, 0, 12, (i + 1) * TURN / 24), 0, 0]));
+  const at = (r, i) => polar(0, 0, r, i * TURN / 24);
+  times(24, i => trace([...at(12, i - 1), ...at([96, 52, 72, 52][i % 4], i), ...at(12, i + 1), 0, 0]));
   fill(around(0, 0, 96, [0, WHITE, .3, GOLD100, 1, GOLD500]));
 }
 
@@ -241,6 +254,7 @@ function bakeAll() {
   bake('ship', -130, -50, 270, 102, paintShip);
   bake('cloud', -104, -29, 222, 50, paintCloud);
   bake('title', -116, -60, 232, 152, paintTitle);
+  bake('keys', -180, -72, 366, 150, paintKeys);
   bake('burst', -98, -98, 196, 196, paintBurst);
   bake('main', -58, -58, 116, 116, paintMainButton);
   bake('leave', -6, -6, 86, 62, paintLeave);
@@ -250,6 +264,6 @@ function bakeAll() {
   });
   for (const sign of '0123456789.×')
     for (const [name, ink] of [['gilt', GILT], ['ruby', RUBY]])
-      bake(name + sign, -34, -40, 68, 84, () =>
-        shaded(BLACK, 1.5, 1.5, 3, () => write(sign, 0, sign === '×' ? 9 : 0, sign === '×' ? '600 46px Montserrat' : '700 76px Cinzel', ink)));
+      bake(name + sign, -34, -40, 68, 84, () => shaded(BLACK, 1.5, 1.5, 3, () =>
+        write(sign, 0, sign === '×' ? 9 : 0, sign === '×' ? '600 46px Montserrat' : '700 76px Cinzel', ink)));
 }

@@ -24,6 +24,9 @@ public sealed record BingoAnswer
     /// Rank first: "AH".
     public string Card { get; private init; } = "";
 
+    /// Suit first, as pictures are named: "HA".
+    public string CardName => string.Concat(Card.Reverse());
+
     /// The move was not taken: it has no hand, and brought neither draw nor card.
     public bool IsRefusal => Hand == "0" && TicketWins.Length == 0 && Card == "";
 

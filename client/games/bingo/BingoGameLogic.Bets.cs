@@ -11,7 +11,7 @@ public sealed partial class BingoGameLogic
     const int initialBet = BingoRules.FirstBet, minbet = 1;
     const string Insufficient = "Insufficient Balance", LimitReached = "Max Bet Limit Reached!";
 
-    public BingoTicket[] tickets = [];
+    public BingoTicket[] m_gTicket = [];
 
     /// A tap clears its ticket.
     public bool m_bRemoveBet;
@@ -27,7 +27,7 @@ public sealed partial class BingoGameLogic
         get
         {
             double total = 0;
-            foreach (var ticket in tickets)
+            foreach (var ticket in m_gTicket)
                 total += ticket.Bet;
             return total;
         }
@@ -35,12 +35,12 @@ public sealed partial class BingoGameLogic
 
     double Unpaid => bisnewBet ? totalBet : 0;
 
-    public void BetOnTableOne() => BetOn(tickets[0]);
-    public void BetOnTableTwo() => BetOn(tickets[1]);
-    public void BetOnTableThree() => BetOn(tickets[2]);
-    public void BetOnTableFour() => BetOn(tickets[3]);
-    public void BetOnTableFive() => BetOn(tickets[4]);
-    public void BetOnTableSix() => BetOn(tickets[5]);
+    public void BetOnTableOne() => BetOn(m_gTicket[0]);
+    public void BetOnTableTwo() => BetOn(m_gTicket[1]);
+    public void BetOnTableThree() => BetOn(m_gTicket[2]);
+    public void BetOnTableFour() => BetOn(m_gTicket[3]);
+    public void BetOnTableFive() => BetOn(m_gTicket[4]);
+    public void BetOnTableSix() => BetOn(m_gTicket[5]);
 
     void BetOn(BingoTicket ticket, double? inputBet = null)
     {
@@ -87,7 +87,7 @@ public sealed partial class BingoGameLogic
             BetOn(ticket, inputBet);
     }
 
-    /// Of several things that are wrong, the first here is told.
+    /// Of several things that are wrong, the first here is told. A waiting top-up is told only if the amount would do.
     string? validateBets(double inputBet, BingoTicket ticket) =>
         ticket.Bet < initialBet && inputBet < initialBet ? $"Min Bet {initialBet}"
         : totalBet + inputBet > maxTotalBetLimit ? $"Max Bet Limit {maxTotalBetLimit}"
@@ -134,7 +134,7 @@ public sealed partial class BingoGameLogic
         handidtext.Text = "";
         Card.ShowBack();
         ClearTicketWins();
-        StopResultTicket();
+        StopShowResultTicket();
         sign.Clear();
         Sound("ModernUI/Audio/mirel_collect");
     }
@@ -142,7 +142,7 @@ public sealed partial class BingoGameLogic
     /// Drops the bets and gives nothing back.
     void BalanceLess()
     {
-        foreach (var ticket in tickets)
+        foreach (var ticket in m_gTicket)
             ticket.ClearBet();
         ShowBets();
         totalBetLabel.Text = "";
@@ -150,11 +150,11 @@ public sealed partial class BingoGameLogic
 
     void clearInputValue()
     {
-        foreach (var ticket in tickets)
+        foreach (var ticket in m_gTicket)
             ticket.Input.Text = "";
     }
 
-    BingoTicket? TicketOf(string name) => Array.Find(tickets, ticket => ticket.Id == name);
+    BingoTicket? TicketOf(string name) => Array.Find(m_gTicket, ticket => ticket.Id == name);
 
     void Change(BingoTicket ticket, double step)
     {
@@ -176,7 +176,7 @@ public sealed partial class BingoGameLogic
     {
         totalBetLabel.Text = NumberText.Of(totalBet);
         startButton.Active = clearButton.Active = IsOpen && totalBet > 0;
-        foreach (var ticket in tickets)
+        foreach (var ticket in m_gTicket)
             ticket.Interactable = IsOpen;
     }
 }

@@ -18,7 +18,7 @@ public sealed partial class BingoGameLogic
 
     ResultPlaneAnimation plane = null!;
     CardsAtlas cards = null!;
-    DelayedCall? blinksDue;
+    string m_sWinOn = "";
 
     /// Of the last hand, 0 for none.
     public IReadOnlyList<int> Drawn { get; private set; } = new int[BingoRules.Side];
@@ -53,7 +53,7 @@ public sealed partial class BingoGameLogic
         else if (state == BingoState.Betting)
             ShowResultsOne(answer);
         else if (state == BingoState.Doubling)
-            StartRoutine(ShowCardAnim(answer));
+            ShowCard(answer);
         else if (state == BingoState.TakingJackpot)
             ShowJackpotTakeResult(answer);
         else
@@ -69,12 +69,15 @@ public sealed partial class BingoGameLogic
     void ShowResultsOne(BingoAnswer answer)
     {
         Drawn = answer.Numbers;
+        m_sWinOn = answer.WinOn;
         m_sBonus = answer.IsBonus ? "true" : "false";
         bingBell.Clip = Resources.Load<AudioClip>("Table/drum");
         bingBell.Play();
         PlayAnimation();
-        StartRoutine(ShowResultTicket(answer));
+        ShowResultOnTickets(answer);
     }
+
+    void ShowResultOnTickets(BingoAnswer answer) => StartRoutine(ShowResultTicket(answer));
 
     public override void PlayAnimation()
     {
@@ -89,34 +92,36 @@ public sealed partial class BingoGameLogic
         for (var column = 0; column < Drawn.Count; column++)
         {
             yield return Wait.Seconds(began + BingoPlan.StopsAfter(column) - Time.Now);
-            foreach (var ticket in tickets)
+            foreach (var ticket in m_gTicket)
                 ticket.Mark(Drawn[column]);
             Sound(Drawn[column] == 0 ? "Table/tap" : $"Table/stamp_{column + 1}");
         }
         ShowWinonTickets(answer);
-        blinksDue = After(BlinksAfter, () => WinOnTicket(answer.WinOn));
+        After(BlinksAfter, WinOnTicket);
     }
 
     void ShowWinonTickets(BingoAnswer answer)
     {
-        foreach (var (ticket, won) in tickets.Zip(answer.TicketWins))
+        foreach (var (ticket, won) in m_gTicket.Zip(answer.TicketWins))
             ticket.ShowWin(won);
         bingBell.Stop();
-        history.AddHand(answer, tickets, totalBet, winAmount);
+        history.AddHand(answer, m_gTicket, totalBet, winAmount);
         SoundWin(winAmount, totalBet);
         Settle(answer);
     }
 
-    void WinOnTicket(string winon)
+    void WinOnTicket()
     {
-        foreach (var (ticket, cell) in WinningCells.Read(winon))
-            tickets.ElementAtOrDefault(ticket)?.ShowWinOnTicket(cell);
+        foreach (var (ticket, cell) in WinningCells.Read(m_sWinOn))
+            m_gTicket.ElementAtOrDefault(ticket)?.ShowWinOnTicket(cell);
     }
+
+    void ShowCard(BingoAnswer answer) => StartRoutine(ShowCardAnim(answer));
 
     IEnumerator<Wait> ShowCardAnim(BingoAnswer answer)
     {
         Sound("Table/turn");
-        yield return Card.Turn(cards.GetSpriteOfName(string.Concat(answer.Card.Reverse())));
+        yield return Card.Turn(cards.GetSpriteOfName(answer.CardName));
         history.AddDoubleUp(answer, btype == BingoRules.Big ? "Big" : "Small", devtemp, winAmount);
         SoundWin(winAmount, devtemp);
         if (winAmount < 1)
@@ -182,15 +187,15 @@ public sealed partial class BingoGameLogic
 
     void ClearTicketWins()
     {
-        foreach (var ticket in tickets)
+        foreach (var ticket in m_gTicket)
             ticket.ShowWin("");
     }
 
     /// Takes the marks off, and with them the blinking, also where it has yet to begin.
-    void StopResultTicket()
+    void StopShowResultTicket()
     {
-        blinksDue?.Cancel();
-        foreach (var ticket in tickets)
-            ticket.Unmark();
+        m_sWinOn = "";
+        foreach (var ticket in m_gTicket)
+            ticket.StopResultTicket();
     }
 }

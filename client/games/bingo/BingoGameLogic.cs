@@ -9,7 +9,7 @@ namespace Salon.Client.Bingo;
 /// The values are those of the messages. Choosing: a win waits for the player.
 public enum BingoState { Betting = 0, Taking = 1, Doubling = 2, TakingJackpot = 3, Choosing = 10 }
 
-/// The bingo table: its moves. Bets and results have files of their own.
+/// The bingo table: its moves. Bets, results and windows have files of their own.
 public sealed partial class BingoGameLogic : BingoGameManager
 {
     const string AcceptTopUp = "Accept Refresh Amount";
@@ -17,21 +17,18 @@ public sealed partial class BingoGameLogic : BingoGameManager
     public Node startButton = null!, clearButton = null!;
     public ChoiceButtons choices = null!;
     public BingoHistory history = null!;
-    public Node m_gRulesWindow = null!;
     public Label handidtext = null!;
     public TableSign sign = null!;
 
-    readonly TableWindows windows = new(null, () => { }, () => { });
     BingoState state;
     int btype;
+    string lastAnswer = "";
     double takeTemp, devtemp;
     bool isgameover = true, awaitsAnswer, isShowing, isLinkLost;
 
     public override string loadLevelLabel => "Bingo";
 
     public override bool IsAtRest => IsOpen && (totalBet == 0 || bisnewBet) && !isRefreshChips;
-
-    public bool isWindowopend => windows.IsOpen;
 
     /// No hand runs: the tickets take bets.
     public bool IsOpen => state == BingoState.Betting && isgameover && !IsBusy;
@@ -78,9 +75,9 @@ public sealed partial class BingoGameLogic : BingoGameManager
         }
         PayKeptBets();
         BeginMove(BingoState.Betting);
-        for (var i = 0; i < tickets.Length; i++)
-            if (tickets[i].Bet > 0)
-                AddNetBetObject(i, tickets[i].Bet);
+        for (var i = 0; i < m_gTicket.Length; i++)
+            if (m_gTicket[i].Bet > 0)
+                AddNetBetObject(i, m_gTicket[i].Bet);
         handidtext.Text = "";
         ClearTicketWins();
         sign.Clear();
@@ -148,15 +145,25 @@ public sealed partial class BingoGameLogic : BingoGameManager
         clearInputValue();
         ShowBets();
         Card.ShowBack();
-        StopResultTicket();
+        StopShowResultTicket();
     }
 
     protected override void Hear(string command, NetObject told)
     {
         if (command == "refreshChips")
             HearTopUp(told, isResultHere: isShowing, isResultDue: !IsOpen);
-        else if (command == "MR" && awaitsAnswer)
-            HearAnswer(BingoAnswer.Read(told));
+        else if (command == "MR" && awaitsAnswer && BingoAnswer.Read(told) is var answer && !IsRepeated(answer, told))
+            HearAnswer(answer);
+    }
+
+    /// The answer to the move before may come once more while this move waits for its own. Only refusals are ever alike.
+    bool IsRepeated(BingoAnswer answer, NetObject told)
+    {
+        if (answer.IsRefusal)
+            return answer.Move != state;
+        var before = lastAnswer;
+        lastAnswer = told.GetDump();
+        return lastAnswer == before;
     }
 
     /// A top-up waits to be taken, and the player is told so.
@@ -166,34 +173,6 @@ public sealed partial class BingoGameLogic : BingoGameManager
             ShowTweenLabel(AcceptTopUp);
         return isRefreshChips;
     }
-
-    public void ShowRules()
-    {
-        if (!IsHeldUp() && !isWindowopend)
-            windows.Open(m_gRulesWindow);
-    }
-
-    public void HideRules() => windows.Close();
-
-    public void ShowHistory()
-    {
-        if (!IsHeldUp())
-            windows.Open(history.Window);
-    }
-
-    public void HideHistory() => windows.Close();
-
-    public void EnableClick() => SetClickable(true);
-
-    public void DisableClick() => SetClickable(false);
-
-    static void SetClickable(bool clickable)
-    {
-        foreach (var button in Find.AllByTag("Disable").SelectMany(group => group.GetAllInChildren<Button>(hidden: true)))
-            button.Enabled = clickable;
-    }
-
-    public void downloadApp() => WebPage.Open(AppLink.Address);
 
     /// Not while a win waits.
     public override void LevelSelect()

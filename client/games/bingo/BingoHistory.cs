@@ -1,5 +1,7 @@
+using Salon.Client.Cards;
 using Salon.Client.GameKit;
 using Salon.Engine;
+using Salon.Rules.Cards;
 
 namespace Salon.Client.Bingo;
 
@@ -22,9 +24,12 @@ public sealed class BingoHistory(RowList list)
         list.Add(++countNo, HandOf(answer, "Start"), string.Join('-', answer.Numbers), getAllTableBets(tickets), staked, won);
 
     public void AddDoubleUp(BingoAnswer answer, string action, double staked, double won) =>
-        list.Add("", HandOf(answer, ""), answer.Card, action, staked, won);
+        list.Add("", HandOf(answer, ""), CardOf(answer), action, staked, won);
 
     public void AddTake(BingoAnswer answer, string action, double taken) => list.Add("", HandOf(answer, ""), "", action, "--", taken);
+
+    static RowCell CardOf(BingoAnswer answer) =>
+        new(answer.Card, 0, PlayingCard.TryParse(answer.CardName, out var card) ? [CardSprites.InHistory(card)] : []);
 
     static string HandOf(BingoAnswer answer, string whileItRuns) => answer.IsGameOver ? answer.Hand : whileItRuns;
 

@@ -35,13 +35,13 @@ public sealed class BingoKeys : Component
 
     /// By an amount that is still to be entered, or by a button that the keys have selected.
     bool IsEnterTaken() => isInputStarted
-        ? Array.Exists(table.tickets, ticket => ticket.Input.Text != "")
+        ? Array.Exists(table.m_gTicket, ticket => ticket.Input.Text != "")
         : Selection.ByKeys && Selection.Current is not null;
 
     void BetByDigits()
     {
         var isDue = Time.Now >= nextHit;
-        for (var i = 0; i < table.tickets.Length; i++)
+        for (var i = 0; i < table.m_gTicket.Length; i++)
         {
             var (digit, pad) = (Key.Digit1 + i, Key.Pad1 + i);
             if (Input.WentDown(digit) || Input.WentDown(pad))
@@ -50,7 +50,7 @@ public sealed class BingoKeys : Component
                 nextHit = Time.Now + timeFreq;
             else
                 continue;
-            table.tickets[i].Tap();
+            table.m_gTicket[i].Tap();
         }
     }
 

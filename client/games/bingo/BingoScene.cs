@@ -1,4 +1,5 @@
 using Salon.Client.Art;
+using Salon.Client.Cards;
 using Salon.Client.GameKit;
 using Salon.Engine;
 using static Salon.Client.Bingo.BingoPlan;
@@ -22,7 +23,7 @@ static class BingoScene
         table.winLabel = frame.AddUnseenLabel("WinAmount");
         table.alert = frame.AddAlert(822, 146);
         table.otherScript = frame.AddPictures();
-        table.otherScript.Add<CardsAtlas>();
+        table.otherScript.Add<CardsAtlas>(atlas => atlas.cardSprites = [.. CardSprites.Faces(DoubleUpCard.Width), DoubleUpCard.Back]);
         table.RefreshButton = frame.AddTopUp("Refresh", table.RefreshChips);
 
         AddCaller(frame.Stage, table);
@@ -94,7 +95,7 @@ static class BingoScene
             table.BetOnTableOne, table.BetOnTableTwo, table.BetOnTableThree,
             table.BetOnTableFour, table.BetOnTableFive, table.BetOnTableSix,
         ];
-        table.tickets = [.. taps.Select((tap, index) => BingoTicket.Add(stage, index, table, keys, tap))];
+        table.m_gTicket = [.. taps.Select((tap, index) => BingoTicket.Add(stage, index, table, keys, tap))];
     }
 
     static void AddButtons(TableFrame frame, BingoGameLogic table)
@@ -117,10 +118,11 @@ static class BingoScene
         frame.AddAppLink<BingoAndroidAppLink>(16, 84, table.downloadApp);
         table.history = new BingoHistory(frame.AddHistory(table.HideHistory, BingoHistory.Columns));
 
-        var text = $"Click a ticket to bet {FirstBet}, and again for 1 more; or type an amount, with a minus to take it off. "
+        var text = $"Click a ticket to bet {FirstBet}, and again for 1 more; a right click takes 1 off. "
+            + "Or type an amount, with a minus to take it off. "
             + $"All tickets together hold {TableMax}.\n\nEach letter draws one of its numbers, or one time in {BlankOneIn} none. "
             + "Marks side by side in a row pay on that ticket's bet.\n\nTake a win, or stake it on the next card, as often as you dare. "
-            + "A 7 always loses.\n\nKeys: 1 to 6 bet, Enter plays, C clears, S small, B big, Delete takes.";
+            + "A 7 always loses.\n\nKeys: 1 to 6 bet, Enter plays, C clears.\nS is small, B is big, Delete takes.";
         RowColumn[] columns = [new("WIN", 100) { Ink = Words.ButtonInk }, new("WHEN", 236), new("PAYS", 72, Anchor.MiddleRight)];
         RowCell[][] lines =
         [
@@ -131,7 +133,7 @@ static class BingoScene
             ["Small", "The card is an ace to a 6", "win ×2"],
             ["Big", "The card is an 8 to a king", "win ×2"],
         ];
-        table.m_gRulesWindow = frame.AddRules(table.HideRules, text, columns, lines, textWidth: 290).Window;
+        table.m_gRulesWindow = frame.AddRules(table.HideRules, text, columns, lines, textWidth: 330).Window;
         table.m_gRulesWindow.Name = "BingoRules";
     }
 }

@@ -13,6 +13,8 @@ public sealed class BingoTicket : Component
     /// The cell that a letter without a number marks. Nobody sees it.
     const int NoNumber = 26;
 
+    static readonly string[] betLabels = ["betLableOne", "betLableTwo", "betLableThree", "betLableFour", "betLableFive", "betLableSix"];
+
     readonly Dictionary<string, BingoCell> cells = [];
     Button paper = null!, less = null!;
     Label betLabel = null!, winLabel = null!;
@@ -61,7 +63,7 @@ public sealed class BingoTicket : Component
             ticket.keys = keys;
             ticket.AddPaper(index, tap);
             ticket.AddCells(index);
-            ticket.AddStub(table);
+            ticket.AddStub(index, table);
             ticket.paper.Node.Add<BingoAllBets>(clicks => clicks.table = index + 1);
         });
     }
@@ -91,12 +93,12 @@ public sealed class BingoTicket : Component
         void Keep(BingoCell cell) => cells[cell.Name] = cell;
     }
 
-    void AddStub(BingoGameLogic table)
+    void AddStub(int index, BingoGameLogic table)
     {
-        betLabel = Node.AddGoldText("Bet", new TextStyle(TextStyle.Display, 24));
+        betLabel = Node.AddGoldText(betLabels[index], new TextStyle(TextStyle.Display, 24));
         betLabel.Rect.At(Figures.Box(Stub.MidX, 76, 66, 28));
 
-        Input = HouseField.Add(Node, Id + "Amount", "");
+        Input = HouseField.Add(Node, $"input{index + 1}", "");
         Input.Rect.At(Field);
         Input.MostCharacters = 5;
         Input.ShowAsAmount(Words.Value with { Size = 12 }, left: 3, pencil: 12);
@@ -109,7 +111,7 @@ public sealed class BingoTicket : Component
         winPlate = Node.AddPainted("WinPlate", Painted.Get("bingo ticket win", BingoTicketPainter.PaintWin)).Node;
         winPlate.Rect!.At(Win);
         winPlate.Active = false;
-        winLabel = Node.AddWords("Win", new TextStyle(TextStyle.DisplayBlack, 26), Words.QuietInk);
+        winLabel = Node.AddWords($"WinAmtLable{index + 1}", new TextStyle(TextStyle.DisplayBlack, 26), Words.QuietInk);
         winLabel.Rect.At(SKRect.Create(Win.Left + 2, Win.Top + 21, Win.Width - 4, 36));
         winLabel.Rich = winLabel.Wraps = false;
         (winLabel.BestFit, winLabel.BestFitMin, winLabel.BestFitMax) = (true, 12, 26);
@@ -139,7 +141,7 @@ public sealed class BingoTicket : Component
 
     public void Mark(int number) => CellOf($"{(number == 0 ? NoNumber : number)}")?.Mark();
 
-    public void Unmark()
+    public void StopResultTicket()
     {
         foreach (var cell in cells.Values)
             cell.Unmark();
@@ -162,24 +164,3 @@ public sealed class BingoTicket : Component
         glow.DrawnAlpha = Maths.MoveTowards(glow.DrawnAlpha, light, Time.Delta / 0.15f);
     }
 }
-
-/// The right button on a ticket takes one chip off it.
-public sealed class BingoAllBets : Component, IPointerClick
-{
-    /// 1 to 6.
-    public int table;
-
-    BingoGameLogic gameLogic = null!;
-
-    protected override void OnCreate() => gameLogic = Find.ByTag("GameController")!.Get<BingoGameLogic>()!;
-
-    public void OnPointerClick(PointerEvent pointer)
-    {
-        if (pointer.Button == MouseButton.Right)
-            OnClick();
-    }
-
-    public void OnClick() => gameLogic.TakeOneOff($"table{table}");
-}
-
-public sealed class BingoAndroidAppLink : LinkTooltip;

@@ -29,7 +29,7 @@ public sealed class Reel : Component
     public Picture Result => cards[1];
 
     /// Each layer is as large as the window of all three reels.
-    public static Reel Add(string name, float x, Node drums, Node lights, Node above)
+    public static Reel Add(string name, int number, float x, Node drums, Node lights, Node above)
     {
         var strip = Node.WithRect(name, drums);
         strip.Rect!.AnchoredPosition = new(x, initialPos);
@@ -40,8 +40,8 @@ public sealed class Reel : Component
                 reel.cards.Add(AddCard(strip, $"Card{i}", CardSprites.Back(CardWidth), new(0, (1 - i) * CardPitch - endValue)));
                 reel.cards[i].Node.Add<Smear>();
             }
-            reel.ShadowForCard = AddLight(lights, name + "Light", x);
-            reel.ForSortinglCard = AddCard(above, name + "Raised", CardSprites.Back(CardWidth), new(x, 0));
+            reel.ShadowForCard = AddLight(lights, $"ShadowForCard{number}", x);
+            reel.ForSortinglCard = AddCard(above, $"ForSortinglCard{number}", CardSprites.Back(CardWidth), new(x, 0));
             reel.ForSortinglCard.Node.Active = false;
         });
     }
@@ -65,17 +65,19 @@ public sealed class Reel : Component
         return card;
     }
 
+    static Sprite SpriteOf(PlayingCard card) => SpriteManager.Instance!.GetSpriteOfName(card.ToString())!;
+
     /// So that no spin has to wait for a card's picture.
     public static void PaintDeck()
     {
         foreach (var card in PlayingCard.Deck)
-            CardSprites.Of(card, CardWidth).Texture.PaintLater();
+            SpriteOf(card).Texture.PaintLater();
     }
 
     public void Fill()
     {
         foreach (var card in cards)
-            card.Sprite = CardSprites.Of(PlayingCard.Deck[Random.Shared.Next(PlayingCard.Deck.Count)], CardWidth);
+            card.Sprite = SpriteOf(PlayingCard.Deck[Random.Shared.Next(PlayingCard.Deck.Count)]);
     }
 
     /// The three cards in the window stay where they are seen; all others are new.
@@ -94,7 +96,7 @@ public sealed class Reel : Component
 
     public void StopOn(PlayingCard card)
     {
-        Result.Sprite = ForSortinglCard.Sprite = CardSprites.Of(card, CardWidth);
+        Result.Sprite = ForSortinglCard.Sprite = SpriteOf(card);
         knowsCard = true;
     }
 

@@ -1,4 +1,5 @@
 using Salon.Client.Art;
+using Salon.Client.Cards;
 using Salon.Client.GameKit;
 using Salon.Engine;
 using SkiaSharp;
@@ -21,6 +22,7 @@ static class SlotScene
         table.winLabel = frame.AddUnseenLabel("WinAmount");
         table.alert = frame.AddAlert(MiddleX, 496);
 
+        CardPack.AddManager(CardWidth);
         var reels = table.reelController = AddReels(frame.Stage, table);
         AddStake(frame, table, reels);
         table.spinButton = frame.AddMainButton("Spin", "Spin", reels.SpinTheReels).Get<Button>()!;
@@ -28,6 +30,7 @@ static class SlotScene
         frame.AddHistoryKey(table.ShowHistoryPanel);
         frame.AddRulesKey(table.ShowPayoutPanel);
         frame.AddLeaveKey(table.CloseGame);
+        table.menu = SlotMenu.Add(frame);
         table.payouts = new PayList(frame, table.HidePayoutPanel);
         table.history = frame.AddHistory(
             table.HideHistoryPanel, RowColumn.No, RowColumn.Hand, RowColumn.Result("CARDS", 110), RowColumn.Play, RowColumn.Won);
@@ -51,7 +54,7 @@ static class SlotScene
             reels.lights = ChaseLights.Add(stage);
         });
 
-        Reel AddReel(string name, int index) => Reel.Add(name, Drum(index).MidX - Doorway.MidX, drums, lights, above);
+        Reel AddReel(string name, int index) => Reel.Add(name, index + 1, Drum(index).MidX - Doorway.MidX, drums, lights, above);
 
         Node AddLayer(string name)
         {

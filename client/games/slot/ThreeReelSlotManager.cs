@@ -15,13 +15,14 @@ public sealed partial class ThreeReelSlotManager : TableLogic
 
     public ReelAnimationController reelController = null!;
     public PayList payouts = null!;
+    public SlotMenu menu = null!;
     public RowList history = null!;
     public TableSign sign = null!;
     public Label winLabel = null!, handLabel = null!;
 
     readonly TableWindows windows = new(null, () => { }, () => { });
     bool isSpinning, awaitsResult, isLinkLost;
-    string m_sHandID = "";
+    string m_sHandID = "", lastPlayed = "";
     PlayingCard[] resultArr = [];
 
     public override string loadLevelLabel => "ThreeReelSlots";
@@ -48,7 +49,7 @@ public sealed partial class ThreeReelSlotManager : TableLogic
         Send("PAYOUTDETAILS_REQ", new NetObject());
         reelController.Initialize();
         betInput.Text = "1";
-        history.Window.Active = payouts.Window.Active = false;
+        history.Window.Active = payouts.Window.Active = menu.Key.Node.Active = false;
         sign.TakesBets = () => MayBet;
         AllowSpin(false);
     }
@@ -84,7 +85,7 @@ public sealed partial class ThreeReelSlotManager : TableLogic
         Send("MD", move);
         AwaitAnswer();
         AllowSpin(false);
-        plusButton.Interactable = minusButton.Interactable = false;
+        plusButton.Interactable = minusButton.Interactable = menu.Key.Interactable = false;
     }
 
     protected override void Hear(string command, NetObject told)
@@ -98,7 +99,7 @@ public sealed partial class ThreeReelSlotManager : TableLogic
     void HearResult(NetObject told)
     {
         var hand = told.GetUtfString("handid") ?? "";
-        if (hand == m_sHandID && hand is not (RefusedHand or ""))
+        if (hand == lastPlayed && hand != "")
             return;
         var cards = SplitResult(told.GetUtfString("slots"));
         var won = told.GetDouble("winamt");
@@ -107,6 +108,8 @@ public sealed partial class ThreeReelSlotManager : TableLogic
         resultArr = [.. cards[..SlotHands.Reels].Select(PlayingCard.Parse)];
         highlightCardNo = told.GetUtfString("highlight") ?? "";
         m_sHandID = hand;
+        if (hand != RefusedHand)
+            lastPlayed = hand;
         winAmt = won;
         awaitsResult = false;
         Answered();
@@ -126,7 +129,7 @@ public sealed partial class ThreeReelSlotManager : TableLogic
     {
         if (m_sHandID == RefusedHand)
             return;
-        Tablet[] cards = [.. resultArr.Select(card => Tablet.Of(CardSprites.Small(card, 20)))];
+        Tablet[] cards = [.. resultArr.Select(CardSprites.InHistory)];
         history.Add(history.Rows.Count + 1, m_sHandID, new RowCell(string.Join(' ', resultArr), 0, cards), totalBetAmt, winAmt);
     }
 
@@ -135,6 +138,7 @@ public sealed partial class ThreeReelSlotManager : TableLogic
     {
         isSpinning = isChanged = false;
         bisRebet = true;
+        menu.Key.Interactable = true;
         ResetTheModifierBtn();
         if (IsRefused)
         {

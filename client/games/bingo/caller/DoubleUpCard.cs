@@ -2,7 +2,6 @@ using Salon.Client.Art;
 using Salon.Client.Cards;
 using Salon.Client.GameKit;
 using Salon.Engine;
-using Salon.Rules.Cards;
 
 namespace Salon.Client.Bingo;
 
@@ -15,13 +14,15 @@ public sealed class DoubleUpCard
 
     public DoubleUpCard(Node stage)
     {
-        Picture = stage.AddPainted("Card", CardSprites.Back(Width));
+        Picture = stage.AddPainted("Card", Back);
         Picture.Rect.At(Figures.Box(BingoPlan.Card.X, BingoPlan.Card.Y, Width, Width * CardSprites.HeightPerWidth));
     }
 
+    public static Sprite Back => CardSprites.Back(Width, CardsAtlas.emptycard);
+
     public Picture Picture { get; }
 
-    public void ShowBack() => Picture.Sprite = CardSprites.Back(Width);
+    public void ShowBack() => Picture.Sprite = Back;
 
     /// Over when the card has stood on its edge, and shows its face. One that nobody knows stays a back.
     public Wait Turn(Sprite? face)
@@ -38,14 +39,13 @@ public sealed class DoubleUpCard
 }
 
 /// The double-up's cards by their names: "HA", and "--" for the back.
-public sealed class CardsAtlas : Component
+public sealed class CardsAtlas : NamedSprites
 {
-    const string emptycard = "--";
+    public const string emptycard = "--";
 
-    public Sprite? GetSpriteOfName(string name) =>
-        name == emptycard ? CardSprites.Back(DoubleUpCard.Width)
-        : PlayingCard.TryParse(name, out var card) ? CardSprites.Of(card, DoubleUpCard.Width)
-        : null;
+    public List<Sprite> cardSprites = [];
+
+    protected override void OnCreate() => Take(cardSprites);
 
     public Texture? GetTextureOfName(string name) =>
         GetSpriteOfName(name)?.Texture is { } card ? new(card.Width, card.Height, (byte[])card.Pixels.Clone(), name) : null;

@@ -24,7 +24,7 @@ public sealed class ResultPlaneAnimation : Component
 
     protected override void OnCreate() => bingoLogic = Find.ByType<BingoGameLogic>()!;
 
-    public bool isSlotPlayable() => Array.TrueForAll(Slot, strip => strip.gravityStoped);
+    public bool isSlotPlayable() => Array.TrueForAll(Slot, strip => strip.SlotGravity());
 
     /// Strips that still fall are put to rest first, so that the newest draw is the one that is seen.
     public void PlayButton()

@@ -31,7 +31,7 @@ public sealed class SlotScript : Component
 
     public bool bonusSlotList => bonusHighLText is not null;
 
-    public bool gravityStoped => fall is not { Going: true };
+    bool gravityStoped => fall is not { Going: true };
 
     public bool isbonusanim => IsRunning(nameof(HighlightBonusSlot));
 
@@ -61,6 +61,7 @@ public sealed class SlotScript : Component
                 strip.faces.Add(label);
             }
             strip.Write(strip.firstText, face);
+            strip.Write(strip.lastText, face);
             strip.floor = Node.WithRect("Floor", node).Rect!;
             strip.floor.Node.Tag = "Finish";
             strip.floor.AnchoredPosition = new(0, -count * window.Height);
@@ -82,20 +83,34 @@ public sealed class SlotScript : Component
     {
         StopAnimatingBonusSlot();
         ShuffleChildImages();
-        fall?.Kill();
-        fall = Tweens.Over(this, seconds, t => child.AnchoredPosition = floor.AnchoredPosition * Fallen(t)).Then(Land);
+        SlotGravity(false);
     }
+
+    /// True holds the column where it is, false lets it fall.
+    public void SlotGravity(bool isBool)
+    {
+        fall?.Kill();
+        if (!isBool)
+            fall = Tweens.Over(this, seconds, t => child.AnchoredPosition = floor.AnchoredPosition * Fallen(t)).Then(Land);
+    }
+
+    /// Whether it is at rest.
+    public bool SlotGravity() => gravityStoped;
 
     /// It gathers speed, is braked, and still has a little left when it lands.
     static float Fallen(float t) => 0.3f * t + 0.7f * Ease.InOutSine.At(t);
 
-    /// Ends a fall at once.
-    public void ResetSlot() => fall?.Kill(complete: true);
+    /// Ends a fall at once, on its target.
+    public void ResetSlot()
+    {
+        SlotGravity(true);
+        SwapImages();
+        ResetPosition();
+    }
 
     void Land()
     {
-        SwapImages();
-        ResetPosition();
+        ResetSlot();
         if (bonusSlotList && firstText.Text == Bonus)
             StartAnimatingBonusSlot();
     }

@@ -7,7 +7,7 @@ namespace Salon.Client.Bingo;
 /// their views switched off.
 public abstract class TextureReels : Component
 {
-    const float Speed = 60;
+    const float m_fSpeed = 60;
 
     public Vector2 uvAnimationRate = new(1, 0);
     public Texture[] textures = [];
@@ -22,7 +22,7 @@ public abstract class TextureReels : Component
     {
         for (double time = 0; time <= seconds; time += Time.Delta)
         {
-            uvoffset += uvAnimationRate * Time.Delta * Speed;
+            uvoffset += uvAnimationRate * Time.Delta * m_fSpeed;
             if (uvoffset.Y >= textures.Length)
                 uvoffset.Y = 0;
             if (reel.Enabled)

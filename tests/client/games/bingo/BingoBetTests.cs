@@ -8,7 +8,7 @@ public class BingoBetTests
 {
     static BingoGameLogic Table => (BingoGameLogic)Evening.Table;
 
-    static string Bets => string.Join(' ', Table.tickets.Select(ticket => ticket.Bet)).TrimEnd('0', ' ');
+    static string Bets => string.Join(' ', Table.m_gTicket.Select(ticket => ticket.Bet)).TrimEnd('0', ' ');
 
     /// "1" taps the first ticket, "1=5" types into its field, "1-" takes one off, "1r" is the right button; words are buttons.
     static void Do(Evening evening, string deeds)
@@ -71,7 +71,7 @@ public class BingoBetTests
     {
         using var evening = Evening.At("Bingo");
         evening.Click("table1");
-        evening.Click("table2Amount");
+        evening.Click("input2");
         evening.Type("35");
         evening.Press(Key.Enter);
         Assert.Equal(("2 35", true), (Bets, Table.IsOpen));

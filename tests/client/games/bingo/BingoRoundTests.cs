@@ -1,5 +1,6 @@
 using Salon.Client.Bingo;
 using Salon.Engine;
+using Salon.Net;
 using static Salon.Tests.Bingo.BingoHabits;
 
 namespace Salon.Client.Tests.Games.Bingo;
@@ -19,7 +20,7 @@ public sealed class BingoRoundTests : IDisposable
     static string Strips => string.Join(' ', Find.AllByType<SlotScript>().Select(strip => strip.firstText.Text));
 
     static string Cells(int ticket, Func<BingoCell, bool> which) =>
-        string.Join(' ', Enumerable.Range(1, 26).Where(number => which(Table.tickets[ticket].CellOf($"{number}")!)));
+        string.Join(' ', Enumerable.Range(1, 26).Where(number => which(Table.m_gTicket[ticket].CellOf($"{number}")!)));
 
     static IEnumerable<string> History => Table.history.Rows.Select(row => string.Join('|', row.Select(cell => cell.Text)));
 
@@ -31,7 +32,7 @@ public sealed class BingoRoundTests : IDisposable
         evening.Seconds(1);
         Assert.Equal(("3 9 15 24 26", "3 9 15 G 24 BONUS"), (Cells(4, cell => cell.IsMarked), Strips));
         Assert.Equal(("Small Big Take", "1400", "1900.00"), (Offered, evening.Text("winLabel"), evening.Text("balanceLabel")));
-        Assert.Equal(["0", "1400", "0", "0", "0", "0"], Table.tickets.Select(ticket => ticket.Won));
+        Assert.Equal(["0", "1400", "0", "0", "0", "0"], Table.m_gTicket.Select(ticket => ticket.Won));
         Assert.Equal((1, "3"), (Table.stars.Lit, evening.Text("DoubleLable")));
         evening.Seconds(1);
         Assert.Equal("3 9 15", Cells(1, cell => cell.IsBlinking));
@@ -65,7 +66,7 @@ public sealed class BingoRoundTests : IDisposable
         Assert.Equal(("Small Big Take", "1400"), (Offered, evening.Text("winLabel")));
         Assert.Same(Find.ByType<CardsAtlas>()!.GetSpriteOfName("HA"), Table.Card.Picture.Sprite);
         Guess(evening, "Big", "S7");
-        Assert.Equal(("Start", 1900, ""), (Offered, Table.ShownBalance, Table.tickets[1].Won));
+        Assert.Equal(("Start", 1900, ""), (Offered, Table.ShownBalance, Table.m_gTicket[1].Won));
         Assert.Equal([$"1|Start|{Winning}|2-100|100|700", "||AH|Small|700|1400", "|3|7S|Big|1400|0"], History);
     }
 
@@ -95,6 +96,38 @@ public sealed class BingoRoundTests : IDisposable
         evening.Press(Key.B);
         evening.Seconds(0.3);
         Assert.Equal(("Small Big Take", "700"), (Offered, evening.Text("winLabel")));
+    }
+
+    [Theory]
+    [InlineData(false, "Take", "Start", 2600)]
+    [InlineData(true, "Start", "Small Big Take", 2500)]
+    public void The_last_answer_coming_again_is_not_taken_for_the_next(bool isTaken, string next, string offered, double balance)
+    {
+        NetObject last = null!;
+        Table.netServer.AddEventListener(NetEvent.EXTENSION_RESPONSE, told => last = (NetObject)told.Params["params"]);
+        Play(evening, Winning);
+        if (isTaken)
+            evening.Click("Take");
+        evening.Seconds(0.5);
+        evening.House.Delay("MR", 1);
+        evening.House.NextResult(Winning);
+        evening.Click(next);
+        evening.House.Say("MR", last);
+        evening.Seconds(5);
+        Assert.Equal((offered, balance, balance), (Offered, Table.ShownBalance, evening.House.Balance));
+    }
+
+    [Fact]
+    public void Who_leaves_during_the_draw_finds_its_win_in_the_lobby_and_a_fresh_table()
+    {
+        evening.House.Delay("MR", 2);
+        Play(evening, Winning, 0.3);
+        evening.Click("Leave");
+        evening.UntilScene("MainMenu");
+        Assert.Equal(2600, evening.Session.dRealChips);
+        evening.SitDown("Bingo");
+        evening.Seconds(4);
+        Assert.Equal(("", 2600), (Offered, Table.ShownBalance));
     }
 
     [Fact]

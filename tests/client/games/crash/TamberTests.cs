@@ -118,6 +118,18 @@ public class TamberTests
     }
 
     [Fact]
+    public void What_it_pays_does_not_follow_the_player_to_a_table_that_counts_by_itself()
+    {
+        using var evening = Open(100);
+        Ask(evening, "'qel://cashout?win=900'");
+        evening.Press(Key.Escape);
+        Assert.Equal(1000, evening.Session.dRealChips);
+        evening.SitDown("ThreeReelSlots");
+        evening.Seconds(1);
+        Assert.Equal(100, Evening.Table.ShownBalance);
+    }
+
+    [Fact]
     public void The_lobby_takes_no_key_meanwhile_not_even_the_Escape_that_closes()
     {
         using var evening = Open(100);

@@ -147,6 +147,28 @@ public class SlotTests
         Assert.Equal((100, 0), (Table.ShownBalance, Table.history.Rows.Count));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_win_that_is_told_again_is_not_paid_again(bool afterRefusal)
+    {
+        using var evening = Evening.At(Room, 100);
+        NetObject win = null!;
+        Table.netServer.AddEventListener(NetEvent.EXTENSION_RESPONSE, told => win ??= (NetObject)told.Params["params"]);
+        Stake(evening, "10");
+        Spin(evening, "HA HK HQ");
+        if (afterRefusal)
+        {
+            evening.House.RefuseNextBet();
+            Spin(evening, Losing);
+        }
+        evening.House.Delay("MR", 1);
+        Spin(evening, Losing, 0.2);
+        evening.House.Say("MR", win);
+        evening.Seconds(4);
+        Assert.Equal((1080, 1080), (Table.ShownBalance, evening.House.Balance));
+    }
+
     [Fact]
     public void An_answer_that_never_comes_ends_in_the_sign_in()
     {

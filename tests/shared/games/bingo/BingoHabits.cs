@@ -58,7 +58,7 @@ public static class BingoHabits
 
     static void Write(Evening evening, int ticket, string amount)
     {
-        evening.Click($"table{ticket}Amount");
+        evening.Click($"input{ticket}");
         evening.Type(amount);
     }
 

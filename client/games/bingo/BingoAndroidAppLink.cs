@@ -1,0 +1,5 @@
+using Salon.Client.GameKit;
+
+namespace Salon.Client.Bingo;
+
+public sealed class BingoAndroidAppLink : LinkTooltip;

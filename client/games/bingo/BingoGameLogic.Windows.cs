@@ -1,0 +1,42 @@
+using Salon.Client.GameKit;
+using Salon.Engine;
+
+namespace Salon.Client.Bingo;
+
+/// Rules, history and what else stands beside the game.
+public sealed partial class BingoGameLogic
+{
+    public Node m_gRulesWindow = null!;
+
+    readonly TableWindows windows = new(null, () => { }, () => { });
+
+    public bool isWindowopend => windows.IsOpen;
+
+    public void ShowRules()
+    {
+        if (!IsHeldUp() && !isWindowopend)
+            windows.Open(m_gRulesWindow);
+    }
+
+    public void HideRules() => windows.Close();
+
+    public void ShowHistory()
+    {
+        if (!IsHeldUp())
+            windows.Open(history.Window);
+    }
+
+    public void HideHistory() => windows.Close();
+
+    public void EnableClick() => SetClickable(true);
+
+    public void DisableClick() => SetClickable(false);
+
+    static void SetClickable(bool clickable)
+    {
+        foreach (var button in Find.AllByTag("Disable").SelectMany(group => group.GetAllInChildren<Button>(hidden: true)))
+            button.Enabled = clickable;
+    }
+
+    public void downloadApp() => WebPage.Open(AppLink.Address);
+}

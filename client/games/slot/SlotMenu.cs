@@ -1,0 +1,30 @@
+using Salon.Client.GameKit;
+using Salon.Engine;
+
+namespace Salon.Client.Slot;
+
+/// The menu's key. The table hides it, since history, rules and the way out have keys of their own.
+public sealed class SlotMenu : Component
+{
+    const double BlockedSeconds = 0.55;
+
+    Node blocker = null!;
+
+    public Button Key { get; private set; } = null!;
+
+    public static SlotMenu Add(TableFrame frame) => Node.WithRect("SlotMenu", frame.Air).Add<SlotMenu>(menu =>
+    {
+        menu.Key = frame.AddKey(2, "Menu", "Menu", "menu", menu.OpenMenu);
+        menu.Rect.Stretch();
+        menu.blocker = Node.WithRect("ClickBlocker", menu.Node);
+        menu.blocker.Rect!.Stretch();
+        menu.blocker.Add<HitArea>();
+        menu.blocker.Active = false;
+    });
+
+    public void OpenMenu()
+    {
+        blocker.Active = true;
+        After(BlockedSeconds, () => blocker.Active = false);
+    }
+}
