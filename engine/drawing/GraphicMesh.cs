@@ -18,7 +18,7 @@ sealed class GraphicMesh
     (CornerCut? Corners, int Version, Clip Clip) trimmedBy;
     Matrix3x2 toPixels;
     bool moving, drifting, rising, isFeathered;
-    Vector2 filledSize, least, most;
+    Vector2 filledSize, featheredScale, least, most;
     float filledFactor, alpha;
     Color tint;
 
@@ -82,9 +82,11 @@ sealed class GraphicMesh
         var size = graphic.Node.Rect?.Size ?? Vector2.Zero;
         var turned = graphic.PixelFit == PixelFit.Edges && !IsUpright && graphic is not SolidView;
         var refitted = graphic is Label label && label.PaintFor(new Vector2(toPixels.M21, toPixels.M22).Length(), factor, moving);
-        if (!refitted && meshVersion == graphic.MeshVersion && size == filledSize && factor == filledFactor && turned == isFeathered && graphic.MeshServes)
+        if (!refitted && meshVersion == graphic.MeshVersion && size == filledSize && factor == filledFactor && turned == isFeathered && graphic.MeshServes
+            && (!turned || FeatherServes))
             return;
         (meshVersion, filledSize, filledFactor, isFeathered) = (graphic.MeshVersion, size, factor, turned);
+        featheredScale = Scale;
         graphic.Build(builder);
         quadCount = Quads.From(builder, ref corners);
         if (turned && quadCount == 1)
@@ -98,10 +100,15 @@ sealed class GraphicMesh
         quadCount = Feather.Quads;
         if (corners.Length < quadCount * 4)
             Array.Resize(ref corners, quadCount * 4);
-        var across = new Vector2(toPixels.M11, toPixels.M12).Length();
-        var up = new Vector2(toPixels.M21, toPixels.M22).Length();
-        Feather.Edge(corners, new(1 / Math.Max(across, 1e-3f), 1 / Math.Max(up, 1e-3f)));
+        Feather.Edge(corners, Vector2.One / featheredScale);
     }
+
+    /// Pixels a unit, across and up.
+    Vector2 Scale => Vector2.Max(new(1e-3f),
+        new(new Vector2(toPixels.M11, toPixels.M12).Length(), new Vector2(toPixels.M21, toPixels.M22).Length()));
+
+    /// Edges that were made for another scale are no longer a pixel wide.
+    bool FeatherServes => quadCount != Feather.Quads || Scale / featheredScale is { X: > 0.8f and < 1.25f, Y: > 0.8f and < 1.25f };
 
     bool IsUpright => toPixels is { M12: 0, M21: 0, M11: > 0, M22: < 0 };
 

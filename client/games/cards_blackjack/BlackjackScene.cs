@@ -163,6 +163,6 @@ public static class BlackjackScene
             new RuleLine("Blackjack", "Ace and a ten", $"×{BlackjackRules.BlackjackReturns}", limits),
             new RuleLine("Win", "A better hand", $"×{BlackjackRules.WinReturns}", limits),
             new RuleLine("Push", "Equal totals", "×1", limits),
-            new RuleLine("Insurance", "Dealer's 21", $"×{BlackjackRules.InsuranceReturns}", "Half the bet"));
+            new RuleLine("Insurance", "His blackjack", $"×{BlackjackRules.InsuranceReturns}", "Half the bet"));
     }
 }

@@ -10,7 +10,6 @@ namespace Salon.Client.CardsThree;
 public sealed partial class ZuzuZerizGameLogic : CardTable
 {
     const int WishedSeat = 4;
-    const string AwaitingPlayers = "AWAITING PLAYERS";
 
     /// Each is shown while its action is valid for the player.
     public Dictionary<ThreeCardAction, Node> buttons = [];
@@ -40,7 +39,7 @@ public sealed partial class ZuzuZerizGameLogic : CardTable
         base.OnStart();
         tableref = new ZuzuZerizTable(NetworkManager.tableid);
         initAnimationRelatedCode();
-        ShowActions([], AwaitingPlayers);
+        ShowActions([], "AWAITING PLAYERS");
         RequestSeat();
     }
 
@@ -179,7 +178,7 @@ public sealed partial class ZuzuZerizGameLogic : CardTable
     {
         vactions = actions;
         var isOwn = actions.Length > 0 && PokerTable.KeyOf(name) == loggedUser;
-        ShowActions(isOwn ? actions : [], isOwn ? "YOUR MOVE" : actions.Length > 0 ? "PLEASE WAIT" : AwaitingPlayers);
+        ShowActions(isOwn ? actions : [], isOwn ? "YOUR MOVE" : actions.Length > 0 ? "PLEASE WAIT" : "AWAITING A DEAL");
         if (actions.Length == 0)
             MarkTurn(-1);
     }

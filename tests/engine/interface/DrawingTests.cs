@@ -72,6 +72,23 @@ public class DrawingTests
         Assert.Equal(inNinth, First(8), 1f);
     }
 
+    [Fact]
+    public void A_turned_picture_that_was_seen_edge_on_gets_its_sharp_edges_back()
+    {
+        Node card = null!;
+        using var host = new InterfaceScene(root =>
+        {
+            card = root.Box("card", 50, 50, 100, 100, Color.White).Node;
+            card.LocalRotation = Maths.Turn(2, System.Numerics.Vector3.UnitZ);
+            card.LocalScale = new(0.01f, 1, 1);
+        });
+        TestHost.Paint();
+        card.LocalScale = new(1);
+        var seen = TestHost.Paint();
+
+        Assert.Equal((Color.Black, Color.White), (seen[44, 100], seen[56, 100]));
+    }
+
     /// Points that are meant to be one: a hair between two pieces leaves a pixel out.
     [Fact]
     public void The_pieces_of_what_is_clipped_round_meet_in_the_same_points()
