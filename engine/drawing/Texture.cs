@@ -12,8 +12,8 @@ public sealed class Texture
     const int MostChanges = 64;
 
     readonly List<(int X, int Y, int Width, int Height)> changed = [];
-    readonly Lazy<byte[]> pixels;
-    readonly Lazy<byte[][]> smaller;
+    Lazy<byte[]> pixels;
+    Lazy<byte[][]> smaller;
     bool isAsked;
 
     public Texture(int width, int height, byte[] pixels, string name = "") : this(width, height, new Lazy<byte[]>(pixels), name)
@@ -62,7 +62,7 @@ public sealed class Texture
     public byte[] Pixels => pixels.Value;
     /// With Mipmaps: the picture at half its size, a quarter, and so on.
     public byte[][] Smaller => smaller.Value;
-    public bool IsPainted => pixels.IsValueCreated && (!Mipmaps || smaller.IsValueCreated);
+    public bool IsPainted => OnGpu is not null || pixels.IsValueCreated && (!Mipmaps || smaller.IsValueCreated);
 
     /// Has it painted by a worker, if nobody has done so yet.
     public void PaintLater()
@@ -80,7 +80,21 @@ public sealed class Texture
         Prepared.Enqueue(this);
     }
 
-    void Paint() => _ = Mipmaps ? Smaller.Length : Pixels.Length;
+    void Paint()
+    {
+        if (OnGpu is null)
+            _ = Mipmaps ? Smaller.Length : Pixels.Length;
+    }
+
+    /// Nobody reads its pixels once the graphics card has them, so they needn't be kept twice.
+    public bool OnlyForGpu { get; init; }
+
+    /// From then on it is blank to whoever looks.
+    public void ForgetPixels()
+    {
+        pixels = new(() => new byte[Width * Height * 4]);
+        smaller = new(() => SmallerCopies.Of(Pixels, Width, Height));
+    }
 
     public Filter Filter { get; init; } = Filter.Bilinear;
     public Wrapping Wrapping { get; init; } = Wrapping.Clamp;
@@ -114,5 +128,6 @@ public sealed class Texture
         Alive = false;
         (OnGpu as IDisposable)?.Dispose();
         OnGpu = null;
+        ForgetPixels();
     }
 }

@@ -32,13 +32,14 @@ static class Physics
     {
         if (bodies.Count == 0)
             return;
-        movers.Clear();
         movers.AddRange(bodies);
         foreach (var body in movers)
             body.Move(Time.StepLength);
         foreach (var body in movers)
             if (body.Running && body.Node.Get<Collider>() is { Running: true } mover)
                 Notice(mover);
+        movers.Clear();
+        volumes.Clear();
     }
 
     static void Notice(Collider mover)

@@ -7,13 +7,14 @@ namespace Salon.Client.Art;
 /// size, it is painted anew behind the same sprite. What a scene painted for itself goes with it, unless somebody holds it.
 public static class Painted
 {
-    /// What so many scenes have asked for is furniture, and stays.
-    const int ScenesOfFurniture = 4;
+    /// What is small and so many scenes have asked for is furniture, and stays.
+    const int ScenesOfFurniture = 4, MostPixelsOfFurniture = 100_000;
 
     sealed class Entry(Sprite sprite, Func<float, Painting> paint)
     {
         public Sprite Sprite => sprite;
-        public Func<float, Painting> Paint => paint;
+        public Func<float, Painting> Paint { get; set; } = paint;
+        public bool IsOfTable { get; set; }
         public float Density { get; set; } = Painted.Density;
     }
 
@@ -39,7 +40,12 @@ public static class Painted
             }
             Hold(name, sprite);
             if (entries.TryGetValue(sprite, out var entry))
+            {
+                // A painter may hold on to the scene that brought it.
+                entry.Paint = paint;
+                entry.IsOfTable = Screen.OnStage;
                 Sharpen(entry);
+            }
             return sprite;
         }
     }
@@ -51,6 +57,15 @@ public static class Painted
                 Sharpen(entry);
     }
 
+    /// Frees the pixels of what the tables painted, whoever still holds the sprites. Seen again, they are painted again.
+    public static void LetGo()
+    {
+        lock (known)
+            foreach (var (sprite, entry) in entries.ToList())
+                if (entry.IsOfTable && sprite.Texture.IsPainted && !furniture.Contains(sprite))
+                    Renew(entry);
+    }
+
     static void Hold(string name, Sprite sprite)
     {
         if (scene != Scenes.Active)
@@ -60,14 +75,18 @@ public static class Painted
             return;
         if (!askedBy.TryGetValue(name, out var scenes))
             askedBy.Add(name, scenes = []);
-        if (scenes.Add(scene.Name) && scenes.Count >= ScenesOfFurniture)
+        if (scenes.Add(scene.Name) && scenes.Count >= ScenesOfFurniture && sprite.Texture.Width * sprite.Texture.Height <= MostPixelsOfFurniture)
             furniture.Add(sprite);
     }
 
     static void Sharpen(Entry entry)
     {
-        if (entry.Density == Density)
-            return;
+        if (entry.Density != Density)
+            Renew(entry);
+    }
+
+    static void Renew(Entry entry)
+    {
         entry.Density = Density;
         entry.Sprite.Renew(entry.Paint(Density).ToSprite(entry.Sprite.Name));
     }

@@ -82,5 +82,5 @@ static class WheelPaint
         Later(name, width, height, () => Easel.Draw(width, height, draw));
 
     static Texture Later(string name, int width, int height, Func<byte[]> paint) =>
-        new(width, height, new Lazy<byte[]>(paint), name) { Mipmaps = true, Wrapping = Wrapping.Repeat };
+        new(width, height, new Lazy<byte[]>(paint), name) { Mipmaps = true, OnlyForGpu = true, Wrapping = Wrapping.Repeat };
 }

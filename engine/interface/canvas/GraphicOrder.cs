@@ -15,6 +15,9 @@ sealed class Surroundings
     public bool TakesPointer { get; private set; }
     public Clip Clip { get; private set; }
 
+    /// A spare one must not keep a closed scene alive.
+    public void Forget() => (Outer, Canvas, Root, Fade, Area, Corners) = (null, null!, null!, null, null, null);
+
     /// Outer ones first, once a frame.
     public void Update()
     {
@@ -93,7 +96,12 @@ static class GraphicOrder
         entries.Clear();
         roots.Clear();
         foreach (var layer in layers.Used)
+        {
             layer.Entries.Clear();
+            layer.Canvas = layer.Root = null!;
+        }
+        foreach (var around in surroundings.Used)
+            around.Forget();
         layers.Reuse();
         surroundings.Reuse();
     }

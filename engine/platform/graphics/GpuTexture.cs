@@ -33,6 +33,8 @@ sealed unsafe class GpuTexture : IDisposable
             return;
         Rlgl.TextureParameters(Id, MipmapBias, Sharper);
         SendSmaller(texture);
+        if (texture.OnlyForGpu)
+            texture.ForgetPixels();
     }
 
     public uint Id { get; }
