@@ -23,13 +23,19 @@ public static class Casino
             Scenes.Register(table.Room, table.Build);
     }
 
-    /// Makes what takes long and many tables need, so that the first one opens as fast as the next.
-    public static void Prepare() => Workers.Run(() =>
+    /// For the lobby: frees what the last table painted, and makes what takes long and many tables need, so that the first
+    /// one opens as fast as the next.
+    public static void Prepare()
     {
-        RouletteWheel.Prepare(WheelPlan.European);
-        RouletteWheel.Prepare(RouletteSpecial.SpecialKinds.Timed.Wheel);
-        return true;
-    }, _ => { });
+        WheelPlan[] usualWheels = [WheelPlan.European, RouletteSpecial.SpecialKinds.Timed.Wheel];
+        Painted.LetGo();
+        RouletteWheel.KeepOnly(usualWheels);
+        Workers.Run(() =>
+        {
+            Array.ForEach(usualWheels, RouletteWheel.Prepare);
+            return true;
+        }, _ => { });
+    }
 
     /// What scenes load by path; the gallery's pages do, too.
     public static void RegisterPictures()

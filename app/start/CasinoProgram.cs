@@ -36,8 +36,6 @@ static class CasinoProgram
         SkinChoice.Wear(options.Skin);
         StartUp.After(() => Scenes.Loaded += (scene, _) =>
         {
-            if (!Screen.OnStage)
-                Client.Art.Painted.LetGo();
             if (scene.Name == "MainMenu")
                 Casino.Prepare();
         });

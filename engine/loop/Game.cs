@@ -13,6 +13,9 @@ public static class Game
 
     public static bool InStep { get; private set; }
     public static bool QuitAsked { get; private set; }
+    /// Something large has ended without a change of scene: a host that minds memory collects it now.
+    public static bool HasLeftMuchBehind { get; set; }
+
     /// Whether developers look on: some checks run and some lines are logged only then.
     public static bool InDevelopment { get; set; }
 #if DEBUG

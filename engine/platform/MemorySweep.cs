@@ -15,8 +15,9 @@ sealed class MemorySweep
     /// Once a frame, after its step.
     public void Follow()
     {
-        if (Scenes.HasNew && wasOnStage && !Screen.OnStage)
+        if (Scenes.HasNew && wasOnStage && !Screen.OnStage || Game.HasLeftMuchBehind)
         {
+            Game.HasLeftMuchBehind = false;
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
             framesLeft = FramesUntilFreed;
         }

@@ -56,6 +56,8 @@ public sealed class RouletteWheel
         LightFrom(view.Lamp).Texture.Prepare();
     }
 
+    public static void KeepOnly(IEnumerable<WheelPlan> plans) => WheelParts.KeepOnly(plans);
+
     /// Middle of a pocket, clockwise from the far side as seen from above. Add the rotor's own turn.
     public float DegreesOf(int pocket) => pocket * Plan.DegreesPerPocket;
 

@@ -45,5 +45,17 @@ sealed class WheelParts
 
     public static WheelParts Of(WheelPlan plan) => made.GetOrAdd(plan, _ => new(() => new(plan))).Value;
 
+    /// Frees the paint of all other wheels, which no scene may show any more.
+    public static void KeepOnly(IEnumerable<WheelPlan> kept)
+    {
+        foreach (var plan in made.Keys.Except(kept))
+        {
+            if (!made.TryRemove(plan, out var parts))
+                continue;
+            foreach (var part in parts.Value.Bowl.Concat(parts.Value.Rotor).Where(part => part.Material.Paint.OnlyForGpu))
+                part.Material.Paint.Destroy();
+        }
+    }
+
     static SolidMaterial Polished(Texture paint) => new() { Paint = paint, Roughness = 0.06f };
 }

@@ -66,6 +66,7 @@ public sealed class TamberInAppController : Component
             return;
         webView.Node.Parent!.Destroy();
         webView = null;
+        After(0.2, () => Game.HasLeftMuchBehind = true);
         Log.Info("[Tamber] In-app view closed successfully.");
         if (Session is { } session && Find.ByType<LobbyScript>()?.realChips is { } label)
             label.Text = NumberText.Of(session.dRealChips);
