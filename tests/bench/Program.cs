@@ -46,12 +46,12 @@ static void MeasureTables(IEnumerable<Habits> chosen, bool tellsEach)
     var tables = new List<TableFigures>();
     foreach (var habits in chosen)
     {
-        tables.Add(TableFigures.InOwnProcess(habits.Room));
+        tables.Add(TableFigures.Of(habits.Room));
         if (tellsEach)
             Console.WriteLine(tables[^1]);
     }
-    Tell("opening a table", table => table.Opening, 400, "ms");
-    Tell("its longest frame", table => table.LongestFrame, 50, "ms");
+    Tell("opening a table", table => table.Opening, TableFigures.LongestOpening, "ms");
+    Tell("its longest frame", table => table.LongestFrame, TableFigures.LongestFrameAllowed, "ms");
     Tell("a table's busiest frames, of a bare loop's", table => table.AgainstBareLoop, 1.5, "×");
     Tell("garbage of a steady frame", table => table.Garbage, 0, "B");
     var slowest = tables.OrderBy(table => table.TimesRealTime).ToList();
