@@ -57,8 +57,8 @@ sealed class Desk(House house, TextWriter output, Action close)
             case ["topup", var name, var chips]:
                 house.TopUp(name, decimal.Parse(chips, CultureInfo.InvariantCulture));
                 break;
-            case ["next", var room, var result]:
-                house.NextResult(room, result);
+            case ["next", var room, _, ..]:
+                house.NextResult(room, string.Join(' ', words[2..]));
                 break;
             case ["delay", var name, var seconds, .. var command]:
                 house.DelayNextAnswer(name, Seconds(seconds), command.FirstOrDefault());

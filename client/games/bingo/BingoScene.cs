@@ -122,7 +122,8 @@ static class BingoScene
             + "Or type an amount, with a minus to take it off. "
             + $"All tickets together hold {TableMax}.\n\nEach letter draws one of its numbers, or one time in {BlankOneIn} none. "
             + "Marks side by side in a row pay on that ticket's bet.\n\nTake a win, or stake it on the next card, as often as you dare. "
-            + "A 7 always loses.\n\nKeys: 1 to 6 bet, Enter plays, C clears.\nS is small, B is big, Delete takes.";
+            + "A 7 always loses. You can leave when no win waits.\n\n"
+            + "Keys: 1 to 6 bet, Enter plays, C clears.\nS is small, B is big, Delete takes.";
         RowColumn[] columns = [new("WIN", 100) { Ink = Words.ButtonInk }, new("WHEN", 236), new("PAYS", 72, Anchor.MiddleRight)];
         RowCell[][] lines =
         [

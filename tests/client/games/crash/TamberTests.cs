@@ -173,6 +173,20 @@ public class TamberTests
     }
 
     [Fact]
+    public void A_flight_outlives_a_window_that_is_put_away()
+    {
+        using var evening = Open(100, 500);
+        evening.Press(Key.Enter);
+        var size = Screen.Window;
+        Screen.Window = default;
+        evening.Seconds(1);
+        Screen.Window = size;
+        evening.Seconds(1);
+        Assert.True(TamberInAppController.isOpen);
+        Assert.Equal("flying", Ask(evening, "game.phase"));
+    }
+
+    [Fact]
     public void At_rest_it_leaves_little_garbage()
     {
         using var evening = Open(100);

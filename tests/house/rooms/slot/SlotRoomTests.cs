@@ -32,6 +32,14 @@ public class SlotRoomTests
     }
 
     [Fact]
+    public void The_next_cards_can_be_arranged_at_the_console()
+    {
+        using var test = new TestHouse(new SlotRoom());
+        new Desk(test.House, TextWriter.Null, () => { }).Obey("next ThreeReelSlots HA HK HQ");
+        Assert.Equal("HA`HK`HQ", test.Guest("ann", "ThreeReelSlots").Ask("MD", "MR", Move(1)).GetUtfString("slots"));
+    }
+
+    [Fact]
     public void Every_card_comes_on_every_reel_and_the_balance_is_what_the_answers_add_up_to()
     {
         using var test = new TestHouse(new SlotRoom());
