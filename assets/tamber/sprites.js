@@ -232,7 +232,8 @@ function paintTitle() {
 function paintKeys() {
   panel(-170, -62, 340, 124, 8);
   const lines = [
-    ['ENTER, SPACE', 'Bet, and cash out'], ['LEFT, RIGHT', 'Choose the stake'], ['ESC', 'Leave at once: a stake'], ['', 'in the air is lost']];
+    ['ENTER, SPACE', 'Bet, and cash out'], ['LEFT, RIGHT', 'Choose the stake'],
+    ['ESC', 'Leave at once: a stake'], ['', 'in the air is lost']];
   lines.forEach(([key, deed], i) => {
     const y = [-39, -11, 17, 37][i];
     write(key, -150, y, CAPTION, GOLD500, 1.5, 'left');
