@@ -6,10 +6,10 @@ EVERY_TABLE="FullyQualifiedName~.EveryTable."
 results=$(mktemp -d)
 trap 'rm -rf "$results"' EXIT
 
-families() { ls tests/shared/games; }
-is_family() { [ -d "tests/shared/games/$1" ]; }
+families() { ls tests/client/games; }
+is_family() { [ -d "tests/client/games/$1" ]; }
 is_room() { grep -rqF "\"$1\"" tests/shared/games; }
-has_tables() { ! grep -rqF 'Habits[] All => [];' "tests/shared/games/$1"; }
+has_tables() { grep -rqsP 'Habits\[\] All(?! => \[\];)' "tests/shared/games/$1"; }
 family_filter() { echo "FullyQualifiedName~.Games.${1//_/}."; }
 
 test_projects() {
