@@ -81,6 +81,7 @@ public sealed class RouletteScene<TTable> where TTable : RouletteTable, new()
         });
         var chips = Cloth.Add<ChipMotion>(motion => (motion.Air, motion.Home) = (Frame.Air, Table.balanceLabel.Node));
         chips.StackAt = i => i < Table.allBetsInfo.Count ? Table.allBetsInfo[i].chipsPlaced : null;
+        chips.AmountAt = Table.StakeAt;
         chips.HasLost = Cloth.Add<SettledBets>(bets => bets.Table = Table).HaveLost;
     }
 
