@@ -36,6 +36,12 @@ public abstract partial class DigitTable
 
     public sealed override void SendBetInfo() => sendBetsInfo();
 
+    protected override void SendStakes()
+    {
+        CloseWindows();
+        base.SendStakes();
+    }
+
     public override void SendBetDetails(bool bEmpty)
     {
         var move = new NetObject();

@@ -14,6 +14,8 @@ public abstract partial class DigitTable : WheelTable
     /// The result stays so long before an automatic round follows.
     const double SeriesPause = 4;
 
+    const double SignLingers = 3;
+
     protected static readonly WheelTexts DigitTexts = new()
     {
         TopUpWaits = "Accept Refresh Amount",
@@ -69,7 +71,7 @@ public abstract partial class DigitTable : WheelTable
 
     protected override bool SwapsWindows => true;
 
-    protected override bool AllowsWindows => IsTimed ? BetAcceptFlag : !bIsWheelRotating && !Auto.IsOn;
+    protected override bool AllowsWindows => IsTimed ? BetAcceptFlag : !bIsWheelRotating;
 
     protected virtual bool HidesSwitch => Auto.IsOn;
 
@@ -130,8 +132,13 @@ public abstract partial class DigitTable : WheelTable
             EndResult();
     }
 
-    /// The winning cells blink on until the player bets.
-    protected override void OnRoundReady() => sign?.Clear();
+    /// The rings rest only just before a new round, so the sign tells the win a little longer. The winning cells blink on
+    /// until the player bets.
+    protected override void OnRoundReady() => After(SignLingers, () =>
+    {
+        if (BetAcceptFlag)
+            sign!.Clear();
+    });
 
     public override void IncreaseAutoSpin()
     {

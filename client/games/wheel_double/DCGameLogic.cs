@@ -18,12 +18,11 @@ public sealed class DCGameLogic : DCGameManager
 
     protected override bool HidesSwitch => WantsSeries;
 
-    protected override bool AllowsWindows => base.AllowsWindows || hasServerProblem && !Auto.IsOn;
+    protected override bool AllowsWindows => base.AllowsWindows || hasServerProblem;
 
     protected override void SendStakes()
     {
         hasServerProblem = false;
-        CloseWindows();
         base.SendStakes();
         DisplayPanelOfWheel();
     }

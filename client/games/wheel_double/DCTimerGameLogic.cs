@@ -38,9 +38,9 @@ public sealed class DCTimerGameLogic : DCGameManager
         Rounds = clock = new CountedRounds(this, Cycle, networkManager.SecondOfRound, setBy: "MR");
     }
 
-    public override void OpenBets()
+    protected override void OnRoundReady()
     {
-        base.OpenBets();
+        base.OnRoundReady();
         After(PanelHidesAt, () =>
         {
             if (Turning is null)

@@ -1,4 +1,5 @@
 using Salon.Client.Digits;
+using Salon.Client.GameKit;
 using Salon.Client.Wheel;
 using Salon.Engine;
 using Salon.Net;
@@ -11,6 +12,8 @@ namespace Salon.Client.WheelTriple;
 public abstract class TWGameManager : DigitTable
 {
     const string SomeAreFull = "Max Bet Limit Reached for some!";
+
+    const float TipDrop = 20;
 
     /// No random pick may take the total beyond it, at either table.
     const double PickLimit = 300_000;
@@ -101,7 +104,9 @@ public abstract class TWGameManager : DigitTable
         changeBetPos.MarkStaked([.. Book.Keys.Where(spot => spot.Type == TripleRules.TripleType).Select(HundredOf)]);
     }
 
-    protected override void PlaceTip(DigitSpot spot) => toolTip.Position = spot.Node.Position;
+    /// On the plaque of a cell, or on the arrow of a row or column: there it hides no number.
+    protected override void PlaceTip(DigitSpot spot) =>
+        toolTip.Get<PointerTip>()!.Pinned = spot.Node.ToWorld(new(0, spot.Cells.Length == 1 ? -TipDrop : -PointerTip.OverStack, 0));
 
     protected override int?[] ReadDigits(NetObject told) => [.. ringKeys.Select(key => told.ContainsKey(key) ? told.GetInt(key) : (int?)null)];
 

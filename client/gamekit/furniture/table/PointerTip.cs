@@ -7,7 +7,9 @@ namespace Salon.Client.GameKit;
 /// A few words on a small plate beside the pointer. Code shows it, moves it to the pointer and writes on it.
 public sealed class PointerTip : Component
 {
-    const float Padding = 20, OverStack = 4;
+    public const float OverStack = 4;
+
+    const float Padding = 20;
 
     static readonly Vector2 away = new(18, 24);
 

@@ -104,7 +104,7 @@ static class DoubleScene
     static void AddWindows(TableFrame frame, DCGameManager table) => frame.AddWindows(
         table,
         "The outer ring brings the tens (bahar), the inner one the units (andar). " +
-        "The keys 0 to 9 bet on andar, those of the keypad on bahar.",
+        "The keys 0 to 9 bet on andar, those of the keypad on bahar." + (table.IsTimed ? " C clears, Delete bets again." : ""),
         DoubleRules.Multiplier,
         table.Board.Line(DoubleRules.BaharType, "Bahar", "the outer digit"),
         table.Board.Line(DoubleRules.AndarType, "Andar", "the inner digit"),
