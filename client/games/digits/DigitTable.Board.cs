@@ -1,3 +1,4 @@
+using System.Numerics;
 using Salon.Client.GameKit;
 using Salon.Engine;
 
@@ -14,7 +15,6 @@ public abstract partial class DigitTable
 
     public DigitCell[] Cells = [];
     public Node toolTip = null!;
-    public Canvas parentCanvas = null!;
 
     public bool toolStatus => tipAmount > 0;
 
@@ -56,8 +56,9 @@ public abstract partial class DigitTable
         tipAmount = amount;
         toolTip.Active = toolStatus;
         if (toolStatus)
-            PlaceTip(pointedAt!);
+            toolTip.Get<PointerTip>()!.Pinned = pointedAt!.Node.ToWorld(new(TipPlace(pointedAt), 0));
     }
 
-    protected virtual void PlaceTip(DigitSpot spot) => toolTip.MoveToPointer(parentCanvas);
+    /// From the middle of the spot, y upwards.
+    protected abstract Vector2 TipPlace(DigitSpot spot);
 }

@@ -1,4 +1,6 @@
+using System.Numerics;
 using Salon.Client.Digits;
+using Salon.Client.GameKit;
 using Salon.Client.Wheel;
 using Salon.Engine;
 using Salon.Net;
@@ -34,15 +36,19 @@ public abstract class DCGameManager : DigitTable
             Refuses(room <= 0 && kind == (int)DCAllBets.BetType.STRAIGHT, "Max Bet Limit Will Reach!");
             return room;
         }
+        var belowMinimum = spot.Min > dBalance ? TooLittle : $"Minimum play amount is {spot.Min} Board Bet position";
         var isRefused = Refuses(totalBet >= maxTotalBetLimit, LimitReached)
             | Refuses(chip > dBalance, TooLittle)
-            | Refuses(Book[spot] + chip < spot.Min, spot.Min > dBalance ? TooLittle : $"Minimum play amount is {spot.Min} Board Bet position")
+            | Refuses(Book[spot] + chip < spot.Min, belowMinimum)
             | Refuses(room <= 0, MaximumOf(spot));
         return isRefused ? 0 : chip;
     }
 
     protected override bool RefusesToJoin(Spot spot, double amount) =>
         Refuses(totalBet + amount > maxTotalBetLimit, PassesTotal) || Refuses(Book[spot] + amount > spot.Max, PassesSpot);
+
+    /// On the chip, where it hides no number.
+    protected override Vector2 TipPlace(DigitSpot spot) => new(15, -PointerTip.OverStack);
 
     protected override int?[] ReadDigits(NetObject told) => [WholeOf(told, "outerwheelresult"), WholeOf(told, "innerwheelresult")];
 

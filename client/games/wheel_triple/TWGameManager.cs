@@ -1,3 +1,4 @@
+using System.Numerics;
 using Salon.Client.Digits;
 using Salon.Client.GameKit;
 using Salon.Client.Wheel;
@@ -105,10 +106,10 @@ public abstract class TWGameManager : DigitTable
     }
 
     /// On the plaque of a cell, or on the arrow of a row or column: there it hides no number.
-    protected override void PlaceTip(DigitSpot spot) =>
-        toolTip.Get<PointerTip>()!.Pinned = spot.Node.ToWorld(new(0, spot.Cells.Length == 1 ? -TipDrop : -PointerTip.OverStack, 0));
+    protected override Vector2 TipPlace(DigitSpot spot) => new(0, spot.Cells.Length == 1 ? -TipDrop : -PointerTip.OverStack);
 
-    protected override int?[] ReadDigits(NetObject told) => [.. ringKeys.Select(key => told.ContainsKey(key) ? told.GetInt(key) : (int?)null)];
+    protected override int?[] ReadDigits(NetObject told) =>
+        [.. ringKeys.Select(key => told.ContainsKey(key) ? told.GetInt(key) : (int?)null)];
 
     protected override void Turn(WheelResult result)
     {

@@ -15,6 +15,7 @@ public sealed class CellLayers
         Stakes = Add("BetRegion");
         Stakes.Tag = "BetRegion";
         Words = Add("Numbers");
+        Amounts = Add("Amounts");
         Spots = Add("Spots");
         Spots.Tag = "Disable";
 
@@ -31,6 +32,8 @@ public sealed class CellLayers
     public Node Stakes { get; }
 
     public Node Words { get; }
+
+    public Node Amounts { get; }
 
     public Node Spots { get; }
 

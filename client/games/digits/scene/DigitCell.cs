@@ -127,7 +127,7 @@ public sealed class DigitCell : Component
         light.Rect.At(box.Left, box.Top, box.Width, box.Height);
         chip = layers.Stakes.AddPainted("Stake", look.StakeOf(2));
         chip.Rect.Hold(look.StakeOf(2));
-        amount = layers.Words.AddWords("Amount", PlaquePainter.StyleOf(""), Color.White);
+        amount = layers.Amounts.AddWords("Amount", PlaquePainter.StyleOf(""), Color.White);
         amount.Wraps = false;
         amount.Rect.SizeDelta = new(PlaquePainter.Size.Width, PlaquePainter.Size.Height);
         Number.Rect.SizeDelta = new(box.Width, box.Height);

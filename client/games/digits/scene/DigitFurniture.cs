@@ -31,7 +31,6 @@ public static class DigitFurniture
             frame.AddSpinAndSwitch(table);
         table.alert = frame.AddAlert(alert.X, alert.Y);
         table.toolTip = frame.AddTip();
-        table.parentCanvas = frame.Canvas;
         frame.AddKeys(table);
         return frame.AddLeaveKey(table.LevelSelect);
     }

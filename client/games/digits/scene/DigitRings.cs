@@ -104,7 +104,8 @@ public sealed class DigitRings : Component
         Hub = DigitHub.Add(Node, hub, look.FiguresSize, table.bonusStrings);
         // The pointer swings round its head.
         var head = Node.AddPoint("Pointer", pointer - new SKPoint(0, look.PointerLength * 0.8f));
-        AddPart(head.AddPoint("Tip", new(0, look.PointerLength * 0.8f)), "Dart", density => WheelGlass.PaintPointer(look.PointerLength, density));
+        var tip = head.AddPoint("Tip", new(0, look.PointerLength * 0.8f));
+        AddPart(tip, "Dart", density => WheelGlass.PaintPointer(look.PointerLength, density));
         head.Add<WheelPointer>(flick =>
         {
             flick.Wheel = Spins[0];
@@ -122,13 +123,18 @@ public sealed class DigitRings : Component
         spin.BasePosition = centre;
         spin.StopPosition = mark;
         spin.childObjects =
-            [.. Enumerable.Range(0, enamel.Count).Select(digit => node.AddPoint($"{digit}", Round.Point(enamel.Outer, digit * enamel.Sweep)))];
+        [
+            .. Enumerable.Range(0, enamel.Count).Select(digit =>
+                node.AddPoint($"{digit}", Round.Point(enamel.Outer, digit * enamel.Sweep))),
+        ];
         spin.Rested = () => OnRest(ring);
         return spin;
     }
 
-    void AddPart(Node parent, string name, Func<float, Painting> paint) => parent.AddDrawing(name, Painted.Get($"{look.Name} {name}", paint));
+    void AddPart(Node parent, string name, Func<float, Painting> paint) =>
+        parent.AddDrawing(name, Painted.Get($"{look.Name} {name}", paint));
 
     Sprite LitField(int ring, int digit) => Drawings.Get(
-        $"{look.Name} ring {ring} lit {digit}", look.Rings[ring].TopField.Inset(-18), canvas => look.Rings[ring].DrawLit(canvas, digit, look.Lit));
+        $"{look.Name} ring {ring} lit {digit}", look.Rings[ring].TopField.Inset(-18),
+        canvas => look.Rings[ring].DrawLit(canvas, digit, look.Lit));
 }

@@ -7,22 +7,21 @@ namespace Salon.Client.WheelDouble;
 /// The felt of the double table, and all that lies still on it.
 static class DoubleBoard
 {
+    const float ScaleRadius = 36;
+
     static readonly TextStyle caption = new(TextStyle.Bold, 13, 1);
 
     /// Rows of scales, like a sea under the sun, fading upwards.
     public static void Print(SKCanvas canvas)
     {
-        const float Radius = 36;
-        for (var row = 0; row < 16; row++)
+        for (var row = 1; row < 16; row++)
         {
-            for (var x = row % 2 * Radius - 8; x < TablePlan.Width + Radius; x += 2 * Radius)
+            var ink = Palette.Gold300.Faded(row * 0.022f);
+            for (var ring = ScaleRadius - 1; ring > 8; ring -= 8)
             {
-                var y = 380 + row * Radius / 2;
-                using var scale = Shapes.Circle(x, y, Radius);
-                using (canvas.Within(scale))
-                    canvas.Clear(SKColors.Transparent);
-                for (var ring = Radius - 1; ring > 8; ring -= 8)
-                    canvas.StrokeCircle(x, y, ring, Palette.Gold300.Faded(row * 0.022f), 1);
+                var half = SeenOf(ring);
+                for (var x = row % 2 * ScaleRadius - 8; x < TablePlan.Width + ScaleRadius; x += 2 * ScaleRadius)
+                    canvas.StrokeArc(x, 380 + row * ScaleRadius / 2, ring, -90 - half, 2 * half, ink, 1);
             }
         }
         using (canvas.At(DoublePlan.Slot.X, DoublePlan.Slot.Y))
@@ -44,5 +43,12 @@ static class DoubleBoard
         canvas.Rule(corner.Left, corner.Right, (upper + lower) / 2);
         canvas.Text("BAHAR", x, lower, caption, Enamel.Amber.Bright, Align.Left);
         canvas.FillPolygon(Enamel.Amber.Bright, x + 61, lower - 4, x + 73, lower - 4, x + 67, lower + 6);
+    }
+
+    /// Degrees from its top to where a ring of a scale passes behind the next row. Arcs paint much faster than clipped circles.
+    static float SeenOf(float ring)
+    {
+        var next = new SKPoint(ScaleRadius, ScaleRadius / 2);
+        return Enumerable.Range(0, 180).First(degrees => SKPoint.Distance(Round.Point(ring, degrees), next) < ScaleRadius);
     }
 }

@@ -45,7 +45,8 @@ static class DoubleScene
         frame.AddRails(table, alert: new(DoublePlan.Slot.X, 146));
         table.panel = WheelSlot.Add(frame.Stage);
         table.ShowLastResults = ResultChart.Add(table.panel.FolloChartPanel).Show;
-        table.wheelPanel = DigitRings.Add(table.panel.WheelCarrier, default, rings, table, ring => ring.Add<TOuter>(), ring => ring.Add<TInner>());
+        table.wheelPanel = DigitRings.Add(
+            table.panel.WheelCarrier, default, rings, table, ring => ring.Add<TOuter>(), ring => ring.Add<TInner>());
         table.ResultColor = Enamel.Sapphire.Bright;
         frame.Stage.AddDrawing("Board", Drawings.Get("double board", DoublePlan.Board, DoubleBoard.Draw));
         AddSpots(new CellLayers(frame.Stage), table);
@@ -58,7 +59,8 @@ static class DoubleScene
         DigitCell[] numbers =
         [
             .. Enumerable.Range(0, 100).Select(i => layers.AddCell(
-                table.Board.Find(DoubleRules.NumberType, $"{i}")!, $"{i:00}", DoublePlan.Numbers.Cell(i), number, "StraightResult", $"Straight{i:00}")),
+                table.Board.Find(DoubleRules.NumberType, $"{i}")!, $"{i:00}", DoublePlan.Numbers.Cell(i), number,
+                "StraightResult", $"Straight{i:00}")),
         ];
         layers.AddGridSpots<DCAllBets>(
             DoublePlan.Numbers, numbers, table,

@@ -48,7 +48,8 @@ sealed class TripleSpots(TableFrame frame, TWGameManager table)
 
     (TripleWheelBets[] Numbers, TripleWheelBets[] Rows, TripleWheelBets[] Columns) AddSpots(
         NumberGrid grid, DigitCell[] cells, BetType one, BetType row, BetType column) =>
-        layers.AddGridSpots<TripleWheelBets>(grid, cells, table, spot => spot.betType = one, spot => spot.betType = row, spot => spot.betType = column);
+        layers.AddGridSpots<TripleWheelBets>(
+            grid, cells, table, spot => spot.betType = one, spot => spot.betType = row, spot => spot.betType = column);
 
     void AddDigit(int i)
     {

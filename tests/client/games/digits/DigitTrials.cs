@@ -20,10 +20,22 @@ static class DigitTrials
     ];
 
     /// What the player sees on the cell of a spot.
-    public static double StakeOn(Enum kind, int name) => Evening.DigitSpot(kind, name).Cells[0] is { IsPlayed: false } cell ? cell.Stake : 0;
+    public static double StakeOn(Enum kind, int name) =>
+        Evening.DigitSpot(kind, name).Cells[0] is { IsPlayed: false } cell ? cell.Stake : 0;
 
     public static void RightClick(this Evening evening, Enum kind, object name) =>
         evening.Click(Evening.DigitSpot(kind, name).Node, MouseButton.Right);
+
+    /// Seated at a timed table after rounds with these results.
+    public static Evening SitDownAfter(string room, int length, params string[] results)
+    {
+        var evening = Evening.InLobby();
+        Array.ForEach(results, result => evening.House.All.NextResult(room, result));
+        evening.Frame = TimeSpan.FromSeconds(0.25);
+        evening.Seconds(results.Length * length);
+        evening.SitDown(room);
+        return evening;
+    }
 
     public static NetObject Told(params (string Key, object Value)[] values)
     {

@@ -86,13 +86,7 @@ public class DoubleTimerTests
     [Fact]
     public void The_chart_has_the_last_five_past_results_oldest_first()
     {
-        using var evening = Evening.InLobby();
-        foreach (var result in new[] { "0-5-0", "2-3-1", "9-9-2", "4-0-2", "0-8-1", "6-1-0" })
-            evening.House.All.NextResult(Room, result);
-        evening.Frame = TimeSpan.FromSeconds(0.25);
-        evening.Seconds(6 * 69);
-
-        evening.SitDown(Room);
+        using var evening = SitDownAfter(Room, 69, "0-5-0", "2-3-1", "9-9-2", "4-0-2", "0-8-1", "6-1-0");
 
         var chart = Find.ByType<ResultChart>()!;
         Assert.Equal(["23", "99", "40", "08", "61"], chart.doubleResultText.Select(label => label.Text));

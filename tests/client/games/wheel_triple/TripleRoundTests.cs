@@ -28,11 +28,10 @@ public class TripleRoundTests
         evening.TurnRingsTo("3-4-7-1");
 
         var last = Find.ByType<LastResults>()!;
-        Assert.Equal(
-            ["347", "47 ", "7  ", "2X"],
-            new[] { last.tripleTextlabel, last.doubleTextLabel, last.singleTextLabel, last.multiplierResultLabel }.Select(line => line[0].Text));
+        Label[][] lines = [last.tripleTextlabel, last.doubleTextLabel, last.singleTextLabel, last.multiplierResultLabel];
+        Assert.Equal(["347", "47 ", "7  ", "2X"], lines.Select(line => line[0].Text));
         Assert.Equal(["47", "347", "7"], Table.Cells.Where(cell => cell.IsLit).Select(cell => cell.Number.Text));
-        Assert.Equal(("\n347-47-7 (2X)", "\n180", "185.50"), (evening.Text("m_lBallPosLabel"), evening.Text("m_lWonLabel"), evening.Text("balanceLabel")));
+        Assert.Equal(("\n347-47-7 (2X)", "\n180", 185.5), (Table.m_lBallPosLabel.Text, Table.m_lWonLabel.Text, Table.ShownBalance));
         evening.Seconds(1.2);
         Assert.True(TestHost.Sees("Coin"));
         evening.Seconds(3);

@@ -86,13 +86,7 @@ public class TripleTimerTests
     [Fact]
     public void The_last_five_past_results_stand_newest_first()
     {
-        using var evening = Evening.InLobby();
-        foreach (var result in new[] { "1-1-1-0", "0-0-5-0", "0-4-7-1", "9-0-5-0", "2-2-2-0", "0-0-0-1" })
-            evening.House.All.NextResult(Room, result);
-        evening.Frame = TimeSpan.FromSeconds(0.25);
-        evening.Seconds(6 * 94);
-
-        evening.SitDown(Room);
+        using var evening = SitDownAfter(Room, 94, "1-1-1-0", "0-0-5-0", "0-4-7-1", "9-0-5-0", "2-2-2-0", "0-0-0-1");
 
         var last = Find.ByType<LastResults>()!;
         Assert.Equal(["000", "222", "905", "047", "005"], last.tripleTextlabel.Select(label => label.Text));

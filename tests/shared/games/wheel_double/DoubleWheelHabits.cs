@@ -64,12 +64,7 @@ public static class DoubleWheelHabits
     static void Rounds(Evening evening, params string[] results)
     {
         Bets(evening);
-        foreach (var (round, result) in results.Index())
-        {
-            if (round > 0)
-                evening.RebetWhenOffered();
-            evening.TurnRingsTo(result);
-        }
+        evening.RepeatBetsFor(results);
         evening.Seconds(1.35);
     }
 

@@ -69,12 +69,7 @@ public static class TripleWheelHabits
     static void Rounds(Evening evening, params string[] results)
     {
         Bets(evening);
-        foreach (var (round, result) in results.Index())
-        {
-            if (round > 0)
-                evening.RebetWhenOffered();
-            evening.TurnRingsTo(result);
-        }
+        evening.RepeatBetsFor(results);
         evening.Seconds(1.45);
     }
 
