@@ -47,8 +47,9 @@ public abstract class DCGameManager : DigitTable
     protected override bool RefusesToJoin(Spot spot, double amount) =>
         Refuses(totalBet + amount > maxTotalBetLimit, PassesTotal) || Refuses(Book[spot] + amount > spot.Max, PassesSpot);
 
-    /// On the chip, where it hides no number.
-    protected override Vector2 TipPlace(DigitSpot spot) => new(15, -PointerTip.OverStack);
+    /// On the chip; a longer amount grows away from its number.
+    protected override Vector2 TipPlace(DigitSpot spot) =>
+        new(spot.Cells[0].Stake switch { < 100 => 15, < 1000 => 20, _ => 26 }, -PointerTip.OverStack);
 
     protected override int?[] ReadDigits(NetObject told) => [WholeOf(told, "outerwheelresult"), WholeOf(told, "innerwheelresult")];
 
