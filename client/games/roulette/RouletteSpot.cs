@@ -1,5 +1,6 @@
 using System.Collections.Immutable;
 using System.Globalization;
+using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Rules;
 
@@ -8,17 +9,13 @@ namespace Salon.Client.Roulette;
 /// A place on the cloth that takes chips. Its node bears the position's number.
 public abstract class RouletteSpot : Component, IPointerEnter, IPointerExit, IPointerClick
 {
-    const float HoldToRemove = 0.5f;
+    readonly LongPress touch = new();
 
     public BetType betType;
     public int minBetLimit;
     public int maxBetLimit;
 
     protected RouletteTable gameLogic = null!;
-
-    bool m_bPressed;
-    bool m_bRemoveBet;
-    float m_fTimer;
 
     public int betPos { get; private set; }
 
@@ -28,7 +25,7 @@ public abstract class RouletteSpot : Component, IPointerEnter, IPointerExit, IPo
     public virtual double Staked => gameLogic.getBetAmtOnPos(betType, betPos);
 
     /// A finger has rested long enough to take a bet away.
-    protected bool IsHeldToRemove => m_bRemoveBet;
+    protected bool m_bRemoveBet => touch.IsHeld;
 
     public virtual void OnClick()
     {
@@ -89,24 +86,17 @@ public abstract class RouletteSpot : Component, IPointerEnter, IPointerExit, IPo
         Node.Get<Picture>()?.HitThreshold = 1;
     }
 
-    /// Every spot times the same first touch, so the click that ends a long one finds it so wherever it falls.
-    protected override void OnFrame()
+    protected override void OnFrame() => touch.Watch();
+
+    /// A second later the spot takes the pointer no more.
+    public IEnumerator<Wait> TurnOffCollider()
     {
-        if (Input.Touches.Count == 0)
-            return;
-        switch (Input.Touches[0].Phase)
-        {
-            case TouchPhase.Began or TouchPhase.Ended or TouchPhase.Cancelled:
-                m_bPressed = Input.Touches[0].Phase == TouchPhase.Began;
-                m_bRemoveBet = false;
-                m_fTimer = 0;
-                break;
-            default:
-                m_fTimer += m_bPressed ? Time.Delta : 0;
-                m_bRemoveBet |= m_fTimer >= HoldToRemove;
-                break;
-        }
+        yield return Wait.Seconds(1);
+        Node.Get<Picture>()?.TakesPointer = false;
     }
+
+    /// For laying out a cloth: a spot that has a label shows its position.
+    public void ChangeLabel() => Node.GetInChildren<Label>(hidden: true)?.Text = Name;
 
     bool HasMeans()
     {

@@ -1,5 +1,6 @@
 using Salon.Client.GameKit;
 using Salon.Engine;
+using Salon.Engine.Audio;
 
 namespace Salon.Client.Roulette;
 
@@ -61,8 +62,10 @@ public abstract partial class TimedRoulette
     void SetRoundButtons(bool usable)
     {
         SetWindowButtons(usable);
-        ButtonLeave.Interactable = usable;
+        ButtonLeave.Interactable = usable || MayLeaveAnyTime;
     }
+
+    protected virtual bool MayLeaveAnyTime => false;
 
     public override void LevelSelect()
     {
@@ -117,16 +120,19 @@ public abstract partial class TimedRoulette
         return BetAcceptFlag && !isRefreshChips;
     }
 
+    /// For Double and for bets that are staked again.
+    protected virtual AudioClip? RestakeSound => clipSound;
+
     protected override void OnRebet()
     {
         ShowChips(true);
         ShowTotal();
-        Play(clipSound);
+        Play(RestakeSound);
     }
 
     protected override void OnDoubled()
     {
-        Play(clipSound);
+        Play(RestakeSound);
         CalmDoubleButton();
     }
 

@@ -54,11 +54,18 @@ public abstract partial class TimedRoulette : RouletteTable
         countedFrom = Time.Clock.GetTimestamp();
     }
 
-    void CountSeconds()
+    protected void CountSeconds()
     {
         var now = Time.Clock.GetTimestamp();
         clock.Advance(Time.Clock.GetElapsedTime(countedFrom, now));
         countedFrom = now;
+    }
+
+    /// A second past the round's end begins the count anew.
+    public void setQelKivo36TimerValue(int second)
+    {
+        if (second >= Cycle.Length || second == 0 && tot < 0)
+            clock = new RoundClock(Cycle, 0);
     }
 
     /// A table that has no seconds for asking is set by its results alone.

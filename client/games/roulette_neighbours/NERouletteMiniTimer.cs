@@ -1,5 +1,6 @@
 using Salon.Client.GameKit;
 using Salon.Client.Roulette;
+using Salon.Engine.Audio;
 using Salon.Rules;
 using Salon.Rules.RouletteNeighbours;
 
@@ -25,9 +26,13 @@ public sealed class NERGameLogicMiniTimer : NERGameManagerMiniTimer
 
     protected override AlertKind RefusalType => AlertKind.Notice;
 
+    protected override AudioClip? RestakeSound => null;
+
     protected override bool NeedsLinkToLeave => false;
 
     protected override string OtherName => "ERouletteMiniTimer";
+
+    public void setMiniTimerValue(int second) => setQelKivo36TimerValue(second);
 
     /// Clear and Double stay until the wheel starts.
     protected override void HideActionsInRed()

@@ -37,8 +37,8 @@ public sealed class NERAllBetsTimer : NeighbourSpot, IPointerDown
             yield return Wait.Seconds(waitingTime);
         }
         while (Input.Held(MouseButton.Left));
-        yield return Wait.Until(() => IsHeldToRemove || Input.Touches.Count == 0);
-        if (IsHeldToRemove)
+        yield return Wait.Until(() => m_bRemoveBet || Input.Touches.Count == 0);
+        if (m_bRemoveBet)
             PlaceBet();
     }
 

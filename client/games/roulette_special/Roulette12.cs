@@ -1,5 +1,7 @@
 using Salon.Client.Art;
 using Salon.Client.Roulette;
+using Salon.Engine;
+using Salon.Engine.Audio;
 
 namespace Salon.Client.RouletteSpecial;
 
@@ -39,7 +41,16 @@ public sealed class Roulette12AllBets : RouletteSpot;
 
 public sealed class Roulette12BallSpeedManager : RouletteBall;
 
-public sealed class Roulette12BallCollisionForce : RoulettePocket;
+public sealed class Roulette12BallCollisionForce : RoulettePocket
+{
+    protected override void OnCaught()
+    {
+        if (Find.ByTag("GameController")?.Get<AudioSource>() is not { } rolling)
+            return;
+        rolling.Loop = false;
+        rolling.Stop();
+    }
+}
 
 public sealed class Roulette12BaseRotation : WheelTurner<Roulette12BaseRotation>;
 

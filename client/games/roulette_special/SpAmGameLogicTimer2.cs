@@ -1,6 +1,7 @@
 using Salon.Client.GameKit;
 using Salon.Client.Roulette;
 using Salon.Engine;
+using Salon.Engine.Audio;
 using Salon.Net;
 using Salon.Rules;
 
@@ -50,6 +51,8 @@ public sealed class SpAmGameLogicTimer2 : SpAmGameManagerTimer2
 
     protected override bool OffersRebet => base.OffersRebet && !heldWin.IsWaiting;
 
+    protected override AudioClip? RestakeSound => null;
+
     protected override double StakeOfRound => totalBet > 0 ? totalBet : tempBetAmt;
 
     bool IsConfirmed => betsPlaced && !isRefreshChips && !isWheelRotating && clock.Phase is (RoundPhase.Green or RoundPhase.Yellow);
@@ -80,6 +83,8 @@ public sealed class SpAmGameLogicTimer2 : SpAmGameManagerTimer2
         else if (!heldWin.IsWaiting)
             base.Prompt();
     }
+
+    public double getBetRegionAmount(int betPos, BetType bettype) => getBetAmtOnPos(bettype, betPos);
 
     public void ShowTakeWinAlert(string message) => showAlertBox(message, AlertKind.Notice);
 

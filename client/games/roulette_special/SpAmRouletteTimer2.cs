@@ -11,7 +11,8 @@ public abstract class SpAmGameManagerTimer2 : TimedAmericanRoulette;
 
 public sealed class SpAmAllBetsTimer2 : RouletteSpot, IBetRegion
 {
-    public double getTotalBetAmount() => gameLogic.bIsRebetNSpinOn ? 0 : Staked;
+    public double getTotalBetAmount() =>
+        gameLogic.bIsRebetNSpinOn ? 0 : ((SpAmGameLogicTimer2)gameLogic).getBetRegionAmount(betPos, betType);
 
     public override void LayChip()
     {

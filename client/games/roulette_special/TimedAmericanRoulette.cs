@@ -17,6 +17,9 @@ public abstract class TimedAmericanRoulette : TimedRoulette, IVideoTable
     /// The house has bets of this round from before the player sat down.
     protected bool hasEarlierBets;
 
+    /// Seconds by which the last result was late, and those of them that the count is still behind the house.
+    int lateness, lag;
+
     protected override RoundCycle Cycle => SpecialRules.Timer;
 
     protected override float ChosenChipScale => 1.3f;
@@ -26,6 +29,9 @@ public abstract class TimedAmericanRoulette : TimedRoulette, IVideoTable
     protected override bool NeedsLinkToLeave => false;
 
     bool HasStakeAtHouse => hasEarlierBets || betsAreSent && totalBet > 0;
+
+    /// A result without a hand that comes now is that of the round before, and its balance knows nothing of these bets.
+    bool HasConfirmedEarly => betsAreSent && totalBet > 0 && !isWheelRotating && tot < Cycle.RedFrom;
 
     bool IVideoTable.isWindowopend
     {
@@ -86,13 +92,34 @@ public abstract class TimedAmericanRoulette : TimedRoulette, IVideoTable
     void HearRound(NetObject told)
     {
         var hand = told.GetUtfString("handid")?.Trim() ?? "";
-        if (IsRepeatedHand(hand) || (mrflag && hand is "" or "0"))
+        CountSeconds();
+        if (IsRepeatedHand(hand) || (hand is "" or "0" && (mrflag || HasConfirmedEarly)))
             return;
         Answered();
         HearNumber(told);
         HearResult(told);
         OnRoundHeard(told);
-        clock.JumpTo(Cycle.DrawAt);
+        setCorrection(Cycle.DrawAt);
+    }
+
+    /// A late result sets the count back, so that its wheel has time. Two that are equally late tell that the house's
+    /// rounds have moved; one that seems later than the bets close is early.
+    void setCorrection(int second)
+    {
+        var late = (tot + lag - second + Cycle.Length) % Cycle.Length;
+        lag = late > 1 && late < Cycle.RedFrom && Math.Abs(late - lateness) > 1 ? late : 0;
+        lateness = lag;
+        clock.JumpTo(second);
+    }
+
+    /// The next round makes up for a late result, or its bets would reach the house after the draw.
+    protected override void OnStep()
+    {
+        base.OnStep();
+        if (lag == 0 || !BetAcceptFlag || isWheelRotating)
+            return;
+        clock.Advance(TimeSpan.FromSeconds(lag));
+        lag = 0;
     }
 
     protected virtual void OnRoundHeard(NetObject told)

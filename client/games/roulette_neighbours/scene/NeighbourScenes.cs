@@ -22,6 +22,7 @@ static class NeighbourScenes
         scene.AddSpinning();
         scene.AddAutoplay();
         scene.LetDoubleBeckon();
+        ReplayBeckon.Add(table.rebetButton);
         var autoplay = table.m_Toggle!.Node.Parent!;
         table.autoSpinMinusBtn = autoplay.Child("Fewer")!.Get<Button>()!;
         table.autoSpinPlusBtn = autoplay.Child("More")!.Get<Button>()!;

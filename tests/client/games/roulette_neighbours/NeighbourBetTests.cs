@@ -111,6 +111,9 @@ public class NeighbourBetTests
         evening.Seconds(10);
         Assert.Equal((true, true, false, 9), (TestHost.Sees("Rebet"), TestHost.Sees("Toggle"), TestHost.Sees("Stop"), table.noofautospins));
         Assert.Equal((true, 10_010), (table.IsAtRest, table.ShownBalance));
+        evening.Until(() => table.rebetButton.LocalScale.X > 1.2, 1);
+        evening.Click("Rebet");
+        Assert.Equal(1, table.rebetButton.LocalScale.X);
     }
 
     [Fact]

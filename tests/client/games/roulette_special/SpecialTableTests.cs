@@ -116,6 +116,41 @@ public class SpecialTableTests
     }
 
     [Theory]
+    [InlineData(8, 0)]
+    [InlineData(25, 0)]
+    [InlineData(0, 20)]
+    public void After_a_late_result_or_a_stall_the_next_bets_are_in_time(int late, int stall)
+    {
+        using var evening = Evening.At(Timer);
+        evening.Lay(10, OTHER, 1);
+        evening.House.NextResult(1);
+        evening.Seconds(46);
+        if (late > 0)
+            evening.House.Delay("MR", late);
+        else
+            evening.Stall(stall);
+        evening.Until(() => Table.ShownBalance == 10_010, 50);
+        evening.UntilBetting();
+        Assert.InRange(evening.House.Seconds % 59 - Find.ByType<SpAmGameLogicTimer>()!.tot, -1.5, 2.5);
+        evening.PlayRounds(1);
+        Assert.Equal((Timer, 10_020, 10_020), (Evening.Scene, Table.ShownBalance, evening.House.Balance));
+    }
+
+    [Fact]
+    public void Who_leaves_the_timed_table_after_his_bets_went_out_is_paid()
+    {
+        using var evening = Evening.At(Timer);
+        evening.Lay(10, OTHER, 1);
+        evening.House.NextResult(1);
+        evening.Seconds(45);
+        evening.Click("Leave");
+        evening.UntilScene("MainMenu");
+        evening.SitDown(Timer);
+        evening.UntilBetting();
+        Assert.Equal((10_010, 10_010), (Table.ShownBalance, evening.House.Balance));
+    }
+
+    [Theory]
     [InlineData(Timer, true)]
     [InlineData(TakeWin, true)]
     [InlineData(Timer, false)]

@@ -132,6 +132,21 @@ public sealed class TakeWinTests : IDisposable
         Assert.Equal(1350, Table.ShownBalance);
     }
 
+    [Fact]
+    public void Confirmed_bets_are_not_settled_by_the_late_result_of_the_round_before()
+    {
+        evening.House.Delay("MR", 20);
+        evening.Seconds(62);
+        evening.Lay(10, STRAIGHT, 37);
+        evening.Seconds(0.3);
+        evening.Click("BetOk");
+        evening.Seconds(25);
+        Assert.Equal((990, false), (Table.ShownBalance, TestHost.Sees("Rebet")));
+        evening.PlayTo(37);
+        evening.TakeWin();
+        Assert.Equal(1350, Table.ShownBalance);
+    }
+
     int BetsSent => evening.House.Heard.Count(line => line.Contains("MDOS"));
 
     void Win()
