@@ -93,6 +93,16 @@ public abstract partial class TableLogic : Component
         answerDue = After(seconds, checkNetWork1);
     }
 
+    /// For a player who comes back to a round in which the house has his bets. In the last second before the draw he comes
+    /// too late for the result, and hears of a win as of a top-up.
+    protected void AwaitEarlierResult(Rules.RoundCycle cycle)
+    {
+        if (networkManager.betSent == "1" && networkManager.timeValue >= 0 && networkManager.timeValue < cycle.DrawAt - 1)
+            AwaitAnswer(cycle.DrawAt - networkManager.timeValue + LongestAnswer);
+    }
+
+    protected bool IsAnswerOwed => answerDue is { Waiting: true };
+
     protected void Answered() => answerDue?.Cancel();
 
     protected abstract void Hear(string command, NetObject parameters);

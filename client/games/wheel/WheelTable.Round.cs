@@ -19,7 +19,7 @@ public abstract partial class WheelTable
     public virtual bool bIsWheelRotating => Turning is not null || (isWaitingForResponse && !IsTimed);
 
     public override bool IsAtRest =>
-        !isWaitingForResponse && !hasEarlierBets && Turning is null && UnsentStake == 0 && !isRefreshChips && !Auto.IsOn;
+        !AreBetsIn && !IsAnswerOwed && Turning is null && UnsentStake == 0 && !isRefreshChips && !Auto.IsOn;
 
     protected bool IsRoundRunning => isWaitingForResponse || Turning is not null || isShowingWin || Auto.IsOn;
 

@@ -52,6 +52,8 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
         txtBonus?.Node.Active = false;
         BetAcceptFlag = !IsTimed;
         hasEarlierBets = IsTimed && networkManager.betSent == "1";
+        if (Cycle is not null)
+            AwaitEarlierResult(Cycle);
         StartAutoRounds();
         IsReady = true;
         ShowButtons();
