@@ -7,7 +7,7 @@ namespace Salon.Client.GameKit;
 /// the lobby. Balance and messages have files of their own.
 public abstract partial class TableLogic : Component
 {
-    protected const double LongestAnswer = 30;
+    public const double LongestAnswer = 30;
     const double LongestLeave = 15;
 
     int id;

@@ -22,7 +22,7 @@ public sealed class RegionRounds : IRounds, ITimedTable
         counted = new CountedRounds(this, cycle, session.SecondOfRound);
         // He has left in this round and come back: the house still has his bets.
         if (session.betSent == "1" && session.timeValue >= 0 && session.timeValue < cycle.DrawAt - 1)
-            table.ExpectResult(hasStakes: true, within: cycle.Length);
+            table.ExpectResult(hasStakes: true, within: cycle.DrawAt - session.timeValue + TableLogic.LongestAnswer);
     }
 
     /// The second of the round.

@@ -1,3 +1,4 @@
+using Salon.Client.GameKit;
 using Salon.Engine;
 
 namespace Salon.Client.Bingo;
@@ -36,7 +37,7 @@ public sealed class BingoKeys : Component
     /// By an amount that is still to be entered, or by a button that the keys have selected.
     bool IsEnterTaken() => isInputStarted
         ? Array.Exists(table.m_gTicket, ticket => ticket.Input.Text != "")
-        : Selection.ByKeys && Selection.Current is not null;
+        : !PlayKey.IsFree;
 
     void BetByDigits()
     {

@@ -1,4 +1,5 @@
 using Salon.Client.Cards;
+using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Net;
 using Salon.Rules.CardsBlackjack;
@@ -39,8 +40,7 @@ public sealed partial class BlackjackGameLogic : BJGameLogic
     {
         sign.ClosedWords = highlight.Active ? "YOUR MOVE" : finalData is null ? "NO MORE BETS" : "DEALER PLAYS";
         // Enter presses what the keys have selected; only then it doesn't deal.
-        var isFree = !IsWindowOpend && (!Selection.ByKeys || Selection.Current is null);
-        if (isFree && BtnDeal.Active && (Input.WentDown(Key.Enter) || Input.WentDown(Key.PadEnter)))
+        if (!IsWindowOpend && BtnDeal.Active && PlayKey.WentDown)
             OnClickedAction((int)BJAction.DEAL);
     }
 

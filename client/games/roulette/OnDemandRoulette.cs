@@ -190,9 +190,7 @@ public abstract partial class OnDemandRoulette : RouletteTable
     protected override void OnStep()
     {
         base.OnStep();
-        // Enter presses what the keys have selected; only then it doesn't spin.
-        var isFree = !Selection.ByKeys || Selection.Current is null;
-        if (isFree && (Input.WentDown(Key.Enter) || Input.WentDown(Key.PadEnter)) && spinButton.Shown)
+        if (PlayKey.WentDown && spinButton.Shown)
             sendBetsInfo();
     }
 

@@ -83,7 +83,7 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
             PressedBy(doubleButton, DoubleBet);
         else if (Input.WentDown(Key.PadPoint) || Input.WentDown(Key.Delete))
             PressedBy(rebetButton, Rebet);
-        else if ((Input.WentDown(Key.Enter) || Input.WentDown(Key.PadEnter)) && !(Selection.ByKeys && Selection.Current is not null))
+        else if (PlayKey.WentDown)
             PressedBy(spinButton, SendBetInfo);
 
         static void PressedBy(Node? button, Action action)

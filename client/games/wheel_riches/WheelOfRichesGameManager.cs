@@ -89,8 +89,7 @@ public abstract class WheelOfRichesGameManager : OneWheelTable
     /// Enter also asks a Spin button that is dark, which then says why.
     protected override void ReadKeys()
     {
-        var asksSpin = (Input.WentDown(Key.Enter) || Input.WentDown(Key.PadEnter)) && !Selection.ByKeys;
-        if (asksSpin)
+        if (PlayKey.WentDown)
             SendBetInfo();
         else
             base.ReadKeys();
