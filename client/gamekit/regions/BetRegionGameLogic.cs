@@ -12,7 +12,10 @@ public abstract class BetRegionGameLogic : RegionTable
     public Node tooltip = null!;
     public Canvas parentCanvas = null!;
 
-    bool toolStatus;
+    /// The region under the pointer, and the stake that its tip tells.
+    (BetRegion Region, double Stake)? pointedAt;
+
+    bool toolStatus => tooltip.Active;
 
     protected override RegionTexts Texts => texts;
 
@@ -20,9 +23,8 @@ public abstract class BetRegionGameLogic : RegionTable
 
     public void showToolTip(BetRegion bet, Vector3 position)
     {
-        if (bet.Stake <= 1)
-            return;
-        toolStatus = tooltip.Active = true;
+        pointedAt = (bet, bet.Stake);
+        tooltip.Active = bet.Stake > 1 && !IsGameInProgress;
         tooltip.Position = position;
         tooltip.Get<PointerTip>()?.Pinned = bet.Node.Position;
         tooltip.Get<Label>()!.Text = NumberText.Of(bet.Stake);
@@ -30,7 +32,8 @@ public abstract class BetRegionGameLogic : RegionTable
 
     public void hideToolTip()
     {
-        toolStatus = tooltip.Active = false;
+        pointedAt = null;
+        tooltip.Active = false;
         tooltip.Get<Label>()!.Text = "";
     }
 
@@ -60,8 +63,8 @@ public abstract class BetRegionGameLogic : RegionTable
     protected override void OnFrame()
     {
         base.OnFrame();
-        if (toolStatus && (IsGameInProgress || totalBetPlaced == 0))
-            hideToolTip();
+        if (pointedAt is var (region, stake) && (region.Stake != stake || toolStatus && IsGameInProgress))
+            showToolTip(region, region.Node.Position);
         if (toolStatus)
             tooltip.MoveToPointer(parentCanvas);
     }

@@ -93,7 +93,7 @@ public sealed class RegionScene<TElements, TElement> where TElements : struct, E
         var box = Name(table.alert.Node.Parent!, RegionElement.AlertBox);
         var words = box.Child("AlertMsg")!;
         words.SetParent(Node.WithRect(words.Name, box));
-        Name(words, Lbl_AlertMsg);
+        Name(words.Get<Label>()!, Lbl_AlertMsg);
     }
 
     public void AddHistory(RowColumn result)

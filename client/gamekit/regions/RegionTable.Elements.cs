@@ -30,6 +30,14 @@ public abstract partial class RegionTable
 
     void EnableRefreshButton(bool enabled) => Show(Btn_Refresh, enabled);
 
+    void SetRefreshSprite(Sprite? sprite) => SetSprite(Btn_Refresh, sprite);
+
+    void SetRebetSprite(Sprite? sprite) => SetSprite(Btn_Rebet, sprite);
+
+    void SetDoubleSprite(Sprite? sprite) => SetSprite(Btn_DoubleBet, sprite);
+
+    void SetReplaySprite(Sprite? sprite) => SetSprite(Btn_PlayGame, sprite);
+
     bool IsRefreshButtonEnabled() => uiView.IsElementButtonEnabled(Btn_Refresh);
 
     bool IsClearButtonEnabled() => uiView.IsElementButtonEnabled(Btn_ClearBet);
@@ -41,6 +49,12 @@ public abstract partial class RegionTable
     {
         if (uiView.Has(element))
             uiView.SetElementActive(element, shown);
+    }
+
+    void SetSprite(RegionElement element, Sprite? sprite)
+    {
+        if (uiView.Has(element))
+            uiView.SetElementSprite(element, sprite);
     }
 
     void ResetHandDetailsLabels()
@@ -80,6 +94,7 @@ public abstract partial class RegionTable
     {
         EnableRebetButton(true);
         StartOnce(nameof(BlinkRebet), BlinkRebet());
+        StopBlinkReplay();
     }
 
     void StopBlinkRebet()
@@ -92,6 +107,18 @@ public abstract partial class RegionTable
 
     void StopBlinkDouble() => StopRoutine(nameof(BlinkDouble));
 
+    public void StartBlinkReplay()
+    {
+        EnablePlayButton(true);
+        StartOnce(nameof(BlinkReplay), BlinkReplay());
+    }
+
+    void StopBlinkReplay()
+    {
+        EnablePlayButton(false);
+        StopRoutine(nameof(BlinkReplay));
+    }
+
     void StartOnce(string name, IEnumerator<Wait> blink)
     {
         if (!IsRunning(name))
@@ -100,29 +127,35 @@ public abstract partial class RegionTable
 
     IEnumerator<Wait> BlinkRefresh()
     {
-        foreach (var wait in Blink(Btn_Refresh, "Refresh_Green", "Refresh_Red"))
+        foreach (var wait in Blink(SetRefreshSprite, "Refresh_Green", "Refresh_Red"))
             yield return wait;
     }
 
     IEnumerator<Wait> BlinkRebet()
     {
-        foreach (var wait in Blink(Btn_Rebet, "rebet1", "rebet2"))
+        foreach (var wait in Blink(SetRebetSprite, "rebet1", "rebet2"))
             yield return wait;
     }
 
     IEnumerator<Wait> BlinkDouble()
     {
-        foreach (var wait in Blink(Btn_DoubleBet, "double", "double_mo"))
+        foreach (var wait in Blink(SetDoubleSprite, "double", "double_mo"))
+            yield return wait;
+    }
+
+    IEnumerator<Wait> BlinkReplay()
+    {
+        foreach (var wait in Blink(SetReplaySprite, "Roll1", "Roll2"))
             yield return wait;
     }
 
     /// A button blinks only where the table's atlas has its two pictures.
-    IEnumerable<Wait> Blink(RegionElement button, string first, string second)
+    IEnumerable<Wait> Blink(Action<Sprite?> show, string first, string second)
     {
-        var (element, atlas) = (uiView.GetUiElement(button), Node.Get<SpriteAtlas>()!);
+        var atlas = Node.Get<SpriteAtlas>()!;
         for (var isFirst = true; ; isFirst = !isFirst)
         {
-            element.SetSprite(atlas.GetSpriteOfName(isFirst ? first : second));
+            show(atlas.GetSpriteOfName(isFirst ? first : second));
             yield return Wait.Seconds(BlinkSeconds);
         }
     }

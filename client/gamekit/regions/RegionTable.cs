@@ -6,8 +6,7 @@ using Salon.Rules;
 
 namespace Salon.Client.GameKit;
 
-/// A table whose bets lie on regions, and its round: send, hear, settle, offer the same bets again. It keeps its own balance:
-/// stakes leave it as they are laid, wins and top-ups are added.
+/// A table whose bets lie on regions. It keeps its own balance: stakes leave it as they are laid, wins and top-ups are added.
 public abstract partial class RegionTable : TableLogic
 {
     public const string NoHand = "0", specifier = "F2";
@@ -15,30 +14,10 @@ public abstract partial class RegionTable : TableLogic
     public RegionBoard Board = null!;
     public AudioClip? ClickSound, SpinSound, TryAgainSound;
 
-    int nStopped;
-    bool awaitsResult, isRolling;
-
-    /// The house has bets of this player, and has yet to say what became of them.
-    bool stakesAreOut;
-
-    public string HandId { get; private set; } = NoHand;
-
-    public double WinningAmount { get; private set; }
-
     /// Chips that the house has added, and the player has yet to take.
     public double RefreshAmt { get; private set; }
 
     public bool IsRefreshChips => RefreshAmt > 0;
-
-    public bool IsGameInProgress { get; private set; }
-
-    public bool canAcceptBet { get; private set; } = true;
-
-    /// Hand and win of this round have been told.
-    public bool isMRCame { get; private set; }
-
-    /// Bets have gone out, or the pieces move, and hand and win have yet to be told.
-    protected bool IsResultUnderWay => (awaitsResult || isRolling) && !isMRCame;
 
     public bool IsTimerGame => Rounds is not null;
 
@@ -124,163 +103,6 @@ public abstract partial class RegionTable : TableLogic
         }
     }
 
-    public void PlayGame()
-    {
-        if (IsTimerGame || !IsAbleToPlaceOrder())
-            return;
-        if (MinBetLimit > totalBetPlaced)
-        {
-            ShowAlert($"The Minimum allowed bet is {NumberText.Of(MinBetLimit)}. Place more bets.");
-            return;
-        }
-        HideAlertBox();
-        SendBet();
-        DisableButtons();
-    }
-
-    internal void SendBet()
-    {
-        AddRefreshAmount();
-        ResetHand();
-        ExpectResult(hasStakes: totalBetPlaced > 0);
-        SendBetDetails();
-    }
-
-    /// Only a player with stakes at the house is owed an answer.
-    internal void ExpectResult(bool hasStakes, double within = LongestAnswer)
-    {
-        IsGameInProgress = awaitsResult = true;
-        if (!hasStakes)
-            return;
-        stakesAreOut = true;
-        AwaitAnswer(within);
-    }
-
-    void SendBetDetails()
-    {
-        var bets = new NetArray();
-        foreach (var region in betsPlaced)
-            bets.AddNetObject(CreateNetObject(region.BetInfo));
-        networkManager.SendBetDetails(bets);
-    }
-
-    static NetObject CreateNetObject(SBetInfo bet)
-    {
-        var told = new NetObject();
-        told.PutInt("bettype", bet.betType);
-        told.PutUtfString("betpos", bet.betPos);
-        told.PutDouble("betamount", bet.totalBetPlaced);
-        return told;
-    }
-
-    /// The house has not taken the bets. They stay on the table, to be played again.
-    public void RefuseRound(string message)
-    {
-        if (!awaitsResult)
-            return;
-        Answered();
-        IsGameInProgress = awaitsResult = stakesAreOut = false;
-        ShowAlert(message);
-        EnableButtons();
-    }
-
-    /// For the message that sets the pieces going. False where it repeats one, or answers nothing.
-    public bool BeginRoll()
-    {
-        if (!(Rounds is RegionRounds rounds ? rounds.SetCorrectTimer() : awaitsResult))
-            return false;
-        Answered();
-        awaitsResult = false;
-        IsGameInProgress = isRolling = true;
-        Board.ResetResult();
-        PlayAudio(SpinSound);
-        return true;
-    }
-
-    /// They are shown when the last piece has stopped.
-    public void HoldWin(string? hand, double win)
-    {
-        if (!Money.IsAmount(win))
-            throw new FormatException($"{win} is no win");
-        HandId = hand ?? NoHand;
-        WinningAmount = win;
-        isMRCame = true;
-    }
-
-    /// Each piece calls it when it has come to rest.
-    public void CheckOnStopRotation()
-    {
-        if (++nStopped < Board.Pieces)
-            return;
-        nStopped = 0;
-        isRolling = false;
-        StopAudio();
-        if (IsTimerGame && !isMRCame)
-            showAlertBox("Network Is Unstable To Fetch Results", AlertKind.Farewell);
-        else if (IsTimerGame && (!stakesAreOut || HandId == NoHand))
-            ReturnUnplayedBets();
-        Settle();
-    }
-
-    /// They were refused, or a stall kept them from going out in time: the house has charged nothing.
-    void ReturnUnplayedBets()
-    {
-        if (totalBetPlaced == 0)
-            return;
-        ClearAllBetsOnTable();
-        ShowAlert(RegionTexts.TooLate);
-    }
-
-    void Settle()
-    {
-        SetHandId(HandId == NoHand ? "-----" : HandId);
-        Board.UpdateHistory();
-        Board.ShowResult();
-        SetWinningAmount(WinningAmount);
-        IsGameInProgress = WinningAmount > 0;
-        if (WinningAmount > 0)
-            ShowWinningScreen();
-        else if (isMRCame)
-            ShowLoosingScreen();
-        AddWin(WinningAmount);
-        AddRefreshAmount();
-        ResetBets();
-        ResetHand();
-        stakesAreOut = false;
-        EnableButtons();
-    }
-
-    void ResetHand()
-    {
-        WinningAmount = 0;
-        HandId = NoHand;
-        isMRCame = false;
-    }
-
-    internal void OpenBets()
-    {
-        canAcceptBet = true;
-        // Who had no stake is owed nothing, and may have come too late to hear the result.
-        if (awaitsResult && !stakesAreOut)
-        {
-            IsGameInProgress = awaitsResult = false;
-            ResetHand();
-        }
-        EnableButtons();
-    }
-
-    internal string Prompt() => IsRefreshChips ? RegionTexts.AcceptTopUp
-        : IsRebet ? Texts.RebetWaits
-        : BetAmount > 0 ? "Please Place The Bet"
-        : "Please select a Chip before placing bets!";
-
-    protected internal virtual void CloseBets()
-    {
-        canAcceptBet = false;
-        CloseWindows();
-        DisableButtons();
-    }
-
     void OnReceivedRefreshChips(double refreshamt)
     {
         if (!Money.IsAmount(refreshamt) || refreshamt == 0)
@@ -302,14 +124,4 @@ public abstract partial class RegionTable : TableLogic
         RefreshAmt = 0;
         StopBlinkRefresh();
     }
-
-    void PlayAudio(AudioClip? clip)
-    {
-        var source = Node.Get<AudioSource>()!;
-        source.Clip = clip;
-        source.Loop = true;
-        source.Play();
-    }
-
-    void StopAudio() => Node.Get<AudioSource>()!.Stop();
 }

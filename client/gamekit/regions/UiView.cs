@@ -13,25 +13,27 @@ public class UiView : Component
     /// Of two with one name, the later one counts.
     public void RegisterElement(UiElement element) => elements[element.Name] = element;
 
-    public bool Has(Enum id) => elements.ContainsKey(id.ToString());
+    public bool Has<TId>(TId id) where TId : struct, Enum => elements.ContainsKey(NameOf(id));
 
-    public UiElement GetUiElement(Enum id) => elements[id.ToString()];
+    public UiElement GetUiElement<TId>(TId id) where TId : struct, Enum => elements[NameOf(id)];
 
-    public void SetElementActive(Enum id, bool active) => GetUiElement(id).SetActive(active);
+    public void SetElementActive<TId>(TId id, bool active) where TId : struct, Enum => GetUiElement(id).SetActive(active);
 
-    public void SetElementButtonEnabled(Enum id, bool enabled) => GetUiElement(id).SetButtonEnabled(enabled);
+    public void SetElementButtonEnabled<TId>(TId id, bool enabled) where TId : struct, Enum => GetUiElement(id).SetButtonEnabled(enabled);
 
-    public bool IsElementButtonEnabled(Enum id) => GetUiElement(id).IsButtonEnabled();
+    public bool IsElementButtonEnabled<TId>(TId id) where TId : struct, Enum => GetUiElement(id).IsButtonEnabled();
 
-    public void SetElementSprite(Enum id, Sprite? sprite) => GetUiElement(id).SetSprite(sprite);
+    public void SetElementSprite<TId>(TId id, Sprite? sprite) where TId : struct, Enum => GetUiElement(id).SetSprite(sprite);
 
-    public void SetElementSpriteColor(Enum id, Color color) => GetUiElement(id).SetSpriteColor(color);
+    public void SetElementSpriteColor<TId>(TId id, Color color) where TId : struct, Enum => GetUiElement(id).SetSpriteColor(color);
 
-    public void SetElementText(Enum id, string text) => GetUiElement(id).SetText(text);
+    public void SetElementText<TId>(TId id, string text) where TId : struct, Enum => GetUiElement(id).SetText(text);
 
-    public void SetElementTextColor(Enum id, Color color) => GetUiElement(id).SetTextColor(color);
+    public void SetElementTextColor<TId>(TId id, Color color) where TId : struct, Enum => GetUiElement(id).SetTextColor(color);
 
     public void OnClicked(string elementid) => gameLogic?.OnButtonClicked(elementid);
 
     protected override void OnStart() => gameLogic = RegionTable.OfScene();
+
+    static string NameOf<TId>(TId id) where TId : struct, Enum => Enum.GetName(id)!;
 }

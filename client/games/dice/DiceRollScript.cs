@@ -1,12 +1,25 @@
 using System.Numerics;
+using Salon.Client.Art;
 using Salon.Client.GameKit;
+using Salon.Engine;
 
 namespace Salon.Client.Dice;
 
 /// An ivory die at a table of regions, which it tells when it lies.
 public class DiceRollScript : DieRoll
 {
-    public override DieKind Kind => DieKind.Ivory;
+    static readonly DieKind ivory = new(
+        face => Maths.Turn(GetDicePosition(face), face is 2 or 5 ? Vector3.UnitX : Vector3.UnitY),
+        (canvas, face) =>
+        {
+            canvas.DrawColor(Palette.Hex(0xE9DFC8));
+            DieFacePainter.DrawPips(canvas, face);
+        });
+
+    public override DieKind Kind => ivory;
+
+    /// In degrees.
+    public static float GetDicePosition(int face) => face switch { 1 => 180, 2 or 3 => 90, 4 or 5 => 270, _ => 0 };
 
     public void StartRolling() => StartRolling(EitherWay(Vector3.UnitX), EitherWay(Vector3.UnitY));
 

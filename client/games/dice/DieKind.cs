@@ -13,23 +13,15 @@ public sealed class DieKind
 
     const int SideTexels = 192;
 
-    public static readonly DieKind Ivory = new(
-        [(180, Vector3.UnitY), (90, Vector3.UnitX), (90, Vector3.UnitY), (270, Vector3.UnitY), (270, Vector3.UnitX), (0, Vector3.UnitY)],
-        (canvas, face) =>
-        {
-            canvas.DrawColor(Palette.Hex(0xE9DFC8));
-            DieFacePainter.DrawPips(canvas, face);
-        });
-
     /// In the order in which a RoundedBox wants them painted.
     static readonly Vector3[] sides = [Vector3.UnitX, -Vector3.UnitX, Vector3.UnitY, -Vector3.UnitY, Vector3.UnitZ, -Vector3.UnitZ];
 
-    readonly (float Degrees, Vector3 Axis)[] turns;
+    readonly Func<int, Quaternion> turn;
 
-    /// turns: for the faces 1 to 6. drawSide: paints a face round the origin, with half edge 1.
-    public DieKind((float Degrees, Vector3 Axis)[] turns, Action<SKCanvas, int> drawSide, float brightness = 1)
+    /// turn: shows a face from 1 to 6. drawSide: paints a face round the origin, with half edge 1.
+    public DieKind(Func<int, Quaternion> turn, Action<SKCanvas, int> drawSide, float brightness = 1)
     {
-        this.turns = turns;
+        this.turn = turn;
         var skin = Easel.Paint(new SKSize(3 * SideTexels, 2 * SideTexels), 1, canvas => DrawSkin(canvas, drawSide));
         Material = new()
         {
@@ -46,8 +38,7 @@ public sealed class DieKind
     public SolidMaterial Material { get; }
 
     /// What is no face leaves the die unturned.
-    public Quaternion Showing(int face) =>
-        ThreeDice.IsFace(face) ? Maths.Turn(turns[face - 1].Degrees, turns[face - 1].Axis) : Quaternion.Identity;
+    public Quaternion Showing(int face) => ThreeDice.IsFace(face) ? turn(face) : Quaternion.Identity;
 
     void DrawSkin(SKCanvas canvas, Action<SKCanvas, int> drawSide)
     {

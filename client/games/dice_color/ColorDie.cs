@@ -1,5 +1,6 @@
 using System.Numerics;
 using Salon.Client.Dice;
+using Salon.Engine;
 
 namespace Salon.Client.DiceColor;
 
@@ -7,8 +8,11 @@ namespace Salon.Client.DiceColor;
 public sealed class ColorDie : DieRoll
 {
     static readonly DieKind enamelled = new(
-        [(270, Vector3.UnitX), (90, Vector3.UnitY), (180, Vector3.UnitY), (0, Vector3.UnitY), (270, Vector3.UnitY), (90, Vector3.UnitX)],
+        face => Maths.Turn(getDicePostion(face), face is 1 or 6 ? Vector3.UnitX : Vector3.UnitY),
         ColorFanPainter.DrawSide, brightness: 0.76f);
 
     public override DieKind Kind => enamelled;
+
+    /// In degrees.
+    static int getDicePostion(int face) => face switch { 1 or 5 => 270, 2 or 6 => 90, 3 => 180, _ => 0 };
 }

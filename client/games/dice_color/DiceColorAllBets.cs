@@ -42,6 +42,8 @@ public sealed class DiceColorAllBets : Component, IPointerClick, IPointerEnter, 
             gameLogic.RemoveBet(this);
     }
 
+    public void ChangeLabel() => Node.GetInChildren<Label>()?.Text = Name;
+
     public void OnPointerClick(PointerEvent pointer)
     {
         if (pointer.Button == MouseButton.Right)

@@ -14,7 +14,7 @@ public sealed class DiceColorLogic : DiceColorManager
         [(Vector3.UnitX, Vector3.UnitY), (-Vector3.UnitX, Vector3.UnitY), (Vector3.UnitX, -Vector3.UnitY),
             (-Vector3.UnitX, -Vector3.UnitY)];
 
-    public ColorDie[] Dice = [];
+    public ColorDie Dice11 = null!, Dice22 = null!, Dice33 = null!;
     public DiceColorDisplay Display = null!;
     public AudioClip? SpinSounds;
 
@@ -26,6 +26,8 @@ public sealed class DiceColorLogic : DiceColorManager
     string? plainBalance = " ";
 
     public override string loadLevelLabel => "DiceColor";
+
+    public ColorDie[] Dice => [Dice11, Dice22, Dice33];
 
     public bool isWindowopend => windows.IsOpen;
 
@@ -119,7 +121,7 @@ public sealed class DiceColorLogic : DiceColorManager
             die.Result = result.Faces[index];
             die.StartRolling(-axes[draw + index].First, -axes[draw + index].Second);
         }
-        yield return Wait.Until(() => !Dice[^1].isRolling);
+        yield return Wait.Until(() => !Dice33.isRolling);
         sound.Stop();
         ShowResult(result);
     }

@@ -1,4 +1,3 @@
-using Salon.Client.Art;
 using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Engine.Audio;
@@ -8,7 +7,7 @@ using Salon.Rules;
 namespace Salon.Client.DiceColor;
 
 /// The bets of the dice color table. After a round they stay where they are, unpaid; whatever is done with them next pays them.
-public abstract class DiceColorManager : TableLogic
+public abstract partial class DiceColorManager : TableLogic
 {
     public const int MaxStraightBets = 6;
 
@@ -17,12 +16,8 @@ public abstract class DiceColorManager : TableLogic
     const string NoBalanceToRenew = "Insufficient Balance to proceed with previous play";
     const string SpotIsFull = "Max Bet Limit Reached!";
 
-    readonly Dictionary<DiceColorAllBets, List<Node>> chipsPlaced = [];
-
     public Label totalBetLabel = null!, paidAmt = null!, handIDText = null!;
     public Node spinButton = null!, clearButton = null!, doubleButton = null!;
-    public Button[] betChips = [];
-    public Node chipTemplate = null!;
     public AudioClip? clipSound;
 
     public Stakes<DiceColorAllBets> allBets { get; } = new() { IsPaid = true };
@@ -31,11 +26,6 @@ public abstract class DiceColorManager : TableLogic
 
     public double maxTotalBetLimit => DiceColorRules.TableMax;
 
-    public double betAmt { get; private set; }
-
-    /// Counts from 1; 0 while no chip is chosen.
-    public int lastBetChip { get; private set; }
-
     /// From Spin until the result is shown.
     public bool bIsDiceRotating { get; protected set; }
 
@@ -43,36 +33,6 @@ public abstract class DiceColorManager : TableLogic
 
     /// What must still leave the balance before the standing bets count.
     double Unpaid => allBets.IsPaid ? 0 : totalBet;
-
-    /// The one chip of that bet, as a stack; none after the last bet.
-    public List<Node>? StackAt(int index) => index < allBets.Count ? chipsPlaced[allBets.Keys[index]] : null;
-
-    public void AddChip1() => ChooseChip(1);
-
-    public void AddChip5() => ChooseChip(2);
-
-    public void AddChip10() => ChooseChip(3);
-
-    public void AddChip25() => ChooseChip(4);
-
-    public void AddChip100() => ChooseChip(5);
-
-    public void AddChip500() => ChooseChip(6);
-
-    public void AddChip1k() => ChooseChip(7);
-
-    public void AddChip3k() => ChooseChip(8);
-
-    void ChooseChip(int chip)
-    {
-        lastBetChip = chip;
-        betAmt = DiceColorRules.Chips.Values[chip - 1];
-        foreach (var (index, button) in betChips.Index())
-        {
-            button.Interactable = index != chip - 1;
-            button.Node.LocalScale = new(button.Interactable ? 1 : 1.3f);
-        }
-    }
 
     /// Takes away what tells of the last result.
     protected abstract void ResetTotalResult();
@@ -105,10 +65,12 @@ public abstract class DiceColorManager : TableLogic
     }
 
     bool checkValidness(DiceColorAllBets spot) => !Refuses(
-        allBets.Keys.Count(other => other != spot) == MaxStraightBets ? "MaxBet Limit Reached For This Position"
+        isStraightMaxCountReached(spot) ? "MaxBet Limit Reached For This Position"
         : dBalance <= 0 ? "Insufficient Funds To Place Bet"
         : totalBet >= maxTotalBetLimit ? "MaxBet Limit Reached"
         : null);
+
+    bool isStraightMaxCountReached(DiceColorAllBets spot) => allBets.Keys.Count(other => other != spot) == MaxStraightBets;
 
     /// Pays for the standing bets; where the balance doesn't cover them, they go.
     protected bool Renew()
@@ -179,31 +141,6 @@ public abstract class DiceColorManager : TableLogic
         allBets.Add(spot, amount);
         Credit(-amount);
         ShowBet(spot);
-    }
-
-    void ShowBet(DiceColorAllBets spot)
-    {
-        if (chipsPlaced.Remove(spot, out var old))
-            old[0].Destroy();
-        if (allBets[spot] > 0)
-            chipsPlaced[spot] = [LayChip(spot, allBets[spot])];
-        totalBetLabel.Text = NumberText.Of(totalBet);
-        ShowActions(totalBet > 0);
-    }
-
-    /// The largest chip in the amount; where that isn't all, a tag tells it.
-    Node LayChip(DiceColorAllBets spot, double amount)
-    {
-        var value = (int)DiceColorRules.Chips.Split(amount)[0];
-        var chip = chipTemplate.Copy(spot.Node.Parent);
-        chip.LocalScale = new(DiceColorScene.ChipScale);
-        chip.Position = spot.Node.Position;
-        chip.Get<Picture>()!.Sprite =
-            Painted.Get($"color chip {value}", density => ChipPainter.PaintLying(value, density, DiceColorScene.ChipRadius));
-        chip.Active = true;
-        if (amount != value)
-            chip.Get<LyingChip>()!.ShowSum(amount);
-        return chip;
     }
 
     protected void ShowActions(bool shown) => spinButton.Active = clearButton.Active = doubleButton.Active = shown;

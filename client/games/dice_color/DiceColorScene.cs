@@ -56,7 +56,8 @@ sealed class DiceColorScene
         var (lights, spots) = (frame.Stage.AddLayer("Lights"), frame.Stage.AddLayer("BetRegion"));
         display.youWinSprite = DiceDish.AddGlow(frame.Stage, dishPlan);
         var dish = DiceDish.Add(frame.Stage, dishPlan, Painted.Get("color dish", ColorFanPainter.PaintDish));
-        table.Dice = dish.AddDice<ColorDie>(4, 1, 6);
+        var dice = dish.AddDice<ColorDie>(4, 1, 6);
+        (table.Dice11, table.Dice22, table.Dice33) = (dice[0], dice[1], dice[2]);
         foreach (var (blade, spot) in DiceColorRules.Board.Spots.Index())
             AddBlade(blade, spot, spots, lights, dish);
 
@@ -123,7 +124,7 @@ sealed class DiceColorScene
         frame.AddRules(
             table.HideRules,
             "Choose a chip and lay it on a colour. Spin, or the Enter key, throws three dice with a colour on each side.\n\n" +
-            "Your bets stay for the next spin, and are paid again when you spin or change them. " +
+            "Your bets stay for the next spin, and are charged again when you spin or change them. " +
             "A right click takes a bet back, C clears, D doubles.\n\n" +
             $"At most {DiceColorRules.TableMax} may lie on the table.",
             [.. matches.Select((dice, i) => new RuleLine(

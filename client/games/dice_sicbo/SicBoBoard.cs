@@ -69,6 +69,11 @@ public sealed class SicBoBoard : DiceBoard
     public override void ShowResult()
     {
         SetTotalScore(HasFaces ? $"{Results.Sum()}" : "");
+        HighlightResults();
+    }
+
+    void HighlightResults()
+    {
         foreach (var region in dictWinnings)
             HighlightBetRegion(region, region.Stake > 0 ? SignalColors.Green : SignalColors.Yellow);
     }
@@ -130,5 +135,6 @@ public sealed class SicBoBoard : DiceBoard
         RuleLine("Any triple", (int)ANY_TRIPLE_DICE, 0, Payouts.AnyTriple),
         RuleLine("Triple", (int)TRIPLE_DICE, 1, Payouts.Triple),
         .. TotalLines((int)SUM, SicBoRules.LowestTotal, Payouts.Totals),
+        ["All bets together", $"{NumberText.Of(Table.MinBetLimit)} – {NumberText.Of(Table.MaxBetLimit)}", ""],
     ];
 }

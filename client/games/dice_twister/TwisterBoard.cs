@@ -116,12 +116,17 @@ public sealed class TwisterBoard : DiceBoard
         var min = Table.MinBetLimit = told.GetDouble("MINBET");
         var max = Table.MaxBetLimit = told.GetDouble("MAXBET");
         MaxStraightPlays = told.GetInt("MAXSTRAIGHTPLAYS");
-        Table.uiView.SetElementText(DiceTwisterElements.Lbl_MinBet, "Min Play: " + NumberText.Of(min));
-        Table.uiView.SetElementText(DiceTwisterElements.Lbl_MaxBet, "Max Play: " + NumberText.Of(max));
+        SetMinMaxBet(min, max);
         foreach (var type in (DiceTwisterBetRegion.BetType[])[STRAIGHT, HI_MID_LOW, EVEN_ODD])
             Table.SetBetDetails((int)type, min, max);
         Table.SetBetDetails((int)TOTAL, min, TwisterRules.TotalMax);
         Table.GameRules.Show(RuleLines());
+    }
+
+    void SetMinMaxBet(double min, double max)
+    {
+        Table.uiView.SetElementText(DiceTwisterElements.Lbl_MinBet, "Min Play: " + NumberText.Of(min));
+        Table.uiView.SetElementText(DiceTwisterElements.Lbl_MaxBet, "Max Play: " + NumberText.Of(max));
     }
 
     public override void HearPayouts(NetObject told)

@@ -3,6 +3,7 @@ using Salon.Client.Dice;
 using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Net;
+using Salon.Rules;
 using Salon.Tests.Dice;
 
 namespace Salon.Client.Tests.Games;
@@ -75,5 +76,51 @@ static class DiceProbe
             table.LeaveRoom();
             evening.UntilScene("MainMenu");
         }
+    }
+
+    public static void ComesBackWithBetsOut(string room, RoundCycle cycle, Enum faceBet)
+    {
+        for (var second = cycle.DrawAt - 3.0; second < cycle.DrawAt + 3; second += 0.4)
+        {
+            using var evening = WithAWinningBet(room, cycle, faceBet);
+            evening.Until(() => RegionEvening.Table.IsGameInProgress, 5);
+            evening.Frames(2);
+            RegionEvening.Table.LeaveRoom();
+            evening.UntilScene("MainMenu");
+            evening.Seconds(second - evening.House.Seconds % cycle.Length);
+            evening.SitDown(room);
+            evening.Seconds(16);
+            RegionEvening.Table.RefreshButtonClicked();
+            Assert.True(evening.House.Balance > 1000);
+            Assert.Equal((second, evening.House.Balance, true), (second, RegionEvening.Table.ShownBalance, RegionEvening.Table.IsAtRest));
+        }
+    }
+
+    /// The table stands still from just before the bets close. Two rounds later it must be in step, and play a bet.
+    public static void StallsWithBetsDown(string room, RoundCycle cycle, Enum faceBet)
+    {
+        for (var stall = 1.3; stall < cycle.Length + 20; stall += stall < 16 ? 1 : 7)
+        {
+            using var evening = WithAWinningBet(room, cycle, faceBet);
+            evening.Stall(stall);
+            evening.Seconds(2 * cycle.Length);
+            if (Evening.Scene == "MainMenu")
+                evening.SitDown(room);
+            Assert.Equal((stall, room), (stall, Evening.Scene));
+            evening.Until(() => !RegionEvening.Table.canAcceptBet, cycle.Length);
+            evening.UntilBetsAreTaken();
+            Assert.Equal((stall, evening.House.Balance), (stall, RegionEvening.Table.ShownBalance));
+            evening.Lay(faceBet, 1, 10);
+            evening.Until(() => RegionEvening.Table.IsRebet, cycle.Length, $"a result after a stall of {stall} s");
+        }
+    }
+
+    static Evening WithAWinningBet(string room, RoundCycle cycle, Enum faceBet)
+    {
+        var evening = Evening.At(room, 1000, second: cycle.RedFrom - 3);
+        evening.Lay(faceBet, 1, 10);
+        evening.House.NextResult("1-1-2");
+        evening.Frame = TimeSpan.FromSeconds(0.1);
+        return evening;
     }
 }

@@ -1,5 +1,6 @@
 using Salon.Client.GameKit;
 using Salon.Engine;
+using Salon.Rules;
 using Salon.Tests.Dice;
 using static Salon.Client.Tests.Games.DiceProbe;
 using static Salon.Rules.SicBoBet;
@@ -13,6 +14,13 @@ public class TimedSicBoTests
 
     [Fact]
     public void Who_comes_at_any_second_plays_at_the_next_open_moment() => ComesAtAnySecondAndPlays(Room, 70, OneDie);
+
+    [Fact]
+    public void Who_comes_back_at_any_second_after_his_bets_went_out_is_paid_once() =>
+        ComesBackWithBetsOut(Room, SicBoRules.Cycle, OneDie);
+
+    [Fact]
+    public void A_stall_of_any_length_costs_no_chip() => StallsWithBetsDown(Room, SicBoRules.Cycle, OneDie);
 
     [Theory]
     [InlineData(24, "36", "green", 0)]

@@ -87,6 +87,41 @@ public class TwisterTests
     }
 
     [Fact]
+    public void The_house_s_words_are_never_read_as_markup()
+    {
+        using var evening = Evening.At(Room);
+        evening.Lay(Face, 1, 10);
+        evening.House.Drop("MR");
+        evening.Click("Btn_PlayGame");
+        evening.House.Say("MR", Message("comment", "<size=300>No</size>"));
+        evening.Seconds(0.5);
+        var shown = Find.AllByType<Label>().Where(label => label.Text == "<size=300>No</size>");
+        Assert.Equal([false, false], shown.Select(label => label.Rich));
+    }
+
+    [Fact]
+    public void The_tip_follows_the_stake_under_the_pointer_and_goes_for_the_roll()
+    {
+        using var evening = Evening.At(Room);
+        var tip = ((BetRegionGameLogic)Table).tooltip;
+        evening.Lay(Face, 1, 10);
+        evening.Click(Region(Face, 1).Node);
+        evening.Press(Key.D);
+        evening.Frames(2);
+        Assert.Equal((true, "40"), (tip.Active, tip.Get<Label>()!.Text));
+        evening.Press(Key.Enter);
+        evening.Frames(2);
+        Assert.False(tip.Active);
+    }
+
+    [Fact]
+    public void Who_comes_back_at_any_second_after_his_bets_went_out_is_paid_once() =>
+        ComesBackWithBetsOut(TimedRoom, TwisterRules.Cycle, Face);
+
+    [Fact]
+    public void A_stall_of_any_length_costs_no_chip() => StallsWithBetsDown(TimedRoom, TwisterRules.Cycle, Face);
+
+    [Fact]
     public void Who_comes_at_any_second_plays_at_the_next_open_moment() => ComesAtAnySecondAndPlays(TimedRoom, 55, Face);
 
     [Fact]
