@@ -56,6 +56,9 @@ public sealed class TableAlert
 
     public string Message => message?.Text ?? "";
 
+    /// While it holds, as while the table speaks through a panel of its own, passing messages are dropped.
+    public Func<bool> IsSilenced { get; set; } = () => false;
+
     public TableAlert WhileUp(NewAlert newAlert)
     {
         rule = newAlert;
@@ -75,7 +78,7 @@ public sealed class TableAlert
         var ends = endings.TryGetValue(kind, out var ending);
         seconds ??= ends ? ending.Seconds : null;
         var passes = seconds is not null && ending.Then is null;
-        if (IsUp && passes && (!isPassing || rule == NewAlert.IsDropped))
+        if (passes && (IsSilenced() || IsUp && (!isPassing || rule == NewAlert.IsDropped)))
             return false;
         var keepsTime = IsUp && passes && rule == NewAlert.ReplacesWords;
         Kind = kind;

@@ -41,6 +41,13 @@ public abstract class DigitSpot : Component, IPointerClick, IPointerEnter, IPoin
             gameLogic.AddNetBetObject(Kind, cell.Spot);
     }
 
+    /// A spot of one number shows its own name there.
+    public void ChangeLabel()
+    {
+        if (Cells is [var cell])
+            cell.Number.Text = Name;
+    }
+
     public void OnRightClick()
     {
         if (!gameLogic.RefusesAtSpot())

@@ -99,6 +99,7 @@ public abstract partial class DigitTable
     {
         Book.Add(spot, amount);
         Credit(-amount);
+        ShowChips(true);
         StakesChanged();
     }
 
@@ -152,6 +153,13 @@ public abstract partial class DigitTable
         EndResult();
         if (HidesSwitch)
             m_Toggle?.On = false;
+    }
+
+    public override void Rebet()
+    {
+        base.Rebet();
+        if (!HasOldBets && TakesBets)
+            HandIdLabel.Text = "";
     }
 
     public override void DoubleBet()

@@ -25,7 +25,7 @@ public abstract partial class DigitTable
     }
 
     /// Some cells stand for other numbers now.
-    public void OnCellsRenumbered() => areStakesStale = true;
+    public void toggleBetsBasedOnBetPos() => areStakesStale = true;
 
     protected virtual void ShowStakes()
     {

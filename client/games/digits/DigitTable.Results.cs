@@ -100,7 +100,7 @@ public abstract partial class DigitTable
         wheelPanel.Hub.AnimationCombineResult(Figures(result), BonusText(result.Bonus));
         int[] numbers = [.. result.Numbers, result.Bonus];
         winning.AddRange(Cells.Where(cell => cell.Spot.Returns(numbers) > 0));
-        winning.ForEach(cell => cell.HasWon = cell.IsLit = true);
+        winning.ForEach(cell => (cell.IsLit, cell.HasWon) = (true, result.Win > 0));
         StartRoutine(BlinkCells());
     }
 

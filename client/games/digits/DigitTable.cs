@@ -6,10 +6,11 @@ using Salon.Rules;
 namespace Salon.Client.Digits;
 
 /// A wheel table whose rings bring a digit each, with boards of a hundred numbers. This file has its words and its pace,
-/// what refuses the player's hand, and the switch for automatic rounds.
+/// and what refuses the player's hand.
 public abstract partial class DigitTable : WheelTable
 {
     protected const string PleaseWait = "Please wait", WaitForWheel = "Please wait for wheel to stop!";
+    protected const string ServerProblem = "Internal server problem occured please try again";
 
     /// The result stays so long before an automatic round follows.
     const double SeriesPause = 4;
@@ -43,10 +44,8 @@ public abstract partial class DigitTable : WheelTable
         Lingering = Brisk with { Win = SeriesPause },
         Clocked = Brisk with { NewAlert = NewAlert.IsDropped, LinkLost = 0 };
 
-    int countShown;
-
-    /// The switch for automatic rounds.
-    public Toggle? m_Toggle;
+    /// Only at the timed tables.
+    public MessagePlate? WinScreen;
 
     /// Looped by one of the rings while it turns freely.
     public Engine.Audio.AudioClip? SpinSounds => Resources.Load<Engine.Audio.AudioClip>("Table/turning");
@@ -60,20 +59,11 @@ public abstract partial class DigitTable : WheelTable
 
     public double maxTotalBetLimit => Board.TableMax;
 
-    public int noofautospins => Auto.Count;
-
-    /// Between two automatic rounds.
-    public bool autowaittime => Auto.IsOn && !bIsWheelRotating;
-
     public override WheelTexts Texts => DigitTexts;
-
-    protected override bool WantsSeries => m_Toggle?.On == true;
 
     protected override bool SwapsWindows => true;
 
     protected override bool AllowsWindows => IsTimed ? BetAcceptFlag : !bIsWheelRotating;
-
-    protected virtual bool HidesSwitch => Auto.IsOn;
 
     /// An offered top-up is taken without a click.
     protected virtual bool TakesTopUpItself => false;
@@ -82,6 +72,8 @@ public abstract partial class DigitTable : WheelTable
     {
         base.OnStart();
         StartResults();
+        if (WinScreen is { } plate)
+            Alerts.IsSilenced = () => plate.IsUp;
     }
 
     protected override void OnFrame()
@@ -100,12 +92,28 @@ public abstract partial class DigitTable : WheelTable
         ShowTip();
     }
 
+    /// Alert box and plate take turns: what comes while either is up is dropped.
+    protected bool IsPlateFree => WinScreen is { IsUp: false } && !Alerts.IsUp;
+
+    /// A refusal that a timed table tells on its plate.
+    protected bool RefusesOnPlate(bool reason, string why)
+    {
+        if (WinScreen is null)
+            return Refuses(reason, why);
+        if (reason && IsPlateFree)
+        {
+            WinScreen.ShowWords(why);
+            Sound("ModernUI/Audio/mirel_error");
+        }
+        return reason;
+    }
+
     /// What stands against any chip, whether it is laid or taken back. Without a balance one is told so, and may still take back.
     public bool RefusesAtSpot()
     {
         if (!IsReady || IsLeaving || autowaittime || Refuses(bIsWheelRotating, PleaseWait) || RefusesForTopUp())
             return true;
-        if (Refuses(!BetAcceptFlag || isWaitingForResponse, Texts.Closed) || Refuses(IsRebetOffered, Texts.RepeatAtPlacing))
+        if (Refuses(!BetAcceptFlag || AreBetsIn, Texts.Closed) || Refuses(IsRebetOffered, Texts.RepeatAtPlacing))
             return true;
         Refuses(dBalance <= 0, "Insufficient Balance To Place Bet ");
         return Refuses(betAmt == 0, Texts.NoChip);
@@ -114,7 +122,7 @@ public abstract partial class DigitTable : WheelTable
     bool RefusesAtButton() =>
         !IsReady || IsLeaving || autowaittime
         || Refuses(bIsWheelRotating, PleaseWait)
-        || Refuses(!BetAcceptFlag || isWaitingForResponse, Texts.Closed)
+        || Refuses(!BetAcceptFlag || AreBetsIn, Texts.Closed)
         || RefusesForTopUp()
         || Refuses(IsTimed && bIsRebetNSpinOn, Texts.RepeatAtPlacing);
 
@@ -139,48 +147,4 @@ public abstract partial class DigitTable : WheelTable
         if (BetAcceptFlag)
             sign!.Clear();
     });
-
-    public override void IncreaseAutoSpin()
-    {
-        if (!WantsSeries)
-            Auto.Increase();
-    }
-
-    public override void DecreaseAutoSpin()
-    {
-        if (!WantsSeries)
-            Auto.Decrease();
-    }
-
-    public sealed override void StopAutoSpin() => stopAutoSpin();
-
-    /// The Stop button.
-    public void stopAutoSpin()
-    {
-        if (Refuses(bIsWheelRotating, WaitForWheel))
-            return;
-        SkipWin();
-        Auto.Stop();
-    }
-
-    /// What is left of the count stays.
-    protected override void OnSeriesEnded()
-    {
-        m_Toggle!.On = false;
-        ActivateRebet();
-    }
-
-    protected override void ShowSeriesButtons()
-    {
-        if (m_Toggle is null)
-            return;
-        m_Toggle.Node.Active = !HidesSwitch;
-        stopAutoSpinButton!.Active = Auto.IsOn;
-        autoIncreaseButton!.Interactable = Auto.CanIncrease && !WantsSeries;
-        autoDecreaseButton!.Interactable = Auto.CanDecrease && !WantsSeries;
-        if (countShown == Auto.Count)
-            return;
-        countShown = Auto.Count;
-        txtAutoSpinAmount!.Text = NumberText.Of(countShown);
-    }
 }

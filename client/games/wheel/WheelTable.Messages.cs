@@ -65,6 +65,10 @@ public abstract partial class WheelTable
         SetClickButtons(!bShow);
     }
 
+    public void EnableClick() => SetClickButtons(true);
+
+    public void DisableClick() => SetClickButtons(false);
+
     void SetClickButtons(bool bEnable) => m_gDisableClick.ForEach(group => group.Interactable = bEnable);
 
     protected void ShowWindowKeys()

@@ -7,7 +7,7 @@ namespace Salon.Client.WheelDouble;
 /// The double wheel that the player spins. Its rings start with the sending of the bets, and the first to rest ends the round.
 public sealed class DCGameLogic : DCGameManager
 {
-    bool hasServerProblem;
+    bool hasServerProblem, isSwitchBack;
 
     /// Lets the test spinner run.
     public bool testWheel;
@@ -16,9 +16,40 @@ public sealed class DCGameLogic : DCGameManager
 
     protected override WheelPace Pace => Lingering;
 
-    protected override bool HidesSwitch => WantsSeries;
+    /// Switched on, the switch leaves until Rebet or Clear brings it back.
+    protected override bool HidesSwitch => Auto.IsOn || WantsSeries && !isSwitchBack;
 
     protected override bool AllowsWindows => base.AllowsWindows || hasServerProblem;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        m_Toggle!.Changed.Add(ToggleValueChanged);
+    }
+
+    void ToggleValueChanged(bool isOn) => isSwitchBack = false;
+
+    public override void Rebet()
+    {
+        base.Rebet();
+        isSwitchBack |= UnsentStake > 0;
+    }
+
+    public void ClearAllBetInfoForRebet() => chipAmounts.Active = false;
+
+    public void ResetAllBetInfo() => chipAmounts.Active = true;
+
+    /// For an animation that ends the round itself. A round is settled once, whoever asks first.
+    public void AnimationCombineResult() => CheckIfWheelHasStop();
+
+    public void AnimationCombineBonusResult()
+    {
+        CheckIfWheelHasStop();
+        if (Shown is { } result)
+            wheelPanel.Hub.AnimationCombineResult(Figures(result), BonusText(result.Bonus));
+    }
+
+    public void StopAnimationCombineBonusResult() => wheelPanel.Hub.StopAnimationCombineResult();
 
     protected override void SendStakes()
     {
@@ -44,7 +75,7 @@ public sealed class DCGameLogic : DCGameManager
     protected override void Turn(WheelResult result)
     {
         base.Turn(result);
-        Refuses(hasServerProblem, "Internal server problem occured please try again");
+        Refuses(hasServerProblem, ServerProblem);
     }
 
     protected override bool EndsRound(int ring, int restedBefore) => restedBefore == 0;

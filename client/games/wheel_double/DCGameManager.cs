@@ -19,6 +19,9 @@ public abstract class DCGameManager : DigitTable
 
     public WheelSlot panel = null!;
 
+    /// The figures on all chips.
+    public Node chipAmounts = null!;
+
     public override Board Board => DoubleRules.Board;
 
     protected override double BlinkSeconds => 0.5;
@@ -33,19 +36,19 @@ public abstract class DCGameManager : DigitTable
         var room = spot.Max - Book[spot];
         if (chip > room && spot.Type != DoubleRules.AndarType)
         {
-            Refuses(room <= 0 && kind == (int)DCAllBets.BetType.STRAIGHT, "Max Bet Limit Will Reach!");
+            RefusesOnPlate(room <= 0 && kind == (int)DCAllBets.BetType.STRAIGHT, "Max Bet Limit Will Reach!");
             return room;
         }
         var belowMinimum = spot.Min > dBalance ? TooLittle : $"Minimum play amount is {spot.Min} Board Bet position";
         var isRefused = Refuses(totalBet >= maxTotalBetLimit, LimitReached)
             | Refuses(chip > dBalance, TooLittle)
             | Refuses(Book[spot] + chip < spot.Min, belowMinimum)
-            | Refuses(room <= 0, MaximumOf(spot));
+            | RefusesOnPlate(room <= 0, MaximumOf(spot));
         return isRefused ? 0 : chip;
     }
 
     protected override bool RefusesToJoin(Spot spot, double amount) =>
-        Refuses(totalBet + amount > maxTotalBetLimit, PassesTotal) || Refuses(Book[spot] + amount > spot.Max, PassesSpot);
+        RefusesOnPlate(totalBet + amount > maxTotalBetLimit, PassesTotal) || RefusesOnPlate(Book[spot] + amount > spot.Max, PassesSpot);
 
     /// On the chip; a longer amount grows away from its number.
     protected override Vector2 TipPlace(DigitSpot spot) =>

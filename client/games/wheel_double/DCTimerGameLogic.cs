@@ -10,15 +10,13 @@ namespace Salon.Client.WheelDouble;
 /// The double wheel that spins for all players. The table counts the seconds itself, and each result sets its count.
 public sealed class DCTimerGameLogic : DCGameManager
 {
-    const double PanelHidesAt = 1, WinScreenSeconds = 1.5;
+    const double PanelHidesAt = 1;
 
     static readonly WheelPace pace = Clocked with { Hint = 0 };
 
     CountedRounds clock = null!;
 
-    /// Tells a win for a moment, unless an alert is up.
-    public Node WinScreen = null!;
-    public Label LblWinScreen = null!, TimerLabel = null!;
+    public Label TimerLabel = null!;
 
     public override string loadLevelLabel => "DoubleChanceTimer";
 
@@ -34,7 +32,6 @@ public sealed class DCTimerGameLogic : DCGameManager
     protected override void OnStart()
     {
         base.OnStart();
-        WinScreen.Active = false;
         Rounds = clock = new CountedRounds(this, Cycle, networkManager.SecondOfRound, setBy: "MR");
     }
 
@@ -80,10 +77,7 @@ public sealed class DCTimerGameLogic : DCGameManager
     protected override void Settle(WheelResult result)
     {
         base.Settle(result);
-        if (result.Win <= 0 || Alerts.IsUp)
-            return;
-        LblWinScreen.Text = NumberText.Of(result.Win);
-        WinScreen.Active = true;
-        After(WinScreenSeconds, () => WinScreen.Active = false);
+        if (result.Win > 0 && IsPlateFree)
+            WinScreen!.ShowWin(result.Win);
     }
 }

@@ -50,7 +50,7 @@ public sealed class ChangeBetPositions : Component
         tripleRange = range;
         changeBG();
         Renumber(range);
-        gameLogic.OnCellsRenumbered();
+        gameLogic.toggleBetsBasedOnBetPos();
     }
 
     public void MarkStaked(HashSet<int> hundreds)

@@ -49,7 +49,7 @@ public abstract class TWGameManager : DigitTable
     protected override int SendRank(Spot spot) => spot.Type;
 
     protected override double checkValidness(int kind, Spot spot, double chip) =>
-        Refuses(totalBet >= maxTotalBetLimit, LimitReached) | Refuses(dBalance < chip, TooLittle) ? 0 : chip;
+        RefusesOnPlate(totalBet >= maxTotalBetLimit, LimitReached) | RefusesOnPlate(dBalance < chip, TooLittle) ? 0 : chip;
 
     protected override bool RefusesToJoin(Spot spot, double amount)
     {
@@ -57,14 +57,13 @@ public abstract class TWGameManager : DigitTable
         if (Book[spot] == spot.Max)
         {
             var areAllFull = Book.Keys[^1] == spot && Book.All(stake => stake.Value == spot.Max);
-            ShowTweenLabel(IsTimed && areAllFull ? LimitReached : SomeAreFull);
-            return true;
+            return RefusesOnPlate(true, IsTimed && areAllFull ? LimitReached : SomeAreFull);
         }
         return Refuses(amount >= spot.Max || totalBet + (IsTimed ? sum : amount) > maxTotalBetLimit, PassesTotal)
             || Refuses(sum > spot.Max, PassesSpot);
     }
 
-    protected override bool RefusesNewSpot() => Refuses(Book.Count >= TripleRules.MostSpotsStaked, LimitReached);
+    protected override bool RefusesNewSpot() => RefusesOnPlate(Book.Count >= TripleRules.MostSpotsStaked, LimitReached);
 
     /// Whether so many chips may not be laid by chance. It tells the player why.
     public bool RefusesPick(int count) =>
@@ -86,8 +85,8 @@ public abstract class TWGameManager : DigitTable
     /// A click on the cover of the random picks.
     public void RandomImageClick() =>
         _ = Refuses(!BetAcceptFlag, Texts.Closed)
-            || Refuses(bIsWheelRotating, WaitForWheel)
-            || Refuses(IsRebetOffered, "Please click on Rebet Button!");
+            || RefusesOnPlate(bIsWheelRotating, WaitForWheel)
+            || RefusesOnPlate(IsRebetOffered, "Please click on Rebet Button!");
 
     /// Repeated bets bring the board to the hundred of the first three-digit one.
     protected override bool PayAgain()

@@ -20,6 +20,13 @@ public sealed class TripleWheelGameLogic : TWGameManager
 
     protected override WheelPace Pace => Auto is { IsOn: true } ? Lingering : Brisk;
 
+    /// The rings turn also for bets that the house has not taken, so the player is told that this round doesn't count.
+    protected override void Turn(WheelResult result)
+    {
+        base.Turn(result);
+        Refuses(!result.HasHand && result.Win == 0, ServerProblem);
+    }
+
     protected override void Settle(WheelResult result)
     {
         base.Settle(result);

@@ -57,8 +57,16 @@ public sealed class TripleWheelTimerLogic : TWGameManager, IKitTable
     public override void CloseBets()
     {
         base.CloseBets();
+        if (Turning is null)
+            HandIdLabel.Text = "";
         if (timerController.runTimer)
             LeaveTable.Interactable = false;
+    }
+
+    public override void Rebet()
+    {
+        if (!RefusesOnPlate(isRefreshChips, Texts.TopUpWaits))
+            base.Rebet();
     }
 
     protected override void ReadKeys()

@@ -12,6 +12,8 @@ namespace Salon.Client.Digits;
 /// What stands in the rails of the digit wheels.
 public static class DigitFurniture
 {
+    public const string Keys = "C clears, D doubles, Delete repeats";
+
     const float SpinBlinkSeconds = 0.2f;
 
     /// Answers the Leave key.
@@ -55,8 +57,9 @@ public static class DigitFurniture
         isOn.Node.Add<InPlaceOf>(word => word.Hidden = table.m_Toggle.Node);
     }
 
-    /// about: the paragraphs that are the table's own.
-    public static void AddWindows(this TableFrame frame, DigitTable table, string about, Odds multiplier, params RuleLine[] bets)
+    /// about: the paragraph that is the table's own. keys: what its keys do.
+    public static void AddWindows(
+        this TableFrame frame, DigitTable table, string about, string keys, Odds multiplier, params RuleLine[] bets)
     {
         table.history = frame.AddHistory(
             table.HideHistory, RowColumn.No, RowColumn.Hand, RowColumn.Result("NUMBER", 110), RowColumn.Play, RowColumn.Won);
@@ -66,10 +69,10 @@ public static class DigitFurniture
         table.m_lBallPosLabel = frame.AddUnseenLabel("BallColumn");
         table.m_lPlayLabel = frame.AddUnseenLabel("PlayColumn");
         table.m_lWonLabel = frame.AddUnseenLabel("WonColumn");
-        var pace = table.IsTimed
-            ? WheelRulesText.Clock + " D doubles your bets."
-            : "Spin, or Enter, sends your bets; Autoplay repeats them. C clears, D doubles, Delete bets again.";
-        var text = WheelRulesText.Of(table.Board, "a digit or a number, or on an arrow for a whole row or column", about, pace);
+        var pace = table.IsTimed ? "Bets close when the countdown turns red." : "Spin or Enter sends your bets; Autoplay repeats them.";
+        var text = WheelRulesText.Of(
+            table.Board, "a number, or on the arrow of a row or column",
+            about, $"{pace} {WheelRulesText.Repeating("Rebet")}", $"Keys: {keys}.");
         RowCell[][] lines =
         [
             .. bets.Select(bet => (RowCell[])[bet.Bet, bet.Covers, bet.Pays, bet.Limits]),
@@ -78,7 +81,7 @@ public static class DigitFurniture
             .. multiplier.Values.Skip(1).Select(bonus => (RowCell[])
                 [$"Bonus {table.BonusText(bonus)}", $"{100 * multiplier.ChanceOf(bonus):0} % of spins", $"{bonus + 1} ×", "every win"]),
         ];
-        table.RulesWindow = frame.AddRules(table.HideRules, text, RuleLine.Columns, lines, textWidth: 380).Window;
+        table.RulesWindow = frame.AddRules(table.HideRules, text, RuleLine.Columns, lines, textWidth: 400).Window;
     }
 
     /// A line of the rules for all spots of a type.

@@ -47,6 +47,7 @@ public sealed class DigitHub : Component
         m_gResultText.Text = figures;
         hasFigures = true;
         StopUpdatingBonus(word);
+        StopRoutine(nameof(blinkCombineResult));
         StartRoutine(blinkCombineResult(figures, word));
     }
 

@@ -13,6 +13,8 @@ public sealed record RingsLook(string Name, Func<float, Painting> PaintFrame, En
 
     public required float PointerLength { get; init; }
 
+    public required string[] RingNames { get; init; }
+
     /// Of the result in the hub.
     public required float FiguresSize { get; init; }
 
@@ -116,7 +118,7 @@ public sealed class DigitRings : Component
     DigitSpin AddRing(int ring, Func<Node, DigitSpin> addSpin, Node centre, Node mark)
     {
         var enamel = look.Rings[ring];
-        var node = Node.AddPoint($"baseWheel{ring + 1}");
+        var node = Node.AddPoint(look.RingNames[ring]);
         AddPart(node, $"Fields{ring + 1}", enamel.Paint);
         var spin = addSpin(node);
         spin.gameLogic = table;

@@ -17,12 +17,15 @@ static class DoubleScene
         PointerTip = DoubleWheelPainter.PointerTip,
         PointerLength = 44,
         FiguresSize = 54,
+        RingNames = ["baseWheel", "baseInnerWheel"],
     };
 
     static readonly CellLook
         number = new(new(TextStyle.Display, 21), Enamel.Night, Enamel.Gold, StakedSize: 16, HasPlaques: false),
         andar = new(new(TextStyle.DisplayBlack, 27), Enamel.Pearl, Enamel.Flame, StakedSize: 21, HasPlaques: false),
         bahar = andar with { Ground = Enamel.Amber };
+
+    static readonly SKPoint messages = new(DoublePlan.Slot.X, 146);
 
     public static void Build()
     {
@@ -34,7 +37,7 @@ static class DoubleScene
     {
         var (frame, table) = Lay<DCTimerGameLogic, DCTimerWheelSpin, DCTimerInnerWheelSpin>();
         table.TimerLabel = frame.AddUnseenLabel("Timer");
-        AddWinScreen(frame.Stage, table);
+        table.WinScreen = MessagePlate.Add(frame.Air, limits: messages, win: DoublePlan.Slot + new SKPoint(0, 212));
     }
 
     static (TableFrame Frame, TTable Table) Lay<TTable, TOuter, TInner>()
@@ -42,7 +45,7 @@ static class DoubleScene
     {
         var frame = new TableFrame(Felts.Sapphire, DoubleBoard.Print);
         var table = TableFrame.AddLogic<TTable>();
-        frame.AddRails(table, alert: new(DoublePlan.Slot.X, 146));
+        frame.AddRails(table, alert: messages);
         table.panel = WheelSlot.Add(frame.Stage);
         table.ShowLastResults = ResultChart.Add(table.panel.FolloChartPanel).Show;
         table.wheelPanel = DigitRings.Add(
@@ -50,6 +53,7 @@ static class DoubleScene
         table.ResultColor = Enamel.Sapphire.Bright;
         frame.Stage.AddDrawing("Board", Drawings.Get("double board", DoublePlan.Board, DoubleBoard.Draw));
         AddSpots(new CellLayers(frame.Stage), table);
+        frame.AddAppLink<DCAndroidAppLink>(16, 84, table.downloadApp);
         AddWindows(frame, table);
         return (frame, table);
     }
@@ -71,6 +75,7 @@ static class DoubleScene
             AddDigit(BetType.LINE, i, DoublePlan.Bahar(i), bahar, "OuterResult", $"{i}").KeyToDetect = Key.Pad0 + i;
         }
         table.Cells = [.. layers.Cells];
+        table.chipAmounts = layers.Amounts;
 
         DCAllBets AddDigit(BetType kind, int digit, SKRect place, CellLook look, string tag, string light)
         {
@@ -88,25 +93,10 @@ static class DoubleScene
         }
     }
 
-    /// A plate at the wheel's foot.
-    static void AddWinScreen(Node stage, DCTimerGameLogic table)
-    {
-        var box = Figures.Box(0, 0, 240, 76);
-        var plate = stage.AddPoint("WinPlate", DoublePlan.Slot + new SKPoint(0, 212));
-        plate.AddDrawing("Plate", Drawings.Get("double win plate", box.Inset(-24), canvas =>
-        {
-            new Panel(14, 8) { Edge = 1, EdgeWidth = 2, Glow = 0.6f, Gloss = 0.5f }.Draw(canvas, box);
-            canvas.Text("YOU WON", 0, -22, Words.Caption with { Tracking = 3 }, Palette.Gold300);
-        }));
-        table.LblWinScreen = plate.AddGoldText("LblWinScreen", new TextStyle(TextStyle.Display, 38, 1));
-        table.LblWinScreen.Rect.At(box.Left, -12, box.Width, 44);
-        table.WinScreen = stage.AddFading("WinScreen", plate);
-    }
-
     static void AddWindows(TableFrame frame, DCGameManager table) => frame.AddWindows(
         table,
-        "The outer ring brings the tens (bahar), the inner one the units (andar). " +
-        "The keys 0 to 9 bet on andar, those of the keypad on bahar." + (table.IsTimed ? " C clears, Delete bets again." : ""),
+        "The outer ring brings the tens (bahar), the inner one the units (andar).",
+        "0 to 9 bet on andar, those of the keypad on bahar; " + DigitFurniture.Keys,
         DoubleRules.Multiplier,
         table.Board.Line(DoubleRules.BaharType, "Bahar", "the outer digit"),
         table.Board.Line(DoubleRules.AndarType, "Andar", "the inner digit"),

@@ -16,7 +16,10 @@ static class TripleScene
         PointerLength = 36,
         FiguresSize = 38,
         Pulses = true,
+        RingNames = ["baseWheel1", "baseWheel2", "baseWheel3"],
     };
+
+    static readonly SKPoint messages = new(TriplePlan.Results.MidX, TriplePlan.Results.MidY);
 
     public static void Build() => Lay<TripleWheelGameLogic>();
 
@@ -25,13 +28,14 @@ static class TripleScene
         var (frame, table, leave) = Lay<TripleWheelTimerLogic>();
         table.timerController = TimerControllerModule.AddTo(frame.Stage);
         table.LeaveTable = leave;
+        table.WinScreen = MessagePlate.Add(frame.Air, messages, messages);
     }
 
     static (TableFrame Frame, TTable Table, Button Leave) Lay<TTable>() where TTable : TWGameManager, new()
     {
         var frame = new TableFrame(Felts.Onyx, TripleBoards.Print);
         var table = TableFrame.AddLogic<TTable>();
-        var leave = frame.AddRails(table, alert: new(TriplePlan.Results.MidX, TriplePlan.Results.MidY));
+        var leave = frame.AddRails(table, alert: messages);
         frame.Stage.AddDrawing("Boards", Drawings.Get("triple boards", TriplePlan.Boards, TripleBoards.Draw));
         table.wheelPanel = DigitRings.Add(
             frame.Stage, TriplePlan.Wheel, rings, table,
@@ -41,15 +45,16 @@ static class TripleScene
         table.coins = frame.Air.AddPoint("coinInstantiationPos", TriplePlan.Wheel).Add<CoinFlight>();
         table.coins.Pocket = table.balanceLabel.Node;
         new TripleSpots(frame, table).Lay();
+        frame.AddAppLink<TWAndroidAppLink>(442, 104, table.downloadApp);
         AddWindows(frame, table);
         return (frame, table, leave);
     }
 
     static void AddWindows(TableFrame frame, TWGameManager table) => frame.AddWindows(
         table,
-        "The three rings bring a number from 000 to 999, read from the outside in. Bets in a hundred that is out of sight " +
-        $"stay and count, on up to {TripleRules.MostSpotsStaked:#,0} spots in all. A random pick replaces the bets on its board. " +
-        "The keys 0 to 9 bet on a single.",
+        "The rings bring 000 to 999, read from the outside in. Bets in a hundred out of sight count too, " +
+        $"on up to {TripleRules.MostSpotsStaked:#,0} spots. A random pick replaces its board's bets.",
+        "0 to 9 bet on a single; " + (table.IsTimed ? "D doubles" : DigitFurniture.Keys),
         TripleRules.Multiplier,
         table.Board.Line(TripleRules.SingleType, "Single", "the last digit"),
         table.Board.Line(TripleRules.DoubleType, "Double", "the last two"),

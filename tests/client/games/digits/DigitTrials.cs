@@ -73,6 +73,42 @@ static class DigitTrials
         }
     }
 
+    /// His bets have gone out; he leaves, and is back before the draw.
+    public static void WhoComesBackSeesHisBetsPlayedOnce(string room, Enum kind, int second, string result)
+    {
+        using var evening = Evening.At(room, second: second);
+        evening.LayOn(kind, 10, 7);
+        evening.House.NextResult(result);
+        evening.Until(() => evening.SentBets().Count == 1, 20);
+        Table.LevelSelect();
+        evening.UntilScene("MainMenu");
+        evening.SitDown(room);
+
+        evening.Until(() => Table.Shown is not null, 20);
+
+        Assert.Equal((10_080, 10_080, 1), (evening.House.Balance, Table.ShownBalance, Table.history.Rows.Count));
+        evening.Until(() => Table.TakesBets, 10);
+        evening.LayOn(kind, 10, 3);
+        Assert.Equal((10, 10_070), (StakeOn(kind, 3), Table.ShownBalance));
+    }
+
+    /// After a round in which he had no bets, or whose bets the house refused.
+    public static void AChipAfterARoundWithoutAHandIsSeenAsAChip(string room, Enum kind, int second, string result, bool wasRefused)
+    {
+        using var evening = Evening.At(room, second: second);
+        if (wasRefused)
+        {
+            evening.LayOn(kind, 10, 7);
+            evening.House.RefuseNextBet();
+        }
+        evening.TurnRingsTo(result);
+        evening.Until(() => Table.TakesBets, 10);
+
+        evening.LayOn(kind, 10, 3);
+
+        Assert.Equal((10, 0, 9990), (StakeOn(kind, 3), StakeOn(kind, 7), Table.ShownBalance));
+    }
+
     public static void WhoSitsDownAtAnySecondHasHisBetPlayed(string room, Enum kind, int length, int closesAt)
     {
         using var evening = Evening.InLobby();

@@ -89,6 +89,20 @@ public class DoubleRoundTests
     }
 
     [Fact]
+    public void Rebet_brings_the_autoplay_switch_back_as_it_was_set()
+    {
+        using var evening = Evening.At(Room);
+        evening.LayOn(LINE, 10, 4);
+        evening.TurnRingsTo("0-0-0");
+        evening.Click("Toggle");
+        Assert.False(TestHost.Sees("Toggle"));
+
+        evening.RebetWhenOffered();
+
+        Assert.True(TestHost.Shown("Toggle").Get<Toggle>()!.On);
+    }
+
+    [Fact]
     public void Autoplay_that_runs_out_of_chips_clears_the_table_and_brings_the_chart_back()
     {
         using var evening = Evening.At(Room, balance: 250);

@@ -17,8 +17,19 @@ public class DoubleTimerTests
 
     [Theory]
     [InlineData(5)]
+    [InlineData(20)]
     [InlineData(60)]
+    [InlineData(144)]
     public void Every_ring_stops_on_its_digit(int frames) => EveryRingStopsOnItsDigit(Room, SPLIT, frames);
+
+    [Fact]
+    public void Who_comes_back_sees_his_bets_played_once() => WhoComesBackSeesHisBetsPlayedOnce(Room, SPLIT, 45, "0-7-0");
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_chip_after_a_round_without_a_hand_is_seen_as_a_chip(bool wasRefused) =>
+        AChipAfterARoundWithoutAHandIsSeenAsAChip(Room, SPLIT, 45, "0-7-0", wasRefused);
 
     [Fact]
     public void Betting_closes_at_50_and_the_bets_go_out_once_though_a_stall_jumps_over_54()
@@ -33,7 +44,7 @@ public class DoubleTimerTests
         evening.TurnRingsTo("4-0-1");
 
         Assert.Equal(["5/4:10"], evening.SentBets());
-        Assert.Equal(("180", 10_170), (evening.Text("LblWinScreen"), Table.ShownBalance));
+        Assert.Equal(("180", 10_170), (Table.WinScreen!.Message, Table.ShownBalance));
     }
 
     [Fact]

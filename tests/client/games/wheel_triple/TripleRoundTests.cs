@@ -71,6 +71,22 @@ public class TripleRoundTests
     }
 
     [Fact]
+    public void Refused_bets_are_told_as_a_problem_and_none_shows_as_won()
+    {
+        using var evening = Evening.At(Room, balance: 100);
+        evening.LayOn(INNER, 10, 0);
+        evening.House.RefuseNextBet();
+        evening.Click("Spin");
+        evening.Seconds(0.3);
+        Assert.Equal("Internal server problem occured please try again", Alert);
+
+        evening.Until(() => TestHost.Sees("Rebet"), 20);
+
+        Assert.Equal(("-----", 100), (evening.Text("HandIdLabel"), Table.ShownBalance));
+        Assert.DoesNotContain(Table.Cells, cell => cell.HasWon);
+    }
+
+    [Fact]
     public void Autoplay_spins_exactly_its_count_and_waits_for_a_top_up_to_be_taken()
     {
         using var evening = Evening.At(Room);

@@ -13,8 +13,37 @@ public class TripleTimerTests
     [Fact]
     public void Who_sits_down_at_any_second_has_his_bet_played() => WhoSitsDownAtAnySecondHasHisBetPlayed(Room, INNER, 94, 80);
 
+    [Theory]
+    [InlineData(5)]
+    [InlineData(20)]
+    [InlineData(60)]
+    [InlineData(144)]
+    public void Every_ring_stops_on_its_digit(int frames) => EveryRingStopsOnItsDigit(Room, INNER, frames);
+
     [Fact]
-    public void Every_ring_stops_on_its_digit() => EveryRingStopsOnItsDigit(Room, INNER, framesASecond: 5);
+    public void Who_comes_back_sees_his_bets_played_once() => WhoComesBackSeesHisBetsPlayedOnce(Room, INNER, 70, "0-0-7-0");
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_chip_after_a_round_without_a_hand_is_seen_as_a_chip(bool wasRefused) =>
+        AChipAfterARoundWithoutAHandIsSeenAsAChip(Room, INNER, 70, "0-0-7-0", wasRefused);
+
+    [Fact]
+    public void The_plate_and_the_alert_box_never_speak_at_once()
+    {
+        using var evening = Evening.At(Room, balance: 1000, second: 20);
+
+        evening.LayOn(TRIPLE, 3000, 57);
+        evening.LayOn(TRIPLE, 500, 57);
+        Assert.Equal(("Insufficient Balance To Place Bet", ""), (Table.WinScreen!.Message, Alert));
+        Assert.Empty(Evening.BadTexts());
+
+        evening.Seconds(1.6);
+        evening.LayOn(TRIPLE, 500, 57);
+        evening.LayOn(TRIPLE, 3000, 57);
+        Assert.Equal(("", "Maximum play amount is 100 Board Bet position"), (Table.WinScreen.Message, Alert));
+    }
 
     [Fact]
     public void Betting_closes_ten_seconds_before_the_end_and_the_bets_go_out_once()

@@ -25,6 +25,7 @@ public static class DoubleWheelHabits
             Moments =
             [
                 new("betting", Bets, Second: 5 * 69 + 20),
+                new("limit", evening => { evening.LayOn(SPLIT, 3000, 4, 4); evening.Seconds(0.5); }, Second: 20),
                 new("red", evening => { Bets(evening); evening.Seconds(12); }, Second: 40),
                 new("result", evening => Rounds(evening, "4-7-2"), Second: 40),
             ],

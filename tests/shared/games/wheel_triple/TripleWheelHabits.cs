@@ -27,6 +27,7 @@ public static class TripleWheelHabits
             Moments =
             [
                 new("betting", Bets, Second: 3 * 94 + 20),
+                new("limit", evening => { evening.LayOn(TRIPLE, 100, 54, 54); evening.Seconds(0.5); }, Second: 20),
                 new("red", evening => { Bets(evening); evening.Until(() => !Evening.Digits.TakesBets); evening.Seconds(1); }, Second: 70),
                 new("result", evening => Rounds(evening, "4-7-2-1"), Second: 70),
             ],

@@ -1,0 +1,68 @@
+using Salon.Client.GameKit;
+using Salon.Engine;
+
+namespace Salon.Client.Digits;
+
+/// Automatic rounds: a switch arms them, Spin begins them, and Stop ends them between two rounds.
+public abstract partial class DigitTable
+{
+    int countShown;
+
+    /// The switch for automatic rounds.
+    public Toggle? m_Toggle;
+
+    public int noofautospins => Auto.Count;
+
+    /// Between two automatic rounds.
+    public bool autowaittime => Auto.IsOn && !bIsWheelRotating;
+
+    protected override bool WantsSeries => m_Toggle?.On == true;
+
+    protected virtual bool HidesSwitch => Auto.IsOn;
+
+    public bool getIsAutoPlay() => Auto.IsOn;
+
+    public override void IncreaseAutoSpin()
+    {
+        if (!WantsSeries)
+            Auto.Increase();
+    }
+
+    public override void DecreaseAutoSpin()
+    {
+        if (!WantsSeries)
+            Auto.Decrease();
+    }
+
+    public sealed override void StopAutoSpin() => stopAutoSpin();
+
+    /// The Stop button.
+    public void stopAutoSpin()
+    {
+        if (Refuses(bIsWheelRotating, WaitForWheel))
+            return;
+        SkipWin();
+        Auto.Stop();
+    }
+
+    /// What is left of the count stays.
+    protected override void OnSeriesEnded()
+    {
+        m_Toggle!.On = false;
+        ActivateRebet();
+    }
+
+    protected override void ShowSeriesButtons()
+    {
+        if (m_Toggle is null)
+            return;
+        m_Toggle.Node.Active = !HidesSwitch;
+        stopAutoSpinButton!.Active = Auto.IsOn;
+        autoIncreaseButton!.Interactable = Auto.CanIncrease && !WantsSeries;
+        autoDecreaseButton!.Interactable = Auto.CanDecrease && !WantsSeries;
+        if (countShown == Auto.Count)
+            return;
+        countShown = Auto.Count;
+        txtAutoSpinAmount!.Text = NumberText.Of(countShown);
+    }
+}
