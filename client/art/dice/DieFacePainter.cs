@@ -7,11 +7,12 @@ public static class DieFacePainter
 {
     static readonly Gradient ivory = new(Palette.Hex(0xF4ECDA), Palette.Hex(0xD8CCB2));
 
-    public static Painting Paint(int value, float edge, float density) => Easel.Paint(new SKSize(edge, edge), Light.Room(2), density, canvas =>
+    public static Painting Paint(int value, float edge, float density) => Easel.Paint(new(edge, edge), Light.Room(2), density, canvas =>
     {
         var half = edge / 2;
         using var builder = new SKPathBuilder();
-        builder.AddRoundRect(SKRect.Create(edge, edge), half * RoundedCube.Rounding, half * RoundedCube.Rounding, SKPathDirection.Clockwise);
+        builder.AddRoundRect(
+            SKRect.Create(edge, edge), half * RoundedCube.Rounding, half * RoundedCube.Rounding, SKPathDirection.Clockwise);
         using var face = builder.Detach();
         canvas.Shade(face, 2);
         canvas.Fill(face, Ink.Lit(SKRect.Create(edge, edge), ivory));

@@ -50,7 +50,8 @@ sealed class DieLight(RoundedCube cube, int[] faces, Vector3 toEye)
             return new Surface(gold, normal, 0.25f, IsMetal: true);
 
         var bowl = Vector3.Normalize(center * (1 + radius * 0.9f) - point);
-        return new Surface(value == 1 ? ruby : hollow, Vector3.Normalize(normal * 0.25f + bowl * 0.75f), 0.16f, Open: 0.55f + 0.45f * distance / radius);
+        return new Surface(
+            value == 1 ? ruby : hollow, Vector3.Normalize(normal * 0.25f + bowl * 0.75f), 0.16f, Open: 0.55f + 0.45f * distance / radius);
     }
 
     (int Value, float Distance, Vector3 Center) NearestPip(Vector3 point)
@@ -59,7 +60,7 @@ sealed class DieLight(RoundedCube cube, int[] faces, Vector3 toEye)
         var axis = size.X > size.Y && size.X > size.Z ? 0 : size.Y > size.Z ? 1 : 2;
         var sign = MathF.Sign(point[axis]);
         var value = faces[axis * 2 + (sign > 0 ? 0 : 1)];
-        var place = axis switch { 0 => new Vector2(point.Y, point.Z), 1 => new Vector2(point.X, point.Z), _ => new Vector2(point.X, point.Y) };
+        var place = axis switch { 0 => new Vector2(point.Y, point.Z), 1 => new(point.X, point.Z), _ => new(point.X, point.Y) };
 
         var (best, nearest) = (float.MaxValue, default(Vector2));
         foreach (var pip in DieFace.Pips(value))
@@ -68,7 +69,12 @@ sealed class DieLight(RoundedCube cube, int[] faces, Vector3 toEye)
             if (distance < best)
                 (best, nearest) = (distance, pip * DieFace.PipSpacing);
         }
-        var center = axis switch { 0 => new Vector3(sign, nearest.X, nearest.Y), 1 => new Vector3(nearest.X, sign, nearest.Y), _ => new Vector3(nearest, sign) };
+        var center = axis switch
+        {
+            0 => new Vector3(sign, nearest.X, nearest.Y),
+            1 => new Vector3(nearest.X, sign, nearest.Y),
+            _ => new Vector3(nearest, sign),
+        };
         return (value, best, center);
     }
 

@@ -68,7 +68,8 @@ sealed class LampRoom
     {
         const float Middle = Size / 2f;
         canvas.Fill(SKRect.Create(Size, Size), Ink.Round(Middle, Middle, Middle, new Gradient(
-            (0, new SKColor(62, 50, 46)), (0.5f, new SKColor(48, 38, 36)), (0.82f, new SKColor(70, 50, 38)), (1, new SKColor(30, 20, 17)))));
+            (0, new SKColor(62, 50, 46)), (0.5f, new SKColor(48, 38, 36)),
+            (0.82f, new SKColor(70, 50, 38)), (1, new SKColor(30, 20, 17)))));
         canvas.Translate(Middle, Middle);
         using (canvas.At(0, 0, -28))
         {

@@ -69,13 +69,11 @@ public abstract partial class RegionTable
 
     protected override void OnFrame()
     {
-        // Enter presses what the keys have selected; only then it doesn't play.
-        var isEnterFree = !Selection.ByKeys || Selection.Current is null;
         if (Input.WentDown(Key.C))
             ClearBet();
         else if (Input.WentDown(Key.D))
             DoubleBet();
-        else if (isEnterFree && (Input.WentDown(Key.Enter) || TimerValue != -1 && Input.WentDown(Key.PadEnter)))
+        else if (PlayKey.IsFree && (Input.WentDown(Key.Enter) || TimerValue != -1 && Input.WentDown(Key.PadEnter)))
             PlayGame();
     }
 

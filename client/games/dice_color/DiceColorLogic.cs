@@ -162,13 +162,11 @@ public sealed class DiceColorLogic : DiceColorManager
     {
         if (isWindowopend)
             return;
-        // Enter presses what the keys have selected; only then it doesn't spin.
-        var isEnterFree = !Selection.ByKeys || Selection.Current is null;
         if (Input.WentDown(Key.C) && clearButton.Active)
             ClearAllBet();
         else if (Input.WentDown(Key.D) && doubleButton.Active)
             DoubleBet();
-        else if (isEnterFree && (Input.WentDown(Key.Enter) || Input.WentDown(Key.PadEnter)) && spinButton.Active)
+        else if (PlayKey.WentDown && spinButton.Active)
             StartDiceRotation();
     }
 }

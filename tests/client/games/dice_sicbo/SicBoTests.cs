@@ -194,7 +194,8 @@ public class SicBoTests
         evening.Click("Btn_GameRules");
         Assert.Equal(("85.00", "630.00"), (Says("P04"), Says("P22")));
         Assert.Contains(
-            Table.GameRules.Rows.Rows, row => row.Select(cell => cell.Text).SequenceEqual(["Total 4 or 17", "1 – 15", "500.00 / 630.00"]));
+            Table.GameRules.Rows.Rows,
+            row => row.Select(cell => cell.Text).SequenceEqual(["Total 4 or 17", "1 – 15", "500.00 / 630.00"]));
     }
 
     [Theory]
