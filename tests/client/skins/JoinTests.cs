@@ -100,6 +100,21 @@ public class JoinTests
     }
 
     [Fact]
+    public void A_slow_Modern_join_is_told_and_a_late_answer_still_counts()
+    {
+        using var evening = Skinned.InLobby("DorarWheel`SicBo", ModernUiBootstrap.Skin.Modern);
+        evening.House.Delay("LR", 35);
+        evening.Click("Tile_DorarWheel");
+        evening.Seconds(10.5);
+        Assert.Equal("Still opening Dorar Wheel…", Skinned.Toast);
+        evening.Seconds(20);
+        Assert.Equal("Couldn't open Dorar Wheel. Sign out and sign in again to retry.", Skinned.Toast);
+        evening.Click("Tile_SicBo");
+        evening.UntilScene("DorarWheel", within: 6);
+        Skinned.AssertNoErrors();
+    }
+
+    [Fact]
     public void A_double_click_on_Leave_does_not_sign_out_of_the_Modern_lobby()
     {
         using var evening = Skinned.InLobby(skin: ModernUiBootstrap.Skin.Modern);

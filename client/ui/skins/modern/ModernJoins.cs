@@ -9,6 +9,8 @@ sealed class ModernJoins
     readonly NetClient? client;
     readonly ModernToast toast;
     (Button Button, RoomInfo Room)? pressed;
+    double pressedAt;
+    JoinPhase phase;
 
     public ModernJoins(NetClient? client, ModernToast toast)
     {
@@ -24,11 +26,31 @@ sealed class ModernJoins
         button.Clicked.Add(() =>
         {
             if (pressed is not null)
+            {
+                TellWait();
                 return;
+            }
+            (pressedAt, phase) = (Time.RealNow, JoinPhase.Waiting);
             if (!LobbyRules.IsWebGame(room.stringID))
                 (pressed, button.Interactable) = ((button, room), false);
             join.OnClick();
         });
+    }
+
+    public void Tick()
+    {
+        var now = LobbyRules.Join((float)(Time.RealNow - pressedAt));
+        if (pressed is null || now == phase)
+            return;
+        phase = now;
+        TellWait();
+    }
+
+    /// The tiles stay locked even when it is given up: a late answer still opens the table.
+    void TellWait()
+    {
+        var name = ModernTheme.GameName(pressed!.Value.Room.stringID);
+        toast.Show(phase == JoinPhase.GiveUp ? $"Couldn't open {name}. Sign out and sign in again to retry." : $"Still opening {name}…");
     }
 
     void OnJoinError(BaseEvent refusal)

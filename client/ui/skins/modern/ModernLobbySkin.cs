@@ -42,7 +42,11 @@ public sealed class ModernLobbySkin : Component
         Node.Destroy();
     }
 
-    protected override void OnFrame() => topBar?.Mirror();
+    protected override void OnFrame()
+    {
+        topBar?.Mirror();
+        joins?.Tick();
+    }
 
     protected override void OnDestroy() => joins?.End();
 
