@@ -1,4 +1,3 @@
-using System.Text;
 using Salon.Net;
 
 namespace Salon.GameServer;
@@ -13,8 +12,7 @@ sealed class Visit(House house, IWire client) : IWire
     static readonly TimeSpan BetweenPings = TimeSpan.FromSeconds(15);
 
     readonly LineReader reader = new();
-    readonly Queue<string> heldUp = [];
-    bool isHeldUp;
+    readonly Outbox outbox = new(client, house.Alarms);
     Player? player;
     IDisposable? alarm;
     volatile bool isInQueue;
@@ -23,7 +21,7 @@ sealed class Visit(House house, IWire client) : IWire
 
     public void Begin()
     {
-        WriteLine(Hello);
+        outbox.Write(Hello);
         alarm = house.Alarms.After(SignInTime, Watch);
     }
 
@@ -62,7 +60,7 @@ sealed class Visit(House house, IWire client) : IWire
                 return;
             hasEnded = true;
             alarm?.Dispose();
-            client.Close();
+            outbox.Close();
             house.SignOut(this, player);
         }
     }
@@ -81,48 +79,12 @@ sealed class Visit(House house, IWire client) : IWire
         house.FrameLog?.Invoke($"to {Who}: {FrameLog.Describe(message)}");
         var line = FrameSerializer.FormatFrame(message);
         if (message.Kind == MessageKind.Extension && player!.TakeMischief(message.Cmd!) is { } mischief)
-            Play(mischief, line);
+            outbox.Write(line, mischief);
         else
-            WriteLine(line);
+            outbox.Write(line);
     }
 
     string Who => player?.Name ?? "a stranger";
-
-    void Play(Mischief mischief, string line)
-    {
-        if (mischief.Delay > TimeSpan.Zero)
-            HoldUp(mischief.Delay);
-        for (var copy = 0; copy < mischief.Copies; copy++)
-            WriteLine(line);
-    }
-
-    /// As on any line, what comes late holds up what follows.
-    void HoldUp(TimeSpan delay)
-    {
-        lock (heldUp)
-            isHeldUp = true;
-        house.Alarms.After(delay, () =>
-        {
-            lock (heldUp)
-                isHeldUp = false;
-            while (heldUp.TryDequeue(out var line))
-                WriteLine(line);
-        });
-    }
-
-    void WriteLine(string line)
-    {
-        lock (heldUp)
-        {
-            if (isHeldUp)
-            {
-                heldUp.Enqueue(line);
-                return;
-            }
-        }
-        if (!hasEnded)
-            client.Write(Encoding.UTF8.GetBytes(line + '\n'));
-    }
 
     async Task Hear(string line)
     {
@@ -130,7 +92,7 @@ sealed class Visit(House house, IWire client) : IWire
         if (FrameSerializer.IsControl(line, out var which))
         {
             if (which == "ping")
-                WriteLine(FrameSerializer.Pong);
+                outbox.Write(FrameSerializer.Pong);
             return;
         }
         if (FrameSerializer.ParseFrame(line) is not { } message)
@@ -236,7 +198,7 @@ sealed class Visit(House house, IWire client) : IWire
         if (isInQueue)
         {
             // Nothing is read meanwhile, so no answer is expected; the ping keeps the client's end alive.
-            WriteLine(FrameSerializer.Ping);
+            outbox.Write(FrameSerializer.Ping);
             alarm = house.Alarms.After(SignInTime, Watch);
         }
         else if (player == null)
@@ -257,7 +219,7 @@ sealed class Visit(House house, IWire client) : IWire
             Close();
             return;
         }
-        WriteLine(FrameSerializer.Ping);
+        outbox.Write(FrameSerializer.Ping);
         player!.Tell("CHTBT", new NetObject());
         alarm = house.Alarms.After(BetweenPings, Watch);
     }

@@ -12,9 +12,7 @@ public class TimedRoom(string id, BetGame game, Cycle cycle) : Room(id)
     readonly Dictionary<string, (Hand Hand, Wager Wager)> plays = [];
     readonly Queue<string> past = [];
     List<Seat> listeners = [];
-    long opened;
-    TimeSpan roundBegan;
-    int length = cycle.Length;
+    RoundTime round = null!;
 
     protected virtual string BetCommand => "MD";
 
@@ -26,7 +24,7 @@ public class TimedRoom(string id, BetGame game, Cycle cycle) : Room(id)
     protected virtual bool SecondBetsReplace => false;
 
     /// The second of the running round.
-    protected int Second => Math.Clamp((int)SinceRoundBegan.TotalSeconds, cycle.FirstSecondTold, length - 1);
+    protected int Second => round.Second;
 
     /// The result of the running round, from its draw on.
     protected string? Drawn { get; private set; }
@@ -36,25 +34,21 @@ public class TimedRoom(string id, BetGame game, Cycle cycle) : Room(id)
     /// The last results, oldest first.
     protected IReadOnlyCollection<string> Past => past;
 
-    protected TimeSpan UntilNextRound => TimeSpan.FromSeconds(length) - SinceRoundBegan;
-
-    TimeSpan SinceOpening => Clock.GetElapsedTime(opened);
-
-    TimeSpan SinceRoundBegan => SinceOpening - roundBegan;
+    protected TimeSpan UntilNextRound => round.Until(round.Length);
 
     protected override void Open()
     {
-        opened = Clock.GetTimestamp();
+        round = new RoundTime(Clock, cycle);
         At(cycle.DrawAt, Draw);
     }
 
     protected override void Describe(Seat seat, NetObject state)
     {
-        var willHearResult = SinceRoundBegan + ArrivalTime < TimeSpan.FromSeconds(cycle.DrawAt);
+        var willHearResult = round.Until(cycle.DrawAt) > ArrivalTime;
         state.PutUtfString("resultToCome", willHearResult && !IsCounted ? "1" : "0");
         state.PutUtfString("takebtnflag", "0");
         state.PutUtfString("betssent", HasBets(seat) ? "1" : "0");
-        state.PutUtfString("actualtime", Milliseconds(SinceRoundBegan));
+        state.PutUtfString("actualtime", Milliseconds(round.Elapsed));
         state.PutUtfString("nextHandStart", Milliseconds(UntilNextRound));
         state.PutUtfString("pastresults", string.Join('`', past.Select(PastText)));
         state.PutInt("timer", Second);
@@ -98,9 +92,6 @@ public class TimedRoom(string id, BetGame game, Cycle cycle) : Room(id)
         time.PutInt("timer", Second);
         return time;
     }
-
-    /// Begins the hand of bets that the game has accepted. May throw BetRefused.
-    protected virtual Hand Stake(Seat seat, Wager wager) => seat.Stake(wager.Total);
 
     /// Called just before the hand is settled. A room whose wins must be taken holds them here.
     protected virtual void Pay(Hand hand, Wager wager, string result) => hand.Pay(wager.PaysBack(result));
@@ -149,7 +140,7 @@ public class TimedRoom(string id, BetGame game, Cycle cycle) : Room(id)
                 return;
             if (IsDrawn)
                 throw new BetRefused("the result is drawn");
-            plays[seat.Name] = (HandOf(seat) is { } first ? Replace(first, seat, wager) : Stake(seat, wager), wager);
+            plays[seat.Name] = (HandOf(seat) is { } first ? Replace(first, seat, wager) : seat.Stake(wager.Total), wager);
         }
         catch (BetRefused refusal)
         {
@@ -166,7 +157,7 @@ public class TimedRoom(string id, BetGame game, Cycle cycle) : Room(id)
         first.Player.Hands.Remove(first);
         try
         {
-            return Stake(seat, wager);
+            return seat.Stake(wager.Total);
         }
         catch
         {
@@ -179,7 +170,7 @@ public class TimedRoom(string id, BetGame game, Cycle cycle) : Room(id)
     {
         At(cycle.PayAt, TellWins);
         var result = Drawn = TakeResult();
-        length = Math.Max(LengthOf(result), cycle.PayAt + 1);
+        round.EndAt(LengthOf(result));
         past.Enqueue(result);
         if (past.Count > ResultsRemembered)
             past.Dequeue();
@@ -219,7 +210,7 @@ public class TimedRoom(string id, BetGame game, Cycle cycle) : Room(id)
 
     void TellWins()
     {
-        At(length, BeginRound);
+        At(round.Length, BeginRound);
         foreach (var seat in listeners.Intersect(Seats))
         {
             var (hand, wager) = plays.GetValueOrDefault(seat.Name);
@@ -229,11 +220,7 @@ public class TimedRoom(string id, BetGame game, Cycle cycle) : Room(id)
 
     void BeginRound()
     {
-        roundBegan += TimeSpan.FromSeconds(length);
-        length = cycle.Length;
-        var hasSlept = SinceRoundBegan > TimeSpan.FromSeconds(length);
-        if (hasSlept)
-            roundBegan = SinceOpening;
+        round.BeginNext();
         plays.Clear();
         listeners.Clear();
         Drawn = null;
@@ -243,7 +230,7 @@ public class TimedRoom(string id, BetGame game, Cycle cycle) : Room(id)
 
     void At(int second, Action action)
     {
-        var wait = TimeSpan.FromSeconds(second) - SinceRoundBegan;
+        var wait = round.Until(second);
         After(wait > TimeSpan.Zero ? wait : TimeSpan.Zero, action);
     }
 }

@@ -1,0 +1,33 @@
+namespace Salon.GameServer;
+
+/// Where a timed room stands in its round. The first round begins when this is made.
+sealed class RoundTime(TimeProvider clock, Cycle cycle)
+{
+    readonly long opened = clock.GetTimestamp();
+    TimeSpan began;
+
+    /// The seconds of the running round.
+    public int Length { get; private set; } = cycle.Length;
+
+    public TimeSpan Elapsed => SinceOpening - began;
+
+    /// The second that a table is told.
+    public int Second => Math.Clamp((int)Elapsed.TotalSeconds, cycle.FirstSecondTold, Length - 1);
+
+    TimeSpan SinceOpening => clock.GetElapsedTime(opened);
+
+    /// Below zero once that second is past.
+    public TimeSpan Until(int second) => TimeSpan.FromSeconds(second) - Elapsed;
+
+    /// Gives the running round another length; it never ends before its wins are told.
+    public void EndAt(int second) => Length = Math.Max(second, cycle.PayAt + 1);
+
+    /// Rounds follow each other without drifting, unless the machine has slept through a whole one.
+    public void BeginNext()
+    {
+        began += TimeSpan.FromSeconds(Length);
+        Length = cycle.Length;
+        if (Elapsed > TimeSpan.FromSeconds(Length))
+            began = SinceOpening;
+    }
+}
