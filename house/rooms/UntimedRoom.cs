@@ -27,7 +27,7 @@ public class UntimedRoom(string id, BetGame game) : Room(id)
             return;
         }
         var result = TakeResult();
-        Pay(hand, wager, result);
+        hand.Pay(wager.PaysBack(result));
         Settle(result, hand);
         seat.Tell("MR", Answer(seat, hand, wager.Bets, result));
     }
@@ -35,9 +35,6 @@ public class UntimedRoom(string id, BetGame game) : Room(id)
     protected override string DrawResult(Random chance) => game.Draw(chance);
 
     protected override bool CanCome(string result) => game.CanCome(result);
-
-    /// Called just before the hand is settled.
-    protected virtual void Pay(Hand hand, Wager wager, string result) => hand.Pay(wager.PaysBack(result));
 
     /// The "MR" of a settled hand. Tables with other keys have a room that overrides this.
     protected virtual NetObject Answer(Seat seat, Hand hand, IReadOnlyList<Bet> bets, string result) =>

@@ -118,7 +118,7 @@ public abstract partial class OneWheelTable
         return chip;
     }
 
-    public virtual void RemoveBet(int _betType, string _betPos)
+    public void RemoveBet(int _betType, string _betPos)
     {
         var index = IndexOf(_betType, _betPos);
         if (index < 0 || !bIsnewBet)
