@@ -12,7 +12,8 @@ static class Shots
     public static int Take(string folder, IReadOnlyList<string> names)
     {
         Pages.Register();
-        var pages = Pages.All.FindAll(page => names.Count == 0 || names.Any(name => Pages.SceneOf(page).Contains(name, StringComparison.OrdinalIgnoreCase)));
+        var pages = Pages.All.FindAll(
+            page => names.Count == 0 || names.Any(name => Pages.SceneOf(page).Contains(name, StringComparison.OrdinalIgnoreCase)));
         foreach (var page in pages)
             foreach (var (width, height) in sizes)
                 Take(page, width, height, folder);

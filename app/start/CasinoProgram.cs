@@ -30,7 +30,11 @@ static class CasinoProgram
         ChooseServer(server);
         Client.Video.GlobalRulePlayer.CatalogueAddress = OperatorServer.Setting("SALON_VIDEOS", "videos");
         MirelLiteTier.SystemMemory = (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
-        using var host = new DesktopHost("Salon") { Seen = () => SoundMakers.Prepare("ModernUI/Audio/mirel_intro", "ModernUI/Audio/mirel_click", "ModernUI/Audio/mirel_lobby") };
+        using var host = new DesktopHost("Salon")
+        {
+            Seen = () => SoundMakers.Prepare(
+                "ModernUI/Audio/mirel_intro", "ModernUI/Audio/mirel_click", "ModernUI/Audio/mirel_lobby"),
+        };
         SoundMakers.Register();
         Casino.Register();
         SkinChoice.Wear(options.Skin);

@@ -7,7 +7,8 @@ namespace Salon.App;
 /// before the settings file.
 sealed record OperatorServer(string Host, string Pin)
 {
-    const string HalfSet = "An operator's server needs both settings: SALON_SERVER, its host, and SALON_SERVER_PIN, the SHA-256 of its certificate (64 hexadecimal digits).";
+    const string HalfSet = "An operator's server needs both settings: SALON_SERVER, its host, "
+        + "and SALON_SERVER_PIN, the SHA-256 of its certificate (64 hexadecimal digits).";
 
     /// None where neither is set. Trouble is what to tell the player instead.
     public static OperatorServer? Find(out string? trouble)

@@ -57,7 +57,9 @@ sealed class CutShape
             if (here >= 0)
                 part.points[part.count++] = from;
             if (here >= 0 != there >= 0)
-                part.points[part.count++] = IsFirst(from, to) ? Between(from, to, here / (here - there)) : Between(to, from, there / (there - here));
+                part.points[part.count++] = IsFirst(from, to)
+                    ? Between(from, to, here / (here - there))
+                    : Between(to, from, there / (there - here));
         }
         return part;
     }
@@ -102,7 +104,8 @@ sealed class CutShape
             if (quads.Length < (quadCount + 1) * 4)
                 Array.Resize(ref quads, Math.Max(16, quads.Length * 2));
             var at = quadCount * 4;
-            (quads[at], quads[at + 1], quads[at + 2], quads[at + 3]) = (points[0], points[i], points[i + 1], points[Math.Min(i + 2, count - 1)]);
+            (quads[at], quads[at + 1], quads[at + 2], quads[at + 3]) =
+                (points[0], points[i], points[i + 1], points[Math.Min(i + 2, count - 1)]);
         }
     }
 }

@@ -14,7 +14,9 @@ static class Feather
         Span<Vertex> inner = stackalloc Vertex[4], outer = stackalloc Vertex[4];
         var width = Vector2.Distance(edge[0].Place, edge[3].Place);
         var height = Vector2.Distance(edge[0].Place, edge[1].Place);
-        var share = new Vector2(Math.Min(0.5f, pixel.X / 2 / Math.Max(width, 1e-6f)), Math.Min(0.5f, pixel.Y / 2 / Math.Max(height, 1e-6f)));
+        var share = new Vector2(
+            Math.Min(0.5f, pixel.X / 2 / Math.Max(width, 1e-6f)),
+            Math.Min(0.5f, pixel.Y / 2 / Math.Max(height, 1e-6f)));
         for (var i = 0; i < 4; i++)
         {
             // Neighbours along the width and along the height.

@@ -26,7 +26,8 @@ sealed class GraphicMesh
     public int QuadCount => isTrimmed ? trimmedCount : quadCount;
 
     public bool IsSeen(in Clip clip) =>
-        QuadCount > 0 && alpha > 0 && tint.A > 0 && most.X > clip.Left && least.X < clip.Right && most.Y > clip.Top && least.Y < clip.Bottom;
+        QuadCount > 0 && alpha > 0 && tint.A > 0
+            && most.X > clip.Left && least.X < clip.Right && most.Y > clip.Top && least.Y < clip.Bottom;
 
     /// Does next to nothing where nothing changed since the last frame.
     public void Update(Graphic graphic, Surroundings around)
@@ -82,8 +83,8 @@ sealed class GraphicMesh
         var size = graphic.Node.Rect?.Size ?? Vector2.Zero;
         var turned = graphic.PixelFit == PixelFit.Edges && !IsUpright && graphic is not SolidView;
         var refitted = graphic is Label label && label.PaintFor(new Vector2(toPixels.M21, toPixels.M22).Length(), factor, moving);
-        if (!refitted && meshVersion == graphic.MeshVersion && size == filledSize && factor == filledFactor && turned == isFeathered && graphic.MeshServes
-            && (!turned || FeatherServes))
+        if (!refitted && meshVersion == graphic.MeshVersion && size == filledSize && factor == filledFactor
+            && turned == isFeathered && graphic.MeshServes && (!turned || FeatherServes))
             return;
         (meshVersion, filledSize, filledFactor, isFeathered) = (graphic.MeshVersion, size, factor, turned);
         featheredScale = Scale;

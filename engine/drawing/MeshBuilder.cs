@@ -54,7 +54,8 @@ public sealed class MeshBuilder
     }
 
     /// Draws everything so far once more below itself, moved and in one colour: what shadows and outlines are made of.
-    public void AddCopyBelow(int firstVertex, int vertexCount, int firstIndex, int indexCount, Vector2 moved, Func<Color32, Color32> colored)
+    public void AddCopyBelow(
+        int firstVertex, int vertexCount, int firstIndex, int indexCount, Vector2 moved, Func<Color32, Color32> colored)
     {
         var shift = vertices.Count - firstVertex;
         for (var i = 0; i < vertexCount; i++)

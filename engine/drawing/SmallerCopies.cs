@@ -29,7 +29,8 @@ static class SmallerCopies
                 for (var channel = 0; channel < 4; channel++)
                 {
                     var at = from + channel;
-                    half[to + channel] = (byte)((pixels[at] + pixels[at + right] + pixels[at + below] + pixels[at + below + right] + 2) / 4);
+                    half[to + channel] =
+                        (byte)((pixels[at] + pixels[at + right] + pixels[at + below] + pixels[at + below + right] + 2) / 4);
                 }
         }
         return half;

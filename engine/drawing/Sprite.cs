@@ -9,7 +9,9 @@ public readonly record struct Border(float Left, float Bottom, float Right, floa
 public sealed class Sprite
 {
     /// area: in pixels, from the texture's lower left corner; none means all of it.
-    public Sprite(Texture texture, Area? area = null, Vector2? pivot = null, float pixelsPerUnit = 1, Border border = default, string? name = null, Inset overhang = default)
+    public Sprite(
+        Texture texture, Area? area = null, Vector2? pivot = null, float pixelsPerUnit = 1, Border border = default,
+        string? name = null, Inset overhang = default)
     {
         Texture = texture;
         Area = area ?? new(0, 0, texture.Width, texture.Height);

@@ -90,7 +90,8 @@ public partial class TestHost
 
     /// What is written in a shown field or on a shown label: on the named node, or the first below it.
     public static string Text(string name) => Shown(name) is var node && node.Get<TextField>() is { } field ? field.Text
-        : node.GetAllInChildren<Label>().Find(label => label.Enabled)?.Text ?? throw new InvalidOperationException($"There is no text on {name}");
+        : node.GetAllInChildren<Label>().Find(label => label.Enabled)?.Text
+            ?? throw new InvalidOperationException($"There is no text on {name}");
 
     public static bool Sees(string name) => Find.ByName(name) is not null;
 
@@ -143,7 +144,8 @@ public partial class TestHost
         if (node.Rect is not { } rect || node.GetInParents<Canvas>() is not { } canvas)
             return $"{node.Name} is no part of the interface";
         var place = canvas.ToScreen(node.ToWorld(new(rect.Area.Center, 0)));
-        return $"The pointer can't meet {node.Name} at {place}: {(HitTest.Find(place) is { } met ? PathOf(met) + " is in the way" : "it takes no pointer there")}";
+        var reason = HitTest.Find(place) is { } met ? PathOf(met) + " is in the way" : "it takes no pointer there";
+        return $"The pointer can't meet {node.Name} at {place}: {reason}";
     }
 
     static string PathOf(Node node) => node.Parent is null ? node.Name : $"{PathOf(node.Parent)}/{node.Name}";

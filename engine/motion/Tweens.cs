@@ -35,14 +35,18 @@ public static class Tweens
         return Add(new(target, seconds, () => from = get(), t => set((Color)(from + ((Vector4)to - from) * t))));
     }
 
-    public static Tween ScaleTo(this Node node, Vector3 to, double seconds) => To(node, () => node.LocalScale, v => node.LocalScale = v, to, seconds);
+    public static Tween ScaleTo(this Node node, Vector3 to, double seconds) =>
+        To(node, () => node.LocalScale, v => node.LocalScale = v, to, seconds);
     public static Tween ScaleTo(this Node node, float to, double seconds) => node.ScaleTo(new Vector3(to, to, to), seconds);
-    public static Tween MoveLocalTo(this Node node, Vector3 to, double seconds) => To(node, () => node.LocalPosition, v => node.LocalPosition = v, to, seconds);
-    public static Tween MoveTo(this Node node, Vector3 to, double seconds) => To(node, () => node.Position, v => node.Position = v, to, seconds);
+    public static Tween MoveLocalTo(this Node node, Vector3 to, double seconds) =>
+        To(node, () => node.LocalPosition, v => node.LocalPosition = v, to, seconds);
+    public static Tween MoveTo(this Node node, Vector3 to, double seconds) =>
+        To(node, () => node.Position, v => node.Position = v, to, seconds);
     public static Tween MoveLocalYTo(this Node node, float to, double seconds) =>
         To(node, () => node.LocalPosition.Y, y => node.LocalPosition = node.LocalPosition with { Y = y }, to, seconds);
 
-    public static Tween AnchoredTo(this NodeRect rect, Vector2 to, double seconds) => To(rect.Node, () => rect.AnchoredPosition, v => rect.AnchoredPosition = v, to, seconds);
+    public static Tween AnchoredTo(this NodeRect rect, Vector2 to, double seconds) =>
+        To(rect.Node, () => rect.AnchoredPosition, v => rect.AnchoredPosition = v, to, seconds);
 
     public static Tween TurnTo(this Node node, Quaternion to, double seconds)
     {
@@ -51,7 +55,8 @@ public static class Tweens
     }
 
     /// A push that swings back: `vibrato` swings, each shorter; elasticity 0 stays on the push's side.
-    public static Tween Punch(object? target, Func<Vector2> get, Action<Vector2> set, Vector2 push, double seconds, int vibrato = 10, float elasticity = 1)
+    public static Tween Punch(
+        object? target, Func<Vector2> get, Action<Vector2> set, Vector2 push, double seconds, int vibrato = 10, float elasticity = 1)
     {
         Vector2 from = default;
         var swings = Math.Max(2, (int)(vibrato * seconds));

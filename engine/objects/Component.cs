@@ -170,5 +170,6 @@ public abstract partial class Component
 public static class ComponentExtensions
 {
     /// The component, or none once it is destroyed.
-    public static T? IfAlive<T>(this T? component) where T : Component => component is { Alive: true } && component.Node.Alive ? component : null;
+    public static T? IfAlive<T>(this T? component) where T : Component =>
+        component is { Alive: true } && component.Node.Alive ? component : null;
 }

@@ -71,7 +71,8 @@ static class Hooks
     {
         if (known.TryGetValue(type, out var kinds))
             return kinds;
-        kinds = (Has("OnStep") ? Kinds.Step : 0) | (Has("OnFrame") ? Kinds.Frame : 0) | (Has("OnLateFrame") ? Kinds.Late : 0) | (Has("OnRectChanged") ? Kinds.Rect : 0);
+        kinds = (Has("OnStep") ? Kinds.Step : 0) | (Has("OnFrame") ? Kinds.Frame : 0)
+            | (Has("OnLateFrame") ? Kinds.Late : 0) | (Has("OnRectChanged") ? Kinds.Rect : 0);
         return known[type] = kinds;
 
         bool Has(string hook) =>

@@ -78,7 +78,8 @@ static class ComponentCopy
             if (value is Signal signal)
                 ((Signal)field.GetValue(to)!).CopyFrom(signal, Map);
             else if (value?.GetType() is { IsGenericType: true } type && type.GetGenericTypeDefinition() == typeof(Signal<>))
-                type.GetMethod(nameof(Signal.CopyFrom), BindingFlags.Instance | BindingFlags.NonPublic)!.Invoke(field.GetValue(to), [value, (Func<object?, object?>)Map]);
+                type.GetMethod(nameof(Signal.CopyFrom), BindingFlags.Instance | BindingFlags.NonPublic)!
+                    .Invoke(field.GetValue(to), [value, (Func<object?, object?>)Map]);
             else if (value?.GetType().IsDefined(typeof(OwnedAttribute), false) == true)
                 Fill(value, field.GetValue(to)!, map);
             else
@@ -99,7 +100,8 @@ static class ComponentCopy
                 return copy;
             case Array array:
                 return array.Clone();
-            case System.Collections.IList list when list.GetType() is { IsGenericType: true } type && type.GetGenericTypeDefinition() == typeof(List<>):
+            case System.Collections.IList list
+                when list.GetType() is { IsGenericType: true } type && type.GetGenericTypeDefinition() == typeof(List<>):
                 var members = (System.Collections.IList)Activator.CreateInstance(type)!;
                 foreach (var member in list)
                     members.Add(map(member));

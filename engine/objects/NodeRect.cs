@@ -97,7 +97,8 @@ public sealed class NodeRect
 
     internal void CopyFrom(NodeRect other)
     {
-        (anchorMin, anchorMax, pivot, anchored, sizeBeyond) = (other.anchorMin, other.anchorMax, other.pivot, other.anchored, other.sizeBeyond);
+        (anchorMin, anchorMax, pivot, anchored, sizeBeyond) =
+            (other.anchorMin, other.anchorMax, other.pivot, other.anchored, other.sizeBeyond);
         node.PlaceChanged();
     }
 

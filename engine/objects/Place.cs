@@ -110,7 +110,8 @@ public sealed partial class Node
             parentVersion = above;
             if (Rect is { } rect)
                 localPosition = rect.Settle(Parent?.Rect, localPosition.Z);
-            world = Matrix4x4.CreateScale(localScale) * Matrix4x4.CreateFromQuaternion(localRotation) * Matrix4x4.CreateTranslation(localPosition);
+            world = Matrix4x4.CreateScale(localScale) * Matrix4x4.CreateFromQuaternion(localRotation)
+                * Matrix4x4.CreateTranslation(localPosition);
             if (Parent is not null)
                 world *= Parent.world;
             placeVersion++;

@@ -12,7 +12,8 @@ public static class Resources
     public static void Register<T>(string path, Func<T?> maker) where T : class => makers[(typeof(T), path)] = maker;
 
     /// Everything under "folder/": the maker gets the rest of the path and answers nothing where there is nothing.
-    public static void RegisterFolder<T>(string folder, Func<string, T?> maker) where T : class => folders[(typeof(T), folder + "/")] = maker;
+    public static void RegisterFolder<T>(string folder, Func<string, T?> maker) where T : class =>
+        folders[(typeof(T), folder + "/")] = maker;
 
     /// None where there is none, with one line in the log.
     public static T? Load<T>(string path) where T : class
@@ -54,7 +55,8 @@ public static class Resources
         if (makers.TryGetValue(key, out var maker))
             return maker();
         foreach (var (folder, make) in folders)
-            if (folder.Type == key.Type && key.Path.StartsWith(folder.Path, StringComparison.Ordinal) && make(key.Path[folder.Path.Length..]) is { } found)
+            if (folder.Type == key.Type && key.Path.StartsWith(folder.Path, StringComparison.Ordinal)
+                && make(key.Path[folder.Path.Length..]) is { } found)
                 return found;
         return key.Type == typeof(Font) ? Font.Installed(key.Path) : null;
     }

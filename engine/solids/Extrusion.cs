@@ -7,7 +7,8 @@ public static class Extrusion
 {
     /// The outline lies in x and z and runs counter-clockwise seen from above, with x to the right and z downwards. Its upper
     /// edge is rounded inwards.
-    public static SolidShape Extrude(this SolidShape shape, ReadOnlySpan<Vector2> outline, float height, Skin skin, float rounding = 0, int roundSteps = 4)
+    public static SolidShape Extrude(
+        this SolidShape shape, ReadOnlySpan<Vector2> outline, float height, Skin skin, float rounding = 0, int roundSteps = 4)
     {
         Wall(shape, outline, outline, 0, height - rounding, skin);
         var edge = outline.ToArray();

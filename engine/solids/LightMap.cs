@@ -34,7 +34,8 @@ public sealed class LightMap(Texture texture, float halfSize)
                 var z = ((row + 0.5f) / Texels * 2 - 1) * half;
                 var at = (row * Texels + column) * 4;
                 pixels[at] = (byte)(Lit(heights, lamps, x, z) * 255);
-                pixels[at + 1] = (byte)(open[Math.Min((int)(MathF.Sqrt(x * x + z * z) / heights.Radius * HeightSteps), HeightSteps - 1)] * 255);
+                pixels[at + 1] =
+                    (byte)(open[Math.Min((int)(MathF.Sqrt(x * x + z * z) / heights.Radius * HeightSteps), HeightSteps - 1)] * 255);
                 pixels[at + 3] = 255;
             }
         });

@@ -19,7 +19,8 @@ public static class SolidRoom
         canvas.Translate(Size / 2, Size / 2);
         using var ceiling = new SKPaint();
         ceiling.Shader = SKShader.CreateRadialGradient(
-            new SKPoint(0, 0), Size / 2, [new(62, 50, 46), new(48, 38, 36), new(70, 50, 38), new(30, 20, 17)], [0, 0.5f, 0.82f, 1], SKShaderTileMode.Clamp);
+            new SKPoint(0, 0), Size / 2, [new(62, 50, 46), new(48, 38, 36), new(70, 50, 38), new(30, 20, 17)], [0, 0.5f, 0.82f, 1],
+            SKShaderTileMode.Clamp);
         canvas.DrawPaint(ceiling);
 
         using var light = new SKPaint();

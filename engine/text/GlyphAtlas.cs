@@ -16,7 +16,8 @@ static class GlyphAtlas
     const int FirstSize = 1024, LastSize = 4096, FramesBetweenClears = 120;
     /// Skia fattens light letters and thins dark ones; from mid-grey ones both look right.
     static readonly SKPaint ink = new() { Color = new(128, 128, 128), IsAntialias = true };
-    static readonly SKSurface table = SKSurface.Create(new SKImageInfo(2 * (int)Largest, 2 * (int)Largest, SKColorType.Alpha8, SKAlphaType.Premul));
+    static readonly SKSurface table =
+        SKSurface.Create(new SKImageInfo(2 * (int)Largest, 2 * (int)Largest, SKColorType.Alpha8, SKAlphaType.Premul));
 
     static readonly Dictionary<(FontFace, ushort, int), GlyphMask> masks = [];
     static readonly ushort[] glyphs = new ushort[1];
@@ -73,7 +74,8 @@ static class GlyphAtlas
         if (lastFont.Face == face && lastFont.Pixels == pixels)
             return lastFont.Font!;
         lastFont.Font?.Dispose();
-        lastFont = (face, pixels, new(face.Typeface, pixels) { Hinting = SKFontHinting.Slight, Subpixel = true, Edging = SKFontEdging.Antialias });
+        lastFont = (face, pixels,
+            new(face.Typeface, pixels) { Hinting = SKFontHinting.Slight, Subpixel = true, Edging = SKFontEdging.Antialias });
         return lastFont.Font!;
     }
 

@@ -1,7 +1,8 @@
 namespace Salon.Engine.Text;
 
 /// A letter on one endless line, in ems. Index is its place in the text.
-readonly record struct ShapedLetter(FontFace Face, ushort Glyph, float Start, float X, float End, int Index, Color32? Color, LetterKind Kind);
+readonly record struct ShapedLetter(
+    FontFace Face, ushort Glyph, float Start, float X, float End, int Index, Color32? Color, LetterKind Kind);
 
 enum LetterKind : byte { Ink, Blank, LineEnd }
 

@@ -12,7 +12,8 @@ sealed class ShelfPacker(int width, int height)
         for (var i = 0; i < shelves.Count; i++)
         {
             var shelf = shelves[i];
-            if (shelf.Height >= high && shelf.Height <= high * 5 / 4 + 2 && shelf.Used + wide <= width && (best < 0 || shelf.Height < shelves[best].Height))
+            if (shelf.Height >= high && shelf.Height <= high * 5 / 4 + 2 && shelf.Used + wide <= width
+                && (best < 0 || shelf.Height < shelves[best].Height))
                 best = i;
         }
         if (best < 0)

@@ -46,7 +46,8 @@ static class Ffmpeg
             var output = process.StandardOutput.BaseStream;
             await Task.Factory.StartNew(() => Split(output, reel), TaskCreationOptions.LongRunning).ConfigureAwait(false);
             await process.WaitForExitAsync(stop).ConfigureAwait(false);
-            reel.Finish(fetching.Exception?.InnerException?.Message ?? (process.ExitCode == 0 ? null : await complaint.ConfigureAwait(false)));
+            reel.Finish(fetching.Exception?.InnerException?.Message
+                ?? (process.ExitCode == 0 ? null : await complaint.ConfigureAwait(false)));
         }
         finally
         {

@@ -14,7 +14,8 @@ public static class Web
         set => client = value;
     }
 
-    public static bool IsAddress(string url) => Uri.TryCreate(url, UriKind.Absolute, out var address) && address.Scheme is "http" or "https";
+    public static bool IsAddress(string url) =>
+        Uri.TryCreate(url, UriKind.Absolute, out var address) && address.Scheme is "http" or "https";
 
     /// Answers as soon as the headers are there. Throws where the answer is no success.
     public static async Task<HttpResponseMessage> Ask(string url, CancellationToken stop)

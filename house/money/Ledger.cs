@@ -60,7 +60,8 @@ public sealed class Ledger : IDisposable
         lock (gate)
             return file.Row(Question, Read, name, room);
 
-        static HeldHand Read(SqliteDataReader row) => new(row.GetInt64(0) / 100m, row.GetInt64(1), row.GetInt64(2) / 100m, row.GetString(3));
+        static HeldHand Read(SqliteDataReader row) =>
+            new(row.GetInt64(0) / 100m, row.GetInt64(1), row.GetInt64(2) / 100m, row.GetString(3));
     }
 
     /// Moves so much of a held win to the balance.
@@ -126,7 +127,8 @@ public sealed class Ledger : IDisposable
     }
 
     void Release(string name, string room, decimal chips) =>
-        _ = file.Number("UPDATE held SET amount = amount - $3 WHERE name = $1 AND room = $2 RETURNING amount", name, room, Hundredths(chips))
+        _ = file.Number(
+            "UPDATE held SET amount = amount - $3 WHERE name = $1 AND room = $2 RETURNING amount", name, room, Hundredths(chips))
             ?? throw new HouseException($"Nothing is held for '{name}'.");
 
     void Change(string name, string cause, decimal chips, string? room = null, Hand? hand = null, string? result = null)

@@ -32,7 +32,8 @@ public sealed class NetworkTransport : LineTransport
         this.port = port;
         this.clock = clock;
         _targetDigest = (pin ?? "").Trim().ToLowerInvariant();
-        stall = clock.CreateTimer(_ => WriteFailed($"nothing taken for {ConnectTimeoutMs} ms"), null, Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);
+        stall = clock.CreateTimer(
+            _ => WriteFailed($"nothing taken for {ConnectTimeoutMs} ms"), null, Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);
     }
 
     public static string ComputeDigest(X509Certificate certificate) =>

@@ -46,7 +46,8 @@ public class LetteringTests
     /// The box round all ink, in a picture whose middle is the line's place.
     static SKRectI Drawn(string text, TextStyle style, Align align)
     {
-        var painting = Easel.Paint(new SKSize(Size, Size), 1, canvas => canvas.Text(text, Size / 2, Size / 2, style, SKColors.White, align));
+        var painting = Easel.Paint(
+            new SKSize(Size, Size), 1, canvas => canvas.Text(text, Size / 2, Size / 2, style, SKColors.White, align));
         var inked = Enumerable.Range(0, Size * Size).Where(i => painting.Pixels[i * 4 + 3] > 100).ToArray();
         return new SKRectI(inked.Min(i => i % Size), inked[0] / Size, inked.Max(i => i % Size) + 1, inked[^1] / Size + 1);
     }

@@ -12,7 +12,8 @@ public class PaintingTests
         foreach (var density in (float[])[1, 1.5f, 2])
         {
             var painting = Pictures.All[name](density);
-            Assert.True(HighestEdgeAlpha(painting) <= 5, $"{name} at {density}: alpha {HighestEdgeAlpha(painting)} on the outermost pixels");
+            Assert.True(HighestEdgeAlpha(painting) <= 5,
+                $"{name} at {density}: alpha {HighestEdgeAlpha(painting)} on the outermost pixels");
         }
     }
 

@@ -50,7 +50,9 @@ public class SlicedPictureTests
         using var host = new TestHost("Plate");
         host.Step();
         var screen = TestHost.Paint();
-        var pixels = from y in Enumerable.Range(0, (int)size.Height + 2 * Room) from x in Enumerable.Range(0, (int)size.Width + 2 * Room) select screen[x, y];
+        var pixels = from y in Enumerable.Range(0, (int)size.Height + 2 * Room)
+                     from x in Enumerable.Range(0, (int)size.Width + 2 * Room)
+                     select screen[x, y];
         return [.. pixels.SelectMany(pixel => (float[])[pixel.R, pixel.G, pixel.B])];
     }
 }

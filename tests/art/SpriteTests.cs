@@ -9,7 +9,11 @@ public class SpriteTests
     [Fact]
     public void Sprites_count_from_below_and_in_pixels()
     {
-        var painting = new Painting(40, 20, new Lazy<byte[]>(new byte[40 * 20 * 4]), 2) { Border = new Edges(1, 2, 3, 4), Pivot = new Vector2(0.25f, 0.1f) };
+        var painting = new Painting(40, 20, new Lazy<byte[]>(new byte[40 * 20 * 4]), 2)
+        {
+            Border = new Edges(1, 2, 3, 4),
+            Pivot = new Vector2(0.25f, 0.1f),
+        };
 
         var sprite = painting.ToSprite("plate");
 

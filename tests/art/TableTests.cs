@@ -7,7 +7,8 @@ public class TableTests
 {
     static readonly ClothPlan plan = new("KIVO 36");
 
-    public static TheoryData<uint> Felt => new(new[] { Felts.Bronze, Felts.Emerald, Felts.Ruby, Felts.Sapphire, Felts.Onyx }.Select(felt => (uint)felt));
+    public static TheoryData<uint> Felt =>
+        new(new[] { Felts.Bronze, Felts.Emerald, Felts.Ruby, Felts.Sapphire, Felts.Onyx }.Select(felt => (uint)felt));
 
     [Theory, MemberData(nameof(Felt))]
     public void Words_on_the_cloth_stay_readable_far_from_the_lamp(uint felt)

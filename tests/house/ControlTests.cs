@@ -59,7 +59,9 @@ public class ControlTests
         desk.Obey("who");
         desk.Obey("cut ann");
         Assert.Equal("refreshChips MR ConnectionLost", ann.Heard());
-        foreach (var mistake in new[] { "cut ann", "next Coin edge", "next Bingo 1", "topup ann -1", "topup ann 0.001", "topup ann 10000000000000", "topup bob x", "" })
+        string[] mistakes =
+            ["cut ann", "next Coin edge", "next Bingo 1", "topup ann -1", "topup ann 0.001", "topup ann 10000000000000", "topup bob x", ""];
+        foreach (var mistake in mistakes)
             desk.Obey(mistake);
         desk.Obey("quit");
 

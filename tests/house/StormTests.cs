@@ -18,7 +18,8 @@ public class StormTests
         """{"t":"ext","cmd":"HTBT","p":{}}""",
         """{"t":"ext","cmd":"GET_TIME"}""",
         """{"t":"ext","cmd":"CHANGE_PWD","p":{"UN":["s","eve"],"UP":["s","x"],"NP1":["s","x"],"NP2":["s","x"]}}""",
-        """{"t":"ext","cmd":"MD","p":{"MDOS":["a",[{"bettype":["i",1],"betpos":["s","heads"],"betamount":["d",10]},{"bettype":["i",1],"betpos":["s","tails"],"betamount":["d",9.5]}]]}}""",
+        """{"t":"ext","cmd":"MD","p":{"MDOS":["a",[{"bettype":["i",1],"betpos":["s","heads"],"betamount":["d",10]},"""
+            + """{"bettype":["i",1],"betpos":["s","tails"],"betamount":["d",9.5]}]]}}""",
         """{"t":"ext","cmd":"MD","p":{"MDOS":["a",[]]}}""",
         """{"t":"pong"}""",
         """{"t":"ping"}""",

@@ -28,7 +28,9 @@ public class TimedRoomTests
         var won = ann.Take("MR");
         var watched = bob.Take("MR");
         Assert.Equal(("200", "10100", "0"), (won.GetUtfString("winamount"), won.GetUtfString("realchips"), won.GetUtfString("comment")));
-        Assert.Equal(("0", "10000", "0"), (watched.GetUtfString("winamount"), watched.GetUtfString("realchips"), watched.GetUtfString("handid")));
+        Assert.Equal(
+            ("0", "10000", "0"),
+            (watched.GetUtfString("winamount"), watched.GetUtfString("realchips"), watched.GetUtfString("handid")));
     }
 
     [Fact]

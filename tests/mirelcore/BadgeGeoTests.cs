@@ -45,7 +45,8 @@ public class BadgeGeoTests
     static void AssertApart(BadgeSprite[] cells, int width, int height, int count)
     {
         Assert.Equal(count, cells.Length);
-        Assert.All(cells, cell => Assert.True(cell.X >= 0 && cell.Y >= 0 && cell.X + cell.W <= width && cell.Y + cell.H <= height, cell.Name));
+        Assert.All(
+            cells, cell => Assert.True(cell.X >= 0 && cell.Y >= 0 && cell.X + cell.W <= width && cell.Y + cell.H <= height, cell.Name));
         foreach (var a in cells)
         {
             foreach (var b in cells.Where(b => b.Name != a.Name))

@@ -7,7 +7,8 @@ public class ProgramTests(VirtualScreen screen)
     public void It_reaches_its_first_screen_and_closes_cleanly()
     {
         // With an operator named, it starts no house that would outlive the test.
-        using var program = new StartedProgram("salon.dll", screen.Name, [("SALON_SERVER", "localhost"), ("SALON_SERVER_PIN", new string('0', 64))]);
+        using var program = new StartedProgram(
+            "salon.dll", screen.Name, [("SALON_SERVER", "localhost"), ("SALON_SERVER_PIN", new string('0', 64))]);
         program.WaitFor("First picture");
         Assert.Equal(0, program.Close());
     }

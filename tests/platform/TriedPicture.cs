@@ -37,5 +37,6 @@ static class TriedPicture
     }
 
     static Solid Add(Node world, Vector3 place, SolidShape shape, Color color) =>
-        new Node("Solid", world) { LocalPosition = place }.Add<Solid>(solid => (solid.Mesh, solid.Material) = (shape.ToMesh(), new() { Tint = color }));
+        new Node("Solid", world) { LocalPosition = place }
+            .Add<Solid>(solid => (solid.Mesh, solid.Material) = (shape.ToMesh(), new() { Tint = color }));
 }

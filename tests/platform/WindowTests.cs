@@ -59,7 +59,8 @@ public sealed class WindowTests(VirtualScreen screen) : IDisposable
     [Fact]
     public void What_moves_below_the_ground_is_seen_under_a_ball()
     {
-        using var program = new StartedProgram("Salon.Platform.Tests.dll", screen.Name, "picture", Path.ChangeExtension(preferences, "png"));
+        using var program = new StartedProgram(
+            "Salon.Platform.Tests.dll", screen.Name, "picture", Path.ChangeExtension(preferences, "png"));
         program.WaitFor("beside the ball red");
     }
 

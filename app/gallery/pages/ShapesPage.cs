@@ -17,7 +17,11 @@ public sealed class ShapesPage : GalleryPage
         new(0.36f, 0.72f), new(0.34f, 0.74f), new(0.3f, 0.52f), new(0.14f, 0.36f), new(0.001f, 0.34f),
     ];
 
-    static readonly Vector2[] arrow = [new(-0.4f, -0.1f), new(-0.4f, 0.1f), new(0.05f, 0.1f), new(0.05f, 0.26f), new(0.42f, 0), new(0.05f, -0.26f), new(0.05f, -0.1f)];
+    static readonly Vector2[] arrow =
+    [
+        new(-0.4f, -0.1f), new(-0.4f, 0.1f), new(0.05f, 0.1f), new(0.05f, 0.26f),
+        new(0.42f, 0), new(0.05f, -0.26f), new(0.05f, -0.1f),
+    ];
 
     public override Color Background => Color.Hex(0x11683A);
 

@@ -9,9 +9,11 @@ static class CardStock
 
     static readonly SKColor paper = Palette.Hex(0xF8F2E4);
 
-    static readonly Gradient light = new((0, Palette.White(0.05f)), (0.45f, Palette.White(0)), (0.46f, Palette.Black(0)), (1, Palette.Black(0.09f)));
+    static readonly Gradient light = new(
+        (0, Palette.White(0.05f)), (0.45f, Palette.White(0)), (0.46f, Palette.Black(0)), (1, Palette.Black(0.09f)));
 
-    static readonly Gradient edge = new((0, Palette.White(0.9f)), (0.5f, Palette.White(0)), (0.51f, Palette.Black(0)), (1, Palette.Black(0.3f)));
+    static readonly Gradient edge = new(
+        (0, Palette.White(0.9f)), (0.5f, Palette.White(0)), (0.51f, Palette.Black(0)), (1, Palette.Black(0.3f)));
 
     public static Painting Paint(float width, float density, Action<SKCanvas> print)
     {

@@ -13,7 +13,8 @@ static class ChipFace
     static readonly Gradient gold = new(
         (0, Palette.Gold50), (0.25f, Palette.Gold300), (0.5f, Palette.Hex(0xB78D47)), (0.7f, Palette.Gold300), (1, Palette.Gold700));
 
-    static readonly Gradient light = new((0, Palette.White(0.34f)), (0.4f, Palette.White(0.04f)), (0.6f, Palette.Black(0.06f)), (1, Palette.Black(0.34f)));
+    static readonly Gradient light = new(
+        (0, Palette.White(0.34f)), (0.4f, Palette.White(0.04f)), (0.6f, Palette.Black(0.06f)), (1, Palette.Black(0.34f)));
 
     static readonly Gradient ring = new((0, Palette.Gold900), (0.55f, Palette.Gold500), (1, Palette.Gold50));
 

@@ -5,7 +5,8 @@ namespace Salon.Client.Art;
 /// The lower edge of a chip that one sees below its face; the spots run on over it.
 static class ChipSide
 {
-    static readonly Gradient light = new((0, Palette.Black(0.35f)), (0.28f, Palette.White(0.12f)), (0.55f, Palette.Black(0.1f)), (1, Palette.Black(0.62f)));
+    static readonly Gradient light = new(
+        (0, Palette.Black(0.35f)), (0.28f, Palette.White(0.12f)), (0.55f, Palette.Black(0.1f)), (1, Palette.Black(0.62f)));
 
     public static void Draw(SKCanvas canvas, ChipLook look, float radius, float squash, float height)
     {

@@ -10,7 +10,8 @@ public static class FlatWheelPainter
 
     static readonly Gradient lacquer = new((0, Palette.Hex(0x3B393F)), (0.5f, Palette.Hex(0x151418)), (1, Palette.Hex(0x060607)));
 
-    static readonly Gradient shine = new((0, Palette.White(0.16f)), (0.42f, Palette.White(0.02f)), (0.6f, Palette.Black(0.03f)), (1, Palette.Black(0.3f)));
+    static readonly Gradient shine = new(
+        (0, Palette.White(0.16f)), (0.42f, Palette.White(0.02f)), (0.6f, Palette.Black(0.03f)), (1, Palette.Black(0.3f)));
 
     static readonly Gradient stud = new((0, Palette.Gold50), (0.6f, Palette.Gold500), (1, Palette.Gold900));
 

@@ -7,7 +7,8 @@ public static class ButtonWords
 {
     static readonly TextStyle word = new(TextStyle.Strong, 16, 1.5f), sign = new(TextStyle.Bold, 18);
 
-    public static void Draw(SKCanvas canvas, SKRect place, string text, string? icon, string? signText, SKColor ink, SKColor iconInk, float size = 16)
+    public static void Draw(
+        SKCanvas canvas, SKRect place, string text, string? icon, string? signText, SKColor ink, SKColor iconInk, float size = 16)
     {
         var style = word with { Size = size };
         var (markSize, gap) = size < 16 ? (18f, 5f) : (22f, 8f);

@@ -7,13 +7,14 @@ public static class FocusPainter
 {
     const float Gap = 3, Cut = 9, Glow = 4;
 
-    public static Painting Paint(SKSize size, float density) => Easel.PaintSliced(size, new Edges(Gap + 3 * Glow), new Edges(Cut), density, canvas =>
-    {
-        var box = SKRect.Create(size);
-        box.Inflate(Gap, Gap);
-        using var line = Shapes.Cut(box, Cut);
-        Draw(canvas, line);
-    });
+    public static Painting Paint(SKSize size, float density) =>
+        Easel.PaintSliced(size, new Edges(Gap + 3 * Glow), new Edges(Cut), density, canvas =>
+        {
+            var box = SKRect.Create(size);
+            box.Inflate(Gap, Gap);
+            using var line = Shapes.Cut(box, Cut);
+            Draw(canvas, line);
+        });
 
     public static Painting PaintRound(float radius, float density) =>
         Easel.Paint(new SKSize(2 * radius, 2 * radius), new Edges(Gap + 3 * Glow), density, canvas =>

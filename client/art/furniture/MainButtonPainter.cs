@@ -10,7 +10,8 @@ public static class MainButtonPainter
 
     static readonly TextStyle word = new(TextStyle.DisplayBlack, 23, 1);
 
-    static readonly Gradient sheen = new((0, Palette.White(0.35f)), (0.5f, Palette.White(0.06f)), (0.51f, Palette.Black(0.02f)), (1, Palette.Black(0.3f)));
+    static readonly Gradient sheen = new(
+        (0, Palette.White(0.35f)), (0.5f, Palette.White(0.06f)), (0.51f, Palette.Black(0.02f)), (1, Palette.Black(0.3f)));
 
     static readonly Gradient rim = new((0, Palette.White(0.95f)), (0.5f, Palette.White(0.1f)), (1, Palette.Black(0.5f)));
 

@@ -11,7 +11,8 @@ public static class MarkerPainter
     static readonly SKSize size = new(34, 46);
 
     static readonly Gradient side = new(
-        (0, Palette.Gold700), (0.26f, Palette.Gold100), (0.45f, Palette.Gold300), (0.75f, Palette.Gold700), (0.93f, Palette.Gold900), (1, Palette.Gold500));
+        (0, Palette.Gold700), (0.26f, Palette.Gold100), (0.45f, Palette.Gold300),
+        (0.75f, Palette.Gold700), (0.93f, Palette.Gold900), (1, Palette.Gold500));
 
     static readonly Gradient ball = new((0, SKColors.White), (0.3f, Palette.Gold100), (0.7f, Palette.Gold500), (1, Palette.Gold900));
 

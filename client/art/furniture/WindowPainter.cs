@@ -9,17 +9,18 @@ public static class WindowPainter
 
     static readonly Gradient body = new((0, Palette.Hex(0x222127)), (0.25f, Palette.Hex(0x141417)), (1, Palette.Hex(0x0C0C0E)));
 
-    public static Painting Paint(SKSize size, float density) => Easel.PaintSliced(size, Light.Room(14, 20), new Edges(40), density, canvas =>
-    {
-        var box = SKRect.Create(size);
-        using var plate = Shapes.Cut(box, Cut);
-        canvas.Glow(plate, Palette.Black(0.55f), 20);
-        canvas.Shade(plate, 14, 0.6f);
-        canvas.Fill(plate, Ink.Down(0, size.Height, body));
-        using var edge = Shapes.CutInside(box, Cut, 0.8f);
-        canvas.GoldLine(edge, 1.6f, 1);
-        DrawFrame(canvas, box.Inset(FrameInset));
-    });
+    public static Painting Paint(SKSize size, float density) =>
+        Easel.PaintSliced(size, Light.Room(14, 20), new Edges(40), density, canvas =>
+        {
+            var box = SKRect.Create(size);
+            using var plate = Shapes.Cut(box, Cut);
+            canvas.Glow(plate, Palette.Black(0.55f), 20);
+            canvas.Shade(plate, 14, 0.6f);
+            canvas.Fill(plate, Ink.Down(0, size.Height, body));
+            using var edge = Shapes.CutInside(box, Cut, 0.8f);
+            canvas.GoldLine(edge, 1.6f, 1);
+            DrawFrame(canvas, box.Inset(FrameInset));
+        });
 
     static void DrawFrame(SKCanvas canvas, SKRect box)
     {

@@ -9,7 +9,8 @@ public static class Materials
 
     static readonly Gradient recess = new((0, Palette.Hex(0x050506)), (0.5f, Palette.Hex(0x0B0B0D)), (1, Palette.Hex(0x131216)));
 
-    static readonly Gradient recessRim = new((0, Palette.Black(0.7f)), (0.5f, Palette.Gold700.Faded(0.25f)), (1, Palette.Gold300.Faded(0.55f)));
+    static readonly Gradient recessRim = new(
+        (0, Palette.Black(0.7f)), (0.5f, Palette.Gold700.Faded(0.25f)), (1, Palette.Gold300.Faded(0.55f)));
 
     /// Black lacquer; the light on its upper half ends hard, as a polish does.
     public static void Lacquer(this SKCanvas canvas, SKPath shape, float gloss = 1)

@@ -6,7 +6,8 @@ namespace Salon.Client.Art;
 public static class Ornaments
 {
     static readonly Gradient rule = new(
-        (0, Palette.Gold900.Faded(0)), (0.25f, Palette.Gold500), (0.5f, Palette.Gold50), (0.75f, Palette.Gold500), (1, Palette.Gold900.Faded(0)));
+        (0, Palette.Gold900.Faded(0)), (0.25f, Palette.Gold500), (0.5f, Palette.Gold50),
+        (0.75f, Palette.Gold500), (1, Palette.Gold900.Faded(0)));
 
     public static void Icon(this SKCanvas canvas, string name, float x, float y, float size, Ink ink)
     {

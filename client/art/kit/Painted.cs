@@ -75,7 +75,8 @@ public static class Painted
             return;
         if (!askedBy.TryGetValue(name, out var scenes))
             askedBy.Add(name, scenes = []);
-        if (scenes.Add(scene.Name) && scenes.Count >= ScenesOfFurniture && sprite.Texture.Width * sprite.Texture.Height <= MostPixelsOfFurniture)
+        if (scenes.Add(scene.Name) && scenes.Count >= ScenesOfFurniture
+            && sprite.Texture.Width * sprite.Texture.Height <= MostPixelsOfFurniture)
             furniture.Add(sprite);
     }
 

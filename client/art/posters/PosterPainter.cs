@@ -36,7 +36,9 @@ public static class PosterPainter
     /// Only what the window shows, without frame and name, in any size. A wide one has more felt at its sides.
     public static Painting Game(Poster poster, SKSize size, float density) => Easel.Paint(size, density, canvas =>
     {
-        var scale = size.Width > 2 * size.Height ? size.Height / Window.Height : Math.Max(size.Width / Window.Width, size.Height / Window.Height);
+        var scale = size.Width > 2 * size.Height
+            ? size.Height / Window.Height
+            : Math.Max(size.Width / Window.Width, size.Height / Window.Height);
         using var all = Shapes.Cut(SKRect.Create(size), 0);
         canvas.Fill(all, Felt(poster, size.Width / 2, 30 * scale, 0.8f * size.Width));
         canvas.Translate(size.Width / 2, size.Height / 2);

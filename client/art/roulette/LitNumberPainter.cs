@@ -26,16 +26,18 @@ public static class LitNumberPainter
         return Paint(field.Bounds, density, canvas =>
         {
             using var tablet = ClothPrint.ZeroTablet(plan, index, Inset);
-            Draw(canvas, tablet, PocketColor.Green, plan.Zeros[index], ClothPrint.ZeroStyle(plan.Zeros[index]), plan.ZeroNumber(index), plan.ZeroChipSeat(index));
+            Draw(canvas, tablet, PocketColor.Green, plan.Zeros[index],
+                ClothPrint.ZeroStyle(plan.Zeros[index]), plan.ZeroNumber(index), plan.ZeroChipSeat(index));
         });
     }
 
     /// draw works in the units of the stage.
-    public static Painting Paint(SKRect cell, float density, Action<SKCanvas> draw) => Easel.Paint(cell.Size, new Edges(12), density, canvas =>
-    {
-        canvas.Translate(-cell.Left, -cell.Top);
-        draw(canvas);
-    });
+    public static Painting Paint(SKRect cell, float density, Action<SKCanvas> draw) =>
+        Easel.Paint(cell.Size, new Edges(12), density, canvas =>
+        {
+            canvas.Translate(-cell.Left, -cell.Top);
+            draw(canvas);
+        });
 
     static void Draw(SKCanvas canvas, SKPath tablet, PocketColor color, string text, TextStyle style, SKPoint number, SKPoint seat)
     {

@@ -40,7 +40,9 @@ public static class PaintedWheel
 
     static void DrawDeflector(SKCanvas canvas, float radius, bool along)
     {
-        using var stud = along ? Shapes.Diamond(0, -0.73f * radius, 0.016f * radius, 0.05f * radius) : Shapes.Diamond(0, -0.73f * radius, 0.05f * radius, 0.016f * radius);
+        using var stud = along
+            ? Shapes.Diamond(0, -0.73f * radius, 0.016f * radius, 0.05f * radius)
+            : Shapes.Diamond(0, -0.73f * radius, 0.05f * radius, 0.016f * radius);
         canvas.Fill(stud, Palette.Gold300);
     }
 
@@ -83,11 +85,13 @@ public static class PaintedWheel
             using var place = canvas.At(0, 0, i * 90 + 20);
             canvas.StrokeLine(0, 0, 0, -0.24f * radius, Palette.Gold700, 0.035f * radius);
             canvas.StrokeLine(-0.008f * radius, 0, -0.008f * radius, -0.24f * radius, Palette.Gold100, 0.012f * radius);
-            canvas.FillCircle(0, -0.25f * radius, 0.034f * radius, Ink.Round(-0.01f * radius, -0.26f * radius, 0.045f * radius, new Gradient(Palette.Gold50, Palette.Gold700)));
+            canvas.FillCircle(0, -0.25f * radius, 0.034f * radius,
+                Ink.Round(-0.01f * radius, -0.26f * radius, 0.045f * radius, new Gradient(Palette.Gold50, Palette.Gold700)));
         }
         canvas.FillCircle(0, 0, Turret * radius, Ink.Swept(0, 0, Gradient.Turned));
         canvas.StrokeCircle(0, 0, Turret * radius, Palette.Gold900, 0.01f * radius);
-        canvas.FillCircle(0, 0, 0.05f * radius, Ink.Round(-0.015f * radius, -0.02f * radius, 0.06f * radius, new Gradient(Palette.Gold50, Palette.Gold900)));
+        canvas.FillCircle(0, 0, 0.05f * radius,
+            Ink.Round(-0.015f * radius, -0.02f * radius, 0.06f * radius, new Gradient(Palette.Gold50, Palette.Gold900)));
     }
 
     static void Bead(SKCanvas canvas, float radius, float place, float width)

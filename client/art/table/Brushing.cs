@@ -21,7 +21,8 @@ sealed class Brushing
     {
         const int Cells = 256;
 
-        readonly float[] heights = [.. Enumerable.Range(0, Cells * Cells).Select(i => (Noise.At(i % Cells, i / Cells, seed) - 0.5f) * depth)];
+        readonly float[] heights =
+            [.. Enumerable.Range(0, Cells * Cells).Select(i => (Noise.At(i % Cells, i / Cells, seed) - 0.5f) * depth)];
 
         [MethodImpl(MethodImplOptions.AggressiveInlining)]
         public float At(int x, int y)
@@ -30,7 +31,10 @@ sealed class Brushing
             int left = (int)column, top = (int)row;
             float across = Smooth(column - left), down = Smooth(row - top);
             var at = top * Cells + left;
-            return float.Lerp(float.Lerp(heights[at], heights[at + 1], across), float.Lerp(heights[at + Cells], heights[at + Cells + 1], across), down);
+            return float.Lerp(
+                float.Lerp(heights[at], heights[at + 1], across),
+                float.Lerp(heights[at + Cells], heights[at + Cells + 1], across),
+                down);
         }
 
         static float Smooth(float share) => share * share * (3 - 2 * share);

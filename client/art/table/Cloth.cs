@@ -38,7 +38,10 @@ static class Cloth
         void LayFelt(Span<byte> row, int y, float[] hairs)
         {
             for (var x = 0; x < hairs.Length; x++)
-                Blend(row.Slice(x * 4, 4), Felt(dye, hairs[x]) * onFelt.At(x, y) * brushing.At(x, y), onInk.At(x, y), hairs[x], Noise.At(x, y, 3));
+                Blend(
+                    row.Slice(x * 4, 4),
+                    Felt(dye, hairs[x]) * onFelt.At(x, y) * brushing.At(x, y),
+                    onInk.At(x, y), hairs[x], Noise.At(x, y, 3));
         }
     }
 

@@ -14,7 +14,9 @@ static class Veneer
         var across = index % 2 == 0 ? leaf - index : index + 1 - leaf;
         var wave = Smooth(across * 1.5f, y * 2.2f, seed) - 0.5f;
         var fibre = across * 9 + wave * 2.6f + y * across * 1.4f;
-        var figure = Smooth(fibre, y * 0.9f, seed + 1) * 0.55f + Smooth(fibre * 3.1f, y * 1.7f, seed + 2) * 0.3f + Smooth(fibre * 9, y * 4, seed + 3) * 0.15f;
+        var figure = Smooth(fibre, y * 0.9f, seed + 1) * 0.55f
+            + Smooth(fibre * 3.1f, y * 1.7f, seed + 2) * 0.3f
+            + Smooth(fibre * 9, y * 4, seed + 3) * 0.15f;
         var pores = Smooth(across * 90, y * 16, seed + 4);
         var flame = MathF.Sin((y * 3.4f + wave * 2.2f + across * across * 1.6f) * MathF.Tau) * 0.05f;
         return 0.2f + figure * 0.62f + flame - MathF.Max(0, pores - 0.72f) * 0.7f + (index % 2 == 0 ? 0.045f : -0.045f);

@@ -24,13 +24,17 @@ static class WheelMeshes
 
     public static SolidMesh BowlBrass()
     {
-        var shape = new SolidShape().Turn(WheelProfiles.RimBead, plain, BeadSteps).Turn(WheelProfiles.TrackBead, plain, BeadSteps).Turn(WheelProfiles.Lip, plain, BeadSteps);
+        var shape = new SolidShape()
+            .Turn(WheelProfiles.RimBead, plain, BeadSteps)
+            .Turn(WheelProfiles.TrackBead, plain, BeadSteps)
+            .Turn(WheelProfiles.Lip, plain, BeadSteps);
         const float radius = 0.755f, height = 0.0795f, slope = 0.35f;
         for (var i = 0; i < 8; i++)
         {
             // By turns along the slope and across it.
             var half = i % 2 == 0 ? new Vector3(0.05f, 0.017f, 0.016f) : new Vector3(0.016f, 0.017f, 0.05f);
-            shape.At(Matrix4x4.CreateRotationZ(slope) * Matrix4x4.CreateTranslation(radius, height, 0) * Matrix4x4.CreateRotationY(-(i + 0.5f) * MathF.Tau / 8))
+            shape.At(Matrix4x4.CreateRotationZ(slope) * Matrix4x4.CreateTranslation(radius, height, 0)
+                    * Matrix4x4.CreateRotationY(-(i + 0.5f) * MathF.Tau / 8))
                 .Ellipsoid(half, plain, 24, 12);
         }
         return shape.ToMesh();
@@ -39,12 +43,18 @@ static class WheelMeshes
     /// The first pocket's middle stands on the far side.
     static Matrix4x4 FirstPocket(int pockets) => Matrix4x4.CreateRotationY(MathF.PI / 2 + MathF.PI / pockets);
 
-    public static SolidMesh NumberRing(int pockets) => new SolidShape().At(FirstPocket(pockets)).Turn(WheelProfiles.Numbers, Skin.All).ToMesh();
-    public static SolidMesh PocketRing(int pockets) => new SolidShape().At(FirstPocket(pockets)).Turn(WheelProfiles.Pocket, Skin.All).ToMesh();
+    public static SolidMesh NumberRing(int pockets) =>
+        new SolidShape().At(FirstPocket(pockets)).Turn(WheelProfiles.Numbers, Skin.All).ToMesh();
+
+    public static SolidMesh PocketRing(int pockets) =>
+        new SolidShape().At(FirstPocket(pockets)).Turn(WheelProfiles.Pocket, Skin.All).ToMesh();
 
     public static SolidMesh RotorBrass(int pockets)
     {
-        var shape = new SolidShape().Turn(WheelProfiles.Edge, plain, BeadSteps).Turn(WheelProfiles.Sill, plain, BeadSteps).Turn(WheelProfiles.Hoop, plain, BeadSteps);
+        var shape = new SolidShape()
+            .Turn(WheelProfiles.Edge, plain, BeadSteps)
+            .Turn(WheelProfiles.Sill, plain, BeadSteps)
+            .Turn(WheelProfiles.Hoop, plain, BeadSteps);
         for (var i = 0; i < pockets; i++)
             AddFret(shape.At(Matrix4x4.CreateRotationY(-i * MathF.Tau / pockets) * FirstPocket(pockets)));
         return shape.ToMesh();
@@ -56,8 +66,10 @@ static class WheelMeshes
         for (var i = 0; i < 4; i++)
         {
             var turn = Matrix4x4.CreateRotationY(-(i + 0.5f) * MathF.Tau / 4);
-            shape.At(Matrix4x4.CreateRotationZ(-MathF.PI / 2) * Matrix4x4.CreateTranslation(0, WheelProfiles.ArmHeight, 0) * turn).Turn(WheelProfiles.Arm, plain, 16);
-            shape.At(Matrix4x4.CreateTranslation(WheelProfiles.KnobPlace, WheelProfiles.ArmHeight, 0) * turn).Ellipsoid(new(WheelProfiles.KnobRadius), plain, 24, 16);
+            shape.At(Matrix4x4.CreateRotationZ(-MathF.PI / 2) * Matrix4x4.CreateTranslation(0, WheelProfiles.ArmHeight, 0) * turn)
+                .Turn(WheelProfiles.Arm, plain, 16);
+            shape.At(Matrix4x4.CreateTranslation(WheelProfiles.KnobPlace, WheelProfiles.ArmHeight, 0) * turn)
+                .Ellipsoid(new(WheelProfiles.KnobRadius), plain, 24, 16);
         }
         return shape.ToMesh();
     }

@@ -10,7 +10,8 @@ public sealed class WheelPage : GalleryPage
     {
         Show(canvas, 0, 0, 700, 720, view => view.FieldOfView = 32);
         Show(canvas, 700, 0, 580, 360, view => (view.Eye, view.LooksAt, view.FieldOfView) = (new(0, 1.2f, 3.6f), new(0, 0.02f, 0), 28));
-        Show(canvas, 700, 360, 580, 360, view => (view.Eye, view.LooksAt, view.FieldOfView) = (new(0.1f, 1.05f, 1.5f), new(0, 0, 0.38f), 24));
+        Show(canvas, 700, 360, 580, 360,
+            view => (view.Eye, view.LooksAt, view.FieldOfView) = (new(0.1f, 1.05f, 1.5f), new(0, 0, 0.38f), 24));
     }
 
     static void Show(Node canvas, float x, float y, float width, float height, Action<SolidView> look)

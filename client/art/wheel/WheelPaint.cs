@@ -62,7 +62,9 @@ static class WheelPaint
     public static Texture Pockets(WheelPlan plan) => Paint("pockets", Around, 128, canvas =>
     {
         var width = Around / (float)plan.Pockets.Count;
-        var shade = new Gradient((0, Palette.Black(0.8f)), (0.2f, Palette.Black(0.16f)), (0.5f, Palette.Black(0)), (0.8f, Palette.Black(0.16f)), (1, Palette.Black(0.8f)));
+        var shade = new Gradient(
+            (0, Palette.Black(0.8f)), (0.2f, Palette.Black(0.16f)), (0.5f, Palette.Black(0)),
+            (0.8f, Palette.Black(0.16f)), (1, Palette.Black(0.8f)));
         for (var i = 0; i < plan.Pockets.Count; i++)
         {
             var pocket = new SKRect(i * width, 0, (i + 1) * width + 1, 128);

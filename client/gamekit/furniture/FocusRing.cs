@@ -19,7 +19,8 @@ public sealed class FocusRing : Component
     {
         Control ??= Node.GetInParents<Control>();
         var size = Rect.PaintedSize();
-        ring = Node.AddPainted("Focus", Painted.Get($"focus {size.Width} × {size.Height} {Round}", density => Round ? FocusPainter.PaintRound(size.Width / 2, density) : FocusPainter.Paint(size, density)));
+        ring = Node.AddPainted("Focus", Painted.Get($"focus {size.Width} × {size.Height} {Round}",
+            density => Round ? FocusPainter.PaintRound(size.Width / 2, density) : FocusPainter.Paint(size, density)));
         ring.Rect.Stretch();
         ring.Enabled = false;
     }

@@ -38,7 +38,8 @@ public sealed class HouseButton : Component
     void AddMarks(ButtonFace face, string word, string? iconName)
     {
         face.IsGold = make == ButtonMake.Gold;
-        text = face.Node.AddWords("Text", make == ButtonMake.Key ? Words.Key : Words.Button, face.IsGold ? Words.GoldInk : Words.ButtonInk, word);
+        text = face.Node.AddWords(
+            "Text", make == ButtonMake.Key ? Words.Key : Words.Button, face.IsGold ? Words.GoldInk : Words.ButtonInk, word);
         text.Wraps = false;
         face.AddMark(text);
         if (iconName is null)

@@ -45,6 +45,7 @@ public sealed class HouseField : Component
     {
         this.lit = lit;
         var size = Rect.PaintedSize();
-        Node.Get<Picture>()!.Wear(Painted.Get($"field {size.Width} × {size.Height} {lit}", density => FieldPainter.Paint(size, lit, density)));
+        Node.Get<Picture>()!
+            .Wear(Painted.Get($"field {size.Width} × {size.Height} {lit}", density => FieldPainter.Paint(size, lit, density)));
     }
 }

@@ -30,7 +30,8 @@ public sealed class HouseToggle : Component, IPointerClick
         var knob = Node.WithRect("Knob", track);
         knob.Rect!.SizeDelta = new(TogglePainter.KnobSize.Width, TogglePainter.KnobSize.Height);
         knob.Add<Picture>().TakesPointer = false;
-        node.AddWords("Label", Words.Text, Words.QuietInk, caption, Anchor.MiddleLeft).Rect.Stretch(left: TogglePainter.TrackSize.Width + 12);
+        node.AddWords("Label", Words.Text, Words.QuietInk, caption, Anchor.MiddleLeft)
+            .Rect.Stretch(left: TogglePainter.TrackSize.Width + 12);
         node.Add<HouseToggle>();
         return toggle;
     }

@@ -29,7 +29,8 @@ public static class Words
 
     public static Color ToColor(this SKColor color) => new(color.Red / 255f, color.Green / 255f, color.Blue / 255f, color.Alpha / 255f);
 
-    public static Label AddWords(this Node parent, string name, TextStyle style, Color ink, string text = "", Anchor anchor = Anchor.MiddleCenter)
+    public static Label AddWords(
+        this Node parent, string name, TextStyle style, Color ink, string text = "", Anchor anchor = Anchor.MiddleCenter)
     {
         var label = Node.WithRect(name, parent).Add<Label>();
         label.Font = Resources.Load<Font>(style.Font);
@@ -49,7 +50,8 @@ public static class Words
         var label = parent.AddWords(name, style, Color.White, text, anchor);
         label.Wraps = false;
         label.Node.Add<GoldLeafEffect>();
-        label.Node.Add<Shadow>(shade => (shade.Color, shade.Distance) = (Color.Black.WithAlpha(0.8f), new(style.Size * 0.02f, style.Size * -0.05f)));
+        label.Node.Add<Shadow>(
+            shade => (shade.Color, shade.Distance) = (Color.Black.WithAlpha(0.8f), new(style.Size * 0.02f, style.Size * -0.05f)));
         return label;
     }
 }

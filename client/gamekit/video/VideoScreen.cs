@@ -27,7 +27,8 @@ public static class VideoScreen
         screen.Rect!.SizeDelta = new(Width, Height);
         screen.Rect.AnchoredPosition = new(0, 12);
         player.videoRenderScreen = screen.Add<TextureView>(view => view.Shown = player.videoPlayer.Picture);
-        screen.AddWords("Hint", Words.Caption, Words.CaptionInk, "CLICK OR SPACE PAUSES  ·  ESCAPE CLOSES").Rect.At(0, Height + 16, Width, 24);
+        screen.AddWords("Hint", Words.Caption, Words.CaptionInk, "CLICK OR SPACE PAUSES  ·  ESCAPE CLOSES")
+            .Rect.At(0, Height + 16, Width, 24);
         var close = HouseButton.Add(screen, "CloseVideo", "", "close", ButtonMake.Small);
         // Below the upper rail: a double click would meet the key that leaves the table.
         close.Rect.At(Width + 20, 48, 34, 34);

@@ -5,7 +5,12 @@ public sealed class ControlPage : ElementPage
 {
     public override void Build(Node canvas)
     {
-        var colors = ControlColors.Default with { Hovered = Color.Hex(0xFFE9B0), Pressed = Color.Hex(0x9A7A35), Selected = Color.Hex(0xFFF6DE) };
+        var colors = ControlColors.Default with
+        {
+            Hovered = Color.Hex(0xFFE9B0),
+            Pressed = Color.Hex(0x9A7A35),
+            Selected = Color.Hex(0xFFF6DE),
+        };
         for (var i = 0; i < 3; i++)
         {
             var cell = Cell(canvas, i == 2 ? "switched off" : "button", 40 + i * 180, 40, 150, 48);
@@ -13,7 +18,8 @@ public sealed class ControlPage : ElementPage
             var label = Text(face.Node, "DEAL", 0, 0, 150, 48, 16, "Montserrat-SemiBold");
             (label.Anchor, label.Color) = (Anchor.MiddleCenter, Color.Hex(0x201808));
             var count = 0;
-            face.Node.Add<Button>(button => (button.Colors, button.Interactable) = (colors, i < 2)).Clicked.Add(() => label.Text = $"DEALT {++count}");
+            face.Node.Add<Button>(button => (button.Colors, button.Interactable) = (colors, i < 2))
+                .Clicked.Add(() => label.Text = $"DEALT {++count}");
         }
 
         for (var i = 0; i < 2; i++)
@@ -34,7 +40,8 @@ public sealed class ControlPage : ElementPage
     static void Field(Node cell, TextKind kind)
     {
         var box = Box(cell, "Field", 0, 0, 330, 44, Dark).Node;
-        var field = box.Add<TextField>(field => (field.Kind, field.CaretColor, field.CaretWidth, field.SelectionColor) = (kind, Gold, 2, Gold.WithAlpha(0.4f)));
+        var field = box.Add<TextField>(
+            field => (field.Kind, field.CaretColor, field.CaretWidth, field.SelectionColor) = (kind, Gold, 2, Gold.WithAlpha(0.4f)));
         field.Placeholder = Text(box, "Write here", 14, 0, 302, 44);
         field.Placeholder.Color = Quiet.WithAlpha(0.6f);
         field.TextLabel = Text(box, "", 14, 0, 302, 44);

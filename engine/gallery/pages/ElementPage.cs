@@ -5,7 +5,8 @@ namespace Salon.Engine;
 /// A page of plain interface elements, each in a cell with its caption.
 public abstract class ElementPage : GalleryPage
 {
-    protected static readonly Color Gold = Color.Hex(0xC9A24B), Cream = Color.Hex(0xF2E3BC), Dark = Color.Hex(0x26242F), Quiet = Color.Hex(0xA79F8E);
+    protected static readonly Color
+        Gold = Color.Hex(0xC9A24B), Cream = Color.Hex(0xF2E3BC), Dark = Color.Hex(0x26242F), Quiet = Color.Hex(0xA79F8E);
 
     public override string Group => "Interface";
 
@@ -19,7 +20,8 @@ public abstract class ElementPage : GalleryPage
     protected static Picture Box(Node parent, string name, float x, float y, float width, float height, Color color) =>
         At(parent, name, x, y, width, height).Add<Picture>(picture => picture.Color = color);
 
-    protected static Label Text(Node parent, string text, float x, float y, float width, float height, float size = 16, string font = "Montserrat-Medium") =>
+    protected static Label Text(
+        Node parent, string text, float x, float y, float width, float height, float size = 16, string font = "Montserrat-Medium") =>
         At(parent, "Text", x, y, width, height).Add<Label>(label =>
         {
             label.Font = Resources.Load<Font>(font);

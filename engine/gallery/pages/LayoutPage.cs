@@ -13,7 +13,8 @@ public sealed class LayoutPage : ElementPage
 
         var grid = Cell(canvas, "grid, four columns", 840, 40, 380, 170);
         Box(grid, "Ground", 0, 0, 380, 170, Dark).Node.Add<LayoutHints>().Ignored = true;
-        grid.Add<GridLayout>(cells => (cells.CellSize, cells.Spacing, cells.Columns, cells.Padding) = (new(80, 40), new(8, 8), 4, Inset.All(16)));
+        grid.Add<GridLayout>(
+            cells => (cells.CellSize, cells.Spacing, cells.Columns, cells.Padding) = (new(80, 40), new(8, 8), 4, Inset.All(16)));
         for (var i = 0; i < 10; i++)
             Box(grid, $"{i}", 0, 0, 1, 1, Gold.WithAlpha(0.4f + i * 0.06f));
 

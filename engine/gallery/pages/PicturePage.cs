@@ -7,7 +7,8 @@ public sealed class PicturePage : ElementPage
         var frame = Frame();
         void Show(string caption, int column, int row, float width, float height, Action<Picture> style)
         {
-            var picture = Box(Cell(canvas, caption, 40 + column * 200, 40 + row * 160, 170, 110), caption, 0, 0, width, height, Color.White);
+            var picture = Box(
+                Cell(canvas, caption, 40 + column * 200, 40 + row * 160, 170, 110), caption, 0, 0, width, height, Color.White);
             picture.Sprite = frame;
             style(picture);
         }
@@ -19,13 +20,16 @@ public sealed class PicturePage : ElementPage
         Show("turned", 4, 0, 110, 110, picture => picture.Node.LocalRotation = Maths.Turn(10, System.Numerics.Vector3.UnitZ));
         Show("without a sprite", 5, 0, 170, 110, picture => (picture.Sprite, picture.Color) = (null, Gold));
         Show("sliced", 0, 1, 170, 110, picture => picture.Style = PictureStyle.Sliced);
-        Show("sliced, borders half as wide", 1, 1, 170, 110, picture => (picture.Style, picture.PixelsPerUnitMultiplier) = (PictureStyle.Sliced, 2));
+        Show("sliced, borders half as wide", 1, 1, 170, 110,
+            picture => (picture.Style, picture.PixelsPerUnitMultiplier) = (PictureStyle.Sliced, 2));
         Show("sliced, hollow", 2, 1, 170, 110, picture => (picture.Style, picture.FillsCenter) = (PictureStyle.Sliced, false));
         Show("tiled", 3, 1, 170, 110, picture => picture.Style = PictureStyle.Tiled);
         Show("tiled, half as large", 4, 1, 170, 110, picture => (picture.Style, picture.PixelsPerUnitMultiplier) = (PictureStyle.Tiled, 2));
-        Show("tinted, half seen", 5, 1, 170, 110, picture => (picture.Style, picture.DrawnTint) = (PictureStyle.Sliced, new(1, 0.6f, 0.6f, 0.5f)));
+        Show("tinted, half seen", 5, 1, 170, 110,
+            picture => (picture.Style, picture.DrawnTint) = (PictureStyle.Sliced, new(1, 0.6f, 0.6f, 0.5f)));
         foreach (var (kind, column) in new[] { (FillKind.Horizontal, 0), (FillKind.Vertical, 1), (FillKind.Radial, 2) })
-            Show($"filled by 0.6: {kind}", column, 2, 110, 110, picture => (picture.Style, picture.FillKind, picture.FillAmount) = (PictureStyle.Filled, kind, 0.6f));
+            Show($"filled by 0.6: {kind}", column, 2, 110, 110,
+                picture => (picture.Style, picture.FillKind, picture.FillAmount) = (PictureStyle.Filled, kind, 0.6f));
 
         ShowClip("clipped, soft edges", 3, clip => clip.Softness = new(30, 0));
         ShowClip("clipped, cut corners", 4, clip => clip.Corner = 24);

@@ -31,7 +31,8 @@ public sealed class TextPage : ElementPage
         }
 
         var shadow = Cell(canvas, "shadow", 40, 560, 260, 60);
-        Text(shadow, "1,350.00", 0, 0, 260, 60, 48, "Cinzel-Bold").Node.Add<Shadow>(effect => (effect.Color, effect.Distance) = (Color.Black, new(2, -2)));
+        Text(shadow, "1,350.00", 0, 0, 260, 60, 48, "Cinzel-Bold")
+            .Node.Add<Shadow>(effect => (effect.Color, effect.Distance) = (Color.Black, new(2, -2)));
         var outline = Cell(canvas, "outline", 330, 560, 260, 60);
         Text(outline, "COMING SOON", 0, 0, 260, 60, 34, "Oswald-Bold").Node.Add<Outline>(effect => effect.Color = Color.Hex(0xB21A31));
         var turned = Cell(canvas, "turned", 660, 560, 200, 60);

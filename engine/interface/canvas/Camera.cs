@@ -41,7 +41,8 @@ public sealed class Camera : Component
     public Vector2 ToScreen(Vector3 inWorld)
     {
         var middle = Node.Position;
-        return new Vector2(inWorld.X - middle.X, inWorld.Y - middle.Y) * PixelScale + View.Center * new Vector2(Screen.Width, Screen.Height);
+        return new Vector2(inWorld.X - middle.X, inWorld.Y - middle.Y) * PixelScale
+            + View.Center * new Vector2(Screen.Width, Screen.Height);
     }
 
     public Vector3 ToWorld(Vector2 onScreen, float z)

@@ -8,7 +8,8 @@ public sealed partial class Canvas
     static int views;
 
     /// The camera that it is seen by; none for what lies over all cameras.
-    internal Camera? Eye => Mode == CanvasMode.Overlay ? null : Camera.IfAlive() ?? (Mode == CanvasMode.World ? Salon.Engine.Camera.Main : null);
+    internal Camera? Eye =>
+        Mode == CanvasMode.Overlay ? null : Camera.IfAlive() ?? (Mode == CanvasMode.World ? Salon.Engine.Camera.Main : null);
 
     /// From the world to device pixels of the screen, y downwards.
     [field: NotCopied] internal Matrix3x2 ToPixels { get; private set; }

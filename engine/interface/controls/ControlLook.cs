@@ -4,7 +4,8 @@ public enum Transition { None, Color, Sprite }
 public enum ControlState { Normal, Hovered, Pressed, Selected, Disabled }
 
 /// Tints of a control's picture by its state.
-public record struct ControlColors(Color Normal, Color Hovered, Color Pressed, Color Selected, Color Disabled, float Multiplier = 1, float FadeSeconds = 0.1f)
+public record struct ControlColors(
+    Color Normal, Color Hovered, Color Pressed, Color Selected, Color Disabled, float Multiplier = 1, float FadeSeconds = 0.1f)
 {
     public static readonly ControlColors Default = new(
         Color.White, Color.Hex(0xF5F5F5), Color.Hex(0xC8C8C8), Color.Hex(0xF5F5F5), Color.Hex(0xC8C8C8, 0.5f));

@@ -43,7 +43,8 @@ public sealed partial class ScrollView : Component
         var (seen, asked) = (Window.Area, AreaIn(Window, rect));
         Move(new(Way(asked.Left, asked.Right, seen.Left, seen.Right), Way(asked.Bottom, asked.Top, seen.Bottom, seen.Top)));
 
-        static float Way(float low, float high, float least, float most) => low < least ? least - low : high > most ? Math.Max(most - high, least - low) : 0;
+        static float Way(float low, float high, float least, float most) =>
+            low < least ? least - low : high > most ? Math.Max(most - high, least - low) : 0;
     }
 
     internal NodeRect Window => Viewport ?? Rect;

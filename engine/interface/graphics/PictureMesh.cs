@@ -15,7 +15,8 @@ public sealed partial class Picture
         {
             var area = Rect.Area;
             var overhang = Drawn?.Overhang ?? default;
-            area = Area.Between(area.Left - overhang.Left, area.Bottom - overhang.Bottom, area.Right + overhang.Right, area.Top + overhang.Top);
+            area = Area.Between(
+                area.Left - overhang.Left, area.Bottom - overhang.Bottom, area.Right + overhang.Right, area.Top + overhang.Top);
             if (!keepsAspect || Drawn is not { } sprite || area.Width <= 0 || area.Height <= 0)
                 return area;
             var (own, pivot) = (sprite.Size, Rect.Pivot);
@@ -82,7 +83,9 @@ public sealed partial class Picture
         for (var column = 0; column < 3; column++)
             for (var row = 0; row < 3; row++)
                 if ((column != 1 || row != 1 || fillsCenter) && x[column + 1] > x[column] && y[row + 1] > y[row])
-                    mesh.AddQuad(Area.Between(x[column], y[row], x[column + 1], y[row + 1]), Color, new(u[column], v[row]), new(u[column + 1], v[row + 1]));
+                    mesh.AddQuad(
+                        Area.Between(x[column], y[row], x[column + 1], y[row + 1]), Color,
+                        new(u[column], v[row]), new(u[column + 1], v[row + 1]));
     }
 
     /// Tiles from the lower left; those at the right and upper edge are cut.

@@ -16,7 +16,9 @@ public sealed class GridLayout : Layout
 
     int ColumnsFor(int count)
     {
-        var fitting = Columns > 0 ? Columns : (int)((Rect.Width - Padding.Size.X + Spacing.X + 0.01f) / Math.Max(1, CellSize.X + Spacing.X));
+        var fitting = Columns > 0
+            ? Columns
+            : (int)((Rect.Width - Padding.Size.X + Spacing.X + 0.01f) / Math.Max(1, CellSize.X + Spacing.X));
         var columns = Math.Clamp(fitting, 1, Math.Max(1, count));
         return EvensRows && count > 0 ? Lines(count, Lines(count, columns)) : columns;
     }
@@ -34,7 +36,8 @@ public sealed class GridLayout : Layout
     {
         var children = Children;
         var columns = ColumnsFor(children.Count);
-        var start = new Vector2(Padding.Left, Padding.Top) + Vector2.Max(Vector2.Zero, Rect.Size - Padding.Size - Extent(children.Count)) * Before;
+        var start = new Vector2(Padding.Left, Padding.Top)
+            + Vector2.Max(Vector2.Zero, Rect.Size - Padding.Size - Extent(children.Count)) * Before;
         for (var i = 0; i < children.Count; i++)
         {
             var place = start + new Vector2(i % columns, i / columns) * (CellSize + Spacing);

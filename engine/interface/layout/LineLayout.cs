@@ -55,7 +55,8 @@ public sealed class LineLayout : Layout
         {
             var low = SizesChildren ? ChildSize.Least(child, Along) : child.Size[Along];
             var size = low + (Asked(child) - low) * kept;
-            var cell = size + (weights > 0 ? extra * ChildSize.Flexible(child, Along) / weights : ExpandsChildren ? extra / children.Count : 0);
+            var cell = size
+                + (weights > 0 ? extra * ChildSize.Flexible(child, Along) / weights : ExpandsChildren ? extra / children.Count : 0);
             if (SizesChildren)
                 size = cell;
             Place(child, at + (cell - size) * Before[Along], size, inner[1 - Along]);

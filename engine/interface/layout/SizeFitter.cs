@@ -23,7 +23,9 @@ public sealed class SizeFitter : Component
         if (grown == Vector2.Zero)
             return;
         Rect.Size = size;
-        Rect.AnchoredPosition += grown * new Vector2(Shift(Rect.Pivot.X, Rect.AnchorMin.X, Rect.AnchorMax.X), Shift(Rect.Pivot.Y, Rect.AnchorMin.Y, Rect.AnchorMax.Y));
+        Rect.AnchoredPosition += grown * new Vector2(
+            Shift(Rect.Pivot.X, Rect.AnchorMin.X, Rect.AnchorMax.X),
+            Shift(Rect.Pivot.Y, Rect.AnchorMin.Y, Rect.AnchorMax.Y));
     }
 
     static float Shift(float pivot, float anchorMin, float anchorMax) => pivot == 0.5f && anchorMin == anchorMax ? 0.5f - anchorMin : 0;

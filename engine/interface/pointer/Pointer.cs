@@ -76,7 +76,8 @@ sealed class Pointer(bool isTouch)
 
     int Clicked(Node node, MouseButton button)
     {
-        var again = (node, button) == lastClicked && Time.RealNow - lastClickAt <= DoubleClickSeconds && Vector2.Distance(place, lastClickPlace) < Selection.DragThreshold;
+        var again = (node, button) == lastClicked && Time.RealNow - lastClickAt <= DoubleClickSeconds
+            && Vector2.Distance(place, lastClickPlace) < Selection.DragThreshold;
         clicks = again ? clicks + 1 : 1;
         (lastClicked, lastClickAt, lastClickPlace) = ((node, button), Time.RealNow, place);
         return clicks;

@@ -45,7 +45,9 @@ sealed class PressedButton
     /// counts: tells how often a node was clicked in a row; none if this release is no click.
     public void Release(Func<Node, int>? counts)
     {
-        var clicks = counts is not null && clicked is { Alive: true } && PointerEvents.Taker<IPointerClick>(Event.Met) == clicked ? clicked : null;
+        var clicks = counts is not null && clicked is { Alive: true } && PointerEvents.Taker<IPointerClick>(Event.Met) == clicked
+            ? clicked
+            : null;
         LetGo();
         if (clicks is not null)
         {

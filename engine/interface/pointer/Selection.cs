@@ -15,7 +15,8 @@ public static class Selection
     public static Node? Current
     {
         get => current is { Shown: true } ? current : null;
-        set => Select(value, Input.WentDown(Key.Tab) || Input.WentDown(Key.Up) || Input.WentDown(Key.Down) || Input.WentDown(Key.Left) || Input.WentDown(Key.Right));
+        set => Select(value, Input.WentDown(Key.Tab)
+            || Input.WentDown(Key.Up) || Input.WentDown(Key.Down) || Input.WentDown(Key.Left) || Input.WentDown(Key.Right));
     }
 
     /// Whether the keyboard led here. Only then does Enter press what is selected, and is it shown as selected.

@@ -17,5 +17,6 @@ public sealed class Font(FontFace face)
 
     /// One of the fonts that come with the program, or none.
     public static Font? Installed(string name) =>
-        installed.TryGetValue(name, out var known) ? known : FontFiles.TryLoad(name) is { } face ? installed.GetOrAdd(name, new Font(face)) : null;
+        installed.TryGetValue(name, out var known) ? known
+        : FontFiles.TryLoad(name) is { } face ? installed.GetOrAdd(name, new Font(face)) : null;
 }

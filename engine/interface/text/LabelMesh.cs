@@ -50,7 +50,9 @@ public sealed partial class Label
                 var x = left + (letter.X - letters.Letters[line.From].Start) * fittedSize + mask.Left * unit;
                 var top = baseline - mask.Top * unit;
                 var color = letter.Color is { } own ? own with { A = (byte)(own.A * plain.A / 255) } : plain;
-                mesh.AddQuad(new(x, top - mask.Height * unit, mask.Width * unit, mask.Height * unit), color, new(mask.U, mask.V2), new(mask.U2, mask.V));
+                mesh.AddQuad(
+                    new(x, top - mask.Height * unit, mask.Width * unit, mask.Height * unit), color,
+                    new(mask.U, mask.V2), new(mask.U2, mask.V));
             }
         }
     }

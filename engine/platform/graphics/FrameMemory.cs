@@ -30,7 +30,10 @@ sealed class FrameMemory
         var print = Mixed(Mixed(0, (ulong)Screen.Window.X), (ulong)Screen.Window.Y);
         foreach (ref readonly var item in list.Items)
         {
-            print = Mixed(print, (ulong)RuntimeHelpers.GetHashCode(item.Texture is { Alive: false } ? null : item.Texture) << 32 | (uint)item.Material.Version);
+            print = Mixed(
+                print,
+                (ulong)RuntimeHelpers.GetHashCode(item.Texture is { Alive: false } ? null : item.Texture) << 32
+                    | (uint)item.Material.Version);
             print = Mixed(print, (ulong)RuntimeHelpers.GetHashCode(item.Material) << 32 | (uint)item.Clip.GetHashCode());
             foreach (var part in MemoryMarshal.Cast<ScreenVertex, ulong>(item.Vertices.AsSpan(0, item.QuadCount * 4)))
                 print = Mixed(print, part);

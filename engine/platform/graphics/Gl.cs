@@ -14,7 +14,8 @@ static unsafe class Gl
     static readonly delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void> blitFramebuffer =
         (delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void>)Address("glBlitFramebuffer");
     static readonly delegate* unmanaged<int, int, void> pixelStore = (delegate* unmanaged<int, int, void>)Address("glPixelStorei");
-    static readonly delegate* unmanaged<int, int, int, void*, void> drawElements = (delegate* unmanaged<int, int, int, void*, void>)Address("glDrawElements");
+    static readonly delegate* unmanaged<int, int, int, void*, void> drawElements =
+        (delegate* unmanaged<int, int, int, void*, void>)Address("glDrawElements");
     static readonly delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void> texImage =
         (delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void>)Address("glTexImage2D");
     static readonly delegate* unmanaged<int> getError = (delegate* unmanaged<int>)Address("glGetError");

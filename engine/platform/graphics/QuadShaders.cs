@@ -102,7 +102,8 @@ sealed class QuadShaders
         ShaderProgram.Set(clip, new Vector4(edges.Left, edges.Top, edges.Right, edges.Bottom));
         ShaderProgram.Set(sharpness, new Vector2(edges.SoftX > 0 ? 1 / edges.SoftX : hard, edges.SoftY > 0 ? 1 / edges.SoftY : hard));
         var shines = material.Shader == Shader.TextShine;
-        ShaderProgram.Set(band, shines ? new Vector4(material["_Pos"], material["_Width"], material["_Y0"], material["_Slant"]) : Vector4.Zero);
+        ShaderProgram.Set(
+            band, shines ? new Vector4(material["_Pos"], material["_Width"], material["_Y0"], material["_Slant"]) : Vector4.Zero);
         ShaderProgram.Set(gain, shines ? material["_Gain"] : 1);
     }
 }

@@ -73,7 +73,8 @@ sealed class InputPump : IDisposable
         return togglesFullScreen;
     }
 
-    static bool Writes(KeyboardKey key) => key is >= KeyboardKey.Space and < KeyboardKey.Escape or >= KeyboardKey.Kp0 and <= KeyboardKey.KpEqual and not KeyboardKey.KpEnter;
+    static bool Writes(KeyboardKey key) =>
+        key is >= KeyboardKey.Space and < KeyboardKey.Escape or >= KeyboardKey.Kp0 and <= KeyboardKey.KpEqual and not KeyboardKey.KpEnter;
 
     void Send(KeyboardKey key, bool goesDown)
     {

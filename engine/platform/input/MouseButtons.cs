@@ -6,7 +6,8 @@ namespace Salon.Platform;
 /// Hands presses and releases to the game, also those of clicks so short that Raylib shows no trace of them.
 sealed class MouseButtons : IDisposable
 {
-    static readonly Raylib_cs.MouseButton[] buttons = [Raylib_cs.MouseButton.Left, Raylib_cs.MouseButton.Right, Raylib_cs.MouseButton.Middle];
+    static readonly Raylib_cs.MouseButton[] buttons =
+        [Raylib_cs.MouseButton.Left, Raylib_cs.MouseButton.Right, Raylib_cs.MouseButton.Middle];
 
     readonly bool[] down = new bool[buttons.Length];
     readonly int[] told = new int[buttons.Length], counted = new int[buttons.Length], sure = new int[buttons.Length];

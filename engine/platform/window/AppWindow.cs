@@ -21,7 +21,8 @@ sealed class AppWindow
 
         var scale = Scale;
         var remembered = WindowPlace.Remembered();
-        normal = (remembered ?? new(int.MinValue, 0, (int)(FirstWidth * scale), (int)(FirstHeight * scale), WindowMode.Normal)).On(Displays());
+        normal = (remembered ?? new(int.MinValue, 0, (int)(FirstWidth * scale), (int)(FirstHeight * scale), WindowMode.Normal))
+            .On(Displays());
         Raylib.SetWindowSize(normal.Width, normal.Height);
         Raylib.SetWindowPosition(normal.X, normal.Y);
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);

@@ -20,6 +20,8 @@ public static class AssetFolder
             if (Directory.Exists(Path.Combine(assets, "node_modules")))
                 return assets;
         }
-        throw new DirectoryNotFoundException("No folder \"assets\" with installed fonts and icons stands above the program. Run \"npm ci\" in it, or name it in SALON_ASSETS.");
+        throw new DirectoryNotFoundException(
+            "No folder \"assets\" with installed fonts and icons stands above the program. "
+            + "Run \"npm ci\" in it, or name it in SALON_ASSETS.");
     }
 }

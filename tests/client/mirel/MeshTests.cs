@@ -58,7 +58,9 @@ public class MeshTests
         Assert.Equal((161 * 4, 160 * 6), (mesh.VertexCount, mesh.TriangleCount));
         float middleOfInner = (mesh[0].Place.X + mesh[1].Place.X) / 2;
         Assert.Equal(drawn, 50 - middleOfInner, 3);
-        Assert.Equal([0, (byte)MathF.Round(alpha * 255), (byte)MathF.Round(alpha * 255), 0], Enumerable.Range(0, 4).Select(i => mesh[i].Color.A));
+        Assert.Equal(
+            [0, (byte)MathF.Round(alpha * 255), (byte)MathF.Round(alpha * 255), 0],
+            Enumerable.Range(0, 4).Select(i => mesh[i].Color.A));
     }
 
     [Fact]

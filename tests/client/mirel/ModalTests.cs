@@ -63,7 +63,9 @@ public class ModalTests
         int parts = dialog.Node.Children.Count;
         Assert.Same(modal, MirelModal.Adopt(dialog, new(500, 300), null));
         Assert.Equal(parts, dialog.Node.Children.Count);
-        Assert.Equal(["Scrim", "Shadow", "Fill", "Ring", "DecoFrame", "Keystone", "Body"], dialog.Node.Children.Select(child => child.Name));
+        Assert.Equal(
+            ["Scrim", "Shadow", "Fill", "Ring", "DecoFrame", "Keystone", "Body"],
+            dialog.Node.Children.Select(child => child.Name));
         int closed = 0;
         modal.Closed += () => closed++;
         Assert.Same(modal, MirelModal.Top);

@@ -80,7 +80,8 @@ public class StatusSlotTests
     [InlineData("Wrong password", "Try again", 20, true, false)]
     [InlineData("Your account is blocked for the time being", null, 18, false, true)]
     [InlineData("The house is being looked after; please come back in a few minutes", "dropped", 18, false, true)]
-    [InlineData("The house is being looked after just now, as it is every month; please come back in a few minutes", "dropped", 16, false, true)]
+    [InlineData("The house is being looked after just now, as it is every month; please come back in a few minutes",
+        "dropped", 16, false, true)]
     public void Long_messages_shrink_then_break_then_shrink_again(string text, string? detail, float size, bool twoLines, bool wraps)
     {
         using var scene = new KitScene();

@@ -182,7 +182,8 @@ public class MixerTests
     static AudioClip Sine(double hz, double seconds) =>
         Clip(seconds, AudioManner.Plain, frame => Math.Sin(2 * Math.PI * hz * frame / Mixer.Rate), loops: true);
 
-    static AudioClip Constant(double seconds, AudioBus bus, bool loops = false, double lastNote = 0, double spacing = 0, Ducking? ducking = null) =>
+    static AudioClip Constant(
+        double seconds, AudioBus bus, bool loops = false, double lastNote = 0, double spacing = 0, Ducking? ducking = null) =>
         Clip(seconds, new AudioManner(bus) { Spacing = spacing, Ducking = ducking }, _ => 1, loops, lastNote);
 
     static AudioClip Click(double spacing = 0, bool waits = false) =>

@@ -47,7 +47,9 @@ public class CanvasTests
             Assert.Same(node, HitTest.At(place));
             Assert.Equal(0, canvas.ToLocal(node.Rect!, place).Length(), 0.01f);
         }
-        Assert.Equal(new(Screen.Width / 2, Screen.Height / 2), TestHost.Shown("world").Get<Canvas>()!.ToScreen(TestHost.Shown("world box").Position));
+        Assert.Equal(
+            new(Screen.Width / 2, Screen.Height / 2),
+            TestHost.Shown("world").Get<Canvas>()!.ToScreen(TestHost.Shown("world box").Position));
     }
 
     [Fact]

@@ -100,13 +100,15 @@ public class DrawingTests
             window.Box("box", 0, 0, 255, 165, Color.White);
         });
         var points = InterfaceDrawing.Draw().Items.ToArray()
-            .SelectMany(item => item.Vertices.Take(item.QuadCount * 4)).Select(vertex => new System.Numerics.Vector2(vertex.X, vertex.Y)).Distinct().ToArray();
+            .SelectMany(item => item.Vertices.Take(item.QuadCount * 4))
+            .Select(vertex => new System.Numerics.Vector2(vertex.X, vertex.Y)).Distinct().ToArray();
 
         Assert.True(points.Length > 50);
         Assert.DoesNotContain(points, one => points.Any(other => one != other && System.Numerics.Vector2.Distance(one, other) < 0.001f));
     }
 
-    static Color Rounded(Color color) => new(MathF.Round(color.R * 20) / 20, MathF.Round(color.G * 20) / 20, MathF.Round(color.B * 20) / 20);
+    static Color Rounded(Color color) =>
+        new(MathF.Round(color.R * 20) / 20, MathF.Round(color.G * 20) / 20, MathF.Round(color.B * 20) / 20);
 
     /// 12 × 12 texels: a red edge 3 wide round a green middle.
     static Sprite Framed()
@@ -152,7 +154,10 @@ public class DrawingTests
         var seen = TestHost.Paint();
 
         var corners = new[] { (90, 10, "upper right"), (90, 90, "lower right"), (10, 90, "lower left"), (10, 10, "upper left") };
-        Assert.Equal(shown, string.Join(", ", corners.Where(corner => seen[corner.Item1, corner.Item2].R > 0).Select(corner => corner.Item3).Order().Reverse()));
+        Assert.Equal(
+            shown,
+            string.Join(", ", corners.Where(corner => seen[corner.Item1, corner.Item2].R > 0)
+                .Select(corner => corner.Item3).Order().Reverse()));
     }
 
     [Fact]

@@ -17,7 +17,9 @@ public class GalleryTests
             TestHost.Picture($"{page.Name}-{height}.png");
 
             Assert.Empty(Log.Recent);
-            Assert.All(Find.AllByType<Label>(), label => Assert.True(label.Node.GetInParents<ClipArea>() is not null || Fits(label), label.Text));
+            Assert.All(
+                Find.AllByType<Label>(),
+                label => Assert.True(label.Node.GetInParents<ClipArea>() is not null || Fits(label), label.Text));
         }
     }
 

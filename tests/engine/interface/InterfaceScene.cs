@@ -39,7 +39,8 @@ static class Building
     public static Picture Box(this Node parent, string name, float x, float y, float width, float height, Color color) =>
         parent.At(name, x, y, width, height).Add<Picture>(picture => picture.Color = color);
 
-    public static Label Text(this Node parent, string text, float x, float y, float width, float height, string font = "Montserrat-Medium", float size = 16) =>
+    public static Label Text(
+        this Node parent, string text, float x, float y, float width, float height, string font = "Montserrat-Medium", float size = 16) =>
         parent.At(text, x, y, width, height).Add<Label>(label =>
         {
             label.Text = text;

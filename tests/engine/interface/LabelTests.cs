@@ -12,7 +12,8 @@ public class LabelTests
     public void A_box_as_wide_as_the_text_measures_holds_it_on_one_line(string font, float size, int height)
     {
         Label label = null!;
-        using var host = new InterfaceScene(root => label = root.Text(Words, 10, 10, 900, 40, font, size).Set(l => l.Anchor = Anchor.MiddleLeft), height * 16 / 9, height);
+        using var host = new InterfaceScene(
+            root => label = root.Text(Words, 10, 10, 900, 40, font, size).Set(l => l.Anchor = Anchor.MiddleLeft), height * 16 / 9, height);
         var width = label.PreferredWidth;
         label.Rect.At(10, 10, width, 40);
 
@@ -34,7 +35,8 @@ public class LabelTests
 
         static float Texels(float size)
         {
-            using var host = new InterfaceScene(root => root.Text("8", 10.4f, 10, 300, 90, "Montserrat-Bold", size).Set(l => l.Anchor = Anchor.MiddleLeft));
+            using var host = new InterfaceScene(
+                root => root.Text("8", 10.4f, 10, 300, 90, "Montserrat-Bold", size).Set(l => l.Anchor = Anchor.MiddleLeft));
             return InterfaceDrawing.Draw().Items[0].Vertices[0].U;
         }
     }
@@ -54,7 +56,9 @@ public class LabelTests
 
         Assert.Equal(5, item.QuadCount);
         Assert.All(item.Vertices[..20], vertex => Assert.Equal((MathF.Round(vertex.X), MathF.Round(vertex.Y)), (vertex.X, vertex.Y)));
-        Assert.Equal([0xFFFFFFFF, 0xFFFFFFFF, 0xFF0000FF, 0xFF0000FF, 0xFFFFFFFF], Enumerable.Range(0, 5).Select(i => item.Vertices[i * 4].Color));
+        Assert.Equal(
+            [0xFFFFFFFF, 0xFFFFFFFF, 0xFF0000FF, 0xFF0000FF, 0xFFFFFFFF],
+            Enumerable.Range(0, 5).Select(i => item.Vertices[i * 4].Color));
     }
 
     [Theory]
@@ -104,7 +108,8 @@ public class LabelTests
     public void Rolling_digits_keep_their_places()
     {
         Label label = null!;
-        using var host = new InterfaceScene(root => label = root.Text("1111.11", 0, 0, 200, 40, "Cinzel-Bold", 28).Set(l => l.TabularDigits = true));
+        using var host = new InterfaceScene(
+            root => label = root.Text("1111.11", 0, 0, 200, 40, "Cinzel-Bold", 28).Set(l => l.TabularDigits = true));
         var width = label.PreferredWidth;
         label.Text = "4088.40";
 

@@ -92,7 +92,8 @@ public class LongPlayTests
     public void Letters_of_ever_new_sizes_find_room_and_stay_right()
     {
         Label label = null!;
-        using var host = new InterfaceScene(root => label = root.Text("Hamburgefonstiv 0123456789", 10, 10, 1200, 200, size: 47).Set(l => l.Wraps = false));
+        using var host = new InterfaceScene(
+            root => label = root.Text("Hamburgefonstiv 0123456789", 10, 10, 1200, 200, size: 47).Set(l => l.Wraps = false));
         var first = Ink();
         for (var size = 20f; size < 47; size += 0.1f)
         {

@@ -112,7 +112,9 @@ public class PointerTests
         using var host = new InterfaceScene(root =>
         {
             root.Box("floor", 0, 0, 100, 100, Color.White);
-            root.Box("spot", 0, 0, 100, 100, Color.Clear).Set(spot => (spot.Sprite, spot.HitThreshold) = (HalfSprite(), threshold)).Node.LocalScale = new(1, 1, 0);
+            root.Box("spot", 0, 0, 100, 100, Color.Clear)
+                .Set(spot => (spot.Sprite, spot.HitThreshold) = (HalfSprite(), threshold))
+                .Node.LocalScale = new(1, 1, 0);
         });
         Assert.Equal(met, $"{HitTest.At(new(20, 700))?.Name} {HitTest.At(new(80, 700))?.Name}");
     }

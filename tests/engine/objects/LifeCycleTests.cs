@@ -44,7 +44,10 @@ public class LifeCycleTests
             new Node("c").Add<Speaker>();
         });
         host.Step();
-        Assert.Equal(["a create", "b create", "c create", "a enable", "b enable", "c enable", "a start", "b start", "c start", "a frame", "b frame", "c frame"], Taken());
+        Assert.Equal(
+            ["a create", "b create", "c create", "a enable", "b enable", "c enable",
+             "a start", "b start", "c start", "a frame", "b frame", "c frame"],
+            Taken());
     }
 
     [Fact]
@@ -124,7 +127,8 @@ public class LifeCycleTests
         });
         host.Step();
         Assert.Contains("b frame", Taken());
-        Assert.Contains(Log.Recent, line => line.Level == LogLevel.Error && line.Text.Contains("Faulty on a") && line.Text.Contains("broken"));
+        Assert.Contains(
+            Log.Recent, line => line.Level == LogLevel.Error && line.Text.Contains("Faulty on a") && line.Text.Contains("broken"));
     }
 
     [Fact]

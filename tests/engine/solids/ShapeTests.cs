@@ -30,7 +30,9 @@ public class ShapeTests
                 continue;
             var outward = a.Normal + b.Normal + c.Normal;
             var turn = MathF.Sign(Vector3.Dot(face, outward));
-            Assert.True(MathF.Abs(Vector3.Dot(Vector3.Normalize(face), Vector3.Normalize(outward))) > 0.5f, $"{name}: a normal lies along its face");
+            Assert.True(
+                MathF.Abs(Vector3.Dot(Vector3.Normalize(face), Vector3.Normalize(outward))) > 0.5f,
+                $"{name}: a normal lies along its face");
             enclosed += turn * Vector3.Dot(a.Place, Vector3.Cross(b.Place, c.Place)) / 6;
         }
         Assert.Equal(volume, enclosed, volume * 0.01f);

@@ -16,7 +16,9 @@ public class PreferencesTests
             Preferences.Save();
 
             Preferences.OpenFile(file);
-            Assert.Equal(("Zoe", "large", false), (Preferences.GetString("name"), Preferences.GetString("window"), Preferences.Has("muted")));
+            Assert.Equal(
+                ("Zoe", "large", false),
+                (Preferences.GetString("name"), Preferences.GetString("window"), Preferences.Has("muted")));
         }
         finally
         {

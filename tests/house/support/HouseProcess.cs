@@ -25,7 +25,8 @@ sealed class HouseProcess(bool isReal = false) : IDisposable
     /// By a game that has looked for the house before.
     public Task<HouseAddress> FindAgain() => started[^1].FindOrStart();
 
-    public System.Diagnostics.Process Running => started.Select(launcher => launcher.Started).Single(house => house is { HasExited: false })!;
+    public System.Diagnostics.Process Running =>
+        started.Select(launcher => launcher.Started).Single(house => house is { HasExited: false })!;
 
     public int Processes => started.Count(launcher => launcher.Started is { HasExited: false });
 

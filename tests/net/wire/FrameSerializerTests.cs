@@ -14,7 +14,8 @@ public class FrameSerializerTests
         """{"t":"bye","reason":"closing"}""",
         """{"t":"ext","cmd":"GET_TIME","p":{}}""",
         """{"t":"ext","cmd":"MD","p":{"MDOS":["a",[{"bettype":["i",1],"betpos":["s","17"],"betamount":["d",10]}]]}}""",
-        """{"t":"ext","cmd":"x","p":{"b":["b",true],"i":["i",7],"d":["d",7],"s":["s",null],"ia":["ia",[1,-2]],"da":["da",[1,2.5]],"sa":["sa",["a","b"]],"a":["a",[]],"o":["o",{"in":["o",{}]}]}}""",
+        """{"t":"ext","cmd":"x","p":{"b":["b",true],"i":["i",7],"d":["d",7],"s":["s",null],"ia":["ia",[1,-2]]"""
+            + ""","da":["da",[1,2.5]],"sa":["sa",["a","b"]],"a":["a",[]],"o":["o",{"in":["o",{}]}]}}""",
     ];
 
     public static TheoryData<string> Frames => new(Samples);

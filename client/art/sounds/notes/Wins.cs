@@ -23,7 +23,8 @@ static class Wins
         var stage = new Stage(3.2);
         int[] climb = climbs[size - 1];
         for (int i = 0; i < climb.Length; i++)
-            stage.Add(Players.Vibraphone(climb[i], 0.35 + 0.05 * i, 0.9), Landing * i / climb.Length, 0.55 + 0.06 * i, -0.3 + 0.1 * i, 0.25);
+            stage.Add(
+                Players.Vibraphone(climb[i], 0.35 + 0.05 * i, 0.9), Landing * i / climb.Length, 0.55 + 0.06 * i, -0.3 + 0.1 * i, 0.25);
         for (int i = 0; i < size; i++)
             stage.Add(Players.Vibraphone(chord[i], 0.6, 1.6), Landing + 0.012 * i, i == 0 ? 0.9 : 0.45, 0.25 - 0.1 * i, 0.3);
         foreach (int note in floor)

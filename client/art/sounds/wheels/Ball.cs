@@ -21,7 +21,8 @@ static class Ball
             double Flutter(double u) => Near(u) * (1 + 0.16 * Math.Sin(2 * Math.PI * turns * u));
             stage
                 .Add(Rubbed.Noise(chance, seconds, Flutter, u => 520 + 160 * Near(u), 0.8, 0.4, true), 0, 1, 0.7 * side, 0.12)
-                .Add(Rubbed.Noise(chance, seconds, u => Near(u) * Near(u), u => 1050 + 250 * Near(u), 0.7, 0.5, true), 0, 0.5, 0.7 * side, 0.12)
+                .Add(Rubbed.Noise(chance, seconds, u => Near(u) * Near(u), u => 1050 + 250 * Near(u), 0.7, 0.5, true),
+                    0, 0.5, 0.7 * side, 0.12)
                 .Add(Rubbed.Noise(chance, seconds, Near, _ => 190, 0.6, 0, true), 0, 0.7, 0.3 * side, 0.05);
         }
         return stage.Hear();

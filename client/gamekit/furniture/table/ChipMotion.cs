@@ -111,7 +111,8 @@ public sealed class ChipMotion : Component
         Fade(ghost, FlySeconds * 0.3f).After(delay + FlySeconds * 0.7f);
     }
 
-    static Tween Fade(Picture ghost, double seconds) => Tweens.To(ghost, () => ghost.DrawnAlpha, alpha => ghost.DrawnAlpha = alpha, 0, seconds);
+    static Tween Fade(Picture ghost, double seconds) =>
+        Tweens.To(ghost, () => ghost.DrawnAlpha, alpha => ghost.DrawnAlpha = alpha, 0, seconds);
 
     void PutNearOnesInFront()
     {

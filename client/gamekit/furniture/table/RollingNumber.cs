@@ -62,7 +62,9 @@ public sealed class RollingNumber : Component
         label.Drawn = Now.ToString(format, CultureInfo.InvariantCulture);
     }
 
-    double Now => double.IsPositiveInfinity(elapsed) ? to : from + (to - from) * Ease.OutCubic.At((float)Math.Clamp(elapsed / length, 0, 1));
+    double Now => double.IsPositiveInfinity(elapsed)
+        ? to
+        : from + (to - from) * Ease.OutCubic.At((float)Math.Clamp(elapsed / length, 0, 1));
 
     void Change()
     {

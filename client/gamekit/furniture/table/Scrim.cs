@@ -60,7 +60,9 @@ sealed class Scrim : Graphic
         for (var i = 0; i <= ArcSteps; i++)
         {
             var x = reach * (2f * i / ArcSteps - 1);
-            yield return new(TablePlan.MainButtonX + x, TablePlan.MainButtonY - MathF.Sqrt(TablePlan.MainButtonSwell * TablePlan.MainButtonSwell - x * x));
+            yield return new(
+                TablePlan.MainButtonX + x,
+                TablePlan.MainButtonY - MathF.Sqrt(TablePlan.MainButtonSwell * TablePlan.MainButtonSwell - x * x));
         }
         yield return new(TablePlan.Width, TablePlan.LowerRail);
     }

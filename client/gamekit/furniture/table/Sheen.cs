@@ -31,6 +31,8 @@ sealed class Sheen : Component
         light["_Gain"] = Strength;
         var reach = shown.Rect.Width / 2 + Width * 2;
         light["_Pos"] = -reach;
-        Tweens.To(this, () => light["_Pos"], at => light["_Pos"] = at, reach, Seconds).Eased(Ease.InOutSine).Then(() => shown.Node.Active = false);
+        Tweens.To(this, () => light["_Pos"], at => light["_Pos"] = at, reach, Seconds)
+            .Eased(Ease.InOutSine)
+            .Then(() => shown.Node.Active = false);
     }
 }

@@ -11,11 +11,13 @@ public sealed partial class TableFrame
 
     /// A button in one of the four places, with an icon or a sign such as "×2" before its word. Answers the node that the
     /// logic shows and hides; while it is hidden, one sees the word engraved there. An offer shines by turns.
-    public Node AddRailButton(int seat, string name, string word, Action clicked, string? icon = null, string? sign = null, bool isOffer = false)
-        => AddRailButton(TablePlan.RailPlace(seat), name, word, clicked, icon, sign, isOffer);
+    public Node AddRailButton(
+        int seat, string name, string word, Action clicked, string? icon = null, string? sign = null, bool isOffer = false) =>
+        AddRailButton(TablePlan.RailPlace(seat), name, word, clicked, icon, sign, isOffer);
 
     /// The same anywhere in the lower rail, such as in half a place, which has room for an icon and no word.
-    public Node AddRailButton(SKRect place, string name, string word, Action clicked, string? icon = null, string? sign = null, bool isOffer = false)
+    public Node AddRailButton(
+        SKRect place, string name, string word, Action clicked, string? icon = null, string? sign = null, bool isOffer = false)
     {
         TakeRailPlaces(place);
         seats.Add(new RailPlace(place, word.ToUpperInvariant(), icon, sign));
@@ -63,7 +65,8 @@ public sealed partial class TableFrame
         usedRailPlaces.Add(3);
         var seat = Node.WithRect("Autoplay", lower);
         seat.Rect!.At(982, 632, 128, 72);
-        seat.AddWords("Caption", Words.Caption with { Tracking = 0.5f }, Words.CaptionInk, "AUTOPLAY", Anchor.MiddleLeft).Rect.At(0, 3, 80, 20);
+        seat.AddWords("Caption", Words.Caption with { Tracking = 0.5f }, Words.CaptionInk, "AUTOPLAY", Anchor.MiddleLeft)
+            .Rect.At(0, 3, 80, 20);
         var toggle = HouseToggle.Add(seat, "Toggle", "");
         toggle.Rect.At(80, 1, 48, 24);
         AddStep("Fewer", "remove", 0, fewer);
@@ -97,7 +100,8 @@ public sealed partial class TableFrame
         return offer.Button.Node;
     }
 
-    static RailButton AddPlate(Node parent, string name, SKRect place, string word, Action clicked, string? icon, string? sign, float size = 16)
+    static RailButton AddPlate(
+        Node parent, string name, SKRect place, string word, Action clicked, string? icon, string? sign, float size = 16)
     {
         var button = RailButton.Add(parent, name, place, state =>
             Painted.Get($"plate {place.Width} × {place.Height} {state}", density => ButtonPainter.Paint(place.Size, state, density)));

@@ -29,7 +29,8 @@ public sealed partial class TableFrame
 
     Label AddNumber(string name, string caption, float x, float width)
     {
-        upper.AddWords(name + "Caption", Words.Caption with { Tracking = 2 }, Words.CaptionInk, caption, Anchor.MiddleLeft).Rect.At(x, 10, width, 18);
+        upper.AddWords(name + "Caption", Words.Caption with { Tracking = 2 }, Words.CaptionInk, caption, Anchor.MiddleLeft)
+            .Rect.At(x, 10, width, 18);
         var label = upper.AddGoldText(name, Words.Money, "", Anchor.MiddleLeft);
         label.Rect.At(x, 24, width, 32);
         (label.BestFit, label.BestFitMin, label.BestFitMax) = (true, 16, Words.Money.Size);

@@ -14,7 +14,8 @@ public sealed partial class TableFrame
     {
         var width = Math.Max(560, RoomFor(columns) + 2 * Border);
         var window = AddWindow("HistoryWindow", "History", width, WindowHeight, close);
-        var rounds = RowList.Add(window, "Rounds", SKRect.Create(Border, Head, width - 2 * Border, 328), rowHeight: 34, textSize: 16, columns);
+        var rounds = RowList.Add(
+            window, "Rounds", SKRect.Create(Border, Head, width - 2 * Border, 328), rowHeight: 34, textSize: 16, columns);
         rounds.ShowsNewest = true;
         rounds.WhileEmpty = "The rounds that you play will stand here.";
         return rounds;
@@ -71,6 +72,9 @@ public readonly record struct RuleLine(string Bet, string Covers, string Pays, s
 {
     public static readonly RowColumn[] Columns =
     [
-        new("BET", 90) { Ink = Words.ButtonInk }, new("COVERS", 112), new("PAYS", 56, Anchor.MiddleRight), new("LIMITS", 118, Anchor.MiddleRight),
+        new("BET", 90) { Ink = Words.ButtonInk },
+        new("COVERS", 112),
+        new("PAYS", 56, Anchor.MiddleRight),
+        new("LIMITS", 118, Anchor.MiddleRight),
     ];
 }

@@ -10,7 +10,10 @@ public sealed class TableSign : Component
     const float Width = 368, Height = 56, Gap = 14, MostNews = 340;
     const double LightSeconds = 0.25, CountSeconds = 0.8;
 
-    static readonly TextStyle atRest = new(TextStyle.Display, 18, 5), caption = new(TextStyle.Strong, 16, 2), won = new(TextStyle.Display, 36, 1);
+    static readonly TextStyle
+        atRest = new(TextStyle.Display, 18, 5),
+        caption = new(TextStyle.Strong, 16, 2),
+        won = new(TextStyle.Display, 36, 1);
 
     Label rest = null!, words = null!, amount = null!;
     Node invitation = null!, news = null!;
@@ -78,7 +81,8 @@ public sealed class TableSign : Component
         invitation = AddPart("Invitation");
         rest = invitation.AddWords("Words", atRest, Words.CaptionInk);
         rest.Rect.Stretch();
-        invitation.AddPainted("Rule", Painted.Get("sign rule", density => OrnamentPainter.Rule(264, density))).Rect.At(Width / 2 - 132, Height / 2 + 19, 264, 2);
+        invitation.AddPainted("Rule", Painted.Get("sign rule", density => OrnamentPainter.Rule(264, density)))
+            .Rect.At(Width / 2 - 132, Height / 2 + 19, 264, 2);
         AddDiamond("Middle", 4.5f, 0, -20);
         AddDiamond("Left", 3.5f, 0, 0);
         AddDiamond("Right", 3.5f, 0, 0);
@@ -181,7 +185,8 @@ public sealed class TableSign : Component
 
     void AddDiamond(string name, float radius, float x, float y)
     {
-        var diamond = invitation.AddPainted(name, Painted.Get($"gold diamond {radius}", density => OrnamentPainter.Diamond(radius, density)));
+        var diamond = invitation.AddPainted(
+            name, Painted.Get($"gold diamond {radius}", density => OrnamentPainter.Diamond(radius, density)));
         diamond.Rect.SizeDelta = new(2 * radius, 2 * radius);
         diamond.Rect.AnchoredPosition = new(x, y);
     }

@@ -45,7 +45,8 @@ public sealed class TableWindow : Component
         var keystone = Panel.AddPainted("Keystone", Painted.Get("keystone", KeystonePainter.Paint));
         keystone.Rect.At(width / 2 - 32, -32, 64, 64);
         Panel.AddGoldText("Title", Words.Title, title.ToUpperInvariant()).Rect.At(0, TitleDrop - 18, width, 36);
-        Panel.AddPainted("Rule", Painted.Get("rule 280", density => OrnamentPainter.Rule(280, density))).Rect.At(width / 2 - 140, RuleDrop - 1, 280, 2);
+        Panel.AddPainted("Rule", Painted.Get("rule 280", density => OrnamentPainter.Rule(280, density)))
+            .Rect.At(width / 2 - 140, RuleDrop - 1, 280, 2);
         var key = HouseButton.Add(Panel, "Close", "", "close", ButtonMake.Small);
         key.Rect.At(width - 58, 30, 34, 34);
         key.Clicked.Wire(close);

@@ -63,5 +63,7 @@ public static class MirelResources
     static bool IsAtlas(string name) => name is "badge_text" or "badge_fx";
 
     static Texture? ToTexture(string name, Painting? painting) =>
-        painting is null ? null : new Texture(painting.Width, painting.Height, painting.Paint, name) { Mipmaps = !IsAtlas(name), OnlyForGpu = true };
+        painting is null
+            ? null
+            : new Texture(painting.Width, painting.Height, painting.Paint, name) { Mipmaps = !IsAtlas(name), OnlyForGpu = true };
 }

@@ -114,7 +114,8 @@ public sealed partial class MirelStatusSlot
         {
             StatusTone.Error => (MirelTheme.ErrorBg, MirelTheme.Error, MirelTheme.ErrorText, MirelTheme.ErrorText, MirelIcon.Error),
             StatusTone.Warn => (MirelTheme.WarnBg, MirelTheme.Warn, MirelTheme.Warn, MirelTheme.WarnText, MirelIcon.Warning),
-            StatusTone.Success => (MirelTheme.Live.WithAlpha(0.12f), MirelTheme.Live, MirelTheme.Live, MirelTheme.LiveText, MirelIcon.Check),
+            StatusTone.Success =>
+                (MirelTheme.Live.WithAlpha(0.12f), MirelTheme.Live, MirelTheme.Live, MirelTheme.LiveText, MirelIcon.Check),
             _ => (MirelTheme.InfoBg, MirelTheme.Gold300, MirelTheme.Gold300, MirelTheme.TextSecondary, MirelIcon.Info),
         };
         fill.Color = plate;

@@ -105,7 +105,8 @@ sealed class SolidShader
     readonly record struct Uniforms(int ToScreen, int ToWorld, int Lamp, int Balls, int BallCount)
     {
         public static Uniforms Of(ShaderProgram program) => new(
-            program.Uniform("toScreen"), program.Uniform("toWorld"), program.Uniform("lamp"), program.Uniform("balls"), program.Uniform("ballCount"));
+            program.Uniform("toScreen"), program.Uniform("toWorld"), program.Uniform("lamp"),
+            program.Uniform("balls"), program.Uniform("ballCount"));
     }
 
     public SolidShader()

@@ -16,7 +16,8 @@ sealed class SolidStage
         public SolidMaterial Material;
     }
 
-    readonly record struct Light(Vector3 Eye, Vector3 LooksAt, float FieldOfView, Vector3 Lamp, Texture Room, LightMap? Map, SolidGround Ground);
+    readonly record struct Light(
+        Vector3 Eye, Vector3 LooksAt, float FieldOfView, Vector3 Lamp, Texture Room, LightMap? Map, SolidGround Ground);
 
     readonly Vector4[] balls = new Vector4[SolidShader.MostBalls];
     Actor[] actors = [];

@@ -40,7 +40,8 @@ static class BadgeEffects
         canvas.FillCircle(-Radius * 0.34f, -Radius * 0.46f, Radius * 0.16f, ((Ink)SKColors.White).Blurred(4));
         var bounce = new Gradient((0.78f, Palette.Gold100.Faded(0)), (0.93f, Palette.Gold100.Faded(0.5f)), (1, Palette.Gold100.Faded(0)));
         using (canvas.Within(Shapes.Circle(0, 0, Radius)))
-            canvas.FillCircle(-Radius * 0.12f, -Radius * 0.16f, Radius * 1.16f, Ink.Round(-Radius * 0.12f, -Radius * 0.16f, Radius * 1.16f, bounce));
+            canvas.FillCircle(-Radius * 0.12f, -Radius * 0.16f, Radius * 1.16f,
+                Ink.Round(-Radius * 0.12f, -Radius * 0.16f, Radius * 1.16f, bounce));
     }
 
     static void DrawStar(SKCanvas canvas, float reach, float waist, float halo)

@@ -23,7 +23,8 @@ static class BadgeWheel
     static readonly Gradient seat = new((0.9f, Palette.Hex(0x1A140A)), (0.95f, Palette.Hex(0x3A2C14)), (1, Palette.Hex(0x120D06)));
 
     static readonly Gradient bead = new(
-        (0, Palette.Hex(0xFFFBEF)), (0.16f, Palette.Gold100), (0.45f, Palette.Gold500), (0.78f, Palette.Gold900), (1, Palette.Hex(0x2A1E0C)));
+        (0, Palette.Hex(0xFFFBEF)), (0.16f, Palette.Gold100), (0.45f, Palette.Gold500),
+        (0.78f, Palette.Gold900), (1, Palette.Hex(0x2A1E0C)));
 
     /// Stands still: the track of the ball and the bowl's gold edge.
     public static void DrawBase(SKCanvas canvas)
