@@ -21,9 +21,6 @@ public sealed partial class House
             return Find(name)?.Balance ?? Ledger.BalanceOf(Accounts.Named(name)) ?? throw Unknown(name);
     }
 
-    /// The wins that wait to be taken, in all rooms.
-    public decimal HeldFor(string name) => Ledger.HeldFor(Accounts.Named(name));
-
     /// How many hands of an account have been settled.
     public long HandsOf(string name) => Ledger.HandsOf(Accounts.Named(name));
 

@@ -69,13 +69,4 @@ public static class Drawing
         canvas.Scale(scale);
         return restore;
     }
-
-    /// Draws into a layer of its own, laid down at the end with this opacity.
-    public static SKAutoCanvasRestore Layer(this SKCanvas canvas, float opacity)
-    {
-        using var paint = new SKPaint { Color = Palette.White(opacity) };
-        var restore = new SKAutoCanvasRestore(canvas, false);
-        canvas.SaveLayer(paint);
-        return restore;
-    }
 }

@@ -40,8 +40,6 @@ public sealed class KitRounds : IRounds
 
     public RoundCycle Cycle { get; }
 
-    public bool TakesBets => turns.IsOpen;
-
     /// The second that the last "TIME" told.
     public float tot { get; private set; }
 

@@ -26,7 +26,7 @@ public sealed class WheelScene<TTable> where TTable : OneWheelTable, new()
         Table.highlightBG = Stand.Lit;
         Table.LightAnimation = Stand.Lights;
         Table.BonusLightAnimation = Stand.BonusLights;
-        Board = Frame.Stage.AddDrawing("Board", Drawings.Get($"{look.Name} board", look.BoardBox, look.DrawBoard));
+        Frame.Stage.AddDrawing("Board", Drawings.Get($"{look.Name} board", look.BoardBox, look.DrawBoard));
         OnBoard = Frame.Stage.AddPoint("OnBoard");
         layers = new SpotLayers(Frame.Stage, look, Table);
         OddButton = AddParityButton("ALL ODD", look.OddButton, odd: true);
@@ -39,8 +39,6 @@ public sealed class WheelScene<TTable> where TTable : OneWheelTable, new()
     public TTable Table { get; }
 
     public WheelStand Stand { get; }
-
-    public Picture Board { get; }
 
     /// Above the board's picture, below lights and chips. Its origin is the stage's.
     public Node OnBoard { get; }

@@ -29,8 +29,7 @@ public sealed class WheelStand
         Hub = Panel.AddPoint("Hub");
         Hub.AddDrawing("Plate", Painted.Get($"{name} hub", look.PaintHub));
         Pointer = Panel.AddPoint("Pointer", new(0, -look.PointerHinge));
-        PointerPicture =
-            Pointer.AddPoint("Hinge", new(0, look.PointerHinge)).AddDrawing("Look", Painted.Get($"{name} pointer", look.PaintPointer));
+        Pointer.AddPoint("Hinge", new(0, look.PointerHinge)).AddDrawing("Look", Painted.Get($"{name} pointer", look.PaintPointer));
     }
 
     /// Points: the wheel's centre, what turns, what lies on the hub, and the pointer's hinge.
@@ -47,8 +46,6 @@ public sealed class WheelStand
     public Picture Disc { get; }
 
     public Picture LitField { get; }
-
-    public Picture PointerPicture { get; }
 
     /// What the table switches with a result.
     public Node Lit { get; }
