@@ -25,10 +25,17 @@ public sealed class CrowdTests : IDisposable
     public void A_thousand_sign_in_and_play_and_the_next_one_is_told_no()
     {
         var address = Open(new(port: 0));
-        var guests = Enumerable.Range(0, Players).Chunk(100).SelectMany(_ => Guest.AllOver(address, 100)).ToList();
+        var guests = new List<Guest>();
+        // In small groups, since a link has ten seconds to sign in, also on a busy machine.
+        while (guests.Count < Players)
+        {
+            foreach (var guest in Guest.AllOver(address, 20))
+            {
+                guest.SayWhoIAm($"guest{guests.Count}");
+                guests.Add(guest);
+            }
+        }
 
-        foreach (var (i, guest) in guests.Index())
-            guest.SayWhoIAm($"guest{i}");
         foreach (var guest in guests)
         {
             guest.Take(message => message.Kind == MessageKind.LoginOk);
