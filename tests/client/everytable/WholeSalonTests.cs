@@ -1,0 +1,19 @@
+namespace Salon.Client.Tests.EveryTable;
+
+public class WholeSalonTests
+{
+    [Fact]
+    public void Every_room_has_its_scene_its_habits_and_its_poster_and_the_catalogue_has_no_other()
+    {
+        const string crashGame = "Tamber";
+        var rooms = Salon.GameServer.RoomList.All().Select(room => room.Id).Order().ToList();
+        var catalogue = Salon.Client.Session.RoomCatalogue.All().SelectMany(category => category.rooms).Select(room => room.stringID).ToList();
+        var withoutHabits = Salon.Client.CardsThree.ThreeCardTables.Tables.Select(table => table.Room);
+
+        Assert.Equal(rooms, AllTables.Entries.Select(table => table.Room).Order());
+        Assert.Equal(rooms, AllHabits.All.Select(habits => habits.Room).Union(withoutHabits).Order());
+        Assert.Equal(31, catalogue.Count);
+        Assert.Equal([crashGame], catalogue.Except(rooms));
+        Assert.Equal([crashGame], catalogue.Except(AllTables.Entries.Where(table => table.Poster != null).Select(table => table.Room)));
+    }
+}
