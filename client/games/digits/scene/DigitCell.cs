@@ -152,7 +152,8 @@ public sealed class DigitCell : Component
         var size = float.Lerp(1, look.StakedSize / look.Number.Size, share);
         Number.Rect.AnchoredPosition = middle + look.NumberAside * share;
         Number.Node.LocalScale = new(size, size, 1);
-        Number.DrawnTint = Color.Lerp(ink, litInk, glow);
+        // Figures that faded with their ground would vanish in it halfway.
+        Number.DrawnTint = glow < 0.5f ? ink : litInk;
         var scale = 1 + FallScale * (1 - Ease.OutCubic.At(landed));
         chip.Node.LocalScale = amount.Node.LocalScale = new(scale, scale, 1);
         chip.DrawnTint = Color.Lerp(Color.White, traceTint, faded);
