@@ -6,7 +6,7 @@ namespace Salon.Client.Wheel;
 /// A wheel's pointer. It ticks at each peg and flicks aside; pegs that pass too fast to be told apart are one whirr.
 public class WheelPointer : Component
 {
-    const float FlickDegrees = 12, BackSeconds = 0.12f, MostTicksASecond = 16;
+    const float BackSeconds = 0.12f, MostTicksASecond = 16;
 
     AudioSource source = null!;
     double lastAngle;
@@ -19,6 +19,8 @@ public class WheelPointer : Component
 
     /// Pegs that have passed.
     public int Ticks { get; private set; }
+
+    protected virtual float FlickDegrees => 12;
 
     protected override void OnStart()
     {

@@ -55,7 +55,7 @@ public abstract partial class WheelTable
 
     public virtual string BonusText(int bonus) => bonusStrings[bonus];
 
-    public void CheckIfWheelHasStop()
+    public virtual void CheckIfWheelHasStop()
     {
         if (Turning is not { } result)
             return;

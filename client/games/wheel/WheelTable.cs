@@ -28,7 +28,7 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
 
     public double BetAmt => betAmt;
 
-    public bool IsReady { get; private set; }
+    public bool IsReady { get; protected set; }
 
     public bool IsRefreshChips => isRefreshChips;
 

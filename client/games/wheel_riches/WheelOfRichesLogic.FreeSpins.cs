@@ -52,8 +52,15 @@ public sealed partial class WheelOfRichesLogic
     /// The balance of the next free spin has the top-up in it.
     protected override void OnTopUp(NetObject told)
     {
-        if (freeSpinsRemaining == 0)
+        if (IsReady || freeSpinsRemaining == 0)
             base.OnTopUp(told);
+    }
+
+    /// A free spin's win stays up for its time, though the next spin starts sooner.
+    protected override void HideWin()
+    {
+        if (!bfsWheel)
+            base.HideWin();
     }
 
     /// A count that the small wheel lacks is not spun for.
@@ -101,10 +108,14 @@ public sealed partial class WheelOfRichesLogic
             checkNetWork1();
             return;
         }
+        var remaining = Math.Max(0, told.GetInt("remainingspins"));
+        var isRepeat = remaining == freeSpinsRemaining && pocket == freeSpin?.Number;
+        if (isRepeat)
+            return;
         Answered();
         freeSpin = new WheelResult([pocket], 0, AmountOf(told, "freespinwin") ?? 0, AmountOf(told, "realchips"), Turning!.Hand);
         arrivedBalance = freeSpin.Balance ?? arrivedBalance + freeSpin.Win;
-        freeSpinsRemaining = Math.Max(0, told.GetInt("remainingspins"));
+        freeSpinsRemaining = remaining;
         widgetFreeSpinsRemaining.Show(freeSpinsRemaining);
         baseWheel.NumberToStop = pocket;
         baseWheel.AwaitsNumber = false;
@@ -116,6 +127,7 @@ public sealed partial class WheelOfRichesLogic
         {
             TakeBalance(arrivedBalance);
             Settle(Turning!);
+            After(Pace.Win, base.HideWin);
             StartRoutine(FreeSpinsRotation());
             return;
         }

@@ -20,6 +20,9 @@ public sealed partial class WheelOfRichesLogic : WheelOfRichesGameManager
     /// The paid rounds in the history.
     int count;
 
+    /// From the end of a round until Rebet is offered.
+    bool isResultOnShow;
+
     public WheelOfRichesBonusLogic BonusLogic = null!;
     public Label previousResultsLabel = null!;
 
@@ -45,12 +48,17 @@ public sealed partial class WheelOfRichesLogic : WheelOfRichesGameManager
         _ => $"{no}",
     };
 
-    /// The main wheel stands on that pocket.
-    public void OnWheelRest(int pocket)
+    /// While the wheel stands between the parts of a round, a spot says nothing.
+    public override bool RefusesAtSpot(bool isRemoval) => (!IsReady && !baseWheel.IsTurning) || base.RefusesAtSpot(isRemoval);
+
+    public override void CheckIfWheelHasStop()
     {
         if (Turning is not { } round)
             return;
-        HandIdLabel.Text = round.Hand;
+        var pocket = baseWheel.NumberToStop;
+        HideAlertBox();
+        if (round.HasHand)
+            HandIdLabel.Text = round.Hand;
         if (bfsWheel)
             EndFreeSpin();
         else if (bFreeSpins)
@@ -62,15 +70,21 @@ public sealed partial class WheelOfRichesLogic : WheelOfRichesGameManager
         unlisted = pocket;
         highlightBG?.Active = true;
         sign?.ShowResult(TabletOf(pocket));
-        Results.ShowNumber(pocket);
     }
 
     /// Ends the round.
     public void SetWinAmount()
     {
-        CheckIfWheelHasStop();
+        base.CheckIfWheelHasStop();
+        IsReady = isResultOnShow = true;
         BonusLogic.Node.Active = bBonus = false;
         bonusValue = "";
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Alerts.IsSilenced = () => isResultOnShow;
     }
 
     protected override WheelResult? Read(NetObject told)
@@ -84,6 +98,12 @@ public sealed partial class WheelOfRichesLogic : WheelOfRichesGameManager
         bBonus = !bFreeSpins && told.GetBool("bonus");
         bonusValue = bBonus ? TextOf(told, "bonusvalue") ?? "" : "";
         return new WheelResult([pocket], 0, AmountOf(told, "winamount") ?? 0, AmountOf(told, "realchips"), hand);
+    }
+
+    protected override void Turn(WheelResult result)
+    {
+        IsReady = !bFreeSpins && !bBonus;
+        base.Turn(result);
     }
 
     protected override void Fail(NetObject told)
@@ -110,8 +130,15 @@ public sealed partial class WheelOfRichesLogic : WheelOfRichesGameManager
     /// The chips stay for as long as the win is shown.
     protected override void ActivateRebet()
     {
+        isResultOnShow = false;
         ShowChips(false);
         base.ActivateRebet();
+    }
+
+    protected override bool PayAgain()
+    {
+        HandIdLabel.Text = "";
+        return base.PayAgain();
     }
 
     protected override void EndResult()

@@ -6,11 +6,20 @@ public sealed class WheelOfRichesSpin : WheelSpin
 {
     static readonly SpinPlan plan = new() { SpeedLost = 2 };
 
+    public WheelOfRichesResults results = null!;
+
     protected override SpinPlan Plan => plan;
 
-    protected override void OnStop() => ((WheelOfRichesLogic)gameLogic).OnWheelRest(NumberToStop);
+    protected override void OnStop()
+    {
+        base.OnStop();
+        results.ShowNumber(NumberToStop);
+    }
 }
 
-public sealed class WheelofRichesCursorDetection : WheelPointer;
+public sealed class WheelofRichesCursorDetection : WheelPointer
+{
+    protected override float FlickDegrees => 14;
+}
 
 public sealed class WoRAndroidAppLink : GameKit.LinkTooltip;

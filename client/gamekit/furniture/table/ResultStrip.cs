@@ -13,13 +13,15 @@ public sealed record StripPlan(int Cells)
     /// Small tablets, each in its lane, in place of ones as wide as the strip.
     public bool HasLanes { get; init; }
 
+    public bool NewestOnTop { get; init; }
+
     public float TallestCell { get; init; } = 44;
 
     /// Stands above the results.
     public string Caption { get; init; } = "";
 }
 
-/// The last results, newest below.
+/// The last results, newest below unless the plan says otherwise.
 public sealed class ResultStrip : Component
 {
     const float Margin = 6, CaptionHeight = 34, LaneInset = 18.5f, TagRoom = 40, MoveSeconds = 0.35f;
@@ -111,17 +113,18 @@ public sealed class ResultStrip : Component
 
     Tablet? FromNewest(int age) => age < tablets.Count ? tablets[^(age + 1)] : null;
 
-    /// All move up by one place while the newest one grows.
+    /// All move on by one place while the newest one grows.
     void Pose()
     {
         var behind = 1 - Ease.OutCubic.At(moved);
         var lane = plan.HasLanes ? plan.Place.Width / 2 - LaneInset : 0;
+        var up = plan.NewestOnTop ? -1 : 1;
         for (var i = 0; i < older.Count && FromNewest(i + 1) is { } tablet; i++)
         {
-            older[i].Node.Rect!.AnchoredPosition = new(tablet.Lane * lane, olderFrom + (i - behind) * pitch);
+            older[i].Node.Rect!.AnchoredPosition = new(tablet.Lane * lane, up * (olderFrom + (i - behind) * pitch));
             older[i].Alpha = plan.HasLanes ? 1 - 0.5f * (i + behind) / older.Count : 1;
         }
-        newest.Node.Rect!.AnchoredPosition = new(0, newestAt);
+        newest.Node.Rect!.AnchoredPosition = new(0, up * newestAt);
         var scale = 0.6f + 0.4f * Ease.OutBack.At(moved);
         newest.Node.LocalScale = new(scale, scale, 1);
     }

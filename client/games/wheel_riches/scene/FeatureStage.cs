@@ -64,7 +64,7 @@ sealed class FeatureStage : Component
     /// Enter spins here as it does at the table.
     protected override void OnFrame()
     {
-        if (spin.Node.Active && (Input.WentDown(Key.Enter) || Input.WentDown(Key.PadEnter)))
+        if (spin.Node.Active && PlayKey.WentDown)
             spin.Clicked.Invoke();
     }
 

@@ -15,14 +15,15 @@ static class RichesScene
     {
         var scene = new WheelScene<WheelOfRichesLogic>(new RichesLook());
         var (frame, table) = (scene.Frame, scene.Table);
-        scene.AddWheel<WheelOfRichesSpin, WheelofRichesCursorDetection, WheelOfRichesResults>(freeSeconds: 4);
+        var wheel = scene.AddWheel<WheelOfRichesSpin, WheelofRichesCursorDetection, WheelOfRichesResults>(freeSeconds: 4);
         RichesLights.Add(scene.Stand, table, scene.OnBoard);
         scene.AddSpots<WheelOfRichesBetRegion>();
         table.txtBonus = null;
-        table.strip = frame.AddStrip(new StripPlan(StripCells));
+        table.strip = frame.AddStrip(new StripPlan(StripCells) { NewestOnTop = true });
         table.previousResultsLabel = frame.AddUnseenLabel("PreviousResults");
-        AddResults(frame, table);
+        wheel.results = AddResults(frame, table);
         AddPayouts(frame.Stage, table);
+        scene.AddAppLink<WoRAndroidAppLink>();
         Marquees.Add(frame.Stage, table);
         frame.AddBetButtons(table);
         table.spinButton = frame.AddMainButton("Spin", "Spin", table.SendBetInfo);
@@ -34,13 +35,14 @@ static class RichesScene
         table.BonusLogic = BonusScene.Add(frame.Air, table);
     }
 
-    static void AddResults(TableFrame frame, WheelOfRichesLogic table)
+    static WheelOfRichesResults AddResults(TableFrame frame, WheelOfRichesLogic table)
     {
         var results = (WheelOfRichesResults)table.results!;
         var pawns = frame.Stage.AddPoint("Pawns");
         results.resultsLabel = frame.AddUnseenLabel("Result");
         results.resultsAnim = FallingPawn.Template(pawns);
         results.allNumbers = [.. table.betRegions.Select((_, number) => pawns.AddPoint($"Pawn{number}", RichesPlan.ChipSeat(number)))];
+        return results;
     }
 
     /// Only the payouts that have spots are seen. They stand as our house has them until the room tells its own.
@@ -64,8 +66,9 @@ static class RichesScene
     {
         var (board, reel, counts) = (RichesBoard.Board, RichesBoard.BonusTimes.Values, RichesBoard.FreeSpinCounts);
         var text = WheelRulesText.Of(board, "a number or a field below the numbers",
-            "Spin, or the Enter key, sends your bets to the wheel. When 0 comes, only a bet on 0 wins.",
-            "The bonus reel multiplies all your stakes, mostly by a low figure. Free spins play your bets again, also if you leave.");
+            "Spin sends your bets to the wheel. When 0 comes, only a bet on 0 wins. " + WheelRulesText.Repeating("Rebet"),
+            "The bonus reel multiplies all your stakes, mostly by a low figure. Free spins play your bets again, also if you leave.",
+            WheelRulesText.Keys("Enter spins"));
         scene.AddWindows("RESULT", text,
             Line("Number", "1 number", RichesBoard.Straight, 1), Line("Colour", "9 numbers", RichesBoard.Outside, 1),
             Line("Even, odd", "18 numbers", RichesBoard.Outside, 5), Line("Half", "18 numbers", RichesBoard.Outside, 7),

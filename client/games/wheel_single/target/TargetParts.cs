@@ -37,44 +37,13 @@ public sealed class SingleChanceSpin2 : WheelSpin
 }
 
 /// Tells what lies on it beside the pointer.
-public sealed class SingleChanceBetRegion2 : WheelSpot
+public sealed class SingleChanceBetRegion2 : TooltipSpot
 {
     public enum BetType { NONE, STRAIGHT, OTHER }
 
-    bool isPointedAt;
-    double told;
-
     public BetType betType => (BetType)BetTypeNumber;
 
-    public override void OnPointerEnter(PointerEvent pointer)
-    {
-        base.OnPointerEnter(pointer);
-        isPointedAt = true;
-    }
-
-    public override void OnPointerExit(PointerEvent pointer)
-    {
-        base.OnPointerExit(pointer);
-        isPointedAt = false;
-        Tell(0);
-    }
-
-    protected override void OnLateFrame()
-    {
-        if (isPointedAt)
-            Tell(gameLogic.BetAcceptFlag && !gameLogic.bIsRebetNSpinOn ? getTotalBetAmount() : 0);
-    }
-
-    void Tell(double amount)
-    {
-        if (amount == told)
-            return;
-        told = amount;
-        if (amount > 0)
-            GlobalToolTip.instance?.showToolTip(this, BetTypeNumber, BetPos, new(Input.Pointer, 0));
-        else
-            GlobalToolTip.instance?.hideToolTip();
-    }
+    protected override bool TellsStake => gameLogic.BetAcceptFlag && !gameLogic.bIsRebetNSpinOn;
 }
 
 public sealed class SingleChanceCursorDetection2 : WheelPointer;

@@ -47,7 +47,9 @@ public class RichesTests
 
     [Theory]
     [InlineData(5)]
+    [InlineData(20)]
     [InlineData(60)]
+    [InlineData(144)]
     public void The_bonus_is_paid_only_when_its_reel_has_stopped_on_it(int framesASecond)
     {
         using var evening = WithABet();
@@ -71,6 +73,8 @@ public class RichesTests
     [Theory]
     [InlineData(60, 0)]
     [InlineData(5, 0)]
+    [InlineData(20, 0)]
+    [InlineData(144, 0)]
     [InlineData(60, 20)]
     public void Exactly_the_granted_spins_are_played_also_when_an_answer_is_late(int framesASecond, double delay)
     {
@@ -81,11 +85,16 @@ public class RichesTests
         else
             evening.House.Repeat("MRFS");
         Reach(evening, "38-17-4-17", "btnFreeSpin");
+        Assert.Equal(38, Table.baseWheel.NumberAtPointer);
         evening.Click("btnFreeSpin");
         evening.Until(() => Table.bfsWheel, 15);
         Assert.Equal("Free Spins Remaining: 3", TestHost.Text("Remaining"));
         evening.Until(() => Table.lastWin!.Text == "290", 40);
         Assert.Equal(1280, Table.ShownBalance);
+        evening.Seconds(2.6);
+        Assert.True(TestHost.Sees("winScreen"));
+        evening.Seconds(0.8);
+        Assert.False(TestHost.Sees("winScreen"));
         evening.Until(() => TestHost.Sees("Rebet"), 40);
         evening.Seconds(20);
 

@@ -69,6 +69,21 @@ public class RichesRoomTests
     }
 
     [Fact]
+    public void Who_comes_back_has_no_free_spin_left_and_can_bet_again()
+    {
+        using var test = new TestHouse(new RichesRoom());
+        var ann = Played(test, "38-17-0-2");
+        ann.Ask("MD", "MRFS", FreeSpin());
+        ann.Leave(Room);
+        ann.Join(Room);
+        ann.Say("MD", FreeSpin());
+        test.House.NextResult(Room, "0");
+        ann.BetOn((RichesBoard.Straight, "1", 3));
+        Assert.DoesNotContain("MRFS", ann.Heard());
+        Assert.Equal(10_500, ann.Chips());
+    }
+
+    [Fact]
     public void Who_leaves_during_free_spins_gets_all_that_they_bring()
     {
         using var test = new TestHouse(new RichesRoom());

@@ -35,7 +35,7 @@ public static class RichesWheelHabits
                     Reach(evening, "38-3-26-9", "btnFreeSpin");
                     evening.Click("btnFreeSpin");
                     evening.Until(() => Table.lastWin!.Text != "", 40);
-                    evening.Seconds(3);
+                    evening.Seconds(3.6);
                 }),
                 new("bonus", evening =>
                 {
