@@ -37,7 +37,7 @@ public sealed partial class NetworkManager
 
     public void sendChangePasswordRequest(string user, string oldpassword, string newpwd, string repeatPwd)
     {
-        askedPassword = newpwd;
+        askedPasswords.Enqueue(newpwd);
         var change = new NetObject();
         change.PutUtfString("UN", user);
         change.PutUtfString("UP", oldpassword);

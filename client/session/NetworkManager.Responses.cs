@@ -19,7 +19,9 @@ public sealed partial class NetworkManager
     /// Of the last password change; -1 once the lobby has shown it.
     public int pwdStatusResponse = -1;
     public string updatePassRes = "";
-    string askedPassword = "";
+
+    /// The new passwords whose answers are still to come; the house answers in order.
+    readonly Queue<string> askedPasswords = [];
 
     public double DRealChips { get => dRealChips; set => dRealChips = value; }
 
@@ -126,8 +128,8 @@ public sealed partial class NetworkManager
             (_, 40) => "Repeat Password Mismatched",
             _ => "Password not updated. Please try again.",
         };
-        if (status)
-            RememberChange(askedPassword);
+        if (askedPasswords.TryDequeue(out var asked) && status)
+            RememberChange(asked);
         pwdStatusResponse = code;
     }
 

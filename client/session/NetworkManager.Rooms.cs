@@ -25,6 +25,9 @@ public sealed partial class NetworkManager
 
     public static event Action<bool>? shouldMute;
 
+    /// A seat was asked for.
+    public event Action? JoinSent;
+
     public string TableId { get => tid.Trim(); set => tid = value; }
 
     public void JoinGameRoom(string roomName)
@@ -52,8 +55,10 @@ public sealed partial class NetworkManager
         // While another join is under way the client drops this one, and that room's state must open that room's scene.
         var isSent = netServer.IsConnected && !netServer.IsJoining;
         netServer.Send(new JoinRoomRequest(room));
-        if (isSent)
-            currentRoomName = scene;
+        if (!isSent)
+            return;
+        currentRoomName = scene;
+        JoinSent?.Invoke();
     }
 
     void OnJoinRoomFailed(BaseEvent evt) => Log.Warning($"The house does not open the room {currentRoomName}");

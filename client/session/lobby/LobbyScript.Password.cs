@@ -23,7 +23,7 @@ public sealed partial class LobbyScript
     /// Tells which field to look at again.
     public Signal<TextField> PasswordRefused { get; } = new();
 
-    /// A change was asked for, and the house has not answered yet.
+    /// A change was asked for, and the open panel still waits for the answer.
     public bool AwaitsPasswordAnswer { get; private set; }
 
     public void changePassword() => changepass.Active = true;
@@ -31,6 +31,7 @@ public sealed partial class LobbyScript
     public void cancelPass()
     {
         resetPass();
+        (busyUntil, AwaitsPasswordAnswer) = (0, false);
         changepass.Active = false;
     }
 
@@ -69,11 +70,14 @@ public sealed partial class LobbyScript
     {
         busyUntil = Time.RealNow + LongestAnswer;
         AwaitsPasswordAnswer = true;
+        passupdatetext.Text = "";
         networkManager.sendChangePasswordRequest(playerName.Text, curpass, newpass, confpass);
     }
 
     void ShowPasswordAnswer()
     {
+        if (AwaitsPasswordAnswer && Time.RealNow >= busyUntil)
+            (AwaitsPasswordAnswer, passupdatetext.Text) = (false, "Password not updated. Please try again.");
         if (networkManager.pwdStatusResponse == -1)
             return;
         busyUntil = Time.RealNow + DoubleClick;

@@ -75,6 +75,35 @@ public class LobbyTests
         evening.UntilScene("ERouletteTimer");
     }
 
+    [Fact]
+    public void A_slow_seat_is_told_and_a_late_answer_still_counts()
+    {
+        using var evening = Evening.InLobby();
+        evening.House.Delay("LR", 35);
+        Tile("ERoulette").OnClick();
+        evening.Seconds(9.5);
+        Assert.False(TestHost.Sees("Refusal"));
+        evening.Seconds(1);
+        Assert.StartsWith("Still opening", TestHost.Text("Refusal"));
+        evening.Seconds(20);
+        Assert.Contains("Sign out", TestHost.Text("Refusal"));
+        Assert.Empty(Evening.BadTexts());
+        evening.UntilScene("ERoulette", within: 6);
+    }
+
+    [Fact]
+    public void Another_tile_while_the_first_state_is_late_opens_its_own_table()
+    {
+        using var evening = Evening.InLobby();
+        evening.House.Delay("LR", 3);
+        Tile("ERoulette").OnClick();
+        evening.Seconds(1);
+        Tile("RavoZedaviroTimer").OnClick();
+        evening.Seconds(5);
+        Assert.Equal(evening.Session.netServer.LastJoinedRoom?.Name, Evening.Scene);
+        Assert.DoesNotContain(Log.Recent, line => line.Level == LogLevel.Error);
+    }
+
     static JoinRoom Tile(string room) => Lobby.gameGrid.Child(room)!.GetInChildren<JoinRoom>()!;
 
     [Fact]

@@ -47,6 +47,30 @@ public class PasswordTests
     }
 
     [Fact]
+    public void A_missing_answer_is_told()
+    {
+        using var evening = Evening.InLobby();
+        evening.House.Delay("CHANGE_PWD_RES", 12);
+        Change(evening, Evening.Password, "new one", "new one");
+        evening.Seconds(10.5);
+        Assert.Equal("Password not updated. Please try again.", Answer);
+    }
+
+    [Fact]
+    public void Of_two_changes_under_way_the_one_that_was_granted_is_remembered()
+    {
+        using var evening = Evening.InLobby();
+        Preferences.Set("userID", evening.Session.userID);
+        evening.House.Delay("CHANGE_PWD_RES", 3);
+        Change(evening, Evening.Password, "new one", "new one");
+        evening.Click("cancelButton");
+        Change(evening, Evening.Password, "another", "another");
+        evening.Seconds(4);
+        Assert.Equal(2, evening.House.Heard.Count(frame => frame.Contains("CHANGE_PWD")));
+        Assert.Equal("new one", Secrets.Open(Preferences.GetString("passWord")));
+    }
+
+    [Fact]
     public void Who_is_remembered_comes_back_with_the_new_one()
     {
         using var folder = new TemporaryFolder();

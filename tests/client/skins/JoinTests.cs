@@ -84,6 +84,26 @@ public class JoinTests
         evening.UntilScene("ERoulette");
     }
 
+    [Theory]
+    [InlineData(ModernUiBootstrap.Skin.Mirel, "Live_ERoulette")]
+    [InlineData(ModernUiBootstrap.Skin.Modern, "Tile_ERoulette")]
+    [InlineData(ModernUiBootstrap.Skin.Classic, "ERoulette")]
+    public void After_a_link_cut_while_joining_the_player_signs_in_and_sits_down(ModernUiBootstrap.Skin skin, string tile)
+    {
+        using var evening = Skinned.InLobby(skin: skin);
+        evening.House.Delay("LR", 5);
+        evening.Click(Skinned.Part(tile));
+        evening.Seconds(1);
+        evening.House.CutLink();
+        evening.UntilScene("Loading");
+        evening.Seconds(1);
+        evening.SignIn();
+        evening.Seconds(6);
+        evening.Click(Skinned.Part(tile));
+        evening.UntilScene("ERoulette");
+        Skinned.AssertNoErrors();
+    }
+
     [Fact]
     public void A_refused_Modern_tile_lives_again()
     {

@@ -126,6 +126,36 @@ public class LobbyTests
     }
 
     [Fact]
+    public void A_menu_that_fills_later_gets_its_pages()
+    {
+        using var evening = Skinned.InLobby(rooms: "");
+        evening.Seconds(2);
+        Assert.True(TestHost.Sees("Preparing"));
+        ((List<CategoryInfo>)Find.ByType<LobbyScript>()!.Menu).AddRange(RoomCatalogue.All());
+        evening.Seconds(0.5);
+        Assert.Equal((false, true), (TestHost.Sees("Preparing"), TestHost.Sees("Nav_DRAW")));
+        evening.Click("Live_ERoulette");
+        evening.UntilScene("ERoulette");
+    }
+
+    [Theory]
+    [InlineData(14, 0)]
+    [InlineData(15.5, 1)]
+    public void A_lobby_that_is_not_built_in_fifteen_seconds_gives_way_to_the_classic_one(double stall, int fallbacks)
+    {
+        using var evening = Skinned.AtSignIn();
+        evening.SignIn();
+        evening.Step();
+        evening.Clock.Advance(TimeSpan.FromSeconds(stall));
+        evening.Seconds(2);
+
+        Assert.Equal(fallbacks, Log.Recent.Count(line => line.Text.Contains("lobby not built after 15 s")));
+        Assert.Equal(fallbacks == 0, TestHost.Sees("QelMirelLobby"));
+        evening.Click(Skinned.Part("Password"));
+        Assert.True(TestHost.Sees("changepass"));
+    }
+
+    [Fact]
     public void One_music_plays_and_the_key_silences_it()
     {
         using var evening = Skinned.InLobby();

@@ -56,6 +56,19 @@ public class PasswordTests
     }
 
     [Fact]
+    public void Opened_again_it_does_not_wait_for_the_last_answer()
+    {
+        using var evening = Opened();
+        evening.House.Delay("CHANGE_PWD_RES", 8);
+        Submit(evening, "a guess", "secret", "secret");
+        evening.Click("cancelButton");
+        evening.Click(Skinned.Part("Password"));
+        evening.Seconds(0.5);
+        Submit(evening, Evening.Password);
+        Assert.Equal("The new password needs at least 6 characters.", Skinned.Status);
+    }
+
+    [Fact]
     public void Escape_leaves_the_field_and_then_the_dialog()
     {
         using var evening = Opened();

@@ -64,8 +64,9 @@ public sealed class MirelLobbySkin : Component
 
     IEnumerator<Wait> BuildWatchdog()
     {
-        var giveUp = Time.RealNow + BuildLimit;
-        while (!built && !failed && Time.RealNow < giveUp)
+        // By the clock: the frames' own time leaves out most of a long frame.
+        var began = Time.Clock.GetTimestamp();
+        while (!built && !failed && Time.MillisecondsSince(began) < 1000 * BuildLimit)
             yield return Wait.Frame;
         if (!built)
             Fail(new TimeoutException("[Mirel] lobby not built after 15 s"));

@@ -3,16 +3,14 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// The classic password panel as a Mirel dialog. The classic lobby still checks, asks the house and writes the answer.
+/// The classic password panel as a Mirel dialog. The classic lobby still checks, asks the house and writes the answer,
+/// or that none has come.
 sealed class PasswordDialog(NodeRect layer, LobbyScript lobby)
 {
-    const double LongestAnswer = 10;
-
     PasswordForm? form;
     (Node Parent, int Index)? passHome;
     string passLast = "";
-    double? passSent;
-    bool passOpen;
+    bool passOpen, passBusy;
     Tween? passCloseSeq;
 
     public MirelModal? passModal => form?.passModal;
@@ -66,11 +64,6 @@ sealed class PasswordDialog(NodeRect layer, LobbyScript lobby)
                 EndPasswordBusy();
             form.ShowPasswordStatus(answer, punch: true);
         }
-        if (Time.RealNow - passSent >= LongestAnswer)
-        {
-            EndPasswordBusy();
-            form.ShowPasswordStatus(PasswordStatus.Error("Password not updated. Please try again.", PasswordField.None), punch: false);
-        }
     }
 
     public void NoteFocus() => FieldFocusedLastFrame = passOpen && Selection.Current?.Get<TextField>() is { Editing: true };
@@ -94,7 +87,7 @@ sealed class PasswordDialog(NodeRect layer, LobbyScript lobby)
 
     void OnPasswordSubmitted()
     {
-        if (passSent is not null)
+        if (passBusy)
             return;
         MirelAudio.Click(0.35f);
         form!.HidePasswords();
@@ -104,10 +97,10 @@ sealed class PasswordDialog(NodeRect layer, LobbyScript lobby)
             BeginPasswordBusy();
     }
 
-    /// With the label emptied, even the same answer twice is seen as a change.
+    /// The classic lobby has emptied its label: even the same answer twice is seen as a change.
     void BeginPasswordBusy()
     {
-        (passSent, passLast, lobby.passupdatetext.Text) = (Time.RealNow, "", "");
+        (passBusy, passLast) = (true, "");
         form!.ShowPasswordStatus(PasswordStatus.Hidden, punch: false);
         form.passUpdate?.Button.Interactable = false;
         form.passUpdate?.SetBusy("UPDATING");
@@ -115,14 +108,14 @@ sealed class PasswordDialog(NodeRect layer, LobbyScript lobby)
 
     void EndPasswordBusy()
     {
-        passSent = null;
+        passBusy = false;
         form!.passUpdate?.Button.Interactable = true;
         form.passUpdate?.SetIdle();
     }
 
     void OnPasswordEdited()
     {
-        if (passSent is null)
+        if (!passBusy)
             form!.passSlot.Hide(instant: false);
     }
 
