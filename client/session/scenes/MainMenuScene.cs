@@ -35,9 +35,11 @@ static class MainMenuScene
 
         var template = lobby.pfCategory = Node.WithRect("CategoryTemplate", canvas);
         template.Rect!.SizeDelta = new(CategoryWidth, 60);
-        template.Add<Picture>().Wear(Painted.Get("chosen category", density => ButtonPainter.PaintGold(new(CategoryWidth, 60), ButtonState.Idle, density))).Enabled = false;
+        var gold = Painted.Get("chosen category", density => ButtonPainter.PaintGold(new(CategoryWidth, 60), ButtonState.Idle, density));
+        template.Add<Picture>().Wear(gold).Enabled = false;
         template.Add<HitArea>();
-        template.AddPainted("Plate", Painted.Get("category", density => ButtonPainter.Paint(new(CategoryWidth, 60), ButtonState.Idle, density))).Rect.Stretch();
+        var plate = Painted.Get("category", density => ButtonPainter.Paint(new(CategoryWidth, 60), ButtonState.Idle, density));
+        template.AddPainted("Plate", plate).Rect.Stretch();
         var name = template.AddWords("Text", Words.Button, Words.ButtonInk, "", Anchor.MiddleLeft);
         name.Rect.Stretch(left: 60);
         var icon = Node.WithRect("catIcon", template);
@@ -46,7 +48,8 @@ static class MainMenuScene
         var control = template.Add<Button>(button =>
         {
             button.Target = name;
-            button.Colors = ControlColors.Default with { Normal = Color.White.WithAlpha(0.9f), Hovered = Color.White, Selected = Color.White };
+            button.Colors =
+                ControlColors.Default with { Normal = Color.White.WithAlpha(0.9f), Hovered = Color.White, Selected = Color.White };
             button.Clicked.Wire(HouseButton.Click);
         });
         template.Add<CategoryBtnScript>();

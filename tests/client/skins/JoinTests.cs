@@ -6,7 +6,8 @@ namespace Salon.Client.Tests.Skins;
 
 public class JoinTests
 {
-    static bool IsLocked => !Find.ByName("Live_ERouletteTimer")!.Get<Button>()!.Interactable && !Find.ByName("Nav_ROULETTE")!.Get<Button>()!.Interactable;
+    static bool IsLocked =>
+        !Find.ByName("Live_ERouletteTimer")!.Get<Button>()!.Interactable && !Find.ByName("Nav_ROULETTE")!.Get<Button>()!.Interactable;
 
     [Fact]
     public void Every_room_of_the_catalogue_that_the_house_names_opens_from_its_tile()
@@ -65,7 +66,8 @@ public class JoinTests
         Assert.Equal(("Still opening Kivo 36…", false, true), (Skinned.Toast, TestHost.Sees("Curtain"), IsLocked));
 
         evening.Seconds(20);
-        Assert.Equal(("Couldn't open Kivo 36. Sign out and sign in again to retry.", false, true), (Skinned.Toast, TestHost.Sees("Joining"), IsLocked));
+        Assert.Equal(("Couldn't open Kivo 36. Sign out and sign in again to retry.", false, true),
+            (Skinned.Toast, TestHost.Sees("Joining"), IsLocked));
         evening.Press(Key.Escape);
         Assert.NotNull(MirelModal.Top);
         evening.UntilScene("ERoulette", within: 6);
@@ -166,7 +168,8 @@ public class JoinTests
     [InlineData(ModernUiBootstrap.Skin.Modern)]
     public void Straight_to_a_table_leaves_no_curtain_and_no_music(ModernUiBootstrap.Skin skin)
     {
-        using var evening = Skinned.AtSignIn(skin, scenes: () => StartUp.After(() => StraightToTable.Begin("ERoulette", allowsGuests: true)));
+        using var evening = Skinned.AtSignIn(
+            skin, scenes: () => StartUp.After(() => StraightToTable.Begin("ERoulette", allowsGuests: true)));
         evening.UntilScene("ERoulette");
         evening.Seconds(1);
 

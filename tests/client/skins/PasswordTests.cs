@@ -31,7 +31,8 @@ public class PasswordTests
     [InlineData("a guess", "secret", "secret", "The current password is incorrect.", "currentpassword")]
     [InlineData("open sesame", " short ", "short", "The new password needs at least 6 characters.", "newpassword")]
     [InlineData("open sesame", "secret", "Secret", "The new passwords don't match.", "confirmnewpassword")]
-    public void The_answer_is_told_and_the_keyboard_goes_to_what_was_wrong(string current, string wanted, string repeated, string message, string? marked)
+    public void The_answer_is_told_and_the_keyboard_goes_to_what_was_wrong(
+        string current, string wanted, string repeated, string message, string? marked)
     {
         using var evening = Opened();
         Submit(evening, current, wanted, repeated);

@@ -28,14 +28,16 @@ static class Skinned
         return evening;
     }
 
-    public static string AllRooms => string.Join('`', RoomCatalogue.All().SelectMany(category => category.rooms).Select(room => room.stringID));
+    public static string AllRooms =>
+        string.Join('`', RoomCatalogue.All().SelectMany(category => category.rooms).Select(room => room.stringID));
 
     /// The first of that name that the skin shows; the classic lobby has namesakes.
     public static Node Part(string name) => Find.AllByName(name).First(node => node.GetInParents<Canvas>()!.Root.Enabled);
 
     public static string Toast => TestHost.Sees("Toast") ? TestHost.Text("Toast") : "";
 
-    public static string Status => TestHost.Sees("Line1") ? TestHost.Text("Line1") : TestHost.Sees("StatusSlot") ? TestHost.Text("StatusSlot") : "";
+    public static string Status =>
+        TestHost.Sees("Line1") ? TestHost.Text("Line1") : TestHost.Sees("StatusSlot") ? TestHost.Text("StatusSlot") : "";
 
     public static void TypeCredentials(this Evening evening, string password = Evening.Password)
     {

@@ -11,7 +11,8 @@ sealed class HiddenCanvases
     public HiddenCanvases(Scene scene)
     {
         hidden = Find.AllByType<Canvas>().FindAll(canvas => canvas.IsRoot && canvas.Node.Scene == scene);
-        soundOriginals = [.. Buttons.Where(button => button.Enabled && button.Clicked.Wired.Any(listener => listener.Target is LobbySfxManager))];
+        soundOriginals =
+            [.. Buttons.Where(button => button.Enabled && button.Clicked.Wired.Any(listener => listener.Target is LobbySfxManager))];
         if (soundOriginals.Exists(button => button.Node == Selection.Current))
             Selection.Current = null;
         Show(false);

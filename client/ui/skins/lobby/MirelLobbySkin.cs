@@ -72,7 +72,8 @@ public sealed class MirelLobbySkin : Component
             Fail(new TimeoutException("[Mirel] lobby not built after 15 s"));
     }
 
-    Routine Bake(Action<Exception> onError) => StartRoutine(MirelTheme.Guard(MirelArt.Prepare(lobby: true, canvas.ScaleFactor, BakeBudget), onError));
+    Routine Bake(Action<Exception> onError) =>
+        StartRoutine(MirelTheme.Guard(MirelArt.Prepare(lobby: true, canvas.ScaleFactor, BakeBudget), onError));
 
     void Build(LobbyScript lobby)
     {

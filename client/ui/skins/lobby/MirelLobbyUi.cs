@@ -17,7 +17,8 @@ public static class MirelLobbyUi
     public static NodeRect Centred(NodeRect rect, float cx, float cy, float w, float h) =>
         MirelWidgets.Place(rect, new(0, 1), new(0.5f), new(cx, -cy), new(w, h));
 
-    public static NodeRect Rect(string name, NodeRect parent, float x, float y, float w, float h) => At(MirelWidgets.Rect(name, parent), x, y, w, h);
+    public static NodeRect Rect(string name, NodeRect parent, float x, float y, float w, float h) =>
+        At(MirelWidgets.Rect(name, parent), x, y, w, h);
 
     public static NodeRect Layer(string name, NodeRect parent) => MirelWidgets.Stretch(MirelWidgets.Rect(name, parent), 0);
 
@@ -36,7 +37,8 @@ public static class MirelLobbyUi
     }
 
     /// One line of plain text, unless the caller lets it wrap.
-    public static Label Text(string name, NodeRect parent, string text, MirelTextStyle style, Color colour, Anchor anchor, float x, float y, float w, float h)
+    public static Label Text(
+        string name, NodeRect parent, string text, MirelTextStyle style, Color colour, Anchor anchor, float x, float y, float w, float h)
     {
         var label = Caption(name, parent, text, style, colour, anchor);
         At(label.Rect, x, y, w, h);
@@ -44,7 +46,8 @@ public static class MirelLobbyUi
     }
 
     /// The same, over all of its parent.
-    public static Label Caption(string name, NodeRect parent, string text, MirelTextStyle style, Color colour, Anchor anchor = Anchor.MiddleCenter)
+    public static Label Caption(
+        string name, NodeRect parent, string text, MirelTextStyle style, Color colour, Anchor anchor = Anchor.MiddleCenter)
     {
         var label = MirelWidgets.Label(name, parent, text, style, colour, anchor);
         label.Rich = label.Wraps = false;
@@ -110,9 +113,11 @@ public static class MirelLobbyUi
 
     public static void Section(NodeRect parent, float x, float y, float w, string title, string? count, Color colour)
     {
-        var end = x + MirelTracking.Width(Text("Section", parent, title, MirelTheme.Eyebrow.WithTracking(3), colour, Anchor.MiddleLeft, x, y, w, 24));
+        var end = x + MirelTracking.Width(
+            Text("Section", parent, title, MirelTheme.Eyebrow.WithTracking(3), colour, Anchor.MiddleLeft, x, y, w, 24));
         if (!string.IsNullOrEmpty(count))
-            end += 14 + MirelTracking.Width(Text("Count", parent, count, MirelTheme.Eyebrow, MirelTheme.TextMuted, Anchor.MiddleLeft, end + 14, y, 200, 24));
+            end += 14 + MirelTracking.Width(
+                Text("Count", parent, count, MirelTheme.Eyebrow, MirelTheme.TextMuted, Anchor.MiddleLeft, end + 14, y, 200, 24));
         var length = x + w - end - 20;
         if (length >= 40)
             Image("Rule", parent, MirelArt.FoilRule, Color.White.WithAlpha(0.35f), end + 20, y + 11, length, 1.5f);

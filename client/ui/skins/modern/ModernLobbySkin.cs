@@ -95,7 +95,8 @@ public sealed class ModernLobbySkin : Component
         content.Node.Add<SizeFitter>().FitsHeight = true;
         scroll = body.Node.Add<ScrollView>(view => (view.Content, view.Viewport, view.WheelStep) = (content, viewport, 30));
 
-        var rooms = lobby.Menu.SelectMany(category => category.rooms, (category, room) => (category.stringID, room, IsLive: PlayableRooms.Contains(room.stringID))).ToList();
+        var rooms = lobby.Menu.SelectMany(category => category.rooms,
+            (category, room) => (category.stringID, room, IsLive: PlayableRooms.Contains(room.stringID))).ToList();
         if (rooms.Find(entry => entry.IsLive).room is { } featured)
             maker.Featured(content, featured);
         liveSection = AddSection(content, "LIVE NOW", "Tables running right now", ModernTiles.LiveCell);
@@ -103,13 +104,15 @@ public sealed class ModernLobbySkin : Component
             ? AddSection(content, "MORE GAMES", "Wheels, dice, cards and more", ModernTiles.SoonCell)
             : AddSection(content, "COMING SOON", "More games on the way", ModernTiles.SoonCell);
         foreach (var (category, room, isLive) in rooms)
-            tiles.Add((category, isLive, isLive ? maker.LiveTile(GridOf(liveSection), room) : maker.SoonTile(GridOf(soonSection), room, hasOpenRooms)));
+            tiles.Add((category, isLive,
+                isLive ? maker.LiveTile(GridOf(liveSection), room) : maker.SoonTile(GridOf(soonSection), room, hasOpenRooms)));
 
         static NodeRect GridOf(NodeRect section) => section.Node.Child("Grid")!.Rect!;
     }
 
     static void AddColumn(NodeRect rect, float spacing, Inset padding) => rect.Node.Add<LineLayout>(
-        column => (column.IsVertical, column.SizesChildren, column.FillsAcross, column.Spacing, column.Padding) = (true, true, true, spacing, padding));
+        column => (column.IsVertical, column.SizesChildren, column.FillsAcross, column.Spacing, column.Padding) =
+            (true, true, true, spacing, padding));
 
     static NodeRect AddSection(NodeRect content, string title, string hint, Vector2 cell)
     {
@@ -120,7 +123,8 @@ public sealed class ModernLobbySkin : Component
         ModernTheme.Pin(ModernTheme.Panel("Bar", heading, ModernTheme.Gold, 2).Rect, new(0, 0.5f), default, new(4, 22));
         var name = ModernTheme.Label("Title", heading, title, ModernTheme.Heading, 22, ModernTheme.TextColor, Anchor.MiddleLeft);
         name.Rect.Stretch(left: 14);
-        ModernTheme.Label("Hint", heading, hint, ModernTheme.Body, 13, ModernTheme.Muted, Anchor.MiddleLeft).Rect.Stretch(left: name.PreferredWidth + 28);
+        ModernTheme.Label(
+            "Hint", heading, hint, ModernTheme.Body, 13, ModernTheme.Muted, Anchor.MiddleLeft).Rect.Stretch(left: name.PreferredWidth + 28);
         ModernTheme.Rect("Grid", section).Node.Add<GridLayout>(grid => (grid.CellSize, grid.Spacing) = (cell, new(18)));
         return section;
     }
@@ -128,7 +132,8 @@ public sealed class ModernLobbySkin : Component
     void SelectTab(string id)
     {
         foreach (var (name, tab) in tabs)
-            (tab.Color, tab.Node.GetInChildren<Label>()!.Color) = name == id ? (ModernTheme.Gold, ModernTheme.Ink) : (ModernTheme.CardRaised, ModernTheme.TextColor);
+            (tab.Color, tab.Node.GetInChildren<Label>()!.Color) =
+                name == id ? (ModernTheme.Gold, ModernTheme.Ink) : (ModernTheme.CardRaised, ModernTheme.TextColor);
         foreach (var (category, _, tile) in tiles)
             tile.Node.Active = id == AllTab || category == id;
         liveSection.Node.Active = tiles.Exists(entry => entry.Live && entry.Tile.Node.Active);

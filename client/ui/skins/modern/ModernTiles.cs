@@ -18,7 +18,8 @@ sealed class ModernTiles(ModernJoins joins, ModernToast toast)
         card.Node.Add<LayoutHints>().PreferredHeight = 200;
         ModernTheme.AddStroke(card.Node, ModernTheme.Gold, 0.5f);
         ModernTheme.AddShadow(card.Node, 0.5f, 8);
-        ModernTheme.Place(ModernTheme.Image("Glow", card, ModernTheme.Glow, ModernTheme.Gold.WithAlpha(0.22f)).Rect, new(0.78f, 0.5f), default, new(520));
+        ModernTheme.Place(
+            ModernTheme.Image("Glow", card, ModernTheme.Glow, ModernTheme.Gold.WithAlpha(0.22f)).Rect, new(0.78f, 0.5f), default, new(520));
         ModernTheme.Span(Art(card, room, new(520, 176), Color.White), new(0.56f, 0), Vector2.One, new(0, 12, 12, 12));
         Line("Kicker", "FEATURED TABLE", ModernTheme.BodyBold, 13, ModernTheme.Gold, 28, 48);
         Line("Title", ModernTheme.GameName(room.stringID), ModernTheme.Heading, 40, ModernTheme.TextColor, 50, 104);
@@ -79,7 +80,8 @@ sealed class ModernTiles(ModernJoins joins, ModernToast toast)
         ModernTheme.AddStroke(card.Node, stroke, stroke.A);
         ModernTheme.AddShadow(card.Node, 0.45f, 6);
         var art = ModernTheme.Stretch(Art(card.Rect, room, grid.Node.Get<GridLayout>()!.CellSize - new Vector2(2 * inset), tint), inset);
-        ModernTheme.Span(ModernTheme.Image("Shade", art, ModernTheme.Fade, new(0.03f, 0.05f, 0.11f, 0.95f)).Rect, Vector2.Zero, new(1, 0.62f));
+        ModernTheme.Span(
+            ModernTheme.Image("Shade", art, ModernTheme.Fade, new(0.03f, 0.05f, 0.11f, 0.95f)).Rect, Vector2.Zero, new(1, 0.62f));
         HoverRelay.Add(card.Node).Changed += over => card.Node.ScaleTo(over ? hoverScale : 1, 0.15);
         return (ModernTheme.Pressable(card), art);
     }

@@ -17,10 +17,12 @@ sealed class ModernTopBar
     public ModernTopBar(NodeRect canvas, LobbyScript lobby, bool hasSound)
     {
         this.lobby = lobby;
-        var bar = ModernTheme.Span(ModernTheme.Panel("TopBar", canvas, new(0.03f, 0.05f, 0.11f, 0.82f), 0).Rect, new(0, 1), Vector2.One, new(0, -84, 0, 0));
+        var bar = ModernTheme.Span(
+            ModernTheme.Panel("TopBar", canvas, new(0.03f, 0.05f, 0.11f, 0.82f), 0).Rect, new(0, 1), Vector2.One, new(0, -84, 0, 0));
         ModernTheme.Span(ModernTheme.Panel("GoldLine", bar, ModernTheme.Gold, 0).Rect, Vector2.Zero, new(1, 0), new(0, 0, 0, -2));
         ModernTheme.Pin(ModernTheme.WordMark(bar, 34, Anchor.MiddleLeft), new(0, 0.5f), new(32, 6), new(320, 46));
-        var tag = ModernTheme.Label("Tag", bar, "EUROPEAN ROULETTE  ·  FOR AMUSEMENT ONLY", ModernTheme.Body, 11, ModernTheme.Muted, Anchor.MiddleLeft);
+        var tag = ModernTheme.Label(
+            "Tag", bar, "EUROPEAN ROULETTE  ·  FOR AMUSEMENT ONLY", ModernTheme.Body, 11, ModernTheme.Muted, Anchor.MiddleLeft);
         ModernTheme.Pin(tag.Rect, new(0, 0.5f), new(34, -22), new(400, 16));
 
         var actions = ModernTheme.Pin(ModernTheme.Rect("Actions", bar), new(1, 0.5f), new(-24, 0), new(780, 50));
@@ -71,7 +73,8 @@ sealed class ModernTopBar
         var letter = isAvatar
             ? ModernTheme.Label("Letter", icon, "", ModernTheme.Heading, 18, ModernTheme.Gold, Anchor.MiddleCenter)
             : ModernTheme.Label("Letter", icon, "$", ModernTheme.Heading, 20, ModernTheme.Ink, Anchor.MiddleCenter);
-        ModernTheme.Label("Caption", pill, caption, ModernTheme.BodyBold, 10, ModernTheme.Muted, Anchor.UpperLeft).Rect.Stretch(52, 4, 12, 7);
+        ModernTheme.Label(
+            "Caption", pill, caption, ModernTheme.BodyBold, 10, ModernTheme.Muted, Anchor.UpperLeft).Rect.Stretch(52, 4, 12, 7);
         var value = ModernTheme.Label("Value", pill, "", ModernTheme.Heading, 20, colour, Anchor.LowerLeft);
         value.Rect.Stretch(52, 5, 12, 6);
         value.Wraps = value.Rich = false;

@@ -19,8 +19,10 @@ public readonly record struct MirelLobbyMetrics(float W, float H, float BottomIn
     public float MainRight => W - G;
     public float MainW => MainRight - MainLeft;
 
-    public static MirelLobbyMetrics For(float safeWidth, float height, float bottomInset) => new(safeWidth, height > 0 ? height : 720, bottomInset);
+    public static MirelLobbyMetrics For(float safeWidth, float height, float bottomInset) =>
+        new(safeWidth, height > 0 ? height : 720, bottomInset);
 
     public bool SameLayout(MirelLobbyMetrics other) =>
-        Width == other.Width && Math.Abs(W - other.W) < 0.5f && Math.Abs(H - other.H) < 0.5f && Math.Abs(BottomInset - other.BottomInset) < 0.5f;
+        Width == other.Width && Math.Abs(W - other.W) < 0.5f && Math.Abs(H - other.H) < 0.5f
+            && Math.Abs(BottomInset - other.BottomInset) < 0.5f;
 }

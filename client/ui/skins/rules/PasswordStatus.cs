@@ -28,7 +28,8 @@ public static class PasswordStatus
         var t when Starts(t, NoCurrent) => Error("Enter your current password.", PasswordField.Current),
         var t when Starts(t, TooShort) => Error("The new password needs at least 6 characters.", PasswordField.New),
         var t when Starts(t, NoConfirmation) => Error("Confirm your new password.", PasswordField.Confirm),
-        var t when Starts(t, Differs) || Starts(t, "Repeat Password Mismatched") => Error("The new passwords don't match.", PasswordField.Confirm),
+        var t when Starts(t, Differs) || Starts(t, "Repeat Password Mismatched") =>
+            Error("The new passwords don't match.", PasswordField.Confirm),
         var t when Starts(t, "Invalid Old Password") => Error("The current password is incorrect.", PasswordField.Current),
         var t when Starts(t, "Required to fill all Fields") => Error("Please fill in all three fields.", PasswordField.EmptyOnes),
         var t => Error(t, PasswordField.None),
@@ -67,5 +68,6 @@ public static class PasswordStatus
 
     public static PasswordStatusInfo Ok(string message) => new(message, StatusTone.Success, MirelIcon.Check, PasswordField.None, true);
 
-    public static PasswordStatusInfo Error(string message, PasswordField fields) => new(message, StatusTone.Error, MirelIcon.Error, fields, false);
+    public static PasswordStatusInfo Error(string message, PasswordField fields) =>
+        new(message, StatusTone.Error, MirelIcon.Error, fields, false);
 }

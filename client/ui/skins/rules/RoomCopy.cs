@@ -9,10 +9,12 @@ public static class RoomCopy
 {
     static readonly Dictionary<string, RoomInfo> known = new RoomInfo[]
     {
-        Make("ERouletteMiniTimer", "MINI TIMER", ["SINGLE ZERO", "MINI TIMER"], "Short timed rounds", Jewel.Sapphire, timed: true, neighbours: false),
+        Make("ERouletteMiniTimer", "MINI TIMER", ["SINGLE ZERO", "MINI TIMER"], "Short timed rounds", Jewel.Sapphire, timed: true,
+            neighbours: false),
         Make("ERouletteTimer", "TIMER", ["SINGLE ZERO", "TIMER"], "Timed betting rounds", Jewel.Emerald, timed: true, neighbours: false),
         Make("ERoulette", "CLASSIC", ["SINGLE ZERO", "CLASSIC"], "Play at your own pace", Jewel.Bronze, timed: false, neighbours: false),
-        Make("RouletteNeighboursTimer", "NEIGHBOURS", ["NEIGHBOUR BETS", "TIMER"], "Neighbour bets, timed", Jewel.Ruby, timed: true, neighbours: true),
+        Make("RouletteNeighboursTimer", "NEIGHBOURS", ["NEIGHBOUR BETS", "TIMER"], "Neighbour bets, timed", Jewel.Ruby, timed: true,
+            neighbours: true),
     }.ToDictionary(copy => copy.Id!);
 
     static readonly Dictionary<string, RoomInfo> derived = [];
@@ -40,7 +42,16 @@ public static class RoomCopy
     }
 
     public static RoomInfo Make(string id, string shortName, string[] chips, string shortLine, Jewel jewel, bool timed, bool neighbours) =>
-        new() { Id = id, ShortName = shortName, Chips = chips, ShortLine = shortLine, Jewel = jewel, Timed = timed, Neighbours = neighbours };
+        new()
+        {
+            Id = id,
+            ShortName = shortName,
+            Chips = chips,
+            ShortLine = shortLine,
+            Jewel = jewel,
+            Timed = timed,
+            Neighbours = neighbours
+        };
 
     /// "ThreeReelSlots" becomes THREE REEL SLOTS.
     public static string Humanise(string? id)
@@ -58,7 +69,8 @@ public static class RoomCopy
     }
 
     static bool BeginsWord(string id, int i) =>
-        i > 0 && char.IsUpper(id[i]) && (char.IsLower(id[i - 1]) || char.IsUpper(id[i - 1]) && i + 1 < id.Length && char.IsLower(id[i + 1]));
+        i > 0 && char.IsUpper(id[i])
+            && (char.IsLower(id[i - 1]) || char.IsUpper(id[i - 1]) && i + 1 < id.Length && char.IsLower(id[i + 1]));
 
     /// For where the short line doesn't fit.
     public static string Brief(RoomInfo? copy) => copy switch

@@ -53,7 +53,8 @@ sealed class ExitDialog
     {
         exitModal = MirelModal.Create(layer, new(460, 260), "LEAVE THE SALON?");
         var text = MirelWidgets.Label(
-            "Text", exitModal.Panel, "You'll be signed out and returned to the sign-in screen.", MirelTheme.Body, MirelTheme.TextSecondary, Anchor.MiddleCenter);
+            "Text", exitModal.Panel, "You'll be signed out and returned to the sign-in screen.", MirelTheme.Body, MirelTheme.TextSecondary,
+            Anchor.MiddleCenter);
         MirelWidgets.Place(text.Rect, new(0.5f, 1), new(0.5f, 1), new(0, -90), new(380, 56));
         exitStay = AddChoice("STAY", MirelButtonKind.Secondary, -100);
         exitStay.Clicked.Add(() => MirelAudio.Click(0.35f));

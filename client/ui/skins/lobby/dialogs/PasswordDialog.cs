@@ -17,7 +17,8 @@ sealed class PasswordDialog(NodeRect layer, LobbyScript lobby)
     public bool FieldFocusedLastFrame { get; private set; }
 
     public Control? FirstEmptyField =>
-        form?.passFields.FirstOrDefault(candidate => string.IsNullOrWhiteSpace(candidate.Input.Text))?.Input ?? (Control?)form?.passUpdate?.Button;
+        form?.passFields.FirstOrDefault(candidate => string.IsNullOrWhiteSpace(candidate.Input.Text))?.Input
+            ?? (Control?)form?.passUpdate?.Button;
 
     public void AdoptPassword()
     {

@@ -17,7 +17,8 @@ sealed class PasswordForm
         this.passBox = MirelWidgets.Centre(passBox, Vector2.Zero, new(PassW, PassH));
         ClassicLook.Hide(passBox.Node, "title", "Rule");
         passModal = MirelModal.Adopt(passBox, new(PassW, PassH), "CHANGE PASSWORD");
-        MirelLobbyUi.Text("Hint", passBox, "Minimum 6 characters", MirelTheme.BodyS, MirelTheme.TextMuted, Anchor.MiddleCenter, PassX, 84, PassFieldW, 22);
+        MirelLobbyUi.Text("Hint", passBox, "Minimum 6 characters", MirelTheme.BodyS, MirelTheme.TextMuted, Anchor.MiddleCenter, PassX, 84,
+            PassFieldW, 22);
         passFields =
         [
             AdoptField(lobby.currentpassword, 0, "CURRENT PASSWORD", "Your current password"),
@@ -28,7 +29,8 @@ sealed class PasswordForm
         passUpdate = AdoptButton("updateButton", 288, MirelButtonKind.Foil, "UPDATE");
         var passCancel = AdoptButton("cancelButton", 64, MirelButtonKind.Secondary, "CANCEL");
         passCancel?.Button.Clicked.Add(Click);
-        Keys.Chain([.. passFields.Select(field => field.Input), .. ((Control?[])[passUpdate?.Button, passCancel?.Button]).OfType<Control>()]);
+        Keys.Chain(
+            [.. passFields.Select(field => field.Input), .. ((Control?[])[passUpdate?.Button, passCancel?.Button]).OfType<Control>()]);
     }
 
     public MirelModal passModal { get; }
@@ -41,7 +43,8 @@ sealed class PasswordForm
     {
         foreach (var (i, field) in passFields.Index())
         {
-            if (info.Fields.HasFlag((PasswordField)(1 << i)) || info.Fields.HasFlag(PasswordField.EmptyOnes) && string.IsNullOrWhiteSpace(field.Input.Text))
+            if (info.Fields.HasFlag((PasswordField)(1 << i))
+                || info.Fields.HasFlag(PasswordField.EmptyOnes) && string.IsNullOrWhiteSpace(field.Input.Text))
                 field.SetError(punch);
             else
                 field.ClearError();
@@ -78,7 +81,8 @@ sealed class PasswordForm
         if (caption is not null)
         {
             (caption.Text, caption.Tracking) = (captionText, 0);
-            MirelLobbyUi.At(MirelWidgets.Restyle(caption, MirelTheme.Label, MirelTheme.TextSecondary, Anchor.MiddleLeft).Rect, 2, 0, PassFieldW - 2, 20);
+            MirelLobbyUi.At(MirelWidgets.Restyle(caption, MirelTheme.Label, MirelTheme.TextSecondary, Anchor.MiddleLeft).Rect, 2, 0,
+                PassFieldW - 2, 20);
         }
         ClassicLook.Undress(input);
         var field = MirelField.Adopt(input, MirelIcon.Lock, placeholder, eyeToggle: true, caption);

@@ -24,9 +24,11 @@ sealed class BalanceDisplay(Component skin, LobbyScript lobby, NetworkManager? n
         balanceRing = MirelLobbyUi.Plate(box, 10, MirelTheme.Surface2, RingAlpha);
         MirelLobbyUi.Image("Chip", box, MirelArt.PointsChip, Color.White, 14, height / 2 - 18, 36, 36);
         MirelLobbyUi.Text("Caption", box, "POINTS", MirelTheme.Label, MirelTheme.TextMuted, Anchor.UpperRight, 60, 4, width - 76, 18);
-        balanceValue = MirelLobbyUi.Text("Value", box, "", MirelTheme.Numeric, Color.White, Anchor.LowerRight, 60, height - 35, width - 76, 34);
+        balanceValue = MirelLobbyUi.Text(
+            "Value", box, "", MirelTheme.Numeric, Color.White, Anchor.LowerRight, 60, height - 35, width - 76, 34);
         MirelFx.Foil(balanceValue, 1);
-        deltaText = MirelLobbyUi.Text("Gain", box, "", MirelTheme.BtnS, MirelTheme.Gold100, Anchor.UpperRight, 60, height + 4, width - 76, 24);
+        deltaText = MirelLobbyUi.Text(
+            "Gain", box, "", MirelTheme.BtnS, MirelTheme.Gold100, Anchor.UpperRight, 60, height + 4, width - 76, 24);
         (gainPlace, deltaText.Node.Active) = (deltaText.Rect.AnchoredPosition, false);
         FitBalance(balanceTarget, balanceTarget);
         SetBalanceText(balanceShown);
@@ -107,7 +109,8 @@ sealed class BalanceDisplay(Component skin, LobbyScript lobby, NetworkManager? n
     {
         deltaSeq?.Kill();
         var gain = deltaText;
-        (gain.Text, gain.Color, gain.Rect.AnchoredPosition, gain.Node.Active) = (BalanceFormat.FormatDelta(delta), MirelTheme.Gold100, gainPlace, true);
+        (gain.Text, gain.Color, gain.Rect.AnchoredPosition, gain.Node.Active) =
+            (BalanceFormat.FormatDelta(delta), MirelTheme.Gold100, gainPlace, true);
         deltaSeq = Fades.RealSequence(gain)
             .Append(gain.Rect.AnchoredTo(gainPlace + new Vector2(0, 24), 0.9).Eased(Ease.OutCubic))
             .Join(gain.FadeTo(0, 0.9).Eased(Ease.InQuad))

@@ -53,7 +53,8 @@ sealed class LobbyHeader(Component skin, LobbyScript lobby, NetworkManager? nm, 
         MirelWidgets.SetSprite(Band("Rule", Color.White.WithAlpha(0.6f), m.HeaderH - 0.75f, 1.5f), MirelArt.FoilRule);
         Band("Line", MirelTheme.Gold300.WithAlpha(0.18f), m.HeaderH + 4, 1);
 
-        Picture Band(string name, Color colour, float top, float height) => MirelLobbyUi.Image(name, chrome, null, colour, 0, top, width, height);
+        Picture Band(string name, Color colour, float top, float height) =>
+            MirelLobbyUi.Image(name, chrome, null, colour, 0, top, width, height);
     }
 
     static void BuildOrnament(NodeRect chrome, float x, float y)
@@ -69,12 +70,14 @@ sealed class LobbyHeader(Component skin, LobbyScript lobby, NetworkManager? nm, 
         var crest = MirelLobbyUi.Image("Crest", Rect, MirelArt.FoilDiamond(44), Color.White, m.G, cy - 22, 44, 44);
         MirelLobbyUi.Caption("Q", crest.Rect, "Q", MirelTheme.Monogram, MirelTheme.TextOnGold);
         var mark = MirelLobbyUi.Text(
-            "Wordmark", Rect, "BELMORA RUSK", MirelTheme.Wordmark(m.Width), Color.White, Anchor.MiddleLeft, m.G + 56, cy - (isWide ? 24 : 18), 460, 36);
+            "Wordmark", Rect, "BELMORA RUSK", MirelTheme.Wordmark(m.Width), Color.White, Anchor.MiddleLeft, m.G + 56,
+            cy - (isWide ? 24 : 18), 460, 36);
         MirelFx.Foil(mark, 1);
         var end = m.G + 56 + MirelTracking.Width(mark);
         if (!isWide)
             return end;
-        var tagline = MirelLobbyUi.Text("Tagline", Rect, "An evening at the tables", MirelTheme.Eyebrow, MirelTheme.TextMuted, Anchor.MiddleLeft, m.G + 57, cy + 10, 400, 20);
+        var tagline = MirelLobbyUi.Text("Tagline", Rect, "An evening at the tables", MirelTheme.Eyebrow, MirelTheme.TextMuted,
+            Anchor.MiddleLeft, m.G + 57, cy + 10, 400, 20);
         return Math.Max(end, m.G + 57 + MirelTracking.Width(tagline));
     }
 

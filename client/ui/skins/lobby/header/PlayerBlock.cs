@@ -20,7 +20,8 @@ sealed class PlayerBlock(LobbyScript lobby)
         var height = avatarOnly ? 56 : 60;
         var block = MirelWidgets.Rect("Player", header);
         MirelLobbyUi.Plate(block, 10, MirelTheme.Surface2, 0.3f);
-        var medallion = MirelLobbyUi.Image("Medallion", block, MirelArt.Medallion, MirelTheme.Gold300.WithAlpha(0.7f), avatarOnly ? 4 : 6, height / 2 - 24, 48, 48);
+        var medallion = MirelLobbyUi.Image(
+            "Medallion", block, MirelArt.Medallion, MirelTheme.Gold300.WithAlpha(0.7f), avatarOnly ? 4 : 6, height / 2 - 24, 48, 48);
         monogramText = MirelLobbyUi.Caption("Monogram", medallion.Rect, "", MirelTheme.Monogram, Color.White);
         MirelFx.Foil(monogramText, 1);
         monogramDiamond = MirelWidgets.Diamond(medallion.Rect, 12, Color.White, foil: true);
@@ -40,11 +41,13 @@ sealed class PlayerBlock(LobbyScript lobby)
     /// Answers the block's width.
     float AddWords(NodeRect block, float height, float room)
     {
-        var greeting = MirelLobbyUi.Caption("Greeting", block, Greeting.For(Time.Clock.GetLocalNow().Hour), MirelTheme.Eyebrow, MirelTheme.TextMuted, Anchor.UpperLeft);
+        var greeting = MirelLobbyUi.Caption(
+            "Greeting", block, Greeting.For(Time.Clock.GetLocalNow().Hour), MirelTheme.Eyebrow, MirelTheme.TextMuted, Anchor.UpperLeft);
         var width = Math.Clamp(MathF.Ceiling(MirelTracking.Width(greeting) + Beside), LeastWidth, room);
         MirelLobbyUi.At(greeting.Rect, 64, 7, width - Beside, 20);
         MirelLobbyUi.FitStepped(greeting, width - Beside, 13);
-        nameText = MirelLobbyUi.Text("Name", block, "", MirelTheme.Name(listRow: false), MirelTheme.TextPrimary, Anchor.LowerLeft, 64, height - 34, width - Beside, 28);
+        nameText = MirelLobbyUi.Text("Name", block, "", MirelTheme.Name(listRow: false), MirelTheme.TextPrimary, Anchor.LowerLeft, 64,
+            height - 34, width - Beside, 28);
         return width;
     }
 

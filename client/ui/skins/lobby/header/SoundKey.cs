@@ -27,7 +27,8 @@ sealed class SoundKey
         if (LobbySfxManager.isMutedForAll == shownMuted)
             return;
         if (Time.RealNow - soundToggledAt > 1)
-            Log.Warning($"[Mirel] lobby mute changed to {LobbySfxManager.isMutedForAll} outside the SOUND control (selected: {Selection.Current?.Name ?? "none"})");
+            Log.Warning($"[Mirel] lobby mute changed to {LobbySfxManager.isMutedForAll} outside the SOUND control "
+                + $"(selected: {Selection.Current?.Name ?? "none"})");
         ApplySound();
     }
 

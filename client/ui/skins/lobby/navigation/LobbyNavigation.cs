@@ -68,7 +68,8 @@ abstract class LobbyNavigation
     {
         var wash = MirelWidgets.Fill(rect, chamfer, Color.Clear, "Wash");
         wash.TakesPointer = true;
-        var item = new NavItem(id, rect, rect.Node.Add<Button>(button => button.Transition = Transition.None), wash, HoverRelay.Add(rect.Node));
+        var item = new NavItem(
+            id, rect, rect.Node.Add<Button>(button => button.Transition = Transition.None), wash, HoverRelay.Add(rect.Node));
         item.Button.Clicked.Add(() => MirelAudio.Click(0.35f));
         item.Button.Clicked.Add(() => Chosen?.Invoke(id));
         item.Hover.Changed += _ => PaintNav(item);

@@ -45,18 +45,21 @@ sealed class IconRail : SideRail
 
     public IconRail(NodeRect frame, MirelLobbyMetrics m, MirelLobbyModel model) : base(frame, m, new(3, 40))
     {
-        MirelLobbyUi.FitStepped(MirelLobbyUi.Text("Summary", Rail, Summary(model), MirelTheme.Eyebrow.WithTracking(1), MirelTheme.Gold300, Anchor.MiddleCenter, 8, 8, 88, 24), 82, 13);
+        MirelLobbyUi.FitStepped(MirelLobbyUi.Text("Summary", Rail, Summary(model), MirelTheme.Eyebrow.WithTracking(1), MirelTheme.Gold300,
+            Anchor.MiddleCenter, 8, 8, 88, 24), 82, 13);
         foreach (var (i, category) in model.Categories.Index())
         {
             var item = AddEntry(category.Id, i, 4, 96);
             item.Icon = NavIcon(item, 28, 48, 26);
-            item.Label = MirelLobbyUi.Text("Label", item.Rect, category.Id, style, MirelTheme.TextSecondary, Anchor.MiddleCenter, -2, 44, 100, 22);
+            item.Label = MirelLobbyUi.Text(
+                "Label", item.Rect, category.Id, style, MirelTheme.TextSecondary, Anchor.MiddleCenter, -2, 44, 100, 22);
             MirelLobbyUi.FitStepped(item.Label, 80, 13);
             if (MirelTheme.HasMouse)
                 item.Rect.Node.Add<MirelNavTip>().Caption = NavMeta(category);
         }
         MirelLobbyUi.AgeBadge(Rail, 52, Rail.Height - 106, 36);
-        MirelLobbyUi.Text("Notice", Rail, "For amusement only", MirelTheme.Micro with { Size = 14 }, MirelTheme.TextMuted, Anchor.UpperCenter, 0, Rail.Height - 82, 104, 66).Wraps = true;
+        MirelLobbyUi.Text("Notice", Rail, "For amusement only", MirelTheme.Micro with { Size = 14 }, MirelTheme.TextMuted,
+            Anchor.UpperCenter, 0, Rail.Height - 82, 104, 66).Wraps = true;
     }
 }
 
@@ -70,11 +73,14 @@ sealed class WideRail : SideRail
         {
             var item = AddEntry(category.Id, i, 10, 200);
             item.Icon = NavIcon(item, 28, 27, 36);
-            item.Label = MirelLobbyUi.Text("Label", item.Rect, category.Id, style, MirelTheme.TextSecondary, Anchor.MiddleLeft, 50, 9, 144, 28);
+            item.Label = MirelLobbyUi.Text(
+                "Label", item.Rect, category.Id, style, MirelTheme.TextSecondary, Anchor.MiddleLeft, 50, 9, 144, 28);
             MirelLobbyUi.Fit(item.Label, 144);
-            MirelLobbyUi.Fit(MirelLobbyUi.Text("Meta", item.Rect, NavMeta(category), MirelTheme.Micro, MirelTheme.TextMuted, Anchor.MiddleLeft, 50, 40, 144, 22), 144);
+            MirelLobbyUi.Fit(MirelLobbyUi.Text("Meta", item.Rect, NavMeta(category), MirelTheme.Micro, MirelTheme.TextMuted,
+                Anchor.MiddleLeft, 50, 40, 144, 22), 144);
         }
         MirelLobbyUi.AgeBadge(Rail, 34, Rail.Height - 50, 36);
-        MirelLobbyUi.Text("Notice", Rail, "Strictly for amusement only", MirelTheme.Micro, MirelTheme.TextMuted, Anchor.MiddleLeft, 62, Rail.Height - 76, 146, 52).Wraps = true;
+        MirelLobbyUi.Text("Notice", Rail, "Strictly for amusement only", MirelTheme.Micro, MirelTheme.TextMuted, Anchor.MiddleLeft, 62,
+            Rail.Height - 76, 146, 52).Wraps = true;
     }
 }

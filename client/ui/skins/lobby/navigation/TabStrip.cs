@@ -51,7 +51,8 @@ sealed class TabStrip : LobbyNavigation
         var item = NewNavItem(category.Id, MirelLobbyUi.Rect("Tab_" + category.Id, content, x, 4, width, 48), 8);
         HitPad.Add(item.Rect, new(width, Height));
         item.Icon = NavIcon(item, 24, 26, 24);
-        item.Label = MirelLobbyUi.Text("Label", item.Rect, category.Id, style, MirelTheme.TextSecondary, Anchor.MiddleLeft, 48, 0, width, 48);
+        item.Label = MirelLobbyUi.Text(
+            "Label", item.Rect, category.Id, style, MirelTheme.TextSecondary, Anchor.MiddleLeft, 48, 0, width, 48);
         var badge = MirelLobbyUi.Rect("Badge", item.Rect, badgeX, 13, badgeW, 22);
         MirelLobbyUi.Plate(badge, 4, MirelTheme.Gold300.WithAlpha(0.1f), 0.3f);
         MirelLobbyUi.Caption("Count", badge, count, MirelTheme.Micro, MirelTheme.TextSecondary);
@@ -62,13 +63,16 @@ sealed class TabStrip : LobbyNavigation
     {
         HitPad.Cover(strip, "Drag").Node.ToBack();
         strip.Node.Add<ClipArea>();
-        ScrollRouter.ForWheel(strip.Node.Add<ScrollView>(view => (view.Content, view.Horizontal, view.Vertical) = (content, true, false)), 120);
+        ScrollRouter.ForWheel(
+            strip.Node.Add<ScrollView>(view => (view.Content, view.Horizontal, view.Vertical) = (content, true, false)), 120);
     }
 
     static void AddSummary(NodeRect frame, MirelLobbyMetrics m, MirelLobbyModel model, float room)
     {
-        var fitting = ((string[])[Summary(model), $"{model.Total}"]).FirstOrDefault(text => MirelLobbyUi.Measure(frame, text, MirelTheme.Eyebrow) + 18 <= room);
+        var fitting = ((string[])[Summary(model), $"{model.Total}"]).FirstOrDefault(
+            text => MirelLobbyUi.Measure(frame, text, MirelTheme.Eyebrow) + 18 <= room);
         if (fitting is not null)
-            MirelLobbyUi.Text("Summary", frame, fitting, MirelTheme.Eyebrow, MirelTheme.Gold300, Anchor.MiddleRight, 0, m.HeaderH, m.W - m.G - 48, Height);
+            MirelLobbyUi.Text("Summary", frame, fitting, MirelTheme.Eyebrow, MirelTheme.Gold300, Anchor.MiddleRight, 0, m.HeaderH,
+                m.W - m.G - 48, Height);
     }
 }

@@ -96,7 +96,8 @@ public sealed class MirelLobbyView : Component
         var content = MirelWidgets.Rect("Content", scroll);
         var (x, w, y) = (m.MainLeft - left, m.MainW, 102f);
         MirelLobbyUi.Text("Title", content, shown.Id, MirelTheme.TitleL, MirelTheme.Gold100, Anchor.MiddleLeft, x, 8, w, 40);
-        MirelLobbyUi.Text("Meta", content, RoomCopy.CategoryMeta(shown.Live.Count, shown.Soon.Count), MirelTheme.BodyS, MirelTheme.TextMuted, Anchor.MiddleLeft, x, 50, w, 24);
+        MirelLobbyUi.Text("Meta", content, RoomCopy.CategoryMeta(shown.Live.Count, shown.Soon.Count), MirelTheme.BodyS,
+            MirelTheme.TextMuted, Anchor.MiddleLeft, x, 50, w, 24);
 
         var live = GridMath.Live(w, shown.Live.Count);
         var pills = MirelLobbyTiles.PlayPills(content, shown.Live, live.CellW);
@@ -119,7 +120,8 @@ public sealed class MirelLobbyView : Component
                 return;
             MirelLobbyUi.Section(content, x, y, w, title, $"{rooms.Count}", colour);
             foreach (var (k, room) in rooms.Index())
-                addTile(room, x + (w - grid.Width) / 2 + (grid.CellW + grid.Gap) * (k % grid.Cols), y + SectionHead + (grid.CellH + grid.Gap) * (k / grid.Cols));
+                addTile(room, x + (w - grid.Width) / 2 + (grid.CellW + grid.Gap) * (k % grid.Cols),
+                    y + SectionHead + (grid.CellH + grid.Gap) * (k / grid.Cols));
             y += SectionHead + grid.Height + SectionGap;
         }
     }

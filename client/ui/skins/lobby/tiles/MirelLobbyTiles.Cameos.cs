@@ -68,7 +68,8 @@ public static partial class MirelLobbyTiles
         var size = posterWindow.Size * scale;
         var half = Vector2.Min(size, new(size.Y * CameoAspect, size.X / CameoAspect)) / 2;
         var (low, high) = (Vector2.Round(centre - half), Vector2.Round(centre + half));
-        return Area.Between(Math.Max(0, low.X), Math.Max(0, low.Y), Math.Min(poster.Texture.Width, high.X), Math.Min(poster.Texture.Height, high.Y));
+        return Area.Between(
+            Math.Max(0, low.X), Math.Max(0, low.Y), Math.Min(poster.Texture.Width, high.X), Math.Min(poster.Texture.Height, high.Y));
     }
 
     static void Drain(Span<byte> rgb)

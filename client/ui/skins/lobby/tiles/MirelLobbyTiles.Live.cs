@@ -10,7 +10,8 @@ namespace Salon.Client.Skins;
 /// The large tile: the table on its felt, a name and a line.
 public static partial class MirelLobbyTiles
 {
-    public static NodeRect LiveTile(NodeRect parent, float x, float y, float w, float h, RoomInfo room, int index, bool pill, MirelLobbyView view)
+    public static NodeRect LiveTile(
+        NodeRect parent, float x, float y, float w, float h, RoomInfo room, int index, bool pill, MirelLobbyView view)
     {
         var copy = RoomCopy.For(room.stringID, index);
         var tile = NewTile("Live_" + room.stringID, parent, x, y, w, h);
@@ -31,9 +32,11 @@ public static partial class MirelLobbyTiles
     /// All tiles of a grid have pills, or none: only where every name leaves room for one.
     public static bool PlayPills(NodeRect parent, IReadOnlyList<RoomInfo>? rooms, float w) =>
         rooms is { Count: > 0 } && w >= 240 && rooms.Index().All(entry =>
-            MirelLobbyUi.Measure(parent, RoomCopy.For(entry.Item.stringID, entry.Index).ShortName!, TileNameStyle(w).WithTracking(0)) <= TileNameWidth(w, pill: true));
+            MirelLobbyUi.Measure(parent, RoomCopy.For(entry.Item.stringID, entry.Index).ShortName!, TileNameStyle(w).WithTracking(0))
+                <= TileNameWidth(w, pill: true));
 
-    public static MirelTextStyle TileNameStyle(float w) => MirelTheme.TitleM(w < 240 ? WidthClass.Compact : WidthClass.Regular, rail: false);
+    public static MirelTextStyle TileNameStyle(float w) =>
+        MirelTheme.TitleM(w < 240 ? WidthClass.Compact : WidthClass.Regular, rail: false);
 
     public static float TileNameWidth(float w, bool pill) => w - (pill ? 132 : 32);
 
@@ -78,16 +81,20 @@ public static partial class MirelLobbyTiles
         var (w, height) = (body.Width, pill ? 58 : 52);
         var top = foot + (body.Height - foot - height) / 2;
         var (nameW, metaW) = (TileNameWidth(w, pill), w - (pill ? 32 : 60));
-        MirelLobbyUi.Fit(MirelLobbyUi.Text("Name", body, copy.ShortName!, TileNameStyle(w), MirelTheme.TextPrimary, Anchor.MiddleLeft, 16, top - 2, nameW, 28), nameW);
-        var meta = MirelLobbyUi.Text("Meta", body, copy.ShortLine!, MirelTheme.BodyS, MirelTheme.TextMuted, Anchor.MiddleLeft, 16, top + height - 22, metaW, 22);
+        MirelLobbyUi.Fit(MirelLobbyUi.Text("Name", body, copy.ShortName!, TileNameStyle(w), MirelTheme.TextPrimary, Anchor.MiddleLeft, 16,
+            top - 2, nameW, 28), nameW);
+        var meta = MirelLobbyUi.Text(
+            "Meta", body, copy.ShortLine!, MirelTheme.BodyS, MirelTheme.TextMuted, Anchor.MiddleLeft, 16, top + height - 22, metaW, 22);
         if (MirelTracking.Width(meta) > metaW)
             MirelLobbyUi.Ellipsize(meta, RoomCopy.Brief(copy), metaW);
         if (!pill)
         {
-            MirelLobbyUi.Centred(MirelWidgets.Icon(body, MirelIcon.ChevronRight, 20, MirelTheme.Gold300.WithAlpha(0.8f)).Rect, w - 24, top + height - 11, 20, 20);
+            MirelLobbyUi.Centred(MirelWidgets.Icon(body, MirelIcon.ChevronRight, 20, MirelTheme.Gold300.WithAlpha(0.8f)).Rect, w - 24,
+                top + height - 11, 20, 20);
             return;
         }
         var play = MirelLobbyUi.Image("Play", body, MirelArt.FoilFace(44, 8), Color.White, w - 104, top - 10, 88, 44);
-        MirelFx.DropShadow(MirelLobbyUi.Caption("Text", play.Rect, "PLAY", MirelTheme.BtnS, MirelTheme.TextOnGold), MirelTheme.CtaEmboss, new(0, -1));
+        MirelFx.DropShadow(
+            MirelLobbyUi.Caption("Text", play.Rect, "PLAY", MirelTheme.BtnS, MirelTheme.TextOnGold), MirelTheme.CtaEmboss, new(0, -1));
     }
 }

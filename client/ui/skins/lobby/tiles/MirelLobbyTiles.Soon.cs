@@ -17,7 +17,8 @@ public static partial class MirelLobbyTiles
         var tile = NewTile("Soon_" + room.stringID, parent, x, y, w, h);
         var ring = MirelLobbyUi.Plate(tile, Chamfer, MirelTheme.Surface3, 0.35f, takesPointer: true);
         var tagY = h - 26;
-        var name = MirelLobbyUi.Text("Name", tile, "", new(MirelFace.Display, 20, 0, true, 1), MirelTheme.TextPrimary, Anchor.MiddleCenter, 6, 0, w - 12, 400);
+        var name = MirelLobbyUi.Text(
+            "Name", tile, "", new(MirelFace.Display, 20, 0, true, 1), MirelTheme.TextPrimary, Anchor.MiddleCenter, 6, 0, w - 12, 400);
         (name.Wraps, name.LineSpacing) = (true, 0.85f);
 
         var (width, top, limit) = (MathF.Round(140 * w / DesignWidth), MathF.Round(14 * w / DesignWidth), tagY - 2);
@@ -101,7 +102,8 @@ public static partial class MirelLobbyTiles
         var (w, gold) = (tile.Width, MirelTheme.Gold300.WithAlpha(0.85f));
         var layer = MirelLobbyUi.Layer("SoonTag", tile);
         layer.Node.Add<FadeGroup>(group => (group.Alpha, group.TakesPointer) = (0, false));
-        var half = MirelTracking.Width(MirelLobbyUi.Text("Tag", layer, "COMING SOON", MirelTheme.Eyebrow.WithTracking(1), gold, Anchor.MiddleCenter, 0, tagY, w, 18)) / 2;
+        var half = MirelTracking.Width(MirelLobbyUi.Text("Tag", layer, "COMING SOON", MirelTheme.Eyebrow.WithTracking(1), gold,
+            Anchor.MiddleCenter, 0, tagY, w, 18)) / 2;
         var length = Math.Min(w / 2 - half - 12, 18);
         if (length >= 6)
             foreach (var x in (ReadOnlySpan<float>)[w / 2 - half - 5 - length, w / 2 + half + 5])

@@ -20,7 +20,8 @@ public static partial class MirelLobbyTiles
     /// Answers its height.
     public static float Footer(NodeRect parent, float x, float y, float w)
     {
-        var notice = MirelLobbyUi.Caption("Notice", parent, "Strictly for amusement only", MirelTheme.Micro, MirelTheme.TextMuted, Anchor.MiddleLeft);
+        var notice = MirelLobbyUi.Caption(
+            "Notice", parent, "Strictly for amusement only", MirelTheme.Micro, MirelTheme.TextMuted, Anchor.MiddleLeft);
         var left = x + (w - notice.PreferredWidth - 48) / 2;
         MirelLobbyUi.AgeBadge(parent, left + 18, y + 18, 36);
         MirelLobbyUi.At(notice.Rect, left + 48, y, notice.PreferredWidth + 4, 36);
