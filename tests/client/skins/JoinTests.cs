@@ -137,7 +137,7 @@ public class JoinTests
     }
 
     [Fact]
-    public void A_double_click_on_Leave_does_not_sign_out_of_the_Modern_lobby()
+    public void In_the_Modern_corner_a_double_click_goes_back_one_screen_only()
     {
         using var evening = Skinned.InLobby(skin: ModernUiBootstrap.Skin.Modern);
         evening.SitDown("ERoulette");
@@ -150,6 +150,11 @@ public class JoinTests
 
         evening.Click(Skinned.Part("Exit"));
         evening.UntilScene("Loading");
+        evening.Seconds(0.1);
+        var quit = Skinned.Part("exit").Get<Button>()!;
+        Assert.False(quit.CanInteract);
+        evening.Seconds(0.6);
+        Assert.True(quit.CanInteract);
     }
 
     [Fact]

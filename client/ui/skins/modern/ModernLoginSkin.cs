@@ -108,7 +108,7 @@ public sealed class ModernLoginSkin : Component
         toggle.Mark.Rect.SizeDelta = new(14);
     }
 
-    static void RestyleExit(Node logout)
+    void RestyleExit(Node logout)
     {
         ModernTheme.Place(logout.Rect!, Vector2.One, new(-70, -48), new(110, 48));
         logout.Get<Picture>()?.Enabled = false;
@@ -122,6 +122,9 @@ public sealed class ModernLoginSkin : Component
         }
         ModernTheme.Pressable(ModernTheme.Skin(exit.Node.GetOrAdd<Picture>(), ModernTheme.CardRaised, 12));
         ModernTheme.AddStroke(exit.Node, Color.White, 0.14f);
+        // The lobby's EXIT lies at the same place: a second click on that must not end the program.
+        exit.Interactable = false;
+        After(ModernTopBar.DoubleClick, () => exit.Interactable = true);
     }
 
     static void RestyleUpdate(Node popup)

@@ -6,7 +6,7 @@ namespace Salon.Client.Skins;
 /// Word mark, player, balance and the three buttons of the Modern lobby.
 sealed class ModernTopBar
 {
-    const double DoubleClick = 0.5;
+    public const double DoubleClick = 0.5;
 
     readonly LobbyScript lobby;
     readonly Label player, avatarLetter, balance;
