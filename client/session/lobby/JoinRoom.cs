@@ -30,7 +30,15 @@ public sealed class JoinRoom : Component
     {
         if (isRuleIcon)
             PlayRules();
-        else if (webGames.Contains(roomName, StringComparer.OrdinalIgnoreCase))
+        else
+            Open();
+    }
+
+    void Open()
+    {
+        if (!networkManager.netServer.IsConnected)
+            Log.Info("Server not connected");
+        if (webGames.Contains(roomName, StringComparer.OrdinalIgnoreCase))
             TamberInAppController.Open();
         else if (slotRooms.Contains(roomName))
             networkManager.JoinGameRoom(roomName, testRoomName);

@@ -10,6 +10,7 @@ public sealed partial class LobbyScript
 {
     const float PanelStart = 350;
     const double SlideSeconds = 0.75;
+    const string NoPicture = "Some error occur while loading image";
 
     static readonly ControlColors glowWhenPointedAt = new(Color.Clear, Color.White, Color.White.WithAlpha(0.7f), Color.White, Color.Clear);
 
@@ -23,6 +24,14 @@ public sealed partial class LobbyScript
     bool isItFirstTime = true;
     Tween? myTween;
 
+    /// Fixes the columns at as many as fit the list now.
+    public void SetGamelistGridlayout()
+    {
+        var grid = gameGrid.Get<GridLayout>()!;
+        grid.Columns = (int)(Find.ByName("GameList")!.Rect!.Width / (grid.CellSize.X + grid.Spacing.X));
+        grid.Padding = grid.Padding with { Left = grid.Spacing.X };
+    }
+
     void MakeCategories()
     {
         foreach (var category in menu)
@@ -33,6 +42,8 @@ public sealed partial class LobbyScript
             button.GetInChildren<Label>()!.Text = category.stringID;
             if (Resources.Load<Sprite>(category.imgPath) is { } icon)
                 button.Child("catIcon")!.Get<Picture>()!.Sprite = icon;
+            else
+                Log.Info(NoPicture);
             var script = button.Get<CategoryBtnScript>()!;
             script.SetLobby(this, category);
             button.GetOrAdd<Button>().Clicked.Add(script.CategoryBtnClicked);
@@ -111,6 +122,7 @@ public sealed partial class LobbyScript
         var name = tile.GetInChildren<Label>(hidden: true)!;
         if (picture is null)
         {
+            Log.Info(NoPicture);
             name.Text = room.stringID;
             return;
         }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Salon.Engine;
 using Salon.Engine.Audio;
 
@@ -9,6 +10,7 @@ public delegate void TurnOffOrOnWholeSysAudio(bool isMutedForAll);
 public sealed class LobbySfxManager : Component
 {
     const string Preference = "isMuted";
+    const string Opening = "SoundPanelScrollanim", Closing = "SoundPanelCloseScrollAnim";
     const double SlideSeconds = 0.35;
 
     public static bool isMutedForAll;
@@ -25,6 +27,9 @@ public sealed class LobbySfxManager : Component
     public Sprite? UnmuteSprite;
     public AudioSource maineMenuAudioSource = null!;
 
+    Animator panelAnimator = null!;
+    Vector2 slideStart;
+
     public bool isOpened { get; private set; }
 
     static LobbySfxManager() => Statics.OnReset(() => (isMutedForAll, sysAudioBrodcaster) = (false, null));
@@ -33,6 +38,10 @@ public sealed class LobbySfxManager : Component
 
     /// As the player left it. Counts from the first sound on.
     public static void Restore() => Mute(Preferences.GetInt(Preference) == 1);
+
+    protected override void OnCreate() => panelAnimator = Node.Add<Animator>()
+        .State(Opening, SlideSeconds, share => Slide(updateRectTransform, share))
+        .State(Closing, SlideSeconds, share => Slide(currentRectTransform, share));
 
     protected override void OnStart()
     {
@@ -50,10 +59,9 @@ public sealed class LobbySfxManager : Component
 
     public void OpenAndClosedPanel()
     {
+        slideStart = panel.Rect!.AnchoredPosition;
+        panelAnimator.Play(isOpened ? Closing : Opening);
         isOpened = !isOpened;
-        Tweens.Kill(panel);
-        var place = isOpened ? updateRectTransform : currentRectTransform;
-        panel.Rect!.AnchoredTo(place.AnchoredPosition, SlideSeconds).Eased(Ease.OutCubic);
     }
 
     public void SwapSprite()
@@ -64,6 +72,9 @@ public sealed class LobbySfxManager : Component
         else
             maineMenuAudioSource.Play();
     }
+
+    void Slide(NodeRect place, float share) =>
+        panel.Rect!.AnchoredPosition = Vector2.Lerp(slideStart, place.AnchoredPosition, Ease.OutCubic.At(share));
 
     static void Mute(bool mute)
     {

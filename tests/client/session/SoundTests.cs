@@ -9,6 +9,26 @@ public class SoundTests
     static bool Plays => Find.ByType<LobbySfxManager>()!.maineMenuAudioSource.IsPlaying;
 
     [Fact]
+    public void The_lobbys_panel_slides_out_and_turns_back_from_where_it_is()
+    {
+        using var evening = new Evening();
+        evening.SignIn();
+        var sound = Find.ByType<LobbySfxManager>()!;
+        var panel = sound.panel.Rect!;
+        sound.OpenAndClosedPanel();
+        evening.Seconds(0.1);
+        var underWay = panel.AnchoredPosition;
+        Assert.NotEqual(sound.currentRectTransform.AnchoredPosition, underWay);
+        sound.OpenAndClosedPanel();
+        Assert.Equal(underWay, panel.AnchoredPosition);
+        evening.Seconds(1);
+        Assert.Equal(sound.currentRectTransform.AnchoredPosition, panel.AnchoredPosition);
+        sound.OpenAndClosedPanel();
+        evening.Seconds(1);
+        Assert.Equal(sound.updateRectTransform.AnchoredPosition, panel.AnchoredPosition);
+    }
+
+    [Fact]
     public void Switched_off_in_the_lobby_it_stays_off_everywhere()
     {
         using var folder = new TemporaryFolder();

@@ -14,7 +14,7 @@ public static class MirelBadgeArt
     const float FxHeight = 256;
 
     /// What only the full badge uses.
-    static readonly string[] heroOnly =
+    static readonly string[] HeroOnly =
     [
         Folder + "badge_base",
         Folder + "badge_rotor",
@@ -80,7 +80,7 @@ public static class MirelBadgeArt
 
     public static void ReleaseHero()
     {
-        foreach (string path in heroOnly)
+        foreach (string path in HeroOnly)
         {
             sprites.Remove(path);
             loads.Remove(path);

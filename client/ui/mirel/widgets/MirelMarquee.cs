@@ -10,6 +10,7 @@ public sealed class MirelMarquee : Component
     /// Canvas units a second.
     const float Speed = 60;
     const float Gap = 22;
+    const float CapsTracking = 1.6f;
     const float DiamondSize = 6;
     const float RowHeight = 30;
     const double LiteStep = 1 / 30.0;
@@ -17,8 +18,8 @@ public sealed class MirelMarquee : Component
     /// Brings the lead-in, which is a little smaller, down to the baseline of the text behind it.
     const float CapsDrop = 0.3585f;
 
-    static readonly MirelTextStyle capsStyle = new(MirelFace.BodyStrong, 12, 1.6f, false, 1);
-    static readonly MirelTextStyle bodyStyle = new(MirelFace.Body, 13, 0, false, 1);
+    static readonly MirelTextStyle CapsStyle = new(MirelFace.BodyStrong, 12, CapsTracking, false, 1);
+    static readonly MirelTextStyle BodyStyle = new(MirelFace.Body, 13, 0, false, 1);
     static readonly Vector2 left = new(0, 0.5f);
 
     readonly record struct Notice(Label? Caps, Label? Body, NodeRect Diamond);
@@ -76,9 +77,9 @@ public sealed class MirelMarquee : Component
 
     static Notice NewNotice(NodeRect copy, MarqueeItem item)
     {
-        var caps = string.IsNullOrEmpty(item.Caps) ? null : Run(copy, item.Caps, capsStyle, MirelTheme.Gold300);
+        var caps = string.IsNullOrEmpty(item.Caps) ? null : Run(copy, item.Caps, CapsStyle, MirelTheme.Gold300);
         string text = caps is null ? item.Body : " " + item.Body;
-        var body = string.IsNullOrEmpty(item.Body) ? null : Run(copy, text, bodyStyle, MirelTheme.TextPrimary);
+        var body = string.IsNullOrEmpty(item.Body) ? null : Run(copy, text, BodyStyle, MirelTheme.TextPrimary);
         var diamond = MirelWidgets.Diamond(copy, DiamondSize, MirelTheme.Gold500).Rect;
         return new Notice(caps, body, diamond);
     }
