@@ -48,9 +48,11 @@ public abstract partial class RouletteTable
         m_gBetRegion.ForEach(region => region.Active = clickable);
     }
 
+    protected virtual Wait ChipClearDelay => Wait.Frame;
+
     IEnumerator<Wait> WaitAndClear()
     {
-        yield return Wait.Frame;
+        yield return ChipClearDelay;
         ClearAllBetOnTable();
     }
 }

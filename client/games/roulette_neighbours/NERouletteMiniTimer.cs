@@ -30,6 +30,8 @@ public sealed class NERGameLogicMiniTimer : NERGameManagerMiniTimer
 
     protected override bool NeedsLinkToLeave => false;
 
+    protected override bool MayLeaveAnyTime => true;
+
     protected override string OtherName => "ERouletteMiniTimer";
 
     public void setMiniTimerValue(int second) => setQelKivo36TimerValue(second);

@@ -19,10 +19,20 @@ public sealed class Roulette12GameLogic : Roulette12GameManager
 
     public override float PlacedChipScale => 1.5f;
 
+    protected override Wait ChipClearDelay => Wait.Seconds(0.1);
+
     protected override void updatePayoutsDetails() => PayoutPanel.Fill(this);
 
     /// The close camera stays on.
     protected override void EndCloseLook() => closeCamera?.SetCamPosition();
+
+    /// The hand's number stays on show.
+    protected override void ClearAllBetOnTable(bool InsufficientFund = false)
+    {
+        var hand = hid.Text;
+        base.ClearAllBetOnTable(InsufficientFund);
+        hid.Text = hand;
+    }
 
     protected override void PutActionsAside()
     {

@@ -129,6 +129,30 @@ public class NeighbourBetTests
     }
 
     [Fact]
+    public void The_short_table_may_be_left_in_the_red_and_who_comes_back_around_the_draw_has_his_win()
+    {
+        using var evening = Evening.At(MiniTimer, balance: 1000);
+        var cycle = Rules.RouletteNeighbours.NeighbourRules.MiniTimer;
+        evening.Frame = TimeSpan.FromSeconds(0.05);
+        for (var tenths = -20; tenths <= 30; tenths += 3)
+        {
+            var due = evening.House.Balance + 350;
+            evening.UntilBetting();
+            evening.Lay(10, STRAIGHT, 7);
+            evening.House.NextResult(7);
+            evening.Until(() => evening.House.Seconds % cycle.Length >= 32.2, cycle.Length);
+            evening.Click("Leave");
+            evening.UntilScene("MainMenu");
+            evening.Until(() => evening.House.Seconds % cycle.Length >= cycle.DrawAt + tenths / 10.0, cycle.Length);
+            evening.SitDown(MiniTimer);
+            evening.Seconds(18);
+            Find.ByName("Refresh")?.Get<Button>()!.Press();
+            evening.Seconds(0.5);
+            Assert.Equal((tenths, due, due), (tenths, evening.House.Balance, RoulettePlay.Roulette.ShownBalance));
+        }
+    }
+
+    [Fact]
     public void The_app_link_shows_only_where_an_address_is_set()
     {
         using var evening = Evening.At(OnDemand);

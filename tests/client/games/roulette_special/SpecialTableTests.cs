@@ -137,6 +137,19 @@ public class SpecialTableTests
     }
 
     [Fact]
+    public void The_twelve_s_chips_are_swept_after_a_tenth_of_a_second_and_the_hand_s_number_stays()
+    {
+        using var evening = Evening.At(Twelve, balance: 1000);
+        evening.Lay(10, STRAIGHT, 5);
+        evening.PlayTo(5);
+        Table.AnimateChipClear();
+        evening.Seconds(0.06);
+        Assert.Equal(10, Table.totalBet);
+        evening.Seconds(0.1);
+        Assert.Equal((0, "1", 1110), (Table.totalBet, Table.hid.Text, Table.ShownBalance));
+    }
+
+    [Fact]
     public void Who_leaves_the_timed_table_after_his_bets_went_out_is_paid()
     {
         using var evening = Evening.At(Timer);

@@ -133,6 +133,30 @@ public sealed class TakeWinTests : IDisposable
     }
 
     [Fact]
+    public void Who_comes_back_around_the_draw_takes_his_win_once()
+    {
+        evening.Frame = TimeSpan.FromSeconds(0.05);
+        for (var tenths = -20; tenths <= 10; tenths++)
+        {
+            var due = evening.House.Balance + 350;
+            evening.UntilBetting();
+            evening.Lay(10, STRAIGHT, 37);
+            evening.House.NextResult(37);
+            evening.Seconds(0.3);
+            evening.Click("BetOk");
+            evening.Click("Leave");
+            evening.UntilScene("MainMenu");
+            evening.Until(() => evening.House.Seconds % 59 >= 50 + tenths / 10.0, 59);
+            evening.SitDown(Room);
+            evening.Until(() => TestHost.Sees("TakeWin"), 12, $"Take Win for who came {tenths} tenths after the draw");
+            evening.TakeWin();
+            evening.Until(() => Table.TakesBets, 12);
+            Assert.Equal((tenths, due, due, true), (tenths, evening.House.Balance, Table.ShownBalance, Table.IsAtRest));
+            Assert.Equal((tenths, "\n00", "\n360"), (tenths, evening.Text("BallColumn"), evening.Text("WonColumn")));
+        }
+    }
+
+    [Fact]
     public void Confirmed_bets_are_not_settled_by_the_late_result_of_the_round_before()
     {
         evening.House.Delay("MR", 20);
