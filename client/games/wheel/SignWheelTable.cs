@@ -40,9 +40,11 @@ public abstract class SignWheelTable : OneWheelTable
         resetPrevResultHighlight(false);
     }
 
-    void resetPrevResultHighlight(bool flag)
+    protected void resetPrevResultHighlight(bool flag)
     {
-        if (m_prevResultCount > 0)
-            m_prevResults[m_prevResultCount - 1].background.Color = flag ? marked : Color.White;
+        if (m_prevResultCount == 0)
+            return;
+        m_prevResults[m_prevResultCount - 1].background.Color = flag ? marked : Color.White;
+        strip?.MarksNewest = flag;
     }
 }

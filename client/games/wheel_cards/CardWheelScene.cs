@@ -35,12 +35,14 @@ static class CardWheelScene
         scene.AddSpots<JQKBetRegion>();
         table.Cards = [.. table.betRegions.Select((spot, card) => AddCard(scene.OnBoard, card, spot.Light!))];
         scene.AddStrip<JQKHistoryResult>(StripCells);
+        scene.AddAppLink<JQKAndroidAppLink>(592, 532);
         scene.AddWinScreens<JQKWinScreen>();
         frame.AddBetButtons(table);
-        table.AddDoubleEffects();
+        table.AddDoubleEffects<JQKBlinkEffect>();
         AddMenu(frame, table);
         scene.AddSignPictures();
-        var text = WheelRulesText.Of(CardBoard.Board, "a card, a rank, a suit, ODD or EVEN", howRoundsGo, WheelRulesText.Bonus,
+        var text = WheelRulesText.Of(CardBoard.Board, "a card, a rank, a suit, ODD or EVEN",
+            $"{howRoundsGo} {WheelRulesText.Repeating("Rebet")} {WheelRulesText.ButtonKeys}", WheelRulesText.Bonus,
             "ODD covers the gold cards; EVEN the ivory ones and the joker, but not the jack of clubs.");
         scene.AddWindows("CARD", text,
             Line("Card", "1 card", 0), Line("Rank", "4 cards", CardBoard.FirstRank), Line("Suit", "3 cards", CardBoard.FirstSuit),

@@ -46,5 +46,13 @@ public sealed class JQKTimerLogic : JQKGameManager, IKitTable
         Rounds = Kit = KitRoundsOf(this, timerController);
     }
 
+    /// Only a card that pushes the oldest one out is marked.
+    protected override void Settle(WheelResult result)
+    {
+        var wasFull = m_prevResultCount == m_prevResults.Length;
+        base.Settle(result);
+        resetPrevResultHighlight(wasFull);
+    }
+
     protected override bool TellsFailure(NetObject told) => false;
 }

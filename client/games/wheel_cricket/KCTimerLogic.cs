@@ -30,9 +30,16 @@ public sealed class KCTimerLogic : KCGameManager
         m_timerLabel.Text = phase is RoundPhase.Closed or RoundPhase.Unknown ? " " : $"00:{left:00}";
     }
 
+    public override void SendBetDetails(bool bEmpty)
+    {
+        base.SendBetDetails(bEmpty);
+        resetPrevResultHighlight(false);
+    }
+
     protected override void OnStart()
     {
         base.OnStart();
+        resetPrevResultHighlight(true);
         Rounds = new CountedRounds(this, Cycle, networkManager.SecondOfRound);
     }
 

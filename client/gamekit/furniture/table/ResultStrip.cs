@@ -29,6 +29,7 @@ public sealed class ResultStrip : Component
     readonly List<TabletView> older = [];
     readonly List<Tablet> tablets = [];
     TabletView newest = null!;
+    Picture? mark;
     StripPlan plan = null!;
     float pitch, newestAt, olderFrom;
     float moved = 1;
@@ -55,6 +56,33 @@ public sealed class ResultStrip : Component
             tablets.RemoveAt(0);
         moved = wasSeen ? 0 : 1;
         Write();
+    }
+
+    /// The newest result has a green edge.
+    public bool MarksNewest
+    {
+        get => mark is { Enabled: true };
+        set
+        {
+            if (value)
+                mark ??= AddMark();
+            mark?.Enabled = value;
+        }
+    }
+
+    Picture AddMark()
+    {
+        const float Glow = 8;
+        var room = newest.Node.Rect!.SizeDelta + new Vector2(2 * Glow);
+        var size = new SKSize(room.X, room.Y);
+        var picture = newest.Node.AddPainted("Mark", Painted.Get($"result mark {size}", density => Easel.Paint(size, density, canvas =>
+        {
+            using var edge = Shapes.Cut(SKRect.Create(size).Inset(Glow + 1), 6);
+            canvas.Stroke(edge, ((Ink)Palette.Live).Blurred(2.5f), 4);
+            canvas.Stroke(edge, Palette.Live, 2.5f);
+        })));
+        picture.Rect.Stretch(left: -Glow, top: -Glow, right: -Glow, bottom: -Glow);
+        return picture;
     }
 
     public void Clear()

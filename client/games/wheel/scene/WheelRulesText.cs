@@ -22,8 +22,10 @@ public static class WheelRulesText
     public static string Repeating(string button) =>
         $"After a round, {button} lays the same bets again; then you can change or clear them.";
 
+    public const string ButtonKeys = "C clears, D doubles, Delete repeats.";
+
     /// spots: the keys that lay a chip.
-    public static string Keys(string spots) => $"Keys: {spots}; C clears, D doubles, Delete repeats.";
+    public static string Keys(string spots) => $"Keys: {spots}; {ButtonKeys}";
 
     /// field: what one bets on, such as "a number".
     public static string Of(Board board, string field, params string[] paragraphs) => string.Join("\n\n",

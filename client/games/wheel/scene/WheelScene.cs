@@ -57,8 +57,9 @@ public sealed class WheelScene<TTable> where TTable : OneWheelTable, new()
         return spin;
     }
 
-    /// In the lower right corner of the felt, if the settings name an address.
-    public void AddAppLink<TLink>() where TLink : LinkTooltip, new() => Frame.AddAppLink<TLink>(1226, 548, Table.downloadApp);
+    /// By default in the lower right corner of the felt; only if the settings name an address.
+    public void AddAppLink<TLink>(float x = 1226, float y = 548) where TLink : LinkTooltip, new() =>
+        Frame.AddAppLink<TLink>(x, y, Table.downloadApp);
 
     public BonusSeal AddSeal() => BonusSeal.Add(Stand.Hub, Table, look.SealRadius);
 

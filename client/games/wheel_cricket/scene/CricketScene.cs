@@ -38,6 +38,7 @@ static class CricketScene
         scene.AddSpots<KCBetRegion>();
         scene.AddStrip<KCHistoryResult>(StripCells, CricketTablets.Cell.Height);
         frame.AddBetButtons(table);
+        scene.AddAppLink<KCAndroidAppLink>();
         frame.AddKeys(table);
         frame.AddLeaveKey(table.LevelSelect);
         table.Name = [.. Enumerable.Range(0, CricketBoard.Players).Select(number => $"{number}")];
@@ -61,8 +62,10 @@ static class CricketScene
     static void AddWindows<TTable>(WheelScene<TTable> scene, string howRoundsGo, string whenTeamsChange) where TTable : KCGameManager, new()
     {
         var chances = string.Join(", ", multipliers.Select(value => $"{value}X in {100 * CricketBoard.Pays.Bonus.ChanceOf(value):0}"));
-        var text = WheelRulesText.Of(CricketBoard.Board, "a player, odd or even", howRoundsGo,
-            $"The scoreboard multiplies every win. Of 100 rounds it shows {chances}. You can change the team {whenTeamsChange}.");
+        var text = WheelRulesText.Of(CricketBoard.Board, "a player, odd or even",
+            $"{howRoundsGo} {WheelRulesText.Repeating("Rebet")} {WheelRulesText.ButtonKeys}",
+            $"The scoreboard multiplies every win. Of 100 rounds it shows {chances}.",
+            $"You can change the team {whenTeamsChange}; the history then starts afresh.");
         scene.AddWindows("PLAYER", text,
             Line("Player", "1 player", 0), Line("Odd", "5 players", CricketBoard.Odd), Line("Even", "5 players, not 0", CricketBoard.Even));
 

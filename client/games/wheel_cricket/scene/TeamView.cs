@@ -48,7 +48,7 @@ sealed class TeamView : Component
             BtnBlinkers = [.. cards.Select(card => card.Blinker)],
             wheelImg = stand.Disc,
             flagImg = pennant,
-            historyHolderParent = Node.AddPoint("HistoryHolder"),
+            historyHolderParent = table.history,
         };
         if (table.IsTimed)
             flipped.Add(stand.Disc.Node);

@@ -10,7 +10,7 @@ public sealed class TeamDataHolders
     public Picture[] playerImgs = [], BottomImgs = [];
     public KCBlinkEffect[] BtnBlinkers = [];
     public Picture wheelImg = null!, flagImg = null!;
-    public Node historyHolderParent = null!;
+    public RowList historyHolderParent = null!;
 
     public void SetPlayerImgs(Sprite[] totalSprites)
     {
@@ -36,9 +36,6 @@ public sealed class TeamDataHolders
             blinker.SetMyBlinkSprites(normalSprite, highLightSprite);
     }
 
-    public void CloseChildHistory()
-    {
-        foreach (var entry in historyHolderParent.Children)
-            entry.Active = false;
-    }
+    /// Its rows name the players of the team that has left.
+    public void CloseChildHistory() => historyHolderParent.Clear();
 }

@@ -22,6 +22,7 @@ public class CardWheelTests
         Assert.Equal("1240.00", evening.Text("balanceLabel"));
         Assert.Equal("\nJoker (2X)", evening.Text("LblWinningHand"));
         Assert.Equal("Bet12", Table.m_prevResults[0].background.Sprite!.Name);
+        Assert.True(Table.strip!.MarksNewest);
         evening.Seconds(2.3);
         Assert.Equal("Please Click on Rebet Button!", Table.Alerts.Message);
     }
@@ -79,6 +80,7 @@ public class CardWheelTests
         Assert.False(Table.menu.Leave.State.Interactable);
         evening.PlayTo("4-0");
         Assert.Equal("1110.00", evening.Text("balanceLabel"));
+        Assert.False(Table.menu.Leave.State.Interactable || Table.strip!.MarksNewest);
         evening.AwaitBetting();
         Assert.True(Table.menu.Leave.State.Interactable);
     }
@@ -94,6 +96,10 @@ public class CardWheelTests
 
     [Fact]
     public void Who_sits_down_at_any_second_has_his_bet_played() => WheelSweeps.SittingDownAtEverySecond(Timed, 49, WheelWords.LayOne);
+
+    [Fact]
+    public void Who_comes_back_around_the_draw_gets_his_win() =>
+        WheelSweeps.ComingBackAroundTheDraw(Timed, "7-0", WheelWords.LayOne);
 
     [Fact]
     public void No_stall_loses_a_bet() => WheelSweeps.StallingAtEverySecond(Timed, 49, WheelWords.LayOne);

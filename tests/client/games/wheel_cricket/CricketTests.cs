@@ -76,6 +76,26 @@ public class CricketTests
     }
 
     [Fact]
+    public void A_change_of_team_takes_the_old_names_out_of_the_history()
+    {
+        using var evening = Evening.At(Plain);
+        evening.LayOn(10, 3);
+        evening.PlayTo("3-1");
+        evening.AwaitBetting();
+        evening.Step();
+        evening.Click("Clear");
+        evening.Step();
+        Assert.Single(Table.history.Rows);
+        evening.Click("TeamSwitch");
+        Assert.Empty(Table.history.Rows);
+        Assert.Single(Table.strip!.Tablets);
+    }
+
+    [Fact]
+    public void Who_comes_back_around_the_draw_gets_his_win() =>
+        WheelSweeps.ComingBackAroundTheDraw(Timed, "7-1", WheelWords.LayOne);
+
+    [Fact]
     public void The_team_is_remembered_by_both_tables()
     {
         using var evening = Evening.At(Plain);
@@ -98,7 +118,9 @@ public class CricketTests
         evening.Step();
         Assert.Equal("2 3 4 5 6 7 8 9", string.Join(' ', Table.m_prevResults.Select(cell => cell.textResult.Text)));
         Assert.Equal("00:30", evening.Text("m_timerLabel"));
+        Assert.True(Table.strip!.MarksNewest);
         evening.Seconds(27);
+        Assert.False(Table.strip.MarksNewest);
         Assert.Contains("\"0,0,\"", LastBets(evening));
     }
 
