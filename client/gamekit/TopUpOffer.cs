@@ -31,8 +31,7 @@ public sealed class TopUpOffer
         if (IsWaiting)
             return;
         IsWaiting = true;
-        button?.Active = true;
-        owner.StartRoutine(blinkButton());
+        strtBlinkRefresh();
     }
 
     /// Ends the offer and answers what it was worth.
@@ -41,9 +40,20 @@ public sealed class TopUpOffer
         var amount = Amount;
         Amount = 0;
         IsWaiting = false;
+        stopBlinkRefresh();
+        return amount;
+    }
+
+    void strtBlinkRefresh()
+    {
+        button?.Active = true;
+        owner.StartRoutine(blinkButton());
+    }
+
+    void stopBlinkRefresh()
+    {
         owner.StopRoutine(nameof(blinkButton));
         button?.Active = false;
-        return amount;
     }
 
     IEnumerator<Wait> blinkButton()

@@ -11,8 +11,6 @@ public abstract partial class OnDemandRoulette
 
     static readonly int[] spinCounts = [FewestSpins, 25, 50, 100, MostSpins];
 
-    DelayedCall? nextSpin;
-
     public Toggle? m_Toggle;
     public Label? autospinvalue;
 
@@ -24,6 +22,10 @@ public abstract partial class OnDemandRoulette
 
     /// The pause between two spins, in which the table takes no bets.
     public bool autowaittime { get; private set; }
+
+    public bool getIsAutoPlay() => isautoplay;
+
+    public void setIsAutoPlay(bool flag) => isautoplay = flag;
 
     /// The next count up, and after the highest the lowest again.
     public void autoSpinPlus()
@@ -38,7 +40,7 @@ public abstract partial class OnDemandRoulette
             SetSpins(spinCounts.LastOrDefault(count => count < noofautospins, FewestSpins));
     }
 
-    void StartAutoplay()
+    void SetUpAutoplay()
     {
         m_Toggle ??= Find.ByName("Toggle")?.Get<Toggle>();
         m_Toggle?.SetQuietly(false);
@@ -59,7 +61,7 @@ public abstract partial class OnDemandRoulette
     {
         if (m_Toggle?.On != true)
             return;
-        isautoplay = true;
+        setIsAutoPlay(true);
         SetSpins(noofautospins - 1);
     }
 
@@ -71,7 +73,13 @@ public abstract partial class OnDemandRoulette
             return;
         }
         autowaittime = true;
-        nextSpin = After(PauseSeconds, sendAutoPlayBets);
+        StartRoutine(startautoplay());
+    }
+
+    IEnumerator<Wait> startautoplay()
+    {
+        yield return Wait.Seconds(PauseSeconds);
+        sendAutoPlayBets();
     }
 
     void sendAutoPlayBets()
@@ -89,11 +97,13 @@ public abstract partial class OnDemandRoulette
             EndAutoplay();
     }
 
+    protected override void OnRebetRefused() => m_Toggle?.SetQuietly(false);
+
     protected void EndAutoplay()
     {
-        nextSpin?.Cancel();
+        StopRoutine(nameof(startautoplay));
         autowaittime = false;
-        isautoplay = false;
+        setIsAutoPlay(false);
         m_Toggle?.SetQuietly(false);
         SetSpins(noofautospins == 0 ? FewestSpins : noofautospins);
         OfferKeptTopUp();

@@ -21,14 +21,14 @@ public abstract partial class OnDemandRoulette : RouletteTable
 
     public override RouletteTexts Texts => RouletteTexts.OnDemand;
 
-    public override bool IsAtRest => base.IsAtRest && !isautoplay;
+    public override bool IsAtRest => base.IsAtRest && !getIsAutoPlay();
 
     protected override double CloseCameraSeconds => 0.5;
 
     protected override void OnStart()
     {
         base.OnStart();
-        StartAutoplay();
+        SetUpAutoplay();
     }
 
     protected override void SetAlertTypes(TableAlert alerts) => alerts.WhileUp(NewAlert.ReplacesWords).With(AlertKind.Notice, 2);

@@ -82,7 +82,7 @@ public abstract partial class RouletteTable
             ShowTweenLabel(refusal);
             return false;
         }
-        ClearAllBetOnTable();
+        ClearAllBet();
         return true;
     }
 
@@ -154,6 +154,7 @@ public abstract partial class RouletteTable
             ShowTweenLabel("Insufficient Balance", RebetRefusalType);
             rebetButton.Active = false;
             ClearAllBetOnTable();
+            OnRebetRefused();
             return;
         }
         Credit(-totalBet);
@@ -167,6 +168,11 @@ public abstract partial class RouletteTable
     protected virtual AlertKind RebetRefusalType => AlertKind.Notice;
 
     protected abstract bool MayRebet();
+
+    /// The balance does not cover them.
+    protected virtual void OnRebetRefused()
+    {
+    }
 
     protected virtual void OnRebet()
     {

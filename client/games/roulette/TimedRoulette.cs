@@ -188,8 +188,20 @@ public abstract partial class TimedRoulette : RouletteTable
     /// Once a round, what lies on the cloth goes to the house: nothing, if it is from the round before.
     protected void SendRound()
     {
-        if (!bIsnewBet)
-            ClearAllBetOnTable();
+        if (bIsnewBet)
+            SendCloth();
+        else
+            SendEmptyBetDetails();
+    }
+
+    void SendEmptyBetDetails()
+    {
+        ClearAllBetOnTable();
+        SendCloth();
+    }
+
+    void SendCloth()
+    {
         betsAreSent = awaitsResult = true;
         SendBetDetails();
         ShowTotal();

@@ -23,6 +23,8 @@ public sealed class ERGameLogicMiniTimer : ERGameManagerMiniTimer
     public override RouletteTexts Texts { get; } = RouletteTexts.Timed with { RemovalBeforeRebet = "Please click on Replay button" };
 
     protected override bool NeedsLinkToLeave => false;
+
+    public void setMiniTimerValue(int second) => setQelKivo36TimerValue(second);
 }
 
 public sealed class ERAllBetsMiniTimer : RouletteSpot;

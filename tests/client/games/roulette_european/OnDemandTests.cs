@@ -29,6 +29,19 @@ public sealed class OnDemandTests : IDisposable
     }
 
     [Fact]
+    public void A_rebet_beyond_the_balance_switches_autoplay_off()
+    {
+        Table.AddChip1k();
+        sitting.Bet(OTHER, 1);
+        sitting.House.NextResult("ERoulette", "0");
+        sitting.Press(Key.Enter);
+        Settled();
+        Table.m_Toggle!.On = true;
+        Table.Rebet();
+        Assert.Equal(("Insufficient Balance", false), (sitting.Alert, Table.m_Toggle.On));
+    }
+
+    [Fact]
     public void Only_the_last_fifteen_results_stay_in_the_strip()
     {
         for (var round = 0; round < 16; round++)

@@ -268,6 +268,19 @@ public class TimedTests
         Assert.Equal(-30, sitting.Table.closebtn.LocalPosition.Y, tolerance: 0.1);
     }
 
+    [Fact]
+    public void A_chip_in_place_of_Replay_shuts_the_menu()
+    {
+        using var sitting = new Sitting<ERGameLogicTimer>(Room, second: 45);
+        sitting.Table.AddChip10();
+        sitting.Bet(STRAIGHT, 32);
+        NextRound(sitting);
+        sitting.Table.OpenMenu();
+        sitting.Host.Seconds(1);
+        sitting.Bet(STRAIGHT, 17);
+        Assert.Equal((true, 10), (sitting.Table.isMenuClosed, sitting.Table.totalBet));
+    }
+
     static void NextRound<TTable>(Sitting<TTable> sitting) where TTable : TimedRoulette
     {
         sitting.Host.Until(() => sitting.Table.tot > 60, within: 70);
