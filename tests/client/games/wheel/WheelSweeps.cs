@@ -118,6 +118,20 @@ public static class WheelSweeps
         AssertNoError();
     }
 
+    /// A timed round that brings no result turns no wheel and takes the house's balance, and the next one is played.
+    public static void AFailedRound(string room, Action<Evening> lay)
+    {
+        using var evening = Evening.At(room, balance: 1000, second: 20);
+        lay(evening);
+        evening.House.Drop("MR");
+        evening.Until(() => evening.House.Seconds >= Table.Cycle!.DrawAt + 0.5, 30);
+        evening.House.Say("MR", WheelWords.Told($"handid=0 comment=closed bonus=0 realchips={evening.House.Balance}"));
+        evening.Seconds(0.3);
+        Assert.Equal(("ERROR - Server response: closed", null), (Table.Alerts.Message, Table.Turning));
+        Assert.Equal(evening.House.Balance, Table.ShownBalance, 2);
+        PlayOneBet(evening, lay, Table.Cycle!.Length, "after a failed round");
+    }
+
     static void PlayOneBet(Evening evening, Action<Evening> lay, int length, string when, Func<bool>? disturb = null)
     {
         var hands = evening.House.All.HandsOf(Evening.Player);

@@ -102,5 +102,8 @@ public class CardWheelTests
         WheelSweeps.ComingBackAroundTheDraw(Timed, "7-0", WheelWords.LayOne);
 
     [Fact]
+    public void The_clock_goes_on_after_a_failed_round() => WheelSweeps.AFailedRound(Timed, WheelWords.LayOne);
+
+    [Fact]
     public void No_stall_loses_a_bet() => WheelSweeps.StallingAtEverySecond(Timed, 49, WheelWords.LayOne);
 }

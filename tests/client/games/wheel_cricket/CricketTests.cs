@@ -137,5 +137,8 @@ public class CricketTests
     public void Who_sits_down_at_any_second_has_his_bet_played() => WheelSweeps.SittingDownAtEverySecond(Timed, 49, WheelWords.LayOne);
 
     [Fact]
+    public void The_clock_goes_on_after_a_failed_round() => WheelSweeps.AFailedRound(Timed, WheelWords.LayOne);
+
+    [Fact]
     public void No_stall_loses_a_bet() => WheelSweeps.StallingAtEverySecond(Timed, 49, WheelWords.LayOne);
 }
