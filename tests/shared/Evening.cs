@@ -89,6 +89,21 @@ public sealed partial class Evening : TestHost
         }
     }
 
+    /// "History" or "Rules", by its key or from the menu, as soon as the table allows it.
+    public void OpenWindow(string name, double within)
+    {
+        var isInMenu = !Sees(name) && Sees("Menu");
+        var key = isInMenu ? name + "Tab" : name;
+        Until(() => Find.ByName(key)?.Get<Button>() is { Interactable: true }, within, key);
+        if (isInMenu)
+        {
+            Click("Menu");
+            Seconds(1);
+        }
+        Click(key);
+        Seconds(0.6);
+    }
+
     /// So that clicks reach the table.
     public void ShutWindows()
     {

@@ -13,7 +13,7 @@ public sealed class CountdownRing : Component
     static readonly Color live = Palette.Live.ToColor(), warn = Palette.Warn.ToColor(), alarm = Palette.Alarm.ToColor();
 
     Picture halo = null!, shimmer = null!, lit = null!;
-    Label number = null!, caption = null!;
+    Label number = null!, caption = null!, closed = null!;
     Color tint = live;
     float glow, beat = 1;
 
@@ -74,6 +74,8 @@ public sealed class CountdownRing : Component
         number.Rect.AnchoredPosition = new(0, 9);
         caption = Node.AddWords("Caption", Words.Key, Words.QuietInk);
         caption.Rect.AnchoredPosition = new(0, -17);
+        closed = Node.AddWords("Closed", Words.Key, Words.QuietInk, "BETS\nCLOSED");
+        closed.Rect.Stretch();
         (number.Wraps, caption.Wraps) = (false, false);
     }
 
@@ -90,6 +92,7 @@ public sealed class CountdownRing : Component
         foreach (var layer in (ReadOnlySpan<Picture>)[halo, shimmer, lit])
             layer.DrawnTint = tint.WithAlpha(glow);
         number.DrawnTint = Color.Lerp(tint, Color.White, 0.7f).WithAlpha(glow);
+        closed.DrawnAlpha = Phase == RoundPhase.Closed ? 1 - glow : 0;
         Beat();
     }
 

@@ -17,9 +17,9 @@ sealed record Shot(string Scene, Moment Moment, Func<Evening> Begin)
             new("history", evening =>
             {
                 PlayToResult(evening, table);
-                Open(evening, "History", table);
+                evening.OpenWindow("History", table.LongestRound);
             }),
-            new("rules", evening => Open(evening, "Rules", table)),
+            new("rules", evening => evening.OpenWindow("Rules", table.LongestRound)),
         ];
         return table.Moments.UnionBy(usual, moment => moment.Name)
             .Select(moment => new Shot(table.Room, moment, () => Evening.At(table.Room, Balance, moment.Second)));
@@ -44,19 +44,5 @@ sealed record Shot(string Scene, Moment Moment, Func<Evening> Begin)
         for (var seconds = 0; seconds < table.LongestRound && !Evening.Table.IsAtRest && Evening.Table.ShownBalance == staked; seconds++)
             evening.Seconds(1);
         evening.Seconds(1);
-    }
-
-    static void Open(Evening evening, string window, Habits table)
-    {
-        if (!TestHost.Sees(window) && TestHost.Sees("Menu"))
-        {
-            evening.Until(() => Find.ByName(window + "Tab")?.Get<Button>() is { Interactable: true }, table.LongestRound, window);
-            evening.Click("Menu");
-            evening.Seconds(1);
-            window += "Tab";
-        }
-        evening.Until(() => Find.ByName(window)?.Get<Button>() is { Interactable: true }, table.LongestRound, window);
-        evening.Click(window);
-        evening.Seconds(0.6);
     }
 }
