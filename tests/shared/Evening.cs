@@ -59,6 +59,10 @@ public sealed partial class Evening : TestHost
 
     public static TableLogic Table => Find.ByType<TableLogic>()!;
 
+    public static string AlertText => Sees("AlertBox") ? Table.Alerts.Message : "";
+
+    public static string LabelText(string node) => Find.ByName(node)?.Get<Label>()?.Text ?? "(hidden)";
+
     public static string Scene => Scenes.Active.Name;
 
     public void SignIn(string name = Player, string password = Password)

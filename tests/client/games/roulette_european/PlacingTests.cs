@@ -7,106 +7,108 @@ namespace Salon.Client.Tests.Games.RouletteEuropean;
 
 public class PlacingTests
 {
+    static ERGameLogic Table => Find.ByType<ERGameLogic>()!;
+
     [Fact]
     public void The_fraction_of_a_balance_is_never_staked()
     {
-        using var sitting = new Sitting<ERGameLogic>("ERoulette", balance: 10.75);
-        sitting.Table.AddChip10();
-        sitting.Bet(OTHER, 1);
-        Assert.Equal("00.75", sitting.Text("Balance"));
-        sitting.Bet(OTHER, 1);
-        Assert.Equal("Insufficient Balance To Place Bet", sitting.Alert);
-        Assert.Equal(10, sitting.Table.totalBet);
+        using var evening = Evening.At("ERoulette", balance: 10.75);
+        Table.AddChip10();
+        Evening.PressSpot(OTHER, 1);
+        Assert.Equal("00.75", Evening.LabelText("Balance"));
+        Evening.PressSpot(OTHER, 1);
+        Assert.Equal("Insufficient Balance To Place Bet", Evening.AlertText);
+        Assert.Equal(10, Table.totalBet);
     }
 
     [Fact]
     public void Without_a_chip_nothing_is_placed()
     {
-        using var sitting = new Sitting<ERGameLogic>("ERoulette");
-        sitting.Bet(STRAIGHT, 7);
-        Assert.Equal("Please select a Chip before placing bets!", sitting.Alert);
-        Assert.False(sitting.Shows("Spin"));
+        using var evening = Evening.At("ERoulette");
+        Evening.PressSpot(STRAIGHT, 7);
+        Assert.Equal("Please select a Chip before placing bets!", Evening.AlertText);
+        Assert.False(TestHost.Sees("Spin"));
     }
 
     [Fact]
     public void A_spot_takes_no_more_than_its_maximum()
     {
-        using var sitting = new Sitting<ERGameLogic>("ERoulette", balance: 1000);
-        sitting.Spot(DOZEN, 1).maxBetLimit = 50;
-        sitting.Table.AddChip100();
-        sitting.Bet(DOZEN, 1);
-        Assert.Equal("Max Bet Limit Reached!", sitting.Alert);
-        Assert.Equal("950.00", sitting.Text("Balance"));
-        sitting.Bet(DOZEN, 1);
-        Assert.Equal("Maximum Bet Amount is :50", sitting.Alert);
-        sitting.Table.AddChip5();
-        sitting.Bet(DOZEN, 2);
-        sitting.Press(Key.D);
-        Assert.Equal("SomeBets Will Reach MaxBet Limit, While Doing Double", sitting.Alert);
-        Assert.Equal("55", sitting.Text("Total"));
+        using var evening = Evening.At("ERoulette", balance: 1000);
+        Evening.Spot(DOZEN, 1).maxBetLimit = 50;
+        Table.AddChip100();
+        Evening.PressSpot(DOZEN, 1);
+        Assert.Equal("Max Bet Limit Reached!", Evening.AlertText);
+        Assert.Equal("950.00", Evening.LabelText("Balance"));
+        Evening.PressSpot(DOZEN, 1);
+        Assert.Equal("Maximum Bet Amount is :50", Evening.AlertText);
+        Table.AddChip5();
+        Evening.PressSpot(DOZEN, 2);
+        evening.Press(Key.D);
+        Assert.Equal("SomeBets Will Reach MaxBet Limit, While Doing Double", Evening.AlertText);
+        Assert.Equal("55", Evening.LabelText("Total"));
     }
 
     [Fact]
     public void A_number_takes_no_more_than_its_share()
     {
-        using var sitting = new Sitting<ERGameLogic>("ERoulette", balance: 100_000);
-        sitting.Table.AddChip3k();
+        using var evening = Evening.At("ERoulette", balance: 100_000);
+        Table.AddChip3k();
         for (var i = 0; i < 3; i++)
-            sitting.Bet(SPLIT, 1);
-        sitting.Bet(STRAIGHT, 4);
-        sitting.Table.AddChip1k();
-        sitting.Bet(STRAIGHT, 4);
-        sitting.Table.AddChip500();
+            Evening.PressSpot(SPLIT, 1);
+        Evening.PressSpot(STRAIGHT, 4);
+        Table.AddChip1k();
+        Evening.PressSpot(STRAIGHT, 4);
+        Table.AddChip500();
         for (var i = 0; i < 4; i++)
-            sitting.Bet(SPLIT, 34 + 1);
+            Evening.PressSpot(SPLIT, 34 + 1);
         Assert.Equal("Straight play should be less than 10000", Refused());
 
         string Refused()
         {
-            sitting.Table.AddChip3k();
-            sitting.Bet(SPLIT, 35);
-            return sitting.Alert;
+            Table.AddChip3k();
+            Evening.PressSpot(SPLIT, 35);
+            return Evening.AlertText;
         }
     }
 
     [Fact]
     public void Chips_are_stacked_anew_and_the_tooltip_tells_the_stake()
     {
-        using var sitting = new Sitting<ERGameLogic>("ERoulette");
-        sitting.Table.AddChip5();
-        sitting.Bet(STRAIGHT, 7);
-        sitting.Bet(STRAIGHT, 7);
+        using var evening = Evening.At("ERoulette");
+        Table.AddChip5();
+        Evening.PressSpot(STRAIGHT, 7);
+        Evening.PressSpot(STRAIGHT, 7);
         Assert.Equal(["10"], Chips());
-        Assert.Equal("10", sitting.Text("Tooltip"));
-        sitting.Table.AddChip2();
-        sitting.Bet(STRAIGHT, 7);
+        Assert.Equal("10", Evening.LabelText("Tooltip"));
+        Table.AddChip2();
+        Evening.PressSpot(STRAIGHT, 7);
         Assert.Equal(["10", "2"], Chips());
-        var stack = sitting.Table.allBetsInfo[0].chipsPlaced;
-        Assert.Equal(sitting.Spot(STRAIGHT, 7).Node.Position.Y, stack[0].Position.Y, tolerance: 1e-3);
+        var stack = Table.allBetsInfo[0].chipsPlaced;
+        Assert.Equal(Evening.Spot(STRAIGHT, 7).Node.Position.Y, stack[0].Position.Y, tolerance: 1e-3);
         Assert.Equal(stack[0].Position.Y + 0.01, stack[1].Position.Y, tolerance: 1e-3);
 
         IEnumerable<string> Chips() =>
-            sitting.Table.allBetsInfo[0].chipsPlaced.Select(chip => chip.Get<Picture>()!.Sprite!.Name);
+            Table.allBetsInfo[0].chipsPlaced.Select(chip => chip.Get<Picture>()!.Sprite!.Name);
     }
 
     [Fact]
     public void Bets_are_doubled_removed_and_cleared_without_a_chip_lost()
     {
-        using var sitting = new Sitting<ERGameLogic>("ERoulette", balance: 35);
-        sitting.Table.AddChip10();
-        sitting.Bet(OTHER, 1);
-        sitting.Table.AddChip5();
-        sitting.Bet(STRAIGHT, 7);
-        sitting.Press(Key.D);
-        Assert.Equal(("05.00", "30"), (sitting.Text("Balance"), sitting.Text("Total")));
-        sitting.Press(Key.D);
-        Assert.Equal("Insufficient Balance!", sitting.Alert);
+        using var evening = Evening.At("ERoulette", balance: 35);
+        Table.AddChip10();
+        Evening.PressSpot(OTHER, 1);
+        Table.AddChip5();
+        Evening.PressSpot(STRAIGHT, 7);
+        evening.Press(Key.D);
+        Assert.Equal(("05.00", "30"), (Evening.LabelText("Balance"), Evening.LabelText("Total")));
+        evening.Press(Key.D);
+        Assert.Equal("Insufficient Balance!", Evening.AlertText);
 
-        sitting.Spot(OTHER, 1).RCRemoveBet();
-        Assert.Equal(("25.00", "10"), (sitting.Text("Balance"), sitting.Text("Total")));
-        sitting.Press(Key.C);
-        Assert.Equal(("35.00", ""), (sitting.Text("Balance"), sitting.Text("Total")));
-        Assert.False(sitting.Shows("Spin") || sitting.Shows("Clear") || sitting.Shows("Double"));
+        Evening.Spot(OTHER, 1).RCRemoveBet();
+        Assert.Equal(("25.00", "10"), (Evening.LabelText("Balance"), Evening.LabelText("Total")));
+        evening.Press(Key.C);
+        Assert.Equal(("35.00", ""), (Evening.LabelText("Balance"), Evening.LabelText("Total")));
+        Assert.False(TestHost.Sees("Spin") || TestHost.Sees("Clear") || TestHost.Sees("Double"));
     }
 
     [Theory]
@@ -114,40 +116,40 @@ public class PlacingTests
     [InlineData(0.6, 0)]
     public void A_long_touch_takes_the_bet_away(double seconds, double left)
     {
-        using var sitting = new Sitting<ERGameLogic>("ERoulette");
-        sitting.Table.AddChip2();
-        sitting.Bet(STRAIGHT, 7);
+        using var evening = Evening.At("ERoulette");
+        Table.AddChip2();
+        Evening.PressSpot(STRAIGHT, 7);
         InputFeed.Touch(1, TouchPhase.Began, new(100, 100));
-        sitting.Host.Seconds(seconds);
-        sitting.Bet(STRAIGHT, 7);
+        evening.Seconds(seconds);
+        Evening.PressSpot(STRAIGHT, 7);
         InputFeed.Touch(1, TouchPhase.Ended, new(100, 100));
-        sitting.Host.Step();
-        Assert.Equal(left, sitting.Table.totalBet);
+        evening.Step();
+        Assert.Equal(left, Table.totalBet);
     }
 
     [Fact]
     public void The_first_of_two_messages_says_when_the_box_closes()
     {
-        using var sitting = new Sitting<ERGameLogic>("ERoulette");
-        sitting.Table.ShowTweenLabel("one");
-        sitting.Host.Seconds(1.5);
-        sitting.Table.ShowTweenLabel("two");
-        sitting.Host.Seconds(0.4);
-        Assert.Equal("two", sitting.Alert);
-        sitting.Host.Seconds(0.2);
-        Assert.False(sitting.Shows("AlertBox"));
+        using var evening = Evening.At("ERoulette");
+        Table.ShowTweenLabel("one");
+        evening.Seconds(1.5);
+        Table.ShowTweenLabel("two");
+        evening.Seconds(0.4);
+        Assert.Equal("two", Evening.AlertText);
+        evening.Seconds(0.2);
+        Assert.False(TestHost.Sees("AlertBox"));
 
         // The player's eyes get a little longer.
         var look = Find.ByType<AlertBox>()!.Node.Child("Look")!;
         Assert.True(look.Active);
-        sitting.Host.Seconds(1.3);
+        evening.Seconds(1.3);
         Assert.False(look.Active);
     }
 
     [Fact]
     public void The_spots_tile_the_cloth()
     {
-        using var sitting = new Sitting<ERGameLogic>("ERoulette");
+        using var evening = Evening.At("ERoulette");
         var boxes = Find.AllByType<ERAllBets>().ConvertAll(spot =>
         {
             var corners = new System.Numerics.Vector3[4];
