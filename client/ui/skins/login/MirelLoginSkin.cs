@@ -68,8 +68,8 @@ public sealed class MirelLoginSkin : Component
 
     IEnumerator<Wait> BuildWatchdog()
     {
-        var giveUp = Time.RealNow + BuildLimit;
-        while (!built && !failed && Time.RealNow < giveUp)
+        var waited = GameStopwatch.StartNew();
+        while (!built && !failed && waited.Elapsed.TotalSeconds < BuildLimit)
             yield return Wait.Frame;
         if (!built)
             Fallback(new TimeoutException("[Mirel] login not built after 15 s"));
