@@ -121,17 +121,9 @@ public sealed partial class Node
         }
         if (wasShown != Shown)
             ShownChanged();
-        TellParentChanged();
+        TreeHooks.ParentChanged(this);
 
         static float Part(float whole, float share) => share == 0 ? whole : whole / share;
-    }
-
-    void TellParentChanged()
-    {
-        foreach (var component in components.ToArray())
-            component.CallParentChanged();
-        foreach (var child in children.ToArray())
-            child.TellParentChanged();
     }
 
     /// Lives on when scenes change.
@@ -178,17 +170,9 @@ public sealed partial class Node
 
     internal void Bury()
     {
-        TakeDown();
+        TreeHooks.Destroyed(this);
         if (Siblings.Remove(this))
             Scenes.TreeVersion++;
-    }
-
-    void TakeDown()
-    {
-        foreach (var child in children)
-            child.TakeDown();
-        foreach (var component in components)
-            component.CallDestroyed();
     }
 
     void ShownChanged()
@@ -196,27 +180,7 @@ public sealed partial class Node
         Scenes.TreeVersion++;
         if (Scenes.IsBuilding)
             return;
-        Create();
-        Switch();
-    }
-
-    /// Runs the creation hooks that are due, here and below, before any component is enabled.
-    internal void Create()
-    {
-        if (!active)
-            return;
-        foreach (var component in components.ToArray())
-            component.CallCreated();
-        foreach (var child in children.ToArray())
-            child.Create();
-    }
-
-    internal void Switch()
-    {
-        foreach (var component in components.ToArray())
-            component.ShownChanged();
-        foreach (var child in children.ToArray())
-            if (child.active)
-                child.Switch();
+        TreeHooks.Create(this);
+        TreeHooks.Switch(this);
     }
 }

@@ -26,8 +26,8 @@ public sealed partial class Node
         copy.PlaceChanged();
         if (!Scenes.IsBuilding && copy.Shown)
         {
-            copy.Create();
-            copy.Switch();
+            TreeHooks.Create(copy);
+            TreeHooks.Switch(copy);
         }
         return copy;
     }

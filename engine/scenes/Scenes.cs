@@ -163,10 +163,10 @@ public static class Scenes
         }
         var roots = scene.RootList.ToArray();
         foreach (var root in roots)
-            root.Create();
+            TreeHooks.Create(root);
         foreach (var root in roots)
             if (root.Active)
-                root.Switch();
+                TreeHooks.Switch(root);
         ForNew = Active;
         try
         {

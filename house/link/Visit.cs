@@ -7,25 +7,21 @@ sealed class Visit(House house, IWire client) : IWire
 {
     const string Hello = """{"t":"hello","proto":1}""";
     const int OldestVersion = 80;
-    const int PingsUnansweredAtMost = 3;
-    static readonly TimeSpan SignInTime = TimeSpan.FromSeconds(10);
-    static readonly TimeSpan BetweenPings = TimeSpan.FromSeconds(15);
 
     readonly LineReader reader = new();
     readonly Outbox outbox = new(client, house.Alarms);
-    Player? player;
-    IDisposable? alarm;
-    volatile bool isInQueue;
-    int pingsUnanswered;
+    SilenceWatch watch = null!;
     volatile bool hasEnded;
 
     public void Begin()
     {
+        watch = new SilenceWatch(house, this);
         outbox.Write(Hello);
-        alarm = house.Alarms.After(SignInTime, Watch);
     }
 
     public bool HasAskedToSignIn { get; private set; }
+
+    public Player? Player { get; private set; }
 
     /// Takes what the client has sent, where nothing has to wait.
     public void Write(ReadOnlySpan<byte> bytes) => Take(bytes.ToArray()).GetAwaiter().GetResult();
@@ -59,9 +55,9 @@ sealed class Visit(House house, IWire client) : IWire
             if (hasEnded)
                 return;
             hasEnded = true;
-            alarm?.Dispose();
+            watch.Stop();
             outbox.Close();
-            house.SignOut(this, player);
+            house.SignOut(this, Player);
         }
     }
 
@@ -78,17 +74,19 @@ sealed class Visit(House house, IWire client) : IWire
     {
         house.FrameLog?.Invoke($"to {Who}: {FrameLog.Describe(message)}");
         var line = FrameSerializer.FormatFrame(message);
-        if (message.Kind == MessageKind.Extension && player!.TakeMischief(message.Cmd!) is { } mischief)
+        if (message.Kind == MessageKind.Extension && Player!.TakeMischief(message.Cmd!) is { } mischief)
             outbox.Write(line, mischief);
         else
             outbox.Write(line);
     }
 
-    string Who => player?.Name ?? "a stranger";
+    public void Ping() => outbox.Write(FrameSerializer.Ping);
+
+    string Who => Player?.Name ?? "a stranger";
 
     async Task Hear(string line)
     {
-        pingsUnanswered = 0;
+        watch.Heard();
         if (FrameSerializer.IsControl(line, out var which))
         {
             if (which == "ping")
@@ -100,7 +98,7 @@ sealed class Visit(House house, IWire client) : IWire
         house.FrameLog?.Invoke($"from {Who}: {FrameLog.Describe(message)}");
         if (message.Kind == MessageKind.Login && !HasAskedToSignIn)
             await SignIn(message);
-        else if (player == null)
+        else if (Player == null)
             throw new WireFormatException($"{message.Kind} before the sign-in");
         else if (message is { Kind: MessageKind.Extension, Cmd: "CHANGE_PWD" })
             await ChangePassword(message.Params!);
@@ -124,7 +122,7 @@ sealed class Visit(House house, IWire client) : IWire
                 code = SignInCode.AskAdministrator;
             if (code == SignInCode.Welcome)
             {
-                player = house.SignIn(this, name);
+                Player = house.SignIn(this, name);
                 Send(new() { Kind = MessageKind.LoginOk, UserName = name });
             }
             else
@@ -142,30 +140,28 @@ sealed class Visit(House house, IWire client) : IWire
             check();
             return;
         }
-        isInQueue = true;
+        watch.Pause();
         await queue.Try(name, () => !hasEnded && check());
         lock (house.Gate)
         {
-            isInQueue = false;
-            alarm?.Dispose();
             if (!hasEnded)
-                alarm = house.Alarms.After(SignInTime, Watch);
+                watch.Resume();
         }
     }
 
     async Task ChangePassword(NetObject sent)
     {
         var code = PasswordChangeCode.WrongOldPassword;
-        await InTurn(player!.Name, () =>
+        await InTurn(Player!.Name, () =>
         {
-            code = house.Accounts.ChangePassword(player.Name, sent.GetUtfString("UP"), sent.GetUtfString("NP1"), sent.GetUtfString("NP2"));
+            code = house.Accounts.ChangePassword(Player.Name, sent.GetUtfString("UP"), sent.GetUtfString("NP1"), sent.GetUtfString("NP2"));
             return code == PasswordChangeCode.Changed;
         });
         var answer = new NetObject();
         answer.PutBool("success", code == PasswordChangeCode.Changed);
         answer.PutInt("status_code", (int)code);
         lock (house.Gate)
-            player.Tell("CHANGE_PWD_RES", answer);
+            Player.Tell("CHANGE_PWD_RES", answer);
     }
 
     void Obey(TransportMessage message)
@@ -177,50 +173,19 @@ sealed class Visit(House house, IWire client) : IWire
             switch (message.Kind)
             {
                 case MessageKind.JoinRoom:
-                    house.Join(player!, message.RoomName!);
+                    house.Join(Player!, message.RoomName!);
                     break;
-                case MessageKind.LeaveRoom when player!.Seat?.Room.Id == message.RoomName:
-                    House.Leave(player);
+                case MessageKind.LeaveRoom when Player!.Seat?.Room.Id == message.RoomName:
+                    House.Leave(Player);
                     break;
                 case MessageKind.LeaveRoom:
                     break;
                 case MessageKind.Extension:
-                    SessionCommands.Obey(house, player!, message.Cmd!, message.Params!);
+                    SessionCommands.Obey(house, Player!, message.Cmd!, message.Params!);
                     break;
                 default:
                     throw new WireFormatException($"{message.Kind} from a client");
             }
         }
-    }
-
-    void Watch()
-    {
-        if (isInQueue)
-        {
-            // Nothing is read meanwhile, so no answer is expected; the ping keeps the client's end alive.
-            outbox.Write(FrameSerializer.Ping);
-            alarm = house.Alarms.After(SignInTime, Watch);
-        }
-        else if (player == null)
-        {
-            End("no sign-in");
-        }
-        else
-        {
-            Ping();
-        }
-    }
-
-    void Ping()
-    {
-        if (pingsUnanswered++ == PingsUnansweredAtMost)
-        {
-            house.Log($"{Who} has fallen silent");
-            Close();
-            return;
-        }
-        outbox.Write(FrameSerializer.Ping);
-        player!.Tell("CHTBT", new NetObject());
-        alarm = house.Alarms.After(BetweenPings, Watch);
     }
 }

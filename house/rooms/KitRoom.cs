@@ -1,15 +1,18 @@
 using Salon.Net;
+using Salon.Rules;
 
 namespace Salon.GameServer;
 
 /// A timed room for tables whose countdown runs to its end, pauses after the result, and starts again from the "TIME"
 /// that they ask for. Such a countdown takes 0 and 1 for a clock that doesn't run, so no second below 2 is told.
-public class KitRoom(string id, BetGame game, Cycle cycle) : TimedRoom(id, game, cycle with { FirstSecondTold = 2 })
+public class KitRoom(string id, BetGame game, RoundCycle cycle) : TimedRoom(id, game, cycle)
 {
     /// A table that waits for the next round should wake within it, not on its edge.
     static readonly TimeSpan WakingMargin = TimeSpan.FromSeconds(1);
 
     readonly HashSet<Seat> awaitTime = [];
+
+    protected override int FirstSecondTold => 2;
 
     protected override void Describe(Seat seat, NetObject state)
     {

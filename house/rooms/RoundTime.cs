@@ -1,7 +1,9 @@
+using Salon.Rules;
+
 namespace Salon.GameServer;
 
 /// Where a timed room stands in its round. The first round begins when this is made.
-sealed class RoundTime(TimeProvider clock, Cycle cycle)
+sealed class RoundTime(TimeProvider clock, RoundCycle cycle)
 {
     readonly long opened = clock.GetTimestamp();
     TimeSpan began;
@@ -11,8 +13,7 @@ sealed class RoundTime(TimeProvider clock, Cycle cycle)
 
     public TimeSpan Elapsed => SinceOpening - began;
 
-    /// The second that a table is told.
-    public int Second => Math.Clamp((int)Elapsed.TotalSeconds, cycle.FirstSecondTold, Length - 1);
+    public int Second => Math.Min((int)Elapsed.TotalSeconds, Length - 1);
 
     TimeSpan SinceOpening => clock.GetElapsedTime(opened);
 

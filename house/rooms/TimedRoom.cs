@@ -1,15 +1,16 @@
 using System.Globalization;
 using Salon.Net;
+using Salon.Rules;
 
 namespace Salon.GameServer;
 
 /// A room whose players are all in the same round. They may join at any second and send one "MD" a round. The result is
 /// drawn, charged and paid at one moment, so a round is over or never was; "PMR" and "MR" only tell of it.
-public class TimedRoom(string id, BetGame game, Cycle cycle) : Room(id)
+public class TimedRoom(string id, BetGame game, RoundCycle cycle) : Room(id)
 {
     const int ResultsRemembered = 15;
 
-    readonly Dictionary<string, (Hand Hand, Wager Wager)> plays = [];
+    readonly RoundPlays plays = new();
     readonly Queue<string> past = [];
     List<Seat> listeners = [];
     RoundTime round = null!;
@@ -23,8 +24,13 @@ public class TimedRoom(string id, BetGame game, Cycle cycle) : Room(id)
     /// Whether a player's second bets of a round take the place of the first. Else they are refused.
     protected virtual bool SecondBetsReplace => false;
 
-    /// The second of the running round.
-    protected int Second => round.Second;
+    /// Some tables take the first seconds of a round for a clock that doesn't run.
+    protected virtual int FirstSecondTold => 0;
+
+    protected RoundCycle Cycle => cycle;
+
+    /// The second of the running round, as a table is told it.
+    protected int Second => Math.Max(round.Second, FirstSecondTold);
 
     /// The result of the running round, from its draw on.
     protected string? Drawn { get; private set; }
@@ -38,6 +44,8 @@ public class TimedRoom(string id, BetGame game, Cycle cycle) : Room(id)
 
     protected override void Open()
     {
+        if (!(0 < cycle.DrawAt && cycle.DrawAt <= cycle.PayAt && cycle.PayAt < cycle.Length))
+            throw new ArgumentException($"{Id}: draw at {cycle.DrawAt}, pay at {cycle.PayAt} of {cycle.Length} s is no round");
         round = new RoundTime(Clock, cycle);
         At(cycle.DrawAt, Draw);
     }
@@ -124,10 +132,10 @@ public class TimedRoom(string id, BetGame game, Cycle cycle) : Room(id)
         seat.Tell("INVALID_BET", told);
     }
 
-    protected bool HasBets(Seat seat) => plays.ContainsKey(seat.Name);
+    protected bool HasBets(Seat seat) => plays.Of(seat) != null;
 
     /// The player's hand in the running round.
-    protected Hand? HandOf(Seat seat) => plays.GetValueOrDefault(seat.Name).Hand;
+    protected Hand? HandOf(Seat seat) => plays.Of(seat)?.Hand;
 
     protected static string Milliseconds(TimeSpan time) => ((long)time.TotalMilliseconds).ToString(CultureInfo.InvariantCulture);
 
@@ -140,29 +148,14 @@ public class TimedRoom(string id, BetGame game, Cycle cycle) : Room(id)
                 return;
             if (IsDrawn)
                 throw new BetRefused("the result is drawn");
-            plays[seat.Name] = (HandOf(seat) is { } first ? Replace(first, seat, wager) : seat.Stake(wager.Total), wager);
+            if (HasBets(seat) && !SecondBetsReplace)
+                throw new BetRefused("there are bets in this round already");
+            plays.Stake(seat, wager);
         }
         catch (BetRefused refusal)
         {
             Log($"refused {seat.Name}: {refusal.Message}");
             Refuse(seat);
-        }
-    }
-
-    /// The chips of the first bets pay for the second; if those are refused, the first stand.
-    Hand Replace(Hand first, Seat seat, Wager wager)
-    {
-        if (!SecondBetsReplace)
-            throw new BetRefused("there are bets in this round already");
-        first.Player.Hands.Remove(first);
-        try
-        {
-            return seat.Stake(wager.Total);
-        }
-        catch
-        {
-            first.Player.Hands.Add(first);
-            throw;
         }
     }
 
@@ -183,28 +176,11 @@ public class TimedRoom(string id, BetGame game, Cycle cycle) : Room(id)
     /// A hand that can't be settled never was. The others stand, or one player could undo everybody's round.
     void SettleAll(string result)
     {
-        var paid = plays.Values.Where(play => TryPay(play.Hand, play.Wager, result)).Select(play => play.Hand).ToList();
-        var settled = paid.Except(SettleApart(result, paid));
-        foreach (var hand in plays.Values.Select(play => play.Hand).Except(settled).ToList())
+        var paid = plays.Pay((hand, wager) => Pay(hand, wager, result), Log);
+        foreach (var name in plays.VoidAllBut(paid.Except(SettleApart(result, paid))))
         {
-            hand.Player.Hands.Remove(hand);
-            plays.Remove(hand.Name);
-            if (Seats.FirstOrDefault(seat => seat.Name == hand.Name) is { } seat)
+            if (Seats.FirstOrDefault(seat => seat.Name == name) is { } seat)
                 Refuse(seat);
-        }
-    }
-
-    bool TryPay(Hand hand, Wager wager, string result)
-    {
-        try
-        {
-            Pay(hand, wager, result);
-            return true;
-        }
-        catch (Exception error)
-        {
-            Log($"hand {hand.Number} of {hand.Name} is void: {error}");
-            return false;
         }
     }
 
@@ -212,10 +188,7 @@ public class TimedRoom(string id, BetGame game, Cycle cycle) : Room(id)
     {
         At(round.Length, BeginRound);
         foreach (var seat in listeners.Intersect(Seats))
-        {
-            var (hand, wager) = plays.GetValueOrDefault(seat.Name);
-            seat.Tell("MR", Answer(seat, hand, wager?.Bets ?? [], Drawn!));
-        }
+            seat.Tell("MR", Answer(seat, HandOf(seat), plays.Of(seat)?.Wager.Bets ?? [], Drawn!));
     }
 
     void BeginRound()

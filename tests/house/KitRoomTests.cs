@@ -5,7 +5,7 @@ public class KitRoomTests
 {
     const string Room = "CoinKit";
 
-    static readonly Cycle Round = new(length: 30, drawAt: 20, payAt: 20);
+    static readonly Rules.RoundCycle Round = CoinRooms.Cycle with { PayAt = 20 };
 
     [Theory]
     [InlineData(0, 2, "1", "31000")]

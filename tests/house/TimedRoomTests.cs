@@ -140,7 +140,7 @@ public class TimedRoomTests
     public void A_hand_that_cannot_be_booked_never_was_and_the_others_stand(double win)
     {
         var clock = new ManualClock();
-        var room = new TimedRoom(Room, new BrokenBank(win), new Cycle(length: 30, drawAt: 20, payAt: 21));
+        var room = new TimedRoom(Room, new BrokenBank(win), CoinRooms.Cycle);
         using var house = new House([room], new() { Clock = clock, Passwords = new Passwords(rounds: 1) });
         var ann = Guest.At(house, clock, "ann", Room);
         var bob = Guest.At(house, clock, "bob", Room);

@@ -6,7 +6,7 @@ namespace Salon.GameServer.CardsAndarBahar;
 
 /// Andar bahar from one deck. The house card is open from the start of its round; the others are drawn when betting is
 /// over, and the round lasts as long as the tables take to deal them.
-public sealed class AndarBaharRoom() : KitRoom(AndarBaharRules.Room, new AndarBaharGame(), Cycle.Of(AndarBaharRules.Cycle))
+public sealed class AndarBaharRoom() : KitRoom(AndarBaharRules.Room, new AndarBaharGame(), AndarBaharRules.Cycle)
 {
     /// No table is told a second below 2, so none should ask sooner.
     const int FirstSecond = 2;

@@ -4,19 +4,17 @@ using Salon.Rules;
 namespace Salon.GameServer.Dice;
 
 /// Its tables learn the length of a round on joining, and count from there.
-public abstract class TimedDiceRoom(string id, DiceGame game, RoundCycle round) : TimedRoom(id, game, Cycle.Of(round))
+public abstract class TimedDiceRoom(string id, DiceGame game, RoundCycle cycle) : TimedRoom(id, game, cycle)
 {
     protected DiceGame Game { get; } = game;
-
-    protected RoundCycle Round { get; } = round;
 
     protected override bool IsCounted => true;
 
     protected override void Describe(Seat seat, NetObject state)
     {
         base.Describe(seat, state);
-        state.PutInt("gametime", Round.DrawAt);
-        state.PutInt("effectstime", Round.Length - Round.DrawAt);
+        state.PutInt("gametime", Cycle.DrawAt);
+        state.PutInt("effectstime", Cycle.Length - Cycle.DrawAt);
     }
 
     protected override void Hear(Seat seat, string command, NetObject parameters)

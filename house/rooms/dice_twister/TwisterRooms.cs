@@ -16,8 +16,8 @@ sealed class TimedTwisterRoom() : TimedDiceRoom("DiceTwisterTimer", new TwisterG
     protected override void Describe(Seat seat, NetObject state)
     {
         base.Describe(seat, state);
-        if (Second >= Round.DrawAt - ArrivalTime.TotalSeconds)
-            state.PutInt("timer", Second - Round.Length);
+        if (Second >= Cycle.DrawAt - ArrivalTime.TotalSeconds)
+            state.PutInt("timer", Second - Cycle.Length);
     }
 
     protected override NetObject Announcement(string result) => DiceGame.Faces(ResultNumbers.Read(result));

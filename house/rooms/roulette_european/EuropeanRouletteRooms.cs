@@ -9,7 +9,7 @@ public static class EuropeanRouletteRooms
     public static Room[] All() =>
     [
         new UntimedRoom("ERoulette", game),
-        new TimedRoom("ERouletteTimer", game, Cycle.Of(RoundCycle.ERouletteTimer)),
-        new TimedRoom("ERouletteMiniTimer", game, Cycle.Of(RoundCycle.ERouletteMiniTimer)),
+        new TimedRoom("ERouletteTimer", game, RoundCycle.ERouletteTimer),
+        new TimedRoom("ERouletteMiniTimer", game, RoundCycle.ERouletteMiniTimer),
     ];
 }

@@ -4,7 +4,7 @@ using Salon.Rules.RouletteSpecial;
 namespace Salon.GameServer.RouletteSpecial;
 
 /// Number and win go out in one "MR", at the draw.
-public class TimedAmericanRoom(string id) : TimedRoom(id, new RouletteGame(SpecialRules.TimedAmerican), Cycle.Of(SpecialRules.Timer))
+public class TimedAmericanRoom(string id) : TimedRoom(id, new RouletteGame(SpecialRules.TimedAmerican), SpecialRules.Timer)
 {
     const int ResultsTold = 5;
 

@@ -12,7 +12,7 @@ public class WheelRoom(string id, BetGame game, WheelAnswers answers) : UntimedR
 }
 
 /// One wheel on the round-timer kit.
-public class KitWheelRoom(string id, BetGame game, WheelAnswers answers) : KitRoom(id, game, Cycle.Of(RoundCycle.KitWheel))
+public class KitWheelRoom(string id, BetGame game, WheelAnswers answers) : KitRoom(id, game, RoundCycle.KitWheel)
 {
     readonly RefusedSeats refused = new(answers);
 
@@ -23,7 +23,7 @@ public class KitWheelRoom(string id, BetGame game, WheelAnswers answers) : KitRo
 }
 
 /// One wheel whose tables count the seconds themselves.
-public class CountedWheelRoom(string id, BetGame game, WheelAnswers answers) : TimedRoom(id, game, Cycle.Of(RoundCycle.CountedWheel))
+public class CountedWheelRoom(string id, BetGame game, WheelAnswers answers) : TimedRoom(id, game, RoundCycle.CountedWheel)
 {
     readonly RefusedSeats refused = new(answers);
 

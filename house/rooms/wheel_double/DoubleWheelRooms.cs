@@ -28,7 +28,7 @@ public static class DoubleWheelRooms
         protected override NetObject Refusal(Seat seat) => WithResult(base.Refusal(seat), "0-0-0");
     }
 
-    sealed class TimedDoubleRoom() : TimedRoom("DoubleChanceTimer", game, Cycle.Of(DoubleRules.Cycle))
+    sealed class TimedDoubleRoom() : TimedRoom("DoubleChanceTimer", game, DoubleRules.Cycle)
     {
         protected override bool IsCounted => true;
 

@@ -28,7 +28,7 @@ public static class TripleWheelRooms
     }
 
     sealed class TimedTripleRoom()
-        : KitRoom("TripleWheelTimer", new BoardGame(TripleRules.TimedBoard, TripleRules.Draws), Cycle.Of(TripleRules.Cycle))
+        : KitRoom("TripleWheelTimer", new BoardGame(TripleRules.TimedBoard, TripleRules.Draws), TripleRules.Cycle)
     {
         protected override string PastText(string result) => DigitSpots.PastText(result);
 

@@ -1,3 +1,5 @@
+using Salon.Rules;
+
 namespace Salon.GameServer.Tests;
 
 /// Heads or tails, for double the stake: the plainest game that a room can play.
@@ -34,9 +36,20 @@ static class CoinRooms
     public const string Untimed = "Coin";
     public const string Timed = "CoinTimer";
 
+    public static readonly RoundCycle Cycle = new()
+    {
+        YellowFrom = 10,
+        RedFrom = 15,
+        SendFrom = 16,
+        CountdownEnd = 19,
+        DrawAt = 20,
+        PayAt = 21,
+        Length = 30,
+    };
+
     public static Room[] All() =>
     [
         new UntimedRoom(Untimed, new CoinGame()),
-        new TimedRoom(Timed, new CoinGame(), new Cycle(length: 30, drawAt: 20, payAt: 21)),
+        new TimedRoom(Timed, new CoinGame(), Cycle),
     ];
 }
