@@ -44,7 +44,9 @@ public sealed class AndarBaharResult : Component
 
     static AndarBaharResult AddCell(Node stage, int age)
     {
-        var node = stage.AddPlace($"Result{age}", new(TablePlan.LastResults.MidX, FirstY + (Cells - 1 - age) * Pitch));
+        var middle = new SKPoint(TablePlan.LastResults.MidX, FirstY + (Cells - 1 - age) * Pitch);
+        stage.AddThing("Socket", ResultStrip.Socket(size), middle);
+        var node = stage.AddPlace($"Result{age}", middle);
         node.Rect!.SizeDelta = new(size.Width, size.Height);
         node.Add<Picture>().TakesPointer = false;
         var cell = node.Add<AndarBaharResult>();

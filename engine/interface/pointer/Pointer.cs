@@ -15,6 +15,7 @@ sealed class Pointer(bool isTouch)
     Vector2 lastClickPlace;
     double lastClickAt = double.NegativeInfinity;
     int clicks;
+    (Node? Node, Vector2 Place, double At) lastLetGo;
 
     public void MoveTo(Vector2 to)
     {
@@ -57,6 +58,8 @@ sealed class Pointer(bool isTouch)
         // Its release went elsewhere, as when the player changed to another window meanwhile.
         Release(button, clicks: false);
         Hover();
+        if (button == MouseButton.Left && IsRestOfDoubleClick)
+            return;
         var met = hover.Met;
         if (button == MouseButton.Left && PointerEvents.Taker<ISelected>(met) != Selection.Current)
             Selection.Select(null, byKeys: false);
@@ -71,13 +74,19 @@ sealed class Pointer(bool isTouch)
             return;
         Hover();
         press.Event.Met = hover.Met;
+        lastLetGo = (press.Event.Pressed ?? hover.Met, place, Time.RealNow);
         press.Release(clicks ? node => Clicked(node, button) : null);
     }
 
+    /// The first click took its target away, and the second is not meant for what lay beneath or has come since.
+    bool IsRestOfDoubleClick => lastLetGo.Node is { Shown: false } or { Alive: false } && Follows(lastLetGo.Place, lastLetGo.At);
+
+    bool Follows(Vector2 before, double at) =>
+        Time.RealNow - at <= DoubleClickSeconds && Vector2.Distance(place, before) < Selection.DragThreshold;
+
     int Clicked(Node node, MouseButton button)
     {
-        var again = (node, button) == lastClicked && Time.RealNow - lastClickAt <= DoubleClickSeconds
-            && Vector2.Distance(place, lastClickPlace) < Selection.DragThreshold;
+        var again = (node, button) == lastClicked && Follows(lastClickPlace, lastClickAt);
         clicks = again ? clicks + 1 : 1;
         (lastClicked, lastClickAt, lastClickPlace) = ((node, button), Time.RealNow, place);
         return clicks;

@@ -3,11 +3,12 @@ using Salon.Engine;
 namespace Salon.Client.GameKit;
 
 /// Keeps a line of text in its room: first the letters get smaller, then it takes its caption's place, then its end is cut.
+/// A dash stands for none.
 sealed class CaptionedLine : Component
 {
     const float Smallest = 12;
 
-    string seen = "";
+    string? seen;
     float size, left, right;
 
     public Label Caption = null!;
@@ -23,6 +24,7 @@ sealed class CaptionedLine : Component
         var label = Node.Get<Label>()!;
         if (label.Text == seen)
             return;
+        label.Drawn = null;
         label.Size = Smallest;
         Caption.Enabled = label.PreferredWidth <= right - left;
         Rect.OffsetMin = Rect.OffsetMin with { X = Caption.Enabled ? left : Caption.Rect.OffsetMin.X };
@@ -32,5 +34,6 @@ sealed class CaptionedLine : Component
         for (var letters = whole.LengthInTextElements - 1; letters > 0 && label.PreferredWidth > Rect.Width; letters--)
             label.Text = whole.SubstringByTextElements(0, letters) + "…";
         seen = label.Text;
+        label.Drawn = seen.Trim('-', ' ').Length == 0 ? "–" : null;
     }
 }

@@ -28,6 +28,7 @@ public sealed class ResultStrip : Component
 
     readonly List<TabletView> older = [];
     readonly List<Tablet> tablets = [];
+    readonly List<Picture> sockets = [];
     TabletView newest = null!;
     Picture? mark;
     StripPlan plan = null!;
@@ -103,10 +104,24 @@ public sealed class ResultStrip : Component
         clip.Add<ClipArea>();
         var cells = Node.WithRect("Cells", clip);
         cells.Rect!.Stretch(top: -head - 4, bottom: -4, right: TagRoom);
+        for (var age = 0; age < plan.Cells; age++)
+            sockets.Add(AddSocket(cells, age, age == 0 ? newestSize : size with { X = newestSize.X - 4 }));
         for (var i = 1; i < plan.Cells; i++)
             older.Add(new TabletView(cells, $"Result{i}", size));
         newest = new TabletView(Node, "Newest", newestSize, isGilded: true);
     }
+
+    Picture AddSocket(Node cells, int age, Vector2 size)
+    {
+        var socket = cells.AddPainted("Socket", Socket(new(size.X, size.Y)));
+        socket.Rect.SizeDelta = size;
+        socket.Rect.AnchoredPosition = new(0, Up * (age == 0 ? newestAt : olderFrom + (age - 1) * pitch));
+        return socket;
+    }
+
+    public static Sprite Socket(SKSize size) => Painted.Get($"result socket {size}", density => StripPainter.PaintSocket(size, density));
+
+    int Up => plan.NewestOnTop ? -1 : 1;
 
     (Vector2 Older, Vector2 Newest) Measure(float height)
     {
@@ -136,6 +151,8 @@ public sealed class ResultStrip : Component
         newest.Show(FromNewest(0));
         for (var i = 0; i < older.Count; i++)
             older[i].Show(FromNewest(i + 1));
+        for (var age = 0; age < sockets.Count; age++)
+            sockets[age].Enabled = age >= tablets.Count;
         Pose();
     }
 
@@ -146,13 +163,12 @@ public sealed class ResultStrip : Component
     {
         var behind = 1 - Ease.OutCubic.At(moved);
         var lane = plan.HasLanes ? plan.Place.Width / 2 - LaneInset : 0;
-        var up = plan.NewestOnTop ? -1 : 1;
         for (var i = 0; i < older.Count && FromNewest(i + 1) is { } tablet; i++)
         {
-            older[i].Node.Rect!.AnchoredPosition = new(tablet.Lane * lane, up * (olderFrom + (i - behind) * pitch));
+            older[i].Node.Rect!.AnchoredPosition = new(tablet.Lane * lane, Up * (olderFrom + (i - behind) * pitch));
             older[i].Alpha = plan.HasLanes ? 1 - 0.5f * (i + behind) / older.Count : 1;
         }
-        newest.Node.Rect!.AnchoredPosition = new(0, up * newestAt);
+        newest.Node.Rect!.AnchoredPosition = new(0, Up * newestAt);
         var scale = 0.6f + 0.4f * Ease.OutBack.At(moved);
         newest.Node.LocalScale = new(scale, scale, 1);
     }

@@ -15,6 +15,9 @@ public sealed class RollingNumber : Component
     /// Stands there while the label says nothing.
     public string WhileEmpty = "";
 
+    /// A number is drawn in this form, however the label spells it.
+    public string? Form;
+
     /// Seconds, whatever the difference; by default it takes the longer the more there is to go.
     public double? Seconds;
 
@@ -34,8 +37,10 @@ public sealed class RollingNumber : Component
         seen = label.Text;
         to = Read(seen) ?? 0;
         elapsed = double.PositiveInfinity;
-        (label.Drawn, label.TabularDigits) = (seen.Length == 0 ? WhileEmpty : null, false);
+        (label.Drawn, label.TabularDigits) = (Resting, false);
     }
+
+    string? Resting => seen.Length == 0 ? WhileEmpty : Form is null ? null : Read(seen)?.ToString(Form, CultureInfo.InvariantCulture);
 
     protected override void OnCreate()
     {
@@ -55,7 +60,7 @@ public sealed class RollingNumber : Component
         if (elapsed >= length)
         {
             elapsed = double.PositiveInfinity;
-            (label.Drawn, label.TabularDigits) = (null, false);
+            (label.Drawn, label.TabularDigits) = (Resting, false);
             Arrived.Invoke();
             return;
         }
@@ -87,7 +92,7 @@ public sealed class RollingNumber : Component
         var point = seen.IndexOf('.');
         // Digits of one width stand still while they change.
         label.TabularDigits = true;
-        format = point < 0 ? "0" : "00." + new string('0', seen.Length - point - 1);
+        format = Form ?? (point < 0 ? "0" : "00." + new string('0', seen.Length - point - 1));
         label.Drawn = delay > 0 ? "" : Now.ToString(format, CultureInfo.InvariantCulture);
     }
 

@@ -6,7 +6,12 @@ namespace Salon.Client.GameKit;
 /// What the upper rail tells the player.
 public sealed partial class TableFrame
 {
-    public Label AddBalance() => AddNumber("Balance", "BALANCE", 16, 156);
+    public Label AddBalance()
+    {
+        var label = AddNumber("Balance", "BALANCE", 16, 156);
+        label.Node.Get<RollingNumber>()!.Form = "0.00";
+        return label;
+    }
 
     public Label AddTotalBet()
     {

@@ -204,6 +204,7 @@ public class RoundTests
         evening.Click("More");
         evening.Click("More");
         evening.Click("Spin");
+        evening.Seconds(0.5);
         evening.Until(() =>
             when switch { "turn" => Table.Turning is not null, "win" => Table.Shown is not null, _ => Table.Auto.IsPausing }, 15);
         evening.Click("Stop");
