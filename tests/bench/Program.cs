@@ -16,9 +16,13 @@ switch (args)
     case ["memory"]:
         MeasureMemory();
         return Budgets.AreMet ? 0 : 1;
+    case ["crash" or Guide.CrashGame]:
+        MeasureCrashGame();
+        return Budgets.AreMet ? 0 : 1;
     case []:
         MeasureProgram();
         MeasureTables(AllHabits.All, tellsEach: false);
+        MeasureCrashGame();
         MeasureMemory();
         return Budgets.AreMet ? 0 : 1;
     case var _ when !AllHabits.Named(args).Any():
@@ -68,6 +72,13 @@ static void MeasureTables(IEnumerable<Habits> chosen, bool tellsEach)
         var median = worstFirst[worstFirst.Count / 2];
         return $"{worstFirst[0].Room}; the median is {figure(median):0.##}, {median.Room}";
     }
+}
+
+static void MeasureCrashGame()
+{
+    var flight = CrashFlight.Measure();
+    var remark = $"at 1920 × 1080; the game's thread works {flight.Own:F1} ms a frame";
+    Budgets.AtLeast("the crash game in flight, frames a second", Math.Round(flight.FramesASecond), 60, "", remark);
 }
 
 static void MeasureMemory()

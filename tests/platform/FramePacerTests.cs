@@ -4,13 +4,14 @@ public class FramePacerTests
 {
     static readonly TimeSpan display = TimeSpan.FromMilliseconds(10);
 
-    /// waits: whether handing over a picture waits for the display to show it.
+    /// waits: whether handing over a picture waits for the display to show it. swap: the work that it is, in milliseconds.
     [Theory]
-    [InlineData(true, 1)]
-    [InlineData(true, 7)]
-    [InlineData(false, 1)]
-    [InlineData(false, 7)]
-    public void Frames_follow_the_display(bool waits, double cost)
+    [InlineData(true, 1, 0)]
+    [InlineData(true, 7, 0)]
+    [InlineData(false, 1, 0)]
+    [InlineData(false, 7, 0)]
+    [InlineData(false, 3, 6)]
+    public void Frames_follow_the_display(bool waits, double cost, double swap)
     {
         var pacer = new FramePacer();
         var now = TimeSpan.Zero;
@@ -22,6 +23,7 @@ public class FramePacerTests
             pacer.Begin(now);
             now += TimeSpan.FromMilliseconds(cost);
             var swapped = now;
+            now += TimeSpan.FromMilliseconds(swap);
             if (waits)
                 now = TimeSpan.FromTicks((now.Ticks / display.Ticks + 1) * display.Ticks);
             pacer.End(swapped, now, display);
@@ -29,6 +31,6 @@ public class FramePacerTests
         }
         Assert.InRange(now / frames / display, 0.96, 1.02);
         // The later a frame begins, the fresher is what it shows.
-        Assert.InRange(waited.TotalMilliseconds, 0, 2.5);
+        Assert.InRange(waited.TotalMilliseconds - swap, 0, 2.5);
     }
 }

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Diagnostics;
 using System.Numerics;
 using Raylib_cs;
 using Salon.Client.Crash;
@@ -14,6 +15,7 @@ sealed class Guide : Component
     public const string Answer = "guide: ", Error = "logged error: ", CrashGame = "Tamber";
 
     static readonly ConcurrentQueue<string> questions = [];
+    static readonly Stopwatch watch = Stopwatch.StartNew();
 
     static NetworkManager Session => Find.ByTag("NetworkManager")!.Get<NetworkManager>()!;
 
@@ -51,6 +53,9 @@ sealed class Guide : Component
         ["place", var name] => PlaceOf(name),
         ["sees", var name] => $"{TestHost.Sees(name)}",
         ["balance"] => $"{Find.ByType<TableLogic>()?.ShownBalance}",
+        ["chips"] => NumberText.Of(Session.dRealChips),
+        ["frames"] => FormattableString.Invariant($"{Time.FrameCount} {watch.Elapsed.TotalSeconds} {ThreadTime.Milliseconds}"),
+        ["luck"] => Do(() => TamberInAppController.Instance.World = new() { Chance = () => 0 }),
         ["open", CrashGame] => Do(TamberInAppController.Open),
         ["open", var room] => Do(() => Session.JoinGameRoom(room)),
         ["leave"] => Do(TamberInAppController.isOpen ? TamberInAppController.Close : Session.LeaveRoom),

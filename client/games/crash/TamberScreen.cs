@@ -1,3 +1,4 @@
+using System.Numerics;
 using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Engine.Pages;
@@ -8,13 +9,28 @@ namespace Salon.Client.Crash;
 static class TamberScreen
 {
     const double NoticeSeconds = 4;
+    const float BarSize = 8000;
+
+    static readonly Color ground = Color.Hex(0x0E0E0E);
 
     public static PageView Add()
     {
         var screen = AddCanvas("TamberView");
         screen.Get<Canvas>()!.CoversAll = true;
-        screen.Add<Picture>().Color = Color.Hex(0x0E0E0E);
-        return Node.WithRect("Page", screen).Add<PageView>();
+        screen.Add<HitArea>();
+        var page = Node.WithRect("Page", screen);
+        foreach (var side in (Vector2[])[new(0, 0.5f), new(1, 0.5f), new(0.5f, 0), new(0.5f, 1)])
+            AddBar(page, side);
+        return page.Add<PageView>(view => view.Ground = ground);
+    }
+
+    /// The ground lies only beside the page: beneath it, a machine without a graphics card would paint the screen twice.
+    static void AddBar(Node page, Vector2 side)
+    {
+        var bar = Node.WithRect("Bar", page).Add<Picture>(picture => picture.Color = ground).Rect;
+        bar.AnchorMin = bar.AnchorMax = side;
+        bar.Pivot = Vector2.One - side;
+        bar.SizeDelta = new(BarSize);
     }
 
     public static void Tell(string message)

@@ -1,6 +1,6 @@
 using System.Runtime.InteropServices;
 
-namespace Salon.Bench;
+namespace Salon.Tests.Tour;
 
 /// Processor time of the calling thread: other programs on the machine don't lengthen it.
 static partial class ThreadTime
