@@ -2,7 +2,7 @@
 // The round. Multipliers are whole hundredths.
 
 const STAKES = [2, 5, 10, 50, 100, 200, 500, 1000];
-const RETURN = 97, CEILING = 100000, GROWTH = 0.14, HASTE = 4, CAST_OFF = 0.6, AFTERMATH = 2.4;
+const RETURN = 97, CEILING = 100000, GROWTH = 0.14, HASTE = 4, CAST_OFF = 0.6, AFTERMATH = 2.4, RESULTS_KEPT = 15;
 
 const game = { phase: 'moored', since: 0, flown: 0, at: 100, limit: 0, stake: 10, bet: 0, paid: 0, takenAt: 0, balance: null, results: [] };
 const outbox = ['qel://ready'];
@@ -56,7 +56,7 @@ function fly(seconds) {
 }
 
 function crash() {
-  enter('crashed').results = [...game.results.slice(-14), game.at];
+  enter('crashed').results = [...game.results.slice(1 - RESULTS_KEPT), game.at];
 }
 
 function advance(seconds) {

@@ -11,7 +11,7 @@ public sealed partial class BingoGameLogic
     const int initialBet = BingoRules.FirstBet, minbet = 1;
     const string Insufficient = "Insufficient Balance", LimitReached = "Max Bet Limit Reached!";
 
-    public BingoTicket[] m_gTicket = [];
+    public BingoTickets m_gTicket = null!;
 
     /// A tap clears its ticket.
     public bool m_bRemoveBet;
@@ -22,16 +22,7 @@ public sealed partial class BingoGameLogic
     /// A unit was just taken off: the tap that comes with it does nothing.
     bool test;
 
-    public override double totalBet
-    {
-        get
-        {
-            double total = 0;
-            foreach (var ticket in m_gTicket)
-                total += ticket.Bet;
-            return total;
-        }
-    }
+    public override double totalBet => m_gTicket.TotalBet;
 
     double Unpaid => bisnewBet ? totalBet : 0;
 
@@ -74,7 +65,7 @@ public sealed partial class BingoGameLogic
     /// The player has finished writing in a ticket's field: an amount to add, or with a minus to take off.
     public void makeInputBetOne(string name)
     {
-        if (!IsOpen || TicketOf(name) is not { } ticket)
+        if (!IsOpen || m_gTicket.Named(name) is not { } ticket)
             return;
         var text = ticket.Input.Text.Trim();
         ticket.Input.Text = "";
@@ -110,14 +101,14 @@ public sealed partial class BingoGameLogic
     {
         if (!IsOpen)
             return;
-        if (TicketOf(tname) is { Bet: > 0 } ticket && Unpaid - minbet <= ShownBalance)
+        if (m_gTicket.Named(tname) is { Bet: > 0 } ticket && Unpaid - minbet <= ShownBalance)
             Change(ticket, -minbet);
         test = true;
     }
 
     public void ClearBetField(string f_name)
     {
-        if (!IsOpen || TicketOf(f_name) is not { } ticket)
+        if (!IsOpen || m_gTicket.Named(f_name) is not { } ticket)
             return;
         Change(ticket, -ticket.Bet);
         ticket.ClearBet();
@@ -133,8 +124,8 @@ public sealed partial class BingoGameLogic
         totalBetLabel.Text = "0";
         handidtext.Text = "";
         Card.ShowBack();
-        ClearTicketWins();
-        StopShowResultTicket();
+        m_gTicket.ClearWins();
+        m_gTicket.StopShowResultTicket();
         sign.Clear();
         Sound("ModernUI/Audio/mirel_collect");
     }
@@ -142,19 +133,10 @@ public sealed partial class BingoGameLogic
     /// Drops the bets and gives nothing back.
     void BalanceLess()
     {
-        foreach (var ticket in m_gTicket)
-            ticket.ClearBet();
+        m_gTicket.ClearBets();
         ShowBets();
         totalBetLabel.Text = "";
     }
-
-    void clearInputValue()
-    {
-        foreach (var ticket in m_gTicket)
-            ticket.Input.Text = "";
-    }
-
-    BingoTicket? TicketOf(string name) => Array.Find(m_gTicket, ticket => ticket.Id == name);
 
     void Change(BingoTicket ticket, double step)
     {
@@ -176,7 +158,6 @@ public sealed partial class BingoGameLogic
     {
         totalBetLabel.Text = NumberText.Of(totalBet);
         startButton.Active = clearButton.Active = IsOpen && totalBet > 0;
-        foreach (var ticket in m_gTicket)
-            ticket.Interactable = IsOpen;
+        m_gTicket.TakeBets(IsOpen);
     }
 }

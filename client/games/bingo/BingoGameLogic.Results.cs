@@ -18,7 +18,6 @@ public sealed partial class BingoGameLogic
 
     ResultPlaneAnimation plane = null!;
     CardsAtlas cards = null!;
-    string m_sWinOn = "";
 
     /// Of the last hand, 0 for none.
     public IReadOnlyList<int> Drawn { get; private set; } = new int[BingoRules.Side];
@@ -69,7 +68,6 @@ public sealed partial class BingoGameLogic
     void ShowResultsOne(BingoAnswer answer)
     {
         Drawn = answer.Numbers;
-        m_sWinOn = answer.WinOn;
         m_sBonus = answer.IsBonus ? "true" : "false";
         bingBell.Clip = Resources.Load<AudioClip>("Table/drum");
         bingBell.Play();
@@ -92,28 +90,20 @@ public sealed partial class BingoGameLogic
         for (var column = 0; column < Drawn.Count; column++)
         {
             yield return Wait.Seconds(began + BingoPlan.StopsAfter(column) - Time.Now);
-            foreach (var ticket in m_gTicket)
-                ticket.Mark(Drawn[column]);
+            m_gTicket.Mark(Drawn[column]);
             Sound(Drawn[column] == 0 ? "Table/tap" : $"Table/stamp_{column + 1}");
         }
         ShowWinonTickets(answer);
-        After(BlinksAfter, WinOnTicket);
+        After(BlinksAfter, m_gTicket.WinOnTicket);
     }
 
     void ShowWinonTickets(BingoAnswer answer)
     {
-        foreach (var (ticket, won) in m_gTicket.Zip(answer.TicketWins))
-            ticket.ShowWin(won);
+        m_gTicket.ShowWins(answer);
         bingBell.Stop();
-        history.AddHand(answer, m_gTicket, totalBet, winAmount);
+        history.AddHand(answer, m_gTicket.getAllTableBets(), totalBet, winAmount);
         SoundWin(winAmount, totalBet);
         Settle(answer);
-    }
-
-    void WinOnTicket()
-    {
-        foreach (var (ticket, cell) in WinningCells.Read(m_sWinOn))
-            m_gTicket.ElementAtOrDefault(ticket)?.ShowWinOnTicket(cell);
     }
 
     void ShowCard(BingoAnswer answer) => StartRoutine(ShowCardAnim(answer));
@@ -125,7 +115,7 @@ public sealed partial class BingoGameLogic
         history.AddDoubleUp(answer, btype == BingoRules.Big ? "Big" : "Small", devtemp, winAmount);
         SoundWin(winAmount, devtemp);
         if (winAmount < 1)
-            ClearTicketWins();
+            m_gTicket.ClearWins();
         Settle(answer);
     }
 
@@ -141,7 +131,7 @@ public sealed partial class BingoGameLogic
     void ShowTaken(BingoAnswer answer, string action)
     {
         history.AddTake(answer, action, Math.Round(takeTemp - winAmount, 2));
-        ClearTicketWins();
+        m_gTicket.ClearWins();
         Sound(winSound);
         Settle(answer);
     }
@@ -163,6 +153,7 @@ public sealed partial class BingoGameLogic
         isShowing = false;
         choices.setJackpotButton(isJackpot);
         choices.setWinButtons(isWin);
+        leaveButton.Interactable = isgameover;
         SettleBalance();
         if (isgameover && totalBet > ShownBalance)
             BalanceLess();
@@ -183,19 +174,5 @@ public sealed partial class BingoGameLogic
             sign.ShowWin(winAmount);
         else
             sign.Clear();
-    }
-
-    void ClearTicketWins()
-    {
-        foreach (var ticket in m_gTicket)
-            ticket.ShowWin("");
-    }
-
-    /// Takes the marks off, and with them the blinking, also where it has yet to begin.
-    void StopShowResultTicket()
-    {
-        m_sWinOn = "";
-        foreach (var ticket in m_gTicket)
-            ticket.StopResultTicket();
     }
 }

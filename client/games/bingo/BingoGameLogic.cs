@@ -6,21 +6,18 @@ using Salon.Rules.Bingo;
 
 namespace Salon.Client.Bingo;
 
-/// The values are those of the messages. Choosing: a win waits for the player.
-public enum BingoState { Betting = 0, Taking = 1, Doubling = 2, TakingJackpot = 3, Choosing = 10 }
-
 /// The bingo table: its moves. Bets, results and windows have files of their own.
 public sealed partial class BingoGameLogic : BingoGameManager
 {
     const string AcceptTopUp = "Accept Refresh Amount";
 
     public Node startButton = null!, clearButton = null!;
+    public Button leaveButton = null!;
     public ChoiceButtons choices = null!;
     public BingoHistory history = null!;
     public Label handidtext = null!;
     public TableSign sign = null!;
 
-    BingoState state;
     int btype;
     string lastAnswer = "";
     double takeTemp, devtemp;
@@ -34,10 +31,6 @@ public sealed partial class BingoGameLogic : BingoGameManager
     public bool IsOpen => state == BingoState.Betting && isgameover && !IsBusy;
 
     bool IsBusy => awaitsAnswer || isShowing || isLinkLost || IsLeaving;
-
-    public int getState() => (int)state;
-
-    public void setState(int value) => state = (BingoState)value;
 
     protected override void OnStart()
     {
@@ -75,11 +68,11 @@ public sealed partial class BingoGameLogic : BingoGameManager
         }
         PayKeptBets();
         BeginMove(BingoState.Betting);
-        for (var i = 0; i < m_gTicket.Length; i++)
+        for (var i = 0; i < m_gTicket.Count; i++)
             if (m_gTicket[i].Bet > 0)
                 AddNetBetObject(i, m_gTicket[i].Bet);
         handidtext.Text = "";
-        ClearTicketWins();
+        m_gTicket.ClearWins();
         sign.Clear();
         SendBetDetails();
     }
@@ -115,37 +108,16 @@ public sealed partial class BingoGameLogic : BingoGameManager
         plane.stopBonusImageAnim();
     }
 
-    void BeginMove(BingoState move)
-    {
-        state = move;
-        var entry = new NetObject();
-        entry.PutInt("state", (int)move);
-        allBets = new NetArray();
-        allBets.AddNetObject(entry);
-    }
-
-    public override void AddNetBetObject(int _betType, double betAmt)
-    {
-        var entry = new NetObject();
-        entry.PutInt(bettype, _betType);
-        if (state == BingoState.Betting)
-            entry.PutDouble(betAmount, betAmt);
-        allBets.AddNetObject(entry);
-    }
-
     public override void SendBetDetails()
     {
-        var move = new NetObject();
-        move.PutNetArray("MDOS", allBets);
-        Send("MD", move);
-        AwaitAnswer();
+        SendMove();
         awaitsAnswer = bisnewBet = true;
         choices.setWinButtons(false);
         choices.setJackpotButton(false);
-        clearInputValue();
+        m_gTicket.clearInputValue();
         ShowBets();
         Card.ShowBack();
-        StopShowResultTicket();
+        m_gTicket.StopShowResultTicket();
     }
 
     protected override void Hear(string command, NetObject told)

@@ -5,22 +5,55 @@ using Salon.Rules.Bingo;
 
 namespace Salon.Client.Bingo;
 
+/// The values are those of the messages. Choosing: a win waits for the player.
+public enum BingoState { Betting = 0, Taking = 1, Doubling = 2, TakingJackpot = 3, Choosing = 10 }
+
 /// What any bingo table has: a move that is put together entry by entry, and sent.
 public abstract class BingoGameManager : TableLogic
 {
-    protected const string betAmount = "betamount", bettype = "bettype";
+    const string betAmount = "betamount", bettype = "bettype";
     protected const double maxTotalBetLimit = BingoRules.TableMax;
 
-    protected NetArray allBets = new();
+    NetArray allBets = new();
+
+    protected BingoState state;
 
     public Label totalBetLabel = null!;
 
     public abstract double totalBet { get; }
 
-    public abstract void AddNetBetObject(int _betType, double betAmt);
+    public int getState() => (int)state;
+
+    public void setState(int value) => state = (BingoState)value;
 
     public abstract void SendBetDetails();
 
     /// Sets the machine going that shows the draw.
     public abstract void PlayAnimation();
+
+    protected void BeginMove(BingoState move)
+    {
+        state = move;
+        var entry = new NetObject();
+        entry.PutInt("state", (int)move);
+        allBets = new NetArray();
+        allBets.AddNetObject(entry);
+    }
+
+    public void AddNetBetObject(int _betType, double betAmt)
+    {
+        var entry = new NetObject();
+        entry.PutInt(bettype, _betType);
+        if (state == BingoState.Betting)
+            entry.PutDouble(betAmount, betAmt);
+        allBets.AddNetObject(entry);
+    }
+
+    protected void SendMove()
+    {
+        var move = new NetObject();
+        move.PutNetArray("MDOS", allBets);
+        Send("MD", move);
+        AwaitAnswer();
+    }
 }

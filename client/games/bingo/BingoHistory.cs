@@ -20,8 +20,8 @@ public sealed class BingoHistory(RowList list)
 
     public IReadOnlyList<RowCell[]> Rows => list.Rows;
 
-    public void AddHand(BingoAnswer answer, BingoTicket[] tickets, double staked, double won) =>
-        list.Add(++countNo, HandOf(answer, "Start"), string.Join('-', answer.Numbers), getAllTableBets(tickets), staked, won);
+    public void AddHand(BingoAnswer answer, string bets, double staked, double won) =>
+        list.Add(++countNo, HandOf(answer, "Start"), string.Join('-', answer.Numbers), bets, staked, won);
 
     public void AddDoubleUp(BingoAnswer answer, string action, double staked, double won) =>
         list.Add("", HandOf(answer, ""), CardOf(answer), action, staked, won);
@@ -32,7 +32,4 @@ public sealed class BingoHistory(RowList list)
         new(answer.Card, 0, PlayingCard.TryParse(answer.CardName, out var card) ? [CardSprites.InHistory(card)] : []);
 
     static string HandOf(BingoAnswer answer, string whileItRuns) => answer.IsGameOver ? answer.Hand : whileItRuns;
-
-    static string getAllTableBets(BingoTicket[] tickets) =>
-        string.Join(',', tickets.Index().Where(at => at.Item.Bet > 0).Select(at => $"{at.Index + 1}-{NumberText.Of(at.Item.Bet)}"));
 }

@@ -31,18 +31,16 @@ public sealed class BingoKeys : Component
             PressByLetters();
         }
         if ((Input.WentDown(Key.Enter) || Input.WentDown(Key.PadEnter)) && table.startButton.Active && !IsEnterTaken())
-            table.SendSpinDetails();
+            table.startButton.Get<Button>()!.Press();
     }
 
     /// By an amount that is still to be entered, or by a button that the keys have selected.
-    bool IsEnterTaken() => isInputStarted
-        ? Array.Exists(table.m_gTicket, ticket => ticket.Input.Text != "")
-        : !PlayKey.IsFree;
+    bool IsEnterTaken() => isInputStarted ? table.m_gTicket.HasTypedAmount : !PlayKey.IsFree;
 
     void BetByDigits()
     {
         var isDue = Time.Now >= nextHit;
-        for (var i = 0; i < table.m_gTicket.Length; i++)
+        for (var i = 0; i < table.m_gTicket.Count; i++)
         {
             var (digit, pad) = (Key.Digit1 + i, Key.Pad1 + i);
             if (Input.WentDown(digit) || Input.WentDown(pad))

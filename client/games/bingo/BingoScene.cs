@@ -95,7 +95,7 @@ static class BingoScene
             table.BetOnTableOne, table.BetOnTableTwo, table.BetOnTableThree,
             table.BetOnTableFour, table.BetOnTableFive, table.BetOnTableSix,
         ];
-        table.m_gTicket = [.. taps.Select((tap, index) => BingoTicket.Add(stage, index, table, keys, tap))];
+        table.m_gTicket = new([.. taps.Select((tap, index) => BingoTicket.Add(stage, index, table, keys, tap))]);
     }
 
     static void AddButtons(TableFrame frame, BingoGameLogic table)
@@ -114,7 +114,7 @@ static class BingoScene
     {
         frame.AddHistoryKey(table.ShowHistory);
         frame.AddRulesKey(table.ShowRules);
-        frame.AddLeaveKey(table.LevelSelect);
+        table.leaveButton = frame.AddLeaveKey(table.LevelSelect);
         frame.AddAppLink<BingoAndroidAppLink>(16, 84, table.downloadApp);
         table.history = new BingoHistory(frame.AddHistory(table.HideHistory, BingoHistory.Columns));
 

@@ -19,9 +19,9 @@ public sealed class BingoTicket : Component
     Button paper = null!, less = null!;
     Label betLabel = null!, winLabel = null!;
     Node winPlate = null!;
-    Picture glow = null!;
+    Picture glow = null!, print = null!;
     BingoKeys keys = null!;
-    bool hasWon;
+    bool hasWon, isIdle;
 
     /// "table1" to "table6".
     public string Id { get; private set; } = "";
@@ -41,16 +41,6 @@ public sealed class BingoTicket : Component
     }
 
     public string Won => winLabel.Text;
-
-    public bool Interactable
-    {
-        set
-        {
-            if (!value)
-                Input.EndEdit();
-            paper.Interactable = less.Interactable = Input.Interactable = value;
-        }
-    }
 
     public static BingoTicket Add(Node stage, int index, BingoGameLogic table, BingoKeys keys, Action tap)
     {
@@ -73,7 +63,8 @@ public sealed class BingoTicket : Component
         glow = Node.AddPainted("Glow", Painted.Get("bingo ticket glow", BingoTicketPainter.PaintGlow));
         glow.Rect.Stretch();
         glow.DrawnAlpha = 0;
-        Node.AddPainted("Paper", Painted.Get($"bingo ticket {index}", density => BingoTicketPainter.Paint(index, density))).Rect.Stretch();
+        print = Node.AddPainted("Paper", Painted.Get($"bingo ticket {index}", density => BingoTicketPainter.Paint(index, density)));
+        print.Rect.Stretch();
         var ivory = Node.WithRect(Id, Node);
         ivory.Rect!.At(0, 0, Stub.Left, Stub.Bottom);
         ivory.Add<HitArea>();
@@ -117,14 +108,26 @@ public sealed class BingoTicket : Component
         (winLabel.BestFit, winLabel.BestFitMin, winLabel.BestFitMax) = (true, 12, 26);
     }
 
-    /// After an amount and Enter the field keeps the keys, for the next amount.
+    /// After an amount and Enter the field keeps the keys, for the next amount. Escape drops the amount.
     void EndInput(BingoGameLogic table)
     {
+        if (Engine.Input.WentDown(Key.Escape))
+            Input.Text = "";
         var goesOn = Input.Text != "" && (Engine.Input.WentDown(Key.Enter) || Engine.Input.WentDown(Key.PadEnter));
         keys.inputEntryEnd();
         table.makeInputBetOne(Id);
         if (goesOn)
             Input.BeginEdit();
+    }
+
+    /// While a hand runs, a ticket without a bet lies in the shade.
+    public void TakeBets(bool areOpen)
+    {
+        if (!areOpen)
+            Input.EndEdit();
+        paper.Interactable = Input.Interactable = areOpen;
+        less.Interactable = areOpen && Bet > 0;
+        isIdle = !areOpen && Bet == 0;
     }
 
     public void Tap() => paper.Press();
@@ -162,5 +165,7 @@ public sealed class BingoTicket : Component
             keys.inputEntryStart();
         var light = hasWon ? 1 : paper.State is ControlState.Hovered or ControlState.Pressed ? 0.55f : 0;
         glow.DrawnAlpha = Maths.MoveTowards(glow.DrawnAlpha, light, Time.Delta / 0.15f);
+        var brightness = Maths.MoveTowards(print.DrawnTint.R, isIdle ? 0.66f : 1, Time.Delta);
+        print.DrawnTint = new(brightness, brightness, brightness);
     }
 }

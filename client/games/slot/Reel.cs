@@ -96,7 +96,9 @@ public sealed class Reel : Component
 
     public void StopOn(PlayingCard card)
     {
-        Result.Sprite = ForSortinglCard.Sprite = SpriteOf(card);
+        Result.Sprite = SpriteOf(card);
+        ForSortinglCard.Sprite = CardSprites.Of(card, CardWidth * RaisedScale);
+        ForSortinglCard.Sprite.Texture.PaintLater();
         knowsCard = true;
     }
 

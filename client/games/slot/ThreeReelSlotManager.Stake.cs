@@ -110,6 +110,7 @@ public sealed partial class ThreeReelSlotManager
 
     void SetStake(double stake)
     {
+        Sound(stake == 0 ? "ModernUI/Audio/mirel_collect" : Paid == 0 ? "Table/chip_felt" : "Table/chip");
         Credit(Paid - stake);
         totalBetAmt = stake;
         bisRebet = reelController.reelRotationComplete = false;

@@ -43,6 +43,8 @@ public sealed partial class ThreeReelSlotManager : TableLogic
 
     public bool MayBet => !isSpinning && !isLinkLost && !IsLeaving;
 
+    public bool IsWindowOpen => windows.IsOpen;
+
     protected override void OnStart()
     {
         base.OnStart();

@@ -17,11 +17,13 @@ public sealed partial class TextField : IPointerClick, IBeginDrag, IDrag
 
     public override void OnPointerDown(PointerEvent pointer)
     {
+        var keepsAllSelected = IsTypedOver && !Editing;
         base.OnPointerDown(pointer);
         if (pointer.Button != MouseButton.Left || !CanInteract)
             return;
         BeginEdit();
-        MoveTo(PlaceAt(pointer));
+        if (!keepsAllSelected)
+            MoveTo(PlaceAt(pointer));
     }
 
     /// Twice selects the word, three times all. Sent by code, it only takes the keyboard.

@@ -80,6 +80,16 @@ public class BingoBetTests
     }
 
     [Fact]
+    public void Escape_drops_what_is_typed()
+    {
+        using var evening = Evening.At("Bingo");
+        evening.Click("input2");
+        evening.Type("35");
+        evening.Press(Key.Escape);
+        Assert.Equal(("", ""), (Bets, Table.m_gTicket[1].Input.Text));
+    }
+
+    [Fact]
     public void Keys_rest_while_a_window_is_open()
     {
         using var evening = Evening.At("Bingo");

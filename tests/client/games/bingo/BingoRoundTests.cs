@@ -47,6 +47,20 @@ public sealed class BingoRoundTests : IDisposable
     }
 
     [Fact]
+    public void Stars_and_pot_outlive_the_visit_and_show_with_the_first_answer()
+    {
+        Play(evening, Losing + "-bonus");
+        evening.Click("Leave");
+        evening.UntilScene("MainMenu");
+        evening.SitDown("Bingo");
+        evening.Seconds(1);
+        Assert.Equal(0, Table.stars.Lit);
+        Bet(evening, 2, "100");
+        Play(evening, Losing);
+        Assert.Equal((1, "6"), (Table.stars.Lit, evening.Text("DoubleLable")));
+    }
+
+    [Fact]
     public void Nothing_moves_a_bet_or_leaves_the_table_while_a_win_waits()
     {
         Play(evening, Winning);
@@ -56,6 +70,11 @@ public sealed class BingoRoundTests : IDisposable
         evening.Press(Key.Enter);
         evening.Seconds(1);
         Assert.Equal(("Bingo", 100, 1900), (Evening.Scene, Table.totalBet, Table.ShownBalance));
+        Assert.False(Table.leaveButton.Interactable);
+        evening.Click("Take");
+        evening.Seconds(0.3);
+        evening.Click("Leave");
+        evening.UntilScene("MainMenu");
     }
 
     [Fact]

@@ -138,6 +138,38 @@ public class SlotTests
     }
 
     [Fact]
+    public void A_step_that_is_typed_replaces_the_one_before()
+    {
+        using var evening = Evening.At(Room, 1000);
+        evening.Click("Step");
+        evening.Type("25");
+        evening.Click("Plus");
+        Assert.Equal(25, Table.totalBetAmt);
+    }
+
+    [Fact]
+    public void Enter_spins_and_C_clears_but_not_in_the_field_or_behind_a_window()
+    {
+        using var evening = Evening.At(Room, 100);
+        Stake(evening, "10");
+        evening.Click("Rules");
+        evening.Press(Key.Enter);
+        evening.Press(Key.C);
+        evening.Press(Key.Escape);
+        evening.Click("Step");
+        evening.Press(Key.C);
+        evening.Press(Key.Enter);
+        Assert.Equal(("---", 10), (Turning, Table.totalBetAmt));
+        evening.House.NextResult(Losing);
+        evening.Press(Key.Enter);
+        evening.Press(Key.C);
+        Assert.Equal(("TTT", 10), (Turning, Table.totalBetAmt));
+        evening.Seconds(3);
+        evening.Press(Key.C);
+        Assert.Equal((0, 90), (Table.totalBetAmt, Table.ShownBalance));
+    }
+
+    [Fact]
     public void A_refused_spin_gives_the_stake_back_and_writes_no_history()
     {
         using var evening = Evening.At(Room, 100);
