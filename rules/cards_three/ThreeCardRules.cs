@@ -7,7 +7,7 @@ public static class ThreeCardRules
 {
     public const string Room = "ZuzuZeriz";
 
-    public const int Seats = 5, Boot = 100;
+    public const int Seats = 5, Boot = 100, TurnSeconds = 20;
 
     /// The "status" of a seat that was given.
     public const int Seated = 100;

@@ -9,7 +9,6 @@ namespace Salon.Client.Cards;
 public sealed class ChipPile : Component
 {
     const float FallHeight = 26, FallSeconds = 0.18f, FlySeconds = 0.4f, Apart = 0.03f;
-    const int ChipsSeen = 8;
 
     /// Where the balance stands in the upper rail.
     static readonly Vector2 home = new(80, 40);
@@ -31,6 +30,9 @@ public sealed class ChipPile : Component
 
     /// Where the plate stands: -1 at the left, 1 at the right, 0 below.
     public int Side { get; set; } = 1;
+
+    /// More chips than this lie closer, so that the stack grows no higher.
+    public int ChipsSeen { get; set; } = 8;
 
     public static ChipPile Add(Node parent, string name, Vector2 place, float radius) => parent.AddPlace(name, place).Add<ChipPile>(pile =>
     {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Salon.Client.Art;
 using Salon.Client.GameKit;
 using Salon.Engine;
 using SkiaSharp;
@@ -66,6 +67,14 @@ public static class TablePlaces
             if (clicked is not null)
                 cover.Add<Button>(button => button.Navigation.Automatic = false).Clicked.Wire(clicked);
             return cover;
+        }
+
+        /// The middle of the upper rail once more, so that what was added before comes out from under it.
+        public void AddRailOver()
+        {
+            var rail = new SKRect(280, 0, 1040, 96);
+            node.AddThing("Rail", Painted.Get("dealer's rail", density => TablePainter.PaintUpperRail(rail, density)),
+                new(rail.MidX, rail.MidY));
         }
 
         /// From a place on a layer to another layer, staying where it is seen.

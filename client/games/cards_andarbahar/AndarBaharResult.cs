@@ -1,3 +1,4 @@
+using System.Numerics;
 using Salon.Client.Art;
 using Salon.Client.Cards;
 using Salon.Client.GameKit;
@@ -12,14 +13,16 @@ namespace Salon.Client.CardsAndarBahar;
 public sealed class AndarBaharResult : Component
 {
     const int Cells = 6;
-    const float CardWidth = 35, FirstY = 133, Pitch = 82.6f;
+    const float CardWidth = 35, FirstY = 133, Pitch = 82.6f, MoveSeconds = 0.35f;
 
     static readonly SKSize size = new(44, 77);
 
     public Picture CardImage = null!;
     public Label AndarOrBaharTag = null!;
 
-    bool isNewest;
+    int age;
+
+    public static Tablet TabletOf(BetPos side) => new(side == BetPos.Andhar ? "A" : "B", AndarBaharPrint.Of(side).Color);
 
     /// Answers its cells, newest first; that one stands lowest.
     public static List<AndarBaharResult> AddStrip(Node stage)
@@ -32,25 +35,36 @@ public sealed class AndarBaharResult : Component
 
     public void Show(BetPos side, string? card)
     {
-        var color = AndarBaharPrint.Of(side).Color;
+        var (letter, color, _, _) = TabletOf(side);
+        var isNewest = age == 0;
         Node.Get<Picture>()!.Wear(Painted.Get($"andar bahar cell {side} {isNewest}",
             density => isNewest ? TabletPainter.PaintGilded(size, color, density) : TabletPainter.Paint(size, color, density)));
         CardImage.Enabled = PlayingCard.TryParse(card, out var face);
         if (CardImage.Enabled)
             CardImage.Sprite = CardSprites.Small(face, CardWidth);
-        AndarOrBaharTag.Text = side == BetPos.Andhar ? "A" : "B";
+        AndarOrBaharTag.Text = letter;
         Node.Active = true;
     }
 
+    /// A result has come: the newest grows in its place, and the others rise from the one below theirs.
+    public void MoveOn()
+    {
+        if (age == 0)
+            Tweens.To(this, () => 0.6f, scale => Node.LocalScale = new(scale, scale, 1), 1, MoveSeconds).Eased(Ease.OutBack);
+        else
+            Tweens.To(this, () => PlaceOf(age - 1), place => Node.Place = place, PlaceOf(age), MoveSeconds).Eased(Ease.OutCubic);
+    }
+
+    static Vector2 PlaceOf(int age) => new(TablePlan.LastResults.MidX, FirstY + (Cells - 1 - age) * Pitch);
+
     static AndarBaharResult AddCell(Node stage, int age)
     {
-        var middle = new SKPoint(TablePlan.LastResults.MidX, FirstY + (Cells - 1 - age) * Pitch);
-        stage.AddThing("Socket", ResultStrip.Socket(size), middle);
-        var node = stage.AddPlace($"Result{age}", middle);
+        stage.AddThing("Socket", ResultStrip.Socket(size), PlaceOf(age));
+        var node = stage.AddPlace($"Result{age}", PlaceOf(age));
         node.Rect!.SizeDelta = new(size.Width, size.Height);
         node.Add<Picture>().TakesPointer = false;
         var cell = node.Add<AndarBaharResult>();
-        cell.isNewest = age == 0;
+        cell.age = age;
         cell.CardImage = node.AddThing("CardImage", CardSprites.Back(CardWidth), new(size.Width / 2, 29));
         cell.AndarOrBaharTag = node.AddWords("Side", new TextStyle(TextStyle.DisplayBlack, 16), Color.White);
         cell.AndarOrBaharTag.Rect.At(0, size.Height - 22, size.Width, 20);

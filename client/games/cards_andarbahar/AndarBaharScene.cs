@@ -11,10 +11,11 @@ namespace Salon.Client.CardsAndarBahar;
 
 public static class AndarBaharScene
 {
-    static readonly string rules = "The house card lies open. Bet on the side that will first get a card of its rank.\n\n"
+    static readonly string rules = "Choose a chip, then lay it on the side that will first get a card of the house card's rank. "
         + "Cards from one deck go to Bahar and Andar by turns, Bahar first.\n\n"
-        + $"Betting closes {Cycle.CountdownEnd - Cycle.RedFrom} seconds before the deal. At most {MaxTotalBet:N0} may lie on both sides "
-        + "together. What is paid includes the stake.\n\nAfter a round with bets, press Rebet first.";
+        + "When the ring turns red, bets are closed. After a round, Rebet lays the same bets again; then you can add to them or clear "
+        + "them. The C key clears.\n\n"
+        + $"What a bet pays includes its stake. At most {MaxTotalBet:N0} may lie on the table.";
 
     public static void Build()
     {
@@ -47,7 +48,9 @@ public static class AndarBaharScene
         button.Clicked.Wire(spot.OnClick);
         spot.BetPos = side;
         spot.table = table;
-        var light = stage.AddThing("Lit", Painted.Get("lit arch", PaintLitArch), new(x, FanY));
+        var litArch = Painted.Get("lit arch", PaintLitArch);
+        SpotGlow.Add(button, stage.AddThing("Glow", litArch, new(x, FanY)));
+        var light = stage.AddThing("Lit", litArch, new(x, FanY));
         light.Node.Add<Animator>(animator => animator.First = "In")
             .State("In", 0.08, share => light.DrawnAlpha = share, then: "Breathe")
             .State("Breathe", 1.8, share => light.DrawnAlpha = 0.8f + 0.2f * MathF.Cos(share * MathF.Tau), loops: true);
@@ -75,7 +78,7 @@ public static class AndarBaharScene
         table.balanceLabel = frame.AddBalance();
         table.playerIDLabel = frame.AddPlayer();
         table.sign = frame.AddSign();
-        table.alert = frame.AddAlert(MiddleX, 446);
+        table.alert = frame.AddAlert(1030, 446);
         table.ui.PlayAmtText = frame.AddTotalBet();
         table.ui.WinAmountText = frame.AddUnseenLabel("Win");
         table.ui.historyBtn = frame.AddHistoryKey(() => table.TurnHistoyWindowOn(true));
@@ -96,6 +99,11 @@ public static class AndarBaharScene
         });
         table.ui.clearBtn = frame.AddRailButton(0, "Clear", "Clear", table.ClearAllBets, icon: "close");
         table.ui.rebetBtn = frame.AddRailButton(2, "Rebet", "Rebet", table.Rebet, icon: "replay", isOffer: true);
+        table.Node.Add<ButtonKeys>(keys =>
+        {
+            keys.Clear = table.ui.clearBtn;
+            keys.IsWindowOpen = () => table.IsWindowOpened;
+        });
         table.timerController = TimerControllerModule.AddTo(frame.Stage);
         var clock = table.Node.Add<TimerController>();
         clock.table = table;
@@ -111,6 +119,7 @@ public static class AndarBaharScene
         table.HistoryWindow = table.history.Window;
         var limits = $"{MinBet} – {MaxTotalBet:N0}";
         table.RulesWindow = frame.AddRules(() => table.TurnRulesWindowOn(false), rules,
-            new RuleLine("Andar", "Upper row", Andar.Pays, limits), new RuleLine("Bahar", "Lower row", Bahar.Pays, limits));
+            new RuleLine("Andar", "Upper row", $"{AndarReturns} ×", limits),
+            new RuleLine("Bahar", "Lower row", $"{BaharReturns} ×", limits));
     }
 }

@@ -117,6 +117,7 @@ public sealed partial class AndharBaharGameManager
         ShowWinner(shown.Winner);
         winningDetailsSubScription?.Invoke(shown.WinText);
         var words = AndarBaharPrint.Of(shown.Winner).Name + " WINS";
+        sign.ShowResult(AndarBaharResult.TabletOf(shown.Winner));
         ShowOutcome(shown.Win, totalBet, words);
         AppendCardToHistory(shown);
         HistoryContent(shown);
@@ -136,16 +137,16 @@ public sealed partial class AndharBaharGameManager
             splitAndarBaharRes.RemoveAt(splitAndarBaharRes.Count - 1);
         splitAndarBaharRes.Insert(0, $"{(int)shown.Winner}-{shown.HouseCard}");
         ui.SetPreviousResult(splitAndarBaharRes);
+        ui.Results.ForEach(cell => cell.MoveOn());
     }
 
     void HistoryContent(AndarBaharOutcome shown)
     {
         if (shown.Hand == "0")
             return;
-        var letter = shown.Winner == BetPos.Andhar ? "A" : "B";
-        var side = new Tablet(letter, AndarBaharPrint.Of(shown.Winner).Color);
+        var side = AndarBaharResult.TabletOf(shown.Winner);
         Tablet[] tablets = PlayingCard.TryParse(shown.HouseCard, out var card) ? [CardSprites.InHistory(card), side] : [side];
-        var ClubedResult = new RowCell($"{shown.HouseCard} ({letter})", 0, tablets);
+        var ClubedResult = new RowCell($"{shown.HouseCard} ({side.Text})", 0, tablets);
         history.Add(history.Rows.Count + 1, shown.Hand, ClubedResult, totalBet, new RowCell(shown.WinText, shown.Win, []));
     }
 }

@@ -146,7 +146,7 @@ public abstract class CoreGameManager : CardTable
         ui.EnableDisableBtn(isAffordable, Buttons.Rebet);
         RaycastBlocker.Active = isAffordable;
         if (isAffordable)
-            sign.OpenWords = "REBET TO PLAY ON";
+            sign.OpenWords = "PRESS REBET";
         ShowAlert(isAffordable ? ClickOnRebet : NoRebet);
         return true;
     }

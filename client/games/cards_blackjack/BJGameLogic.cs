@@ -7,10 +7,6 @@ namespace Salon.Client.CardsBlackjack;
 /// The blackjack table between rounds: spots, chips and limits.
 public abstract partial class BJGameLogic : CardTable
 {
-    public const string
-        clipSound = ChipSound, hitSound = "Table/tap", standSound = "Table/wipe", doubleSound = ChipSound,
-        splitSound = "Table/chip_felt", bjSound = "ModernUI/Audio/mirel_confirm";
-
     protected const string TakeTopUpFirst = "Accept Refresh Amount";
 
     public Label txtHandId = null!, txtWinAmount = null!, winAmtLabel = null!, playAmtLabel = null!;
@@ -34,13 +30,12 @@ public abstract partial class BJGameLogic : CardTable
     /// The hands in play, in the order of dealing.
     public readonly OrderedDictionary<int, BJDeckRegion> dictDeckPositions = [];
 
-    BlackjackBetRegion[] betRegions = [];
+    SpotRow spots = null!;
     BJChipScript[] chips = [];
-    int iBetRegionSelected = -1;
 
     public bool IsRefreshChips => isRefreshChips;
 
-    public BlackjackBetRegion? BetRegionSelected => betRegions.ElementAtOrDefault(iBetRegionSelected);
+    public BlackjackBetRegion? BetRegionSelected => spots.Selected;
 
     public BJDeckRegion HandAt(int position) =>
         DeckRegions.ElementAtOrDefault(position) ?? throw new FormatException($"There is no hand at {position}.");
@@ -48,7 +43,7 @@ public abstract partial class BJGameLogic : CardTable
     protected override void OnStart()
     {
         base.OnStart();
-        betRegions = [.. Find.ByTag("BetRegion")!.GetAllInChildren<BlackjackBetRegion>().OrderBy(spot => spot.BetPos)];
+        spots = new SpotRow(Find.ByTag("BetRegion")!);
         chips = [.. Find.ByTag("Chips")!.GetAllInChildren<BJChipScript>().OrderBy(chip => chip.ChipValue)];
         SelectBetRegion(BlackjackRules.LeftSpot);
         panelWinning.Active = BtnClear.Active = false;
@@ -58,7 +53,7 @@ public abstract partial class BJGameLogic : CardTable
 
     protected override void OnLateFrame()
     {
-        BetRegionSelected?.highlight.Get<Picture>()!.Enabled = !IsGameInProgress;
+        BetRegionSelected?.highlight.Get<Picture>()!.Enabled = !IsGameInProgress && !IsRebet;
         // The session's player has the balance of this table.
         if (networkManager.player.GetBalance() != ShownBalance)
             networkManager.player.SetBalance(ShownBalance);
@@ -70,14 +65,9 @@ public abstract partial class BJGameLogic : CardTable
 
     public abstract Sprite? GetCardSprite(string code);
 
-    public void SelectBetRegion(int position)
-    {
-        BetRegionSelected?.highlight.Active = false;
-        iBetRegionSelected = Array.FindIndex(betRegions, spot => spot.BetPos == position);
-        BetRegionSelected?.highlight.Active = true;
-    }
+    public void SelectBetRegion(int position) => spots.Select(position);
 
-    public BlackjackBetRegion? GetBetRegion(int position) => Array.Find(betRegions, spot => spot.BetPos == position);
+    public BlackjackBetRegion? GetBetRegion(int position) => spots.At(position);
 
     public double[] GetChipsValue() => [.. chips.Select(chip => chip.ChipValue)];
 

@@ -2,6 +2,7 @@ using Salon.Engine;
 using Salon.Net;
 using Salon.Rules.Cards;
 using Salon.Rules.CardsBlackjack;
+using static Salon.Client.CardsBlackjack.BlackjackSounds;
 using static Salon.Rules.CardsBlackjack.BlackjackRules;
 
 namespace Salon.Client.CardsBlackjack;
@@ -101,20 +102,9 @@ public sealed partial class BlackjackGameLogic
         hasNoBlackjack = false;
         dictDeckPositions.Clear();
         dictDeckPositions.Add(Dealer, dealer);
-        foreach (var hand in ReadDecks(told).OrderBy(hand => hand.DeckInfo.deckPos))
-            dictDeckPositions.TryAdd(hand.DeckInfo.deckPos, hand);
+        foreach (var hand in DealtHand.ReadAll(told).OrderBy(hand => hand.Position))
+            dictDeckPositions.TryAdd(hand.Position, hand.RecordAt(this));
         Run(DealCards(), StartGame);
-    }
-
-    void ReopenBets()
-    {
-        LastAction = BJAction.NONE;
-        IsGameInProgress = false;
-        BtnDeal.Active = BtnClear.Active = BtnLeave.Interactable = true;
-        foreach (var spot in Spots)
-            HandAt(spot).DeckInfo.betsStackDump.Clear();
-        OfferKeptTopUp();
-        ShowAlert("The bet was not accepted");
     }
 
     void OnHitResponse(NetObject told)
@@ -139,7 +129,7 @@ public sealed partial class BlackjackGameLogic
         if (hand.DeckInfo != Current)
             Log.Warning("current position not correct");
         var card = $"{PlayingCard.Parse(told.GetUtfString("card"))}";
-        hand.AddCard(card, told.GetUtfString("cardssum") ?? "", told.GetIntArray("validactions"), BlackjackFinal.ResultOf(told, "result"));
+        hand.AddCard(card, told.GetUtfString("cardssum") ?? "", told.GetIntArray("validactions"), DealtHand.ResultOf(told, "result"));
         Run(AddCard(hand), CheckStatus);
     }
 
@@ -149,7 +139,10 @@ public sealed partial class BlackjackGameLogic
         if (!IsTaken(told, BJAction.STAND, "Stand Response - ", UpdateActions))
             return;
         Current.actions.Clear();
-        CheckStatus();
+        if (GetNextDeck() == Nobody)
+            CheckStatus();
+        else
+            Run(TurnToNextHand(), CheckStatus);
     }
 
     void OnSplitResponse(NetObject told)
@@ -159,10 +152,10 @@ public sealed partial class BlackjackGameLogic
             return;
         var amount = told.GetDouble("betamount");
         Stake(amount);
-        foreach (var hand in ReadDecks(told))
+        foreach (var hand in DealtHand.ReadAll(told))
         {
-            if (dictDeckPositions.TryAdd(hand.DeckInfo.deckPos, hand))
-                hand.OnBetAdded(amount);
+            if (dictDeckPositions.TryAdd(hand.Position, hand.RecordAt(this)))
+                HandAt(hand.Position).OnBetAdded(amount);
         }
         if (!dictDeckPositions.ContainsKey(currentTurn + 1))
             throw new FormatException("Split Response - no second hand");
@@ -184,8 +177,7 @@ public sealed partial class BlackjackGameLogic
         {
             HandAt(currentTurn).OnEmptyInsured(amount);
         }
-        // The next question may go out at once; a repeat of this answer must not be taken for its answer.
-        After(0, CheckInsurance);
+        Run(TurnToNextHand(), CheckInsurance);
     }
 
     void OnSurrenderResponse(NetObject told)
@@ -199,21 +191,5 @@ public sealed partial class BlackjackGameLogic
         Current.SetActions(told.GetIntArray("validactions"));
         Current.currentStatus = DeckStatus.PLAY;
         CheckStatus();
-    }
-
-    List<BJDeckRegion> ReadDecks(NetObject told)
-    {
-        List<BJDeckRegion> hands = [];
-        foreach (INetObject deck in told.GetNetArray("decksdata") ?? new NetArray())
-        {
-            hands.Add(HandAt(deck.GetInt("deckposition")));
-            var info = hands[^1].DeckInfo;
-            info.cardsTotal = deck.GetUtfString("cardssum") ?? "";
-            info.result = BlackjackFinal.ResultOf(deck, "result");
-            info.cards.Clear();
-            info.cards.AddRange(BlackjackFinal.CardsOf(deck, "cardslist"));
-            info.SetActions(deck.GetIntArray("nextactions"));
-        }
-        return hands;
     }
 }

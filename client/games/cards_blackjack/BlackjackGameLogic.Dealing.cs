@@ -8,7 +8,7 @@ namespace Salon.Client.CardsBlackjack;
 /// What the dealer's hands do, one thing at a time.
 public sealed partial class BlackjackGameLogic
 {
-    const double ReachSeconds = 0.05, SplitSeconds = 1, RevealSeconds = 0.6;
+    const double ReachSeconds = 0.05, SplitSeconds = 1, RevealSeconds = 0.6, NextHandSeconds = 0.45;
 
     public Animator DealerAnimator = null!;
     public DealerState animationState;
@@ -55,6 +55,12 @@ public sealed partial class BlackjackGameLogic
             isDealing = false;
             then();
         }
+    }
+
+    /// The next hand is asked by the same buttons: the second half of a double click must not answer for it.
+    static IEnumerator<Wait> TurnToNextHand()
+    {
+        yield return Wait.Seconds(NextHandSeconds);
     }
 
     IEnumerator<Wait> DealCards()

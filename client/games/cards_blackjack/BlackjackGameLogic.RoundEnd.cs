@@ -1,6 +1,7 @@
 using Salon.Engine;
 using Salon.Net;
 using Salon.Rules.CardsBlackjack;
+using static Salon.Client.CardsBlackjack.BlackjackSounds;
 using static Salon.Rules.CardsBlackjack.BlackjackRules;
 
 namespace Salon.Client.CardsBlackjack;
@@ -29,6 +30,18 @@ public sealed partial class BlackjackGameLogic
         BtnClear.Active = true;
         makeRebets();
         dictDeckPositions.Clear();
+    }
+
+    /// The house has refused the deal.
+    void ReopenBets()
+    {
+        LastAction = BJAction.NONE;
+        IsGameInProgress = false;
+        BtnDeal.Active = BtnClear.Active = BtnLeave.Interactable = true;
+        foreach (var spot in Spots)
+            HandAt(spot).DeckInfo.betsStackDump.Clear();
+        OfferKeptTopUp();
+        ShowAlert("The bet was not accepted");
     }
 
     void HearFinal(NetObject told)

@@ -1,7 +1,5 @@
 using Salon.Client.Cards;
-using Salon.Client.GameKit;
 using Salon.Engine;
-using Salon.Net;
 using Salon.Rules.CardsBlackjack;
 using static Salon.Rules.CardsBlackjack.BlackjackRules;
 
@@ -15,6 +13,7 @@ public sealed partial class BlackjackGameLogic : BJGameLogic
     public Node BtnDeal = null!, BtnRebet = null!, BtnSplit = null!, BtnHit = null!, BtnStand = null!, BtnDouble = null!;
     public Button BtnLeave = null!;
     public Node windowInsurance = null!;
+    public Label insuranceCost = null!;
 
     /// The hand that is asked for insurance or for its move.
     public int currentTurn = Nobody;
@@ -36,13 +35,8 @@ public sealed partial class BlackjackGameLogic : BJGameLogic
         sign.TakesBets = () => !IsGameInProgress;
     }
 
-    protected override void OnFrame()
-    {
+    protected override void OnFrame() =>
         sign.ClosedWords = highlight.Active ? "YOUR MOVE" : finalData is null ? "NO MORE BETS" : "DEALER PLAYS";
-        // Enter presses what the keys have selected; only then it doesn't deal.
-        if (!IsWindowOpend && BtnDeal.Active && PlayKey.WentDown)
-            OnClickedAction((int)BJAction.DEAL);
-    }
 
     public override void ShowDealButton(bool show) => BtnDeal.Active = show;
 
@@ -61,18 +55,16 @@ public sealed partial class BlackjackGameLogic : BJGameLogic
             ShowAlert("Not Enough Balance");
             return;
         }
-        if (CommandOf(action) is not { } command)
+        if (BlackjackRequests.CommandOf(action) is not { } command)
             return;
         HideChoices();
-        Ask(command, AtCurrentTurn());
+        Ask(command, BlackjackRequests.At(currentTurn));
     }
 
     public void OnClickInsurance(bool insured)
     {
         HideChoices();
-        var answer = AtCurrentTurn();
-        answer.PutBool("insured", insured);
-        Ask("INSURANCE", answer);
+        Ask("INSURANCE", BlackjackRequests.Insurance(currentTurn, insured));
     }
 
     public void LeaveTable()
@@ -106,15 +98,8 @@ public sealed partial class BlackjackGameLogic : BJGameLogic
             return;
         }
         currentTurn = GetNextDeck();
-        Ask("GETACTIONS", AtCurrentTurn(), currentTurn == Nobody ? Final : null);
+        Ask("GETACTIONS", BlackjackRequests.At(currentTurn), currentTurn == Nobody ? Final : null);
     }
-
-    static string? CommandOf(BJAction action) => action switch
-    {
-        BJAction.HIT or BJAction.STAND or BJAction.SPLIT or BJAction.SURRENDER => $"{action}",
-        BJAction.DOUBLEDOWN => "DOUBLE",
-        _ => null,
-    };
 
     void Deal()
     {
@@ -128,17 +113,7 @@ public sealed partial class BlackjackGameLogic : BJGameLogic
         copyToDump();
         IsGameInProgress = true;
         BtnDeal.Active = BtnClear.Active = BtnLeave.Interactable = false;
-        var bets = new NetArray();
-        foreach (var spot in betsPlaced)
-        {
-            var bet = new NetObject();
-            bet.PutInt("betposition", spot.BetPos);
-            bet.PutDouble("betamount", HandAt(spot.BetPos).DeckInfo.totalBetPlaced);
-            bets.AddNetObject(bet);
-        }
-        var deal = new NetObject();
-        deal.PutNetArray("dealbets", bets);
-        Ask("DEAL", deal);
+        Ask("DEAL", BlackjackRequests.Deal(betsPlaced.Select(spot => HandAt(spot.BetPos).DeckInfo)));
     }
 
     string? DealObjection()
@@ -171,6 +146,7 @@ public sealed partial class BlackjackGameLogic : BJGameLogic
 
     void OfferInsurance()
     {
+        insuranceCost.Text = "It costs " + NumberText.Of(Current.totalBetPlaced / 2);
         windowInsurance.Active = true;
         ShowArrow();
     }
@@ -211,11 +187,4 @@ public sealed partial class BlackjackGameLogic : BJGameLogic
 
     int NextHand(Func<SDeckInfo, bool> isWanted) =>
         dictDeckPositions.Keys.Order().FirstOrDefault(position => position > currentTurn && isWanted(HandAt(position).DeckInfo), Nobody);
-
-    NetObject AtCurrentTurn()
-    {
-        var move = new NetObject();
-        move.PutInt("betposition", currentTurn);
-        return move;
-    }
 }

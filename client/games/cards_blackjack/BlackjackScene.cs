@@ -13,10 +13,10 @@ public static class BlackjackScene
 {
     const float ChipRadius = 23, InsuranceChipRadius = 18;
 
-    const string Rules = "Come closer to 21 than the dealer without going over. Pictures count 10, an ace 1 or 11.\n\n"
-        + "Choose a spot, then click chips; the right button takes one back. Enter deals.\n\n"
-        + "Six decks. The dealer stands on every 17. Double on any two cards. Split equal values once; "
-        + "split aces get one card each. What is paid includes the stake.";
+    const string Rules = "Come closer to 21 than the dealer without going over. Pictures count 10, an ace 1 or 11. "
+        + "Six decks; the dealer stands on every 17. Split aces get one card each.\n\n"
+        + "Choose a spot, then click chips. A right click takes one back. Deal, or the Enter key, begins the round.\n\n"
+        + "After a round, Rebet lays the same bets again; then you can change or clear them. What a bet pays includes its stake.";
 
     public static void Build()
     {
@@ -28,7 +28,7 @@ public static class BlackjackScene
         table.air = frame.Stage.AddLayer("Leaving");
         table.DealerAnimator = DealerFigure.Add(frame.Stage);
         table.highlight = AddArrow(frame.Stage);
-        table.windowInsurance = InsuranceWindow.Add(frame.Stage, table.OnClickInsurance);
+        InsuranceWindow.Add(frame.Stage, table);
         AddUpperRail(frame, table);
         AddLowerRail(frame, table);
         AddWindows(frame, table);
@@ -58,8 +58,9 @@ public static class BlackjackScene
             var spot = button.Node.Add<BlackjackBetRegion>();
             spot.BetPos = position;
             spot.gameLogic = table;
-            spot.highlight = spots.AddThing("Chosen", Painted.Get("spot light", HandMarkPainter.PaintSpotLight), new(x, ChipsY)).Node;
+            spot.highlight = spots.AddThing("Chosen", SpotGlow.Ring(SpotRadius), new(x, ChipsY)).Node;
             spot.highlight.Active = false;
+            SpotGlow.Add(button, spots.AddThing("Glow", SpotGlow.Ring(SpotRadius), new(x, ChipsY)));
             button.Clicked.Wire(spot.OnClicked);
             button.Clicked.Add(HouseButton.Click);
         }
@@ -129,7 +130,7 @@ public static class BlackjackScene
     static void AddLowerRail(TableFrame frame, BlackjackGameLogic table)
     {
         var values = BlackjackRules.Chips.Values;
-        var buttons = frame.AddChips(values, _ => { }, right: 349);
+        var buttons = frame.AddChips(values, _ => { }, right: 320);
         var tray = buttons[0].Node.Parent!.AddLayer("Chips");
         tray.Tag = "Chips";
         foreach (var (button, value) in buttons.Zip(values))
@@ -140,13 +141,18 @@ public static class BlackjackScene
             chip.gameLogic = table;
             button.Clicked.Wire(chip.OnClicked);
         }
-        table.BtnClear = frame.AddRailButton(SKRect.Create(354, 640, 88, 56), "Clear", "Clear", table.ClearBets);
-        table.BtnRebet = frame.AddRailButton(SKRect.Create(448, 640, 88, 56), "Rebet", "Rebet", table.Rebet, isOffer: true);
+        table.BtnClear = frame.AddRailButton(SKRect.Create(320, 640, 106, 56), "Clear", "Clear", table.ClearBets, icon: "close");
+        table.BtnRebet = frame.AddRailButton(SKRect.Create(431, 640, 106, 56), "Rebet", "Rebet", table.Rebet, "replay", isOffer: true);
         table.BtnHit = frame.AddRailButton(0, "Hit", "Hit", Does(BJAction.HIT), icon: "add");
         table.BtnStand = frame.AddRailButton(1, "Stand", "Stand", Does(BJAction.STAND), icon: "front_hand");
         table.BtnDouble = frame.AddRailButton(2, "Double", "Double", Does(BJAction.DOUBLEDOWN), sign: "×2");
         table.BtnSplit = frame.AddRailButton(3, "Split", "Split", Does(BJAction.SPLIT), icon: "call_split");
         table.BtnDeal = frame.AddMainButton("Deal", "Deal", Does(BJAction.DEAL));
+        table.Node.Add<ButtonKeys>(keys =>
+        {
+            keys.Main = [table.BtnDeal];
+            keys.IsWindowOpen = () => table.IsWindowOpend;
+        });
 
         Action Does(BJAction action) => () => table.OnClickedAction((int)action);
     }
@@ -160,9 +166,11 @@ public static class BlackjackScene
         var rules = table.rulesPanel = table.Node.Add<BJGameRules>(rules => rules.gameLogic = table);
         var limits = $"{BlackjackRules.MinBet} – {BlackjackRules.MaxBet:N0}";
         rules.window = frame.AddRules(rules.CloseGameRules, Rules,
-            new RuleLine("Blackjack", "Ace and a ten", $"×{BlackjackRules.BlackjackReturns}", limits),
-            new RuleLine("Win", "A better hand", $"×{BlackjackRules.WinReturns}", limits),
-            new RuleLine("Push", "Equal totals", "×1", limits),
-            new RuleLine("Insurance", "His blackjack", $"×{BlackjackRules.InsuranceReturns}", "Half the bet"));
+            new RuleLine("Blackjack", "Ace and a ten", $"{BlackjackRules.BlackjackReturns} ×", limits),
+            new RuleLine("Win", "A better hand", $"{BlackjackRules.WinReturns} ×", limits),
+            new RuleLine("Push", "Equal totals", "1 ×", limits),
+            new RuleLine("Double", "Any two cards", $"{BlackjackRules.WinReturns} ×", "As the bet"),
+            new RuleLine("Split", "A pair, once", $"{BlackjackRules.WinReturns} ×", "As the bet"),
+            new RuleLine("Insurance", "His blackjack", $"{BlackjackRules.InsuranceReturns} ×", "Half the bet"));
     }
 }

@@ -3,6 +3,7 @@ using Salon.Client.Art;
 using Salon.Client.Cards;
 using Salon.Client.GameKit;
 using Salon.Engine;
+using Salon.Rules.CardsThree;
 using static Salon.Client.CardsThree.ThreeCardsPrint;
 
 namespace Salon.Client.CardsThree;
@@ -15,10 +16,10 @@ public sealed class SeatDeck : Component
     /// At the red shell.
     public const float WidestCard = 82;
 
-    const float PlateWidth = 124, PlateHeight = 34, FanDegrees = 14;
+    const float PlateWidth = 124, PlateHeight = 34, FanDegrees = 14, FuseLength = 100, SweepSeconds = 0.4f;
     const int LongestName = 11;
 
-    Picture plate = null!;
+    Picture plate = null!, fuse = null!;
     Label label = null!;
     float scale = 1;
 
@@ -27,6 +28,11 @@ public sealed class SeatDeck : Component
     public float CardWidth => IsDealers ? DealerCardWidth : MathF.Round(72 * scale);
 
     public string PlayerName { get; private set; } = "";
+
+    /// From the boot until he is known to have packed.
+    public bool IsInHand { get; set; }
+
+    public List<CardFlight> Cards { get; } = [];
 
     public static SeatDeck Add(Node stage, string name, Vector2 place)
     {
@@ -37,6 +43,10 @@ public sealed class SeatDeck : Component
         deck.label = deck.plate.Node.AddWords("Name", Words.Value, Words.ValueInk);
         deck.label.Rich = deck.label.Wraps = false;
         deck.label.Rect.Stretch();
+        deck.fuse = Node.WithRect("TimeLeft", deck.plate.Node).Add<Picture>(fuse => fuse.TakesPointer = false);
+        deck.fuse.Rect.At((PlateWidth - FuseLength) / 2, PlateHeight - 7, FuseLength, 3);
+        deck.fuse.Color = Figures.Red.ToColor();
+        deck.fuse.Enabled = false;
         return deck;
     }
 
@@ -52,10 +62,27 @@ public sealed class SeatDeck : Component
         label.Text = name.Length > LongestName ? name[..(LongestName - 1)] + "…" : name;
     }
 
+    /// A line under his name burns down with his time.
     public void ShowTurn(bool isHis)
     {
         plate.Wear(Plate(isHis));
         label.Color = isHis ? Words.GoldInk : Words.ValueInk;
+        fuse.Enabled = isHis;
+        Tweens.Kill(fuse);
+        if (isHis)
+            Tweens.To(fuse, () => 1, left => fuse.Node.LocalScale = new(left, 1, 1), 0, ThreeCardRules.TurnSeconds).Eased(Ease.Linear);
+    }
+
+    /// His cards go back to the dealer.
+    public void Fold()
+    {
+        IsInHand = false;
+        foreach (var card in Cards)
+        {
+            card.TurnDown();
+            card.LeaveTo(DealerDeck, SweepSeconds);
+        }
+        Cards.Clear();
     }
 
     /// Of its first, second or third card.

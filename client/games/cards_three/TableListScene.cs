@@ -16,8 +16,9 @@ public static class TableListScene
     {
         var frame = new TableFrame(Felts.Bronze, ThreeCardsPrint.DrawOval);
         var list = TableFrame.AddLogic<ZuzuZerizLobby>();
-        ThreeCardScene.AddRails(frame, list);
+        var rules = ThreeCardScene.AddRails(frame, list);
         list.tablesButton = frame.AddMainButton("BtnTop", "Tables", list.sendTablesRequest);
+        ThreeCardScene.AddKeys(list.tablesButton, rules);
         var panel = list.content = Node.WithRect("Tables", frame.Stage);
         panel.Rect!.At(640 - Width / 2, 150, Width, Height);
         panel.Add<Picture>().Wear(Painted.Get("table list", density => WindowPainter.Paint(new SKSize(Width, Height), density)));

@@ -3,6 +3,7 @@ using Salon.Client.Cards;
 using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Rules.Cards;
+using Salon.Rules.CardsThree;
 using SkiaSharp;
 using static Salon.Client.CardsThree.ThreeCardsPrint;
 using static Salon.Rules.CardsThree.ThreeCardAction;
@@ -11,15 +12,16 @@ namespace Salon.Client.CardsThree;
 
 public static class ThreeCardScene
 {
-    const string Rules = "A practice table: no chips are won or lost, and every card that is turned is the ten of clubs.\n\n"
+    static readonly string rulesText =
+        "A practice table: no chips are won or lost, and every card that is turned is the ten of clubs.\n\n"
         + "With two or more players, each pays the boot and gets three cards. Then they take turns until one is left, or until "
-        + "one of the last two asks for a show. Who lets his time pass packs.";
+        + $"one of the last two asks for a show.\n\nWho lets {ThreeCardRules.TurnSeconds} seconds pass packs. The Enter key calls.";
 
     public static void Build()
     {
         var frame = new TableFrame(Felts.Bronze, Draw);
         var table = TableFrame.AddLogic<ZuzuZerizGameLogic>();
-        AddRails(frame, table);
+        var rules = AddRails(frame, table);
         AddPot(frame.Stage, table);
         table.otherScript = new Node("Pictures");
         table.otherScript.Add<BingoAtlas>(atlas => atlas.Textures =
@@ -32,7 +34,7 @@ public static class ThreeCardScene
         own.Node.Tag = "CardPlayer";
         own.ShowName("You");
         SeatDeck.Add(frame.Stage, SeatDeck.DealersName, DealerDeck);
-        table.buttons = new()
+        var buttons = new Dictionary<ThreeCardAction, Node>
         {
             [PACK] = frame.AddRailButton(0, "Pack", "Pack", table.sendFoldRequest, icon: "close"),
             [BLIND] = frame.AddRailButton(1, "Blind", "Blind", table.sendPlayRequest, icon: "visibility_off"),
@@ -40,10 +42,18 @@ public static class ThreeCardScene
             [SHOW] = frame.AddRailButton(3, "Show", "Show", table.sendClearRequest, icon: "visibility"),
             [CALL] = frame.AddMainButton("Call", "Call", table.sendDealRequest),
         };
+        table.controls = new TurnControls(table.sign, buttons);
+        AddKeys(buttons[CALL], rules);
     }
 
-    /// What the table and its list have in common.
-    internal static void AddRails(TableFrame frame, CardTable table)
+    internal static void AddKeys(Node main, Node rules) => new Node("Keys").Add<ButtonKeys>(keys =>
+    {
+        keys.Main = [main];
+        keys.IsWindowOpen = () => rules.Active;
+    });
+
+    /// What the table and its list have in common. Answers the window of the rules.
+    internal static Node AddRails(TableFrame frame, CardTable table)
     {
         table.balanceLabel = frame.AddBalance();
         table.playerIDLabel = frame.AddPlayer();
@@ -52,7 +62,7 @@ public static class ThreeCardScene
         Node? rules = null;
         frame.AddRulesKey(() => rules!.Active = true);
         frame.AddLeaveKey(table.LevelSelect);
-        rules = frame.AddRules(() => rules!.Active = false, Rules, [new("ACTION", 110) { Ink = Words.ButtonInk }, new("MEANS", 240)],
+        rules = frame.AddRules(() => rules!.Active = false, rulesText, [new("ACTION", 110) { Ink = Words.ButtonInk }, new("MEANS", 240)],
         [
             ["Blind", "Stay in for the least bet"], ["Call", "Stay in for the full bet"], ["Pack", "Give the hand up"],
             ["Side show", "Pass the turn on"], ["Show", "End the hand"],
@@ -63,6 +73,7 @@ public static class ThreeCardScene
         name.AddGoldText("Title", new TextStyle(TextStyle.Display, 24, 7), "THREE CARDS").Rect.At(0, 8, TablePlan.ChipTray.Width, 36);
         name.AddWords("Note", Words.Caption, Words.QuietInk, "PRACTICE TABLE · NO CHIPS ARE WON OR LOST")
             .Rect.At(0, 44, TablePlan.ChipTray.Width, 18);
+        return rules;
     }
 
     static void AddPot(Node stage, ZuzuZerizGameLogic table)

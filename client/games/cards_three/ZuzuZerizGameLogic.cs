@@ -9,10 +9,9 @@ namespace Salon.Client.CardsThree;
 /// The three-card table: who sits where, whose turn it is, and the player's own actions.
 public sealed partial class ZuzuZerizGameLogic : CardTable
 {
-    const int WishedSeat = 4;
+    const string AwaitingPlayers = "AWAITING PLAYERS", AwaitingADeal = "AWAITING A DEAL";
 
-    /// Each is shown while its action is valid for the player.
-    public Dictionary<ThreeCardAction, Node> buttons = [];
+    public TurnControls controls = null!;
 
     /// The parameters of the last bet; a show sends them again.
     NetObject obj = new();
@@ -39,7 +38,7 @@ public sealed partial class ZuzuZerizGameLogic : CardTable
         base.OnStart();
         tableref = new ZuzuZerizTable(NetworkManager.tableid);
         initAnimationRelatedCode();
-        ShowActions([], "AWAITING PLAYERS");
+        controls.Offer([], AwaitingPlayers);
         RequestSeat();
     }
 
@@ -59,8 +58,10 @@ public sealed partial class ZuzuZerizGameLogic : CardTable
         if (ThreeCardRules.CommandOf(action) is not { } command)
             return;
         if (action <= ThreeCardAction.PACK)
-            obj = action == ThreeCardAction.BLIND ? Bets(tableref.Minbet, 1) : Bets(tableref.Maxbet, 2);
-        ShowActions([], "PLEASE WAIT");
+            obj = ThreeCardRequests.Bet(tableref, isBlind: action == ThreeCardAction.BLIND);
+        if (action == ThreeCardAction.PACK)
+            seats.Fold(tableref.SelfPosition);
+        controls.Offer([], "PLEASE WAIT");
         Send(command, obj);
     }
 
@@ -72,8 +73,7 @@ public sealed partial class ZuzuZerizGameLogic : CardTable
                 TakeSeat(parameters);
                 break;
             case "TIR":
-                foreach (INetObject player in parameters.GetNetArray("playersinfo") ?? new NetArray())
-                    Seat(player, "userid", "position", "realchips");
+                FillPlayers(parameters);
                 break;
             case "NEWJOIN":
                 Seat(parameters, "newplayer", "newplayerpos", "newplayerchips");
@@ -107,49 +107,6 @@ public sealed partial class ZuzuZerizGameLogic : CardTable
     {
     }
 
-    void RequestSeat()
-    {
-        if (string.IsNullOrWhiteSpace(tableref.getTableId()))
-        {
-            Log.Warning("Oops tableid is null");
-            return;
-        }
-        tableref.SelfPosition = WishedSeat;
-        var request = new NetObject();
-        request.PutUtfString("tid", tableref.getTableId());
-        request.PutInt("pos", WishedSeat);
-        AwaitAnswer();
-        Send("JOIN", request);
-    }
-
-    void TakeSeat(NetObject told)
-    {
-        Answered();
-        if (!told.ContainsKey("comment") || told.GetInt("status") != ThreeCardRules.Seated)
-        {
-            tableref.SelfPosition = -1;
-            Alerts.Show("There is no free seat at this table", AlertKind.Waiting);
-            return;
-        }
-        tableref.SelfPosition = told.GetInt("allotedseat");
-        TurnTableTo(tableref.SelfPosition);
-        Show(tableref.Seat(loggedUser, tableref.SelfPosition, 0));
-        if (told.GetIntArray("acs")?.Length > 0)
-            Send("TI", new());
-    }
-
-    void Seat(INetObject told, string name, string position, string chips)
-    {
-        try
-        {
-            Show(tableref.Seat(told.GetUtfString(name), told.GetInt(position), told.GetDouble(chips)));
-        }
-        catch (InvalidCastException error)
-        {
-            Log.Warning("*******Exception" + error.Message);
-        }
-    }
-
     void StartGame(NetObject told)
     {
         Play();
@@ -171,42 +128,23 @@ public sealed partial class ZuzuZerizGameLogic : CardTable
         currentTurnPosition = position;
         currentTurnUser = user;
         selfTurn = position == tableref.SelfPosition;
-        MarkTurn(position);
+        seats.MarkTurn(position);
     }
 
     void TakeActions(int[] actions, string? name)
     {
         vactions = actions;
         var isOwn = actions.Length > 0 && PokerTable.KeyOf(name) == loggedUser;
-        ShowActions(isOwn ? actions : [], isOwn ? "YOUR MOVE" : actions.Length > 0 ? "PLEASE WAIT" : "AWAITING A DEAL");
+        controls.Offer(isOwn ? actions : [], isOwn ? "YOUR MOVE" : actions.Length > 0 ? "PLEASE WAIT" : AwaitingADeal);
         if (actions.Length == 0)
-            MarkTurn(-1);
+            ClearTable();
     }
 
     void TellTimeOut(int position)
     {
         Log.Info($"USER TIMEDOUT {position} {tableref.getPlayerNameByPosition(position)}");
+        seats.Fold(position);
         if (position == tableref.SelfPosition)
             ShowTweenLabel("Your time is up");
-    }
-
-    void ShowActions(int[] actions, string words)
-    {
-        sign.OpenWords = words;
-        foreach (var (action, button) in buttons)
-            button.Active = actions.Contains((int)action);
-    }
-
-    NetObject Bets(double amount, int type)
-    {
-        var bet = new NetObject();
-        bet.PutInt("bpos", tableref.SelfPosition);
-        bet.PutDouble("ba", amount);
-        bet.PutInt("bt", type);
-        var bets = new NetArray();
-        bets.AddNetObject(bet);
-        var request = new NetObject();
-        request.PutNetArray("bets", bets);
-        return request;
     }
 }

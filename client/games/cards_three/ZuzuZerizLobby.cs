@@ -84,10 +84,8 @@ public sealed class ZuzuZerizLobby : CardTable
     void sendJoinTableRequest()
     {
         isConnecting = true;
-        var request = new NetObject();
-        request.PutUtfString("tid", publicTableId);
         AwaitAnswer();
-        Send("CON", request);
+        Send("CON", ThreeCardRequests.Table(publicTableId));
     }
 
     void loadRoom()

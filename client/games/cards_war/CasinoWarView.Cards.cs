@@ -53,7 +53,7 @@ public sealed partial class CasinoWarView
         if (Model.isGameOn)
             UpdateViewForWar();
         else
-            UpdateViewForGameOver(returned > 0);
+            UpdateViewForGameOver(Model.winAmountInOneHand > 0);
     }
 
     IEnumerator<Wait> DealPair(PlayingCard playerCard, PlayingCard dealerCard)
@@ -90,7 +90,7 @@ public sealed partial class CasinoWarView
             ShowAlertBox("You Lose", "Play Again", 1.5);
 
         if (!Model.isGameOn)
-            app.ShowOutcome(returned, staked, "DEALER WINS");
+            app.ShowOutcome(win > 0 ? returned : 0, staked, "DEALER WINS");
         else if (tieWin > 0)
             app.ShowOutcome(tieWin, Model.selectedTieAmt, "");
     }
@@ -117,7 +117,7 @@ public sealed partial class CasinoWarView
     {
         app.PlaySound(hasReturn ? "ModernUI/Audio/mirel_collect" : "Table/wipe");
         foreach (var pile in Piles)
-            pile.Leave(chipsParent, goesHome: Model.winAmountInOneHand > 0 && pile != Model.TieRegion);
+            pile.Leave(chipsParent, goesHome: hasReturn && pile != Model.TieRegion);
         foreach (var card in Cards)
         {
             card.TurnDown();

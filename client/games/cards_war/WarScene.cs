@@ -12,9 +12,11 @@ public static class WarScene
 {
     const float ChipRadius = 25;
 
-    const string Rules = "You and the dealer get one card each; the higher one wins. Aces are high.\n\n"
-        + "On a tie, fold and get half of your play back, or go to war: stake it once more, and both get a new card. "
-        + "Who leaves at a tie folds.\n\nSix decks. War and fold pay so many times the play amount. What is paid includes your stakes.";
+    const string Rules = "Choose a chip, then lay it on Play. You and the dealer get one card each, from six decks; the higher one "
+        + "wins. Aces are high.\n\n"
+        + "On a tie, fold, or go to war: stake your play once more, and both get a new card. Who leaves at a tie folds. "
+        + "War and fold pay so many times the play, stakes included.\n\n"
+        + "After a round, Rebet lays the same bets again. Keys: Enter deals or goes to war, C clears, D doubles.";
 
     public static void Build()
     {
@@ -26,7 +28,8 @@ public static class WarScene
         app.view.pack = CardPack.AddManager(CardWidth, Chips.Values.Select(value => ChipPile.SpriteOf(value, ChipRadius)));
         AddSpots(frame.Stage, app);
         app.view.WarAnim = WarEmblem.Add(frame.Stage);
-        app.view.cardsParent = frame.Air.AddLayer("Cards");
+        app.view.cardsParent = frame.Stage.AddLayer("Cards");
+        frame.Stage.AddRailOver();
         app.view.chipsParent = frame.Air;
         AddUpperRail(frame, app);
         AddLowerRail(frame, app.controller, app.view);
@@ -41,6 +44,8 @@ public static class WarScene
         view.BetRegionBtn.Clicked.Wire(app.controller.PlaceChips);
         view.TieRegionBtn = stage.AddSpotButton("TieSpot", tie);
         view.TieRegionBtn.Clicked.Wire(app.controller.PlaceTieBet);
+        SpotGlow.Add(view.BetRegionBtn, stage.AddThing("Glow", SpotGlow.Ring(PlayRadius), Play));
+        SpotGlow.Add(view.TieRegionBtn, stage.AddThing("Glow", SpotGlow.Ring(SideRadius), Tie));
         view.BetRaycaster = stage.AddCover("BetRaycaster", play, view.BetRayCastClicked);
         view.TieRaycaster = stage.AddCover("TieRaycaster", tie, view.BetRayCastClicked);
         app.playerModel.BetRegion = AddPile("PlayChips", Play);
@@ -52,6 +57,7 @@ public static class WarScene
             var pile = ChipPile.Add(stage, name, spot + new SKPoint(0, 16), ChipRadius);
             pile.SpriteChips = value => SpriteManager.Instance!.GetSpriteOfName($"{value}")!;
             pile.Side = 0;
+            pile.ChipsSeen = 3;
             return pile;
         }
     }
@@ -87,6 +93,13 @@ public static class WarScene
         view.warButton = frame.AddMainButton("War", "War", controller.WarPressed);
         // The two share a place, and between their turns it says DEAL.
         view.warButton.Parent!.Parent!.Child("WarDark")!.Active = false;
+        view.Node.Add<ButtonKeys>(keys =>
+        {
+            keys.Main = [view.dealButton, view.warButton];
+            keys.Clear = view.clearButton;
+            keys.Double = view.doubleButton;
+            keys.IsWindowOpen = () => view.historyPanel.Active || view.rulesPanel.Active;
+        });
     }
 
     static void AddWindows(TableFrame frame, CasinoWarView view)
@@ -96,10 +109,10 @@ public static class WarScene
         view.historyPanel = rows.Window;
         var limits = $"{MinBet} – {MaxBet:N0}";
         view.rulesPanel = frame.AddRules(view.CloseRulesPanel, Rules,
-            new RuleLine("Play", "Higher card", $"×{WinReturns}", limits),
-            new RuleLine("Tie", "Equal cards", $"×{TieBetReturns}", $"{MinBet} – {MaxTieBet:N0}"),
-            new RuleLine("War", "Higher card", $"×{WonWarReturns}", "As the play"),
-            new RuleLine("War", "Equal again", $"×{TiedWarReturns}", "As the play"),
-            new RuleLine("Fold", "On a tie", $"×{FoldReturns}", ""));
+            new RuleLine("Play", "Higher card", $"{WinReturns} ×", limits),
+            new RuleLine("Tie", "Equal cards", $"{TieBetReturns} ×", $"{MinBet} – {MaxTieBet:N0}"),
+            new RuleLine("War", "Higher card", $"{WonWarReturns} ×", "As the play"),
+            new RuleLine("War", "Equal again", $"{TiedWarReturns} ×", "As the play"),
+            new RuleLine("Fold", "On a tie", $"{FoldReturns} ×", ""));
     }
 }

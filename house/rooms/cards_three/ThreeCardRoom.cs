@@ -21,7 +21,7 @@ public sealed class ThreeCardRoom() : Room(ThreeCardRules.Room)
                 break;
             case "JOIN":
                 if ((own ?? Named(parameters))?.Join(seat, parameters.GetInt("pos")) != true)
-                    seat.Tell("JOIN_RES", ThreeCardTable.Status(ThreeCardRules.Seated + 1, "no seat"));
+                    seat.Tell("JOIN_RES", ThreeCardMessages.NoSeat());
                 break;
             case "TI" when own != null:
                 seat.Tell("TIR", own.Describe());

@@ -8,7 +8,7 @@ namespace Salon.GameServer.CardsThree;
 /// is asked for.
 sealed class ThreeCardTable(string id, Func<TimeSpan, Action, IDisposable> after)
 {
-    const int Nobody = -1, TurnSeconds = 20, PauseSeconds = 3, BootSeconds = 2;
+    const int Nobody = -1, PauseSeconds = 3, BootSeconds = 2;
 
     readonly Seat?[] seats = new Seat?[ThreeCardRules.Seats];
     readonly List<int> inHand = [];
@@ -23,14 +23,6 @@ sealed class ThreeCardTable(string id, Func<TimeSpan, Action, IDisposable> after
 
     ThreeCardAction[] ValidActions => [BLIND, CALL, PACK, inHand.Count > 2 ? SLIDESHOW : SHOW];
 
-    public static NetObject Status(int status, string comment)
-    {
-        var told = new NetObject();
-        told.PutInt("status", status);
-        told.PutUtfString("comment", comment);
-        return told;
-    }
-
     public bool Seats(Seat seat) => seats.Contains(seat);
 
     /// At the wished seat if it is free, else at the first that is. Answers whether there was one.
@@ -41,13 +33,9 @@ sealed class ThreeCardTable(string id, Func<TimeSpan, Action, IDisposable> after
         if (position < 0)
             return false;
         if (isNew)
-            TellAll("NEWJOIN", Newcomer(seat, position));
+            TellAll("NEWJOIN", ThreeCardMessages.Newcomer(seat, position));
         seats[position] = seat;
-        var answer = Status(ThreeCardRules.Seated, "ok");
-        answer.PutInt("allotedseat", position);
-        answer.PutIntArray("acs", [(int)BLIND]);
-        answer.PutInt("time", TurnSeconds);
-        seat.Tell("JOIN_RES", answer);
+        seat.Tell("JOIN_RES", ThreeCardMessages.Seated(position));
         if (alarm == null)
             AwaitHand();
         return true;
@@ -58,6 +46,8 @@ sealed class ThreeCardTable(string id, Func<TimeSpan, Action, IDisposable> after
         var position = Array.IndexOf(seats, seat);
         seats[position] = null;
         Pack(position);
+        // No message is meant for that, so those who stay are told who is left.
+        TellAll("TIR", Describe());
     }
 
     /// What isn't this player's to do now changes nothing.
@@ -79,45 +69,7 @@ sealed class ThreeCardTable(string id, Func<TimeSpan, Action, IDisposable> after
         }
     }
 
-    public NetObject Describe()
-    {
-        var told = new NetObject();
-        told.PutBool("gamestarted", inHand.Count > 0);
-        told.PutUtfString("tableid", id);
-        told.PutInt("time", TurnSeconds);
-        told.PutNetArray("playersinfo", Players("position", "userid", "realchips"));
-        return told;
-    }
-
-    static NetObject Newcomer(Seat seat, int position)
-    {
-        var told = new NetObject();
-        told.PutUtfString("newplayer", seat.Name);
-        told.PutInt("newplayerpos", position);
-        told.PutDouble("newplayerchips", (double)seat.Balance);
-        return told;
-    }
-
-    static NetObject At(int position)
-    {
-        var told = new NetObject();
-        told.PutInt("cutp", position);
-        return told;
-    }
-
-    NetArray Players(string positionKey, string nameKey, string chipsKey)
-    {
-        var players = new NetArray();
-        foreach (var position in Taken)
-        {
-            var player = new NetObject();
-            player.PutInt(positionKey, position);
-            player.PutUtfString(nameKey, seats[position]!.Name);
-            player.PutDouble(chipsKey, (double)seats[position]!.Balance);
-            players.AddNetObject(player);
-        }
-        return players;
-    }
+    public NetObject Describe() => ThreeCardMessages.Table(id, seats, isPlaying: inHand.Count > 0);
 
     void AwaitHand() => In(PauseSeconds, Boot);
 
@@ -128,28 +80,22 @@ sealed class ThreeCardTable(string id, Func<TimeSpan, Action, IDisposable> after
         inHand.AddRange(Taken);
         // A table counts the players it knows when the boot comes.
         TellAll("TIR", Describe());
-        var boot = new NetObject();
-        boot.PutNetArray("BI", Players("pos", "name", "rc"));
-        TellAll("BI", boot);
+        TellAll("BI", ThreeCardMessages.Boot(seats));
         In(BootSeconds, () =>
         {
             BeginTurn(opener = After(opener));
-            TellAll("SG", At(opener));
+            TellAll("SG", ThreeCardMessages.At(opener));
         });
     }
 
     void BeginTurn(int position)
     {
         turn = position;
-        var told = At(turn);
-        told.PutDouble("minb", ThreeCardRules.Boot);
-        told.PutDouble("maxb", 2 * ThreeCardRules.Boot);
-        told.PutUtfString("ut", seats[turn]!.Name);
-        TellAll("CT", told);
+        TellAll("CT", ThreeCardMessages.Turn(turn, seats[turn]!.Name));
         TellActions(seats[turn]!.Name, ValidActions);
-        In(TurnSeconds, () =>
+        In(ThreeCardRules.TurnSeconds, () =>
         {
-            TellAll("TOP", At(turn));
+            TellAll("TOP", ThreeCardMessages.At(turn));
             Pack(turn);
         });
     }
@@ -176,13 +122,7 @@ sealed class ThreeCardTable(string id, Func<TimeSpan, Action, IDisposable> after
 
     int After(int position) => inHand.FirstOrDefault(other => other > position, inHand[0]);
 
-    void TellActions(string name, ThreeCardAction[] actions)
-    {
-        var told = new NetObject();
-        told.PutIntArray("acs", [.. actions.Select(action => (int)action)]);
-        told.PutUtfString("name", name);
-        TellAll("VAC", told);
-    }
+    void TellActions(string name, ThreeCardAction[] actions) => TellAll("VAC", ThreeCardMessages.Actions(name, actions));
 
     void TellAll(string command, NetObject told)
     {

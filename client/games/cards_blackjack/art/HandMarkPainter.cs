@@ -26,15 +26,6 @@ public static class HandMarkPainter
         });
     }
 
-    /// Round the spot that the next chip goes to.
-    public static Painting PaintSpotLight(float density) =>
-        Figures.PaintInPlace(Shapes.Around(0, 0, BlackjackPlan.SpotRadius), new Edges(20), density, canvas =>
-        {
-            using (var glow = ((Ink)Palette.Gold300.Faded(0.85f)).Blurred(5).Paint(7))
-                canvas.DrawCircle(0, 0, BlackjackPlan.SpotRadius, glow);
-            canvas.StrokeCircle(0, 0, BlackjackPlan.SpotRadius, Palette.Gold50, 2.6f);
-        });
-
     public static Painting PaintArrow(float density) => Figures.PaintInPlace(Figures.Box(0, 0, 36, 22), Light.Room(3, 6), density, canvas =>
     {
         using var arrow = Shapes.Polygon(-18, -11, 0, -4, 18, -11, 0, 11);

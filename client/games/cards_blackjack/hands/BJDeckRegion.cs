@@ -8,8 +8,6 @@ namespace Salon.Client.CardsBlackjack;
 /// One hand on the table: its cards, chips and marks. Its node is named by its position.
 public sealed class BJDeckRegion : Component
 {
-    const double CardsLeaveApart = 0.03, ChipsLeaveAfter = 0.1;
-
     public Node cardsPlacement = null!;
     public ChipPile? chipsPlacement, insurancePlacement;
     public HandMarks marks = null!;
@@ -72,7 +70,7 @@ public sealed class BJDeckRegion : Component
     {
         ShowCardsTotal(true);
         if (DeckInfo.result == BJResult.BLACKJACK && marks.Result != BJResult.BLACKJACK)
-            gameLogic.PlayAudio(BJGameLogic.bjSound);
+            gameLogic.PlayAudio(BlackjackSounds.bjSound);
         if (DeckInfo.result is BJResult.BLACKJACK or BJResult.BURST)
             ShowResultImage(true);
     }
@@ -156,7 +154,7 @@ public sealed class BJDeckRegion : Component
         ShowTotalChips(false);
         ShowInsurance(false);
         gameLogic.LastAction = BJAction.NONE;
-        StartRoutine(Reset());
+        Reset();
     }
 
     void PlaySplitAnimation()
@@ -177,23 +175,11 @@ public sealed class BJDeckRegion : Component
         ? HandLayout.OfDealer(index, DeckInfo.cardsPlaced.Count, gameLogic.cardOffset)
         : HandLayout.OfPlayer(index, DeckInfo.cardsPlaced.Count, gameLogic.cardOffset, Outwards);
 
-    IEnumerator<Wait> Reset()
+    void Reset()
     {
-        var air = gameLogic.air;
-        var tray = DeckInfo.winAmount > 0 ? gameLogic.playerChipsPos : gameLogic.dealerChipsPos;
-        var cards = DeckInfo.cardsPlaced.ToList();
-        List<Node> chips = [.. chipsPlacement?.Release(air) ?? [], .. insurancePlacement?.Release(air) ?? []];
-        foreach (var card in cards.OrderBy(card => card.Node.Index).ToList())
-            card.Node.MoveInto(air);
+        var sweep = new HandSweep(gameLogic, this);
         ClearRecord();
-        foreach (var card in cards)
-        {
-            card.ResetCard(gameLogic.cardFinalPos.Place);
-            yield return Wait.Seconds(CardsLeaveApart);
-        }
-        yield return Wait.Seconds(ChipsLeaveAfter);
-        foreach (var chip in chips)
-            chip.Add<ChipAnimationScript>().ResetChip(chip.Place, tray.Place);
+        StartRoutine(sweep.Play());
     }
 
     /// A spot keeps its stake for the rebet.

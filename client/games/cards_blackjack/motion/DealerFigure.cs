@@ -24,9 +24,7 @@ public static class DealerFigure
     {
         stage.AddThing("RestingArm", Arm(-1), new(OtherArm.X, OtherArm.Y), OtherArm.Degrees);
         var arm = stage.AddThing("DealingArm", Arm(1), new(Idle.X, Idle.Y), Idle.Degrees).Node;
-        var rail = new SkiaSharp.SKRect(320, 0, 1040, 96);
-        stage.AddThing("Rail", Painted.Get("dealer's rail", density => TablePainter.PaintUpperRail(rail, density)),
-            new(rail.MidX, rail.MidY));
+        stage.AddRailOver();
 
         var animator = arm.Add<Animator>().Number(Parameter, Enum.GetNames<DealerState>());
         foreach (var state in Enum.GetValues<DealerState>())

@@ -21,8 +21,8 @@ public static class WarPrint
         DrawLozenges(canvas);
         DrawWings(canvas);
         canvas.Twice(640, () => DrawLaurel(canvas));
-        DrawShield(canvas, PlayerX, "PLAYER", colors[0]);
-        DrawShield(canvas, DealerX, "DEALER", colors[1]);
+        DrawShield(canvas, PlayerX, "PLAYER", Suit.Spades, colors[0]);
+        DrawShield(canvas, DealerX, "DEALER", Suit.Clubs, colors[1]);
         DrawSpot(canvas, Tie, SideRadius, "TIE", $"PAYS {WarRules.TieBetReturns - 1} TO 1");
         DrawSpot(canvas, Play, PlayRadius, "PLAY", $"PAYS {WarRules.WinReturns - 1} TO 1");
         DrawSpot(canvas, War, SideRadius, "WAR", "");
@@ -69,7 +69,7 @@ public static class WarPrint
         canvas.Stroke(feather, dark == Spots.Gold ? Palette.Gold900 : Spots.Gold, 1.5f);
     }
 
-    static void DrawShield(SKCanvas canvas, float x, string name, SKColor color)
+    static void DrawShield(SKCanvas canvas, float x, string name, Suit arms, SKColor color)
     {
         using var middle = canvas.At(x, CardY - 8);
         canvas.Fill(Shield, color);
@@ -77,6 +77,9 @@ public static class WarPrint
         canvas.Stroke("M-88-132H-56L-48-142H48L56-132H88V91L0 143L-88 91Z", Spots.Gold.Faded(0.7f), 1);
         canvas.Text(name, 0, -111, new TextStyle(TextStyle.Display, 22, 4), Palette.Gold50);
         canvas.StrokeCut(Figures.Box(0, 8, CardWidth - 6, CardWidth * 1.4f - 6), 8, FeltPrint.ThinInk, FeltPrint.ThinWidth);
+        canvas.Rays(0, 8, 38, 56, -90, 345, 24, Spots.Gold.Faded(0.4f));
+        canvas.StrokeCircle(0, 8, 33, Spots.Gold.Faded(0.8f), 1.2f);
+        canvas.SuitMark(arms, 0, 8, 18, Spots.Gold);
         canvas.FillDiamond(0, 121, 8, Spots.Gold);
     }
 

@@ -34,6 +34,7 @@ public class AndarBaharTests
         Assert.All(Table.dealer.ActiveCards, card => Assert.InRange(card.Rect.AnchoredPosition.X, 290, 1154));
         Assert.Equal($"{house} {side}", Assert.Single(Table.history.Rows)[2].Text);
         Assert.Equal(side[1..2], Table.ui.Results[0].AndarOrBaharTag.Text);
+        Assert.Equal(side[1..2], Table.sign.Result?.Text);
         var shown = Time.Now;
         evening.Await("Rebet");
         Assert.InRange(Time.Now - shown, 3, 6);
@@ -71,11 +72,11 @@ public class AndarBaharTests
         Assert.Equal("Please click on Rebet", Table.Alerts.Message);
         evening.Seconds(2);
         evening.Click("RaycastBlocker");
-        Assert.Equal(("Please click on Rebet", "REBET TO PLAY ON"), (Table.Alerts.Message, Table.sign.Says));
+        Assert.Equal(("Please click on Rebet", "PRESS REBET"), (Table.Alerts.Message, Table.sign.Says));
         evening.Click("Rebet");
         evening.Bet("Andhar", 10);
         Assert.Equal(790, Table.ShownBalance);
-        evening.Click("Clear");
+        evening.Press(Key.C);
         Assert.Equal((900.0, 0.0), (Table.ShownBalance, Table.BetAmt));
 
         evening.Bet("Bahar", 50);

@@ -54,6 +54,7 @@ public sealed class BlackjackRoundTests : IDisposable
         evening.Await("Yes");
         Assert.InRange(Time.Now - dealt, 4, 6);
         Assert.Equal("7/17, 11, 11", Marks);
+        Assert.Equal("It costs 50", Table.insuranceCost.Text);
         Assert.Equal(DealerState.Player4ToIdle, Table.animationState);
         evening.Play("No", "Yes", "Stand", "Double");
         evening.AwaitResult();
@@ -67,6 +68,21 @@ public sealed class BlackjackRoundTests : IDisposable
         Assert.Equal("160", evening.Text("playAmtLabel"));
         evening.Click("Spot9", MouseButton.Right);
         Assert.Equal("840.00", evening.Text("balanceLabel"));
+    }
+
+    [Theory]
+    [InlineData("DA S9 C5 D7 HT H6", "Yes", 750)]
+    [InlineData("DT S9 C5 D7 HT H6", "Stand", 800)]
+    public void A_double_click_answers_for_one_hand_only(string cards, string button, double balance)
+    {
+        evening.Lay(3, 100);
+        evening.Lay(9, 100);
+        evening.Deal(cards);
+        evening.Play(button);
+        evening.Seconds(0.3);
+        Assert.False(TestHost.Sees(button));
+        evening.Await(button);
+        Assert.Equal((9, balance), (Table.currentTurn, Table.ShownBalance));
     }
 
     [Fact]

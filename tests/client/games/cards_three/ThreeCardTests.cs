@@ -66,6 +66,25 @@ public sealed class ThreeCardTests : IDisposable
     }
 
     [Fact]
+    public void The_buttons_wait_for_the_cards_and_who_is_left_alone_has_an_empty_table()
+    {
+        var bob = new Neighbour(evening, "bob");
+        var table = Neighbour.SitBeside(evening);
+        Assert.Equal("AWAITING A DEAL", table.sign.Says);
+        evening.Until(() => table.currentTurnUser == "bob");
+        bob.Say("CL");
+        evening.Await("Call");
+        Assert.Equal(6, Find.AllByType<CardFlight>().Count);
+        evening.Press(Key.Enter);
+        evening.Until(() => table.currentTurnUser == "bob", 1);
+        bob.Leave();
+        evening.Seconds(1);
+        Assert.Equal(("AWAITING PLAYERS", "0"), (table.sign.Says, table.betText.Text));
+        Assert.Equal("ann", Assert.Single(Find.AllByType<SeatDeck>()).PlayerName);
+        Assert.Empty(Find.AllByType<CardFlight>());
+    }
+
+    [Fact]
     public void The_sixth_player_gets_another_table()
     {
         foreach (var name in (string[])["bob", "eve", "joe", "kim", "max"])

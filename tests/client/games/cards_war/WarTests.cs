@@ -84,6 +84,27 @@ public class WarTests
     }
 
     [Fact]
+    public void The_keys_press_their_buttons_but_not_behind_a_window_and_a_lost_war_is_no_win()
+    {
+        using var evening = Evening.At("CasinoWar", 1000);
+        evening.Lay("PlaySpot", 10);
+        evening.Press(Key.C);
+        evening.Lay("PlaySpot", 50);
+        evening.Lay("TieSpot", 50);
+        evening.Press(Key.D);
+        evening.Click("Rules");
+        evening.Press(Key.D);
+        evening.Press(Key.Escape);
+        Assert.Equal(850, Table.ShownBalance);
+        evening.House.NextResult("H7 S7 D2 CK");
+        evening.Press(Key.Enter);
+        evening.Await("War");
+        evening.Press(Key.Enter);
+        evening.Await("Rebet");
+        Assert.Equal(("DEALER WINS", 1300.0), (Table.sign.Says, Table.ShownBalance));
+    }
+
+    [Fact]
     public void A_deal_that_the_house_refuses_leaves_the_chips_to_the_player()
     {
         using var evening = Evening.At("CasinoWar", 1000);

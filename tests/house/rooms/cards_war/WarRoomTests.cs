@@ -3,22 +3,8 @@ using Salon.Rules.CardsWar;
 
 namespace Salon.GameServer.Tests.Games.CardsWar;
 
-public sealed class WarRoomTests : IDisposable
+public sealed class WarRoomTests() : GuestInRoom(new WarRoom(), "CasinoWar")
 {
-    readonly TestHouse house = new(new WarRoom());
-    readonly Guest guest;
-    readonly decimal first;
-
-    public WarRoomTests()
-    {
-        guest = house.Guest("ann", "CasinoWar");
-        first = house.House.BalanceOf("ann");
-    }
-
-    double Gain => (double)(house.House.BalanceOf("ann") - first);
-
-    public void Dispose() => house.Dispose();
-
     [Theory]
     [InlineData("0,0`9")]
     [InlineData("0,0`10001")]

@@ -17,7 +17,7 @@ public static class AndarBaharHabits
                 new("betting", evening => { Bets(evening); evening.Seconds(2); }, Second: 330),
                 new("deciding", Deciding),
                 new("result", evening => { Bets(evening); evening.Arrange(34); evening.AwaitWin(); evening.Seconds(1.9); }, Second: 330),
-                new("longest", evening => { Bets(evening); evening.Arrange(49); evening.AwaitWin(); evening.Seconds(0.1); }),
+                new("longest", evening => { Bets(evening); evening.Arrange(49); evening.AwaitWin(); evening.Seconds(1.9); }),
                 new("rebet", evening => { Bets(evening); evening.AwaitWin(); evening.Await("Rebet"); evening.Seconds(2.5); }),
                 new("waiting", evening => { }, Second: 40.2),
             ],

@@ -22,6 +22,7 @@ public static class BlackjackHabits
                 new("deciding", Split),
                 new("result", evening => { Split(evening); evening.Play("Double"); evening.AwaitResult(); evening.Seconds(1.5); }),
                 new("clearing", evening => { Split(evening); evening.Play("Stand"); evening.AwaitResult(); evening.Seconds(2.85); }),
+                new("lost", Lost),
                 new("long-hands", LongHands),
                 new("history", History),
             ],
@@ -65,6 +66,14 @@ public static class BlackjackHabits
         evening.Play("Yes", "Split", "Hit");
         evening.Await("Double");
         evening.Seconds(0.6);
+    }
+
+    static void Lost(Evening evening)
+    {
+        Bets(evening);
+        evening.Deal("DK SA C8 DA HK H9");
+        evening.AwaitResult();
+        evening.Seconds(1.2);
     }
 
     static void LongHands(Evening evening)

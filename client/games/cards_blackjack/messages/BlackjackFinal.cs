@@ -1,7 +1,7 @@
 using Salon.Net;
 using Salon.Rules;
-using Salon.Rules.Cards;
 using Salon.Rules.CardsBlackjack;
+using static Salon.Client.CardsBlackjack.DealtHand;
 
 namespace Salon.Client.CardsBlackjack;
 
@@ -20,12 +20,4 @@ sealed record BlackjackFinal(double Balance, string[] DealerCards, string Dealer
         return new(balance, CardsOf(told, "dealerCards"), told.GetUtfString("dealercardsum") ?? "", ResultOf(told, "dealerresult"),
             [.. hands]);
     }
-
-    /// Every hand has two cards at least.
-    public static string[] CardsOf(INetObject told, string key) => told.GetUtfStringArray(key) is { Length: >= 2 } codes
-        ? [.. codes.Select(code => $"{PlayingCard.Parse(code)}")]
-        : throw new FormatException($"{key} is no hand");
-
-    public static BJResult ResultOf(INetObject told, string key) =>
-        told.ContainsKey(key) && (BJResult)told.GetInt(key) is var result && Enum.IsDefined(result) ? result : BJResult.UNKNOWN;
 }

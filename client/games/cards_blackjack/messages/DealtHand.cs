@@ -1,0 +1,36 @@
+using Salon.Net;
+using Salon.Rules.Cards;
+using Salon.Rules.CardsBlackjack;
+
+namespace Salon.Client.CardsBlackjack;
+
+/// A hand as the house tells it after the deal or a split.
+sealed record DealtHand(int Position, string[] Cards, string Total, BJResult Result, int[]? Actions)
+{
+    public static List<DealtHand> ReadAll(NetObject told) =>
+    [
+        .. (told.GetNetArray("decksdata") ?? new NetArray()).Cast<INetObject>().Select(deck => new DealtHand(
+            deck.GetInt("deckposition"), CardsOf(deck, "cardslist"), deck.GetUtfString("cardssum") ?? "", ResultOf(deck, "result"),
+            deck.GetIntArray("nextactions"))),
+    ];
+
+    /// Every hand has two cards at least.
+    public static string[] CardsOf(INetObject told, string key) => told.GetUtfStringArray(key) is { Length: >= 2 } codes
+        ? [.. codes.Select(code => $"{PlayingCard.Parse(code)}")]
+        : throw new FormatException($"{key} is no hand");
+
+    public static BJResult ResultOf(INetObject told, string key) =>
+        told.ContainsKey(key) && (BJResult)told.GetInt(key) is var result && Enum.IsDefined(result) ? result : BJResult.UNKNOWN;
+
+    /// Answers the position that now holds it.
+    public BJDeckRegion RecordAt(BJGameLogic table)
+    {
+        var hand = table.HandAt(Position);
+        hand.DeckInfo.cardsTotal = Total;
+        hand.DeckInfo.result = Result;
+        hand.DeckInfo.cards.Clear();
+        hand.DeckInfo.cards.AddRange(Cards);
+        hand.DeckInfo.SetActions(Actions);
+        return hand;
+    }
+}

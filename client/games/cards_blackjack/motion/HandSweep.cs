@@ -1,0 +1,36 @@
+using Salon.Client.Cards;
+using Salon.Engine;
+
+namespace Salon.Client.CardsBlackjack;
+
+/// Takes over what lies on a hand that is finished: its cards go to the discards, its chips to whoever has won them.
+sealed class HandSweep
+{
+    const double CardsLeaveApart = 0.03, ChipsLeaveAfter = 0.1;
+
+    readonly List<BJCardScript> cards;
+    readonly List<Node> chips;
+    readonly Node discards, tray;
+
+    public HandSweep(BJGameLogic table, BJDeckRegion hand)
+    {
+        discards = table.cardFinalPos;
+        tray = hand.DeckInfo.winAmount > 0 ? table.playerChipsPos : table.dealerChipsPos;
+        cards = [.. hand.DeckInfo.cardsPlaced];
+        chips = [.. hand.chipsPlacement?.Release(table.air) ?? [], .. hand.insurancePlacement?.Release(table.air) ?? []];
+        foreach (var card in cards.OrderBy(card => card.Node.Index).ToList())
+            card.Node.MoveInto(table.air);
+    }
+
+    public IEnumerator<Wait> Play()
+    {
+        foreach (var card in cards)
+        {
+            card.ResetCard(discards.Place);
+            yield return Wait.Seconds(CardsLeaveApart);
+        }
+        yield return Wait.Seconds(ChipsLeaveAfter);
+        foreach (var chip in chips)
+            chip.Add<ChipAnimationScript>().ResetChip(chip.Place, tray.Place);
+    }
+}

@@ -1,0 +1,79 @@
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Net;
+using Salon.Rules.CardsThree;
+
+namespace Salon.Client.CardsThree;
+
+/// The player's own seat, and who else comes and goes.
+public sealed partial class ZuzuZerizGameLogic
+{
+    const int WishedSeat = 4;
+
+    SeatRing seats = null!;
+
+    public int echoPlayerCount() => tableref.PlayersList.Count;
+
+    /// Shows the seats of all who are known, unless fewer decks than that are free.
+    public void EnableDeck(int deckToEnable)
+    {
+        if (seats.GetAvailableDeck() < deckToEnable)
+            return;
+        foreach (var name in tableref.PlayersList)
+            seats.enablePos(tableref.getPlayerInstanceByName(name)!.Position);
+    }
+
+    void RequestSeat()
+    {
+        if (string.IsNullOrWhiteSpace(tableref.getTableId()))
+        {
+            Log.Warning("Oops tableid is null");
+            return;
+        }
+        tableref.SelfPosition = WishedSeat;
+        AwaitAnswer();
+        Send("JOIN", ThreeCardRequests.Seat(tableref.getTableId(), WishedSeat));
+    }
+
+    void TakeSeat(NetObject told)
+    {
+        Answered();
+        if (!told.ContainsKey("comment") || told.GetInt("status") != ThreeCardRules.Seated)
+        {
+            tableref.SelfPosition = -1;
+            Alerts.Show("There is no free seat at this table", AlertKind.Waiting);
+            return;
+        }
+        tableref.SelfPosition = told.GetInt("allotedseat");
+        seats.TurnTo(tableref.SelfPosition);
+        seats.Show(tableref.Seat(loggedUser, tableref.SelfPosition, 0));
+        if (told.GetIntArray("acs")?.Length > 0)
+            Send("TI", new());
+    }
+
+    /// Whom the house doesn't name here has left.
+    void FillPlayers(NetObject told)
+    {
+        if (told.GetNetArray("playersinfo") is not { } players)
+            return;
+        int[] taken = [.. players.Cast<INetObject>().Select(player => Seat(player, "userid", "position", "realchips"))];
+        seats.KeepOnly(taken);
+        if (vactions.Length == 0)
+            controls.Offer([], taken.Length > 1 ? AwaitingADeal : AwaitingPlayers);
+    }
+
+    /// Answers his position.
+    int Seat(INetObject told, string name, string position, string chips)
+    {
+        try
+        {
+            seats.Show(tableref.Seat(told.GetUtfString(name), told.GetInt(position), told.GetDouble(chips)));
+            return told.GetInt(position);
+        }
+        catch (InvalidCastException error)
+        {
+            Log.Warning("*******Exception" + error.Message);
+            return -1;
+        }
+    }
+}
