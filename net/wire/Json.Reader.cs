@@ -1,6 +1,5 @@
 using System.Buffers;
 using System.Globalization;
-using System.Runtime.InteropServices;
 using System.Text;
 
 namespace Salon.Net;
@@ -14,8 +13,6 @@ public static partial class Json
 
     sealed partial class Reader(string s)
     {
-        // Of all arrays that are open, the inner ones behind the outer ones.
-        readonly List<object?> elements = new(16);
         int depth;
 
         public int Pos { get; private set; }
@@ -110,15 +107,17 @@ public static partial class Json
                 Pos++;
                 return [];
             }
-            var first = elements.Count;
-            do
-            {
+            var first = Value();
+            if (!Another(']'))
+                return [first];
+            // Nearly all are a tag and its value, and need no list.
+            var second = Value();
+            if (!Another(']'))
+                return [first, second];
+            List<object?> elements = [first, second, Value()];
+            while (Another(']'))
                 elements.Add(Value());
-            }
-            while (Another(']'));
-            object?[] array = [.. CollectionsMarshal.AsSpan(elements)[first..]];
-            CollectionsMarshal.SetCount(elements, first);
-            return array;
+            return [.. elements];
         }
 
         bool Another(char end)
@@ -137,14 +136,14 @@ public static partial class Json
         string String()
         {
             Expect('"');
-            var plain = s.AsSpan(Pos).IndexOfAny(Special);
-            if (plain >= 0 && s[Pos + plain] == '"')
-            {
-                var start = Pos;
-                Pos += plain + 1;
-                return plain == 1 && char.IsAscii(s[start]) ? Letters[s[start]] : s.Substring(start, plain);
-            }
-            return EscapedString();
+            var rest = s.AsSpan(Pos);
+            var plain = 0;
+            while (plain < rest.Length && rest[plain] is >= ' ' and not ('"' or '\\'))
+                plain++;
+            if (plain == rest.Length || rest[plain] != '"')
+                return EscapedString();
+            Pos += plain + 1;
+            return plain == 1 && char.IsAscii(rest[0]) ? Letters[rest[0]] : new(rest[..plain]);
         }
 
         string EscapedString()

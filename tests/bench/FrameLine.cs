@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime;
 using System.Text.Json.Nodes;
 using Salon.Net;
 
@@ -9,6 +10,7 @@ static class FrameLine
 {
     const int Rounds = 1_000;
     const int LinesARound = 200;
+    static readonly TimeSpan Quiet = TimeSpan.FromSeconds(0.5);
 
     const string Line =
         """{"t":"ext","cmd":"MD","p":{"MDOS":["a",["""
@@ -16,19 +18,29 @@ static class FrameLine
         + """{"bettype":["i",4],"betpos":["s","25"],"betamount":["d",2.5],"maxbetlimit":["i",12000]},"""
         + """{"bettype":["i",8],"betpos":["s","2"],"betamount":["d",500],"maxbetlimit":["i",50000]}]]}}""";
 
-    /// Ours as a share of JsonNode's time, below 1 being faster: the middle of many short rounds, so that
-    /// neither the compiler's first attempts nor a busy machine decide.
+    /// Ours as a share of JsonNode's time, below 1 being faster: the middle of many short rounds, so that a busy machine doesn't decide.
     public static double Ratio()
     {
-        var shares = new List<double>();
-        for (var round = 0; round < Rounds; round++)
-        {
-            var ours = Time(() => FrameSerializer.FormatFrame(FrameSerializer.ParseFrame(Line)));
-            var theirs = Time(() => JsonNode.Parse(Line)!.ToJsonString());
-            shares.Add(ours / theirs);
-        }
-        return shares.Order().ElementAt(Rounds / 2);
+        WarmUp();
+        return Enumerable.Range(0, Rounds).Select(_ => Round()).Order().ElementAt(Rounds / 2);
     }
+
+    /// The runtime makes both sides four times as fast, but not at the same moment: in between any ratio from 0.4 to 3 comes out.
+    static void WarmUp()
+    {
+        long compiled;
+        do
+        {
+            compiled = JitInfo.GetCompiledMethodCount();
+            var start = Stopwatch.GetTimestamp();
+            while (Stopwatch.GetElapsedTime(start) < Quiet)
+                Round();
+        }
+        while (JitInfo.GetCompiledMethodCount() != compiled);
+    }
+
+    static double Round() =>
+        Time(() => FrameSerializer.FormatFrame(FrameSerializer.ParseFrame(Line))) / Time(() => JsonNode.Parse(Line)!.ToJsonString());
 
     static TimeSpan Time(Func<string> readAndWrite)
     {
@@ -36,9 +48,7 @@ static class FrameLine
         for (var i = 0; i < LinesARound; i++)
         {
             if (readAndWrite().Length != Line.Length)
-            {
                 throw new InvalidOperationException("the line did not come back as it was");
-            }
         }
         return Stopwatch.GetElapsedTime(start);
     }
