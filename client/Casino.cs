@@ -41,7 +41,7 @@ public static class Casino
     public static void RegisterPictures()
     {
         LobbyPictures.RegisterEmblems();
-        var paths = RoomCatalogue.All().SelectMany(category => category.rooms).ToDictionary(room => room.stringID, room => room.imgPath);
+        var paths = RoomCatalogue.Rooms.ToDictionary(room => room.stringID, room => room.imgPath);
         foreach (var table in AllTables.Entries)
             if (table.Poster is { } poster)
                 LobbyPictures.RegisterPoster(paths[table.Room], poster);

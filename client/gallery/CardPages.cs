@@ -11,7 +11,8 @@ public sealed class CardPage : PaintingPage
             for (var rank = 1; rank <= 13; rank++)
             {
                 var value = rank;
-                Put(canvas, $"{suit} {rank}", density => CardPainter.Paint(value, suit, 84, density), 60 + 92 * (rank - 1), 120 + 130 * (int)suit);
+                var (x, y) = (60 + 92 * (rank - 1), 120 + 130 * (int)suit);
+                Put(canvas, $"{suit} {rank}", density => CardPainter.Paint(value, suit, 84, density), x, y);
             }
         Put(canvas, "card back", density => CardBackPainter.Paint(84, density), 60, 640);
     }

@@ -15,7 +15,8 @@ public sealed class FlatWheelPage : PaintingPage
     public override void Build(Node canvas)
     {
         AddWheel(canvas, "one", 330, 0, SectorRing.Digits);
-        AddWheel(canvas, "three", 930, 13, SectorRing.OfDigits(0.2f, 0.4f), SectorRing.OfDigits(0.42f, 0.62f), SectorRing.OfDigits(0.64f, SectorRing.Rim));
+        AddWheel(canvas, "three", 930, 13,
+            SectorRing.OfDigits(0.2f, 0.4f), SectorRing.OfDigits(0.42f, 0.62f), SectorRing.OfDigits(0.64f, SectorRing.Rim));
     }
 
     static void AddWheel(Node canvas, string name, float x, float turned, params SectorRing[] rings)

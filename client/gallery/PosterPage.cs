@@ -14,7 +14,7 @@ public sealed class PosterPage : PaintingPage
         for (var i = 0; i < posters.Length; i++)
         {
             var poster = posters[i];
-            Put(canvas, $"{poster.Title} {poster.Subtitle}", density => PosterPainter.Paint(poster, density), 170 + 290 * (i % 4), 140 + 240 * (i / 4));
+            Put(canvas, $"{poster.Title} {poster.Subtitle}", density => PosterPainter.Paint(poster, density), 170 + 290 * i, 140);
         }
         foreach (var lit in (bool[])[false, true])
         {

@@ -69,7 +69,8 @@ public sealed partial class NetworkManager
     /// Whoever is remembered comes back with his new password.
     void RememberChange(string changed)
     {
-        foreach (var (name, kept) in ((string, string)[])[("userID", "passWord"), (StraightToTable.GuestName, StraightToTable.GuestPassword)])
+        (string, string)[] keys = [("userID", "passWord"), (StraightToTable.GuestName, StraightToTable.GuestPassword)];
+        foreach (var (name, kept) in keys)
             if (Preferences.GetString(name) == userID)
                 Preferences.Set(kept, Secrets.Seal(changed));
         Preferences.Save();

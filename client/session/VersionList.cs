@@ -16,7 +16,8 @@ public static class VersionList
             return null;
         try
         {
-            using var reader = XmlReader.Create(new MemoryStream(list.Bytes), new() { DtdProcessing = DtdProcessing.Prohibit, XmlResolver = null });
+            var settings = new XmlReaderSettings { DtdProcessing = DtdProcessing.Prohibit, XmlResolver = null };
+            using var reader = XmlReader.Create(new MemoryStream(list.Bytes), settings);
             while (reader.ReadToFollowing(element))
             {
                 seen?.Invoke(reader.GetAttribute("name"), reader.GetAttribute("version"));

@@ -10,7 +10,6 @@ public sealed class AudioSource : Component
     AudioClip? clip;
     bool loop;
     float volume = 1;
-    float rate = 1;
     float pan;
 
     public AudioClip? Clip
@@ -48,18 +47,6 @@ public sealed class AudioSource : Component
         }
     }
 
-    /// Speed and pitch; 1 as it was made.
-    public float Rate
-    {
-        get => rate;
-        set
-        {
-            rate = value;
-            if (voice is not null)
-                voice.Rate = value;
-        }
-    }
-
     /// From −1, left, to 1, right.
     public float Pan
     {
@@ -76,9 +63,6 @@ public sealed class AudioSource : Component
     public bool PlayWhenShown { get; set; }
 
     public bool IsPlaying => voice is { IsPlaying: true };
-
-    /// Seconds until it is heard: a win waits until the number is said.
-    public double StartsIn => IsPlaying ? voice!.StartsIn : 0;
 
     /// The place in the clip, in seconds. Can be set while it plays.
     public double Time
@@ -100,7 +84,7 @@ public sealed class AudioSource : Component
     public void PlayOnce(AudioClip clip, float volume = 1)
     {
         if (Running)
-            Speakers.Mixer.Play(clip, volume * this.volume, pan, rate);
+            Speakers.Mixer.Play(clip, volume * this.volume, pan);
     }
 
     /// Sounds stand where they happen: x runs over the stage from 0 to 1280.
@@ -117,6 +101,6 @@ public sealed class AudioSource : Component
     void Play(double from)
     {
         if (clip is not null && Running)
-            voice = Speakers.Mixer.Play(clip, volume, pan, rate, loop, from: from, replaces: voice);
+            voice = Speakers.Mixer.Play(clip, volume, pan, loop: loop, from: from, replaces: voice);
     }
 }

@@ -9,9 +9,6 @@ public static class InterfaceDrawing
 
     static InterfaceDrawing() => Statics.OnReset(list.Clear);
 
-    /// What was drawn last.
-    public static DrawList Current => list;
-
     /// The current frame, back to front. Hosts call it after Game.Step; the list serves until the next call.
     public static DrawList Draw()
     {

@@ -15,7 +15,6 @@ public sealed class Material(Shader shader = Shader.Plain)
     readonly Dictionary<string, float> values = [];
 
     public static Material Plain { get; } = new();
-    public static Material Additive { get; } = new(Shader.Additive);
 
     public Shader Shader { get; } = shader;
     public int Version { get; private set; }

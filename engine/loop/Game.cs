@@ -94,11 +94,7 @@ public static class Game
 
     public static void Pause(bool paused) => Hooks.Everyone(component => component.CallPause(paused));
 
-    public static void Focus(bool focused)
-    {
-        Speakers.Mixer.Focused = focused;
-        Hooks.Everyone(component => component.CallFocus(focused));
-    }
+    public static void Focus(bool focused) => Speakers.Mixer.Focused = focused;
 
     public static void End()
     {

@@ -3,7 +3,6 @@ namespace Salon.Engine;
 /// Measures time by the game's clock.
 public sealed class GameStopwatch
 {
-    TimeSpan before;
     long startedAt;
 
     public static GameStopwatch StartNew()
@@ -14,7 +13,7 @@ public sealed class GameStopwatch
     }
 
     public bool IsRunning { get; private set; }
-    public TimeSpan Elapsed => IsRunning ? before + Time.Clock.GetElapsedTime(startedAt) : before;
+    public TimeSpan Elapsed => IsRunning ? Time.Clock.GetElapsedTime(startedAt) : TimeSpan.Zero;
     public long ElapsedMilliseconds => (long)Elapsed.TotalMilliseconds;
 
     public void Start()
@@ -25,12 +24,6 @@ public sealed class GameStopwatch
         startedAt = Time.Clock.GetTimestamp();
     }
 
-    public void Stop()
-    {
-        before = Elapsed;
-        IsRunning = false;
-    }
-
     /// Stops it and goes back to zero.
-    public void Reset() => (before, IsRunning) = (TimeSpan.Zero, false);
+    public void Reset() => IsRunning = false;
 }

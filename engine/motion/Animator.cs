@@ -55,8 +55,6 @@ public sealed class Animator : Component
             Advance(0);
     }
 
-    public bool GetFlag(string name) => GetNumber(name) != 0;
-
     public int GetNumber(string name) => values.GetValueOrDefault(name);
 
     public void SetFlag(string name, bool raised)

@@ -19,7 +19,6 @@ public class Tween
     public object? Target { get; private set; }
     public double Length { get; protected set; }
     public bool Going { get; private set; } = true;
-    public bool Paused { get; set; }
 
     public Tween On(object? target) { Target = target; return this; }
     public Tween Eased(Ease by, float overshoot = 1.70158f) { (ease, this.overshoot) = (by, overshoot); return this; }
@@ -45,7 +44,7 @@ public class Tween
 
     internal void Advance(float delta, float realDelta)
     {
-        if (!Going || Paused)
+        if (!Going)
             return;
         if (Target is Component { Alive: false } or Node { Alive: false } or Component { Node.Alive: false })
         {

@@ -8,8 +8,6 @@ public static class Tweens
 
     static Tweens() => Statics.OnReset(going.Clear);
 
-    public static int Count => going.Count;
-
     /// From what `get` answers when it begins to `to`.
     public static Tween To(object? target, Func<float> get, Action<float> set, float to, double seconds)
     {
@@ -94,15 +92,6 @@ public static class Tweens
             if (Equals(tween.Target, target))
                 tween.Kill(complete);
     }
-
-    public static void Pause(object target)
-    {
-        foreach (var tween in going)
-            if (Equals(tween.Target, target))
-                tween.Paused = true;
-    }
-
-    public static bool Any(object target) => going.Exists(tween => tween.Going && Equals(tween.Target, target));
 
     internal static Tween Add(Tween tween)
     {

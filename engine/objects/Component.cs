@@ -52,7 +52,6 @@ public abstract partial class Component
 
     /// The machine went to sleep (true) or woke.
     protected virtual void OnPause(bool paused) { }
-    protected virtual void OnFocus(bool focused) { }
     protected virtual void OnQuit() { }
 
     /// The engine's own half of OnEnable and OnDisable, which a class may override without calling the base.
@@ -145,7 +144,6 @@ public abstract partial class Component
 
     internal void CallParentChanged() { if (created && Alive) Guarded(OnParentChanged); }
     internal void CallPause(bool paused) => Guarded(() => OnPause(paused));
-    internal void CallFocus(bool focused) => Guarded(() => OnFocus(focused));
     internal void CallQuit() => Guarded(OnQuit);
     internal void CallTriggerEnter(Collider other) => Guarded(() => OnTriggerEnter(other));
     internal void CallTriggerStay(Collider other) { try { OnTriggerStay(other); } catch (Exception e) { Report(e); } }

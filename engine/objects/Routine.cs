@@ -19,7 +19,6 @@ public sealed class Routine
     /// Name of the method that it runs.
     public string Name { get; }
     public bool Going { get; private set; } = true;
-    public Component Owner => owner;
 
     public void Stop()
     {
@@ -91,8 +90,6 @@ static class Routines
     static readonly List<Routine> going = [];
 
     static Routines() => Statics.OnReset(going.Clear);
-
-    public static int Count => going.Count;
 
     public static Routine Start(Component owner, IEnumerator<Wait> slices)
     {

@@ -5,12 +5,10 @@ public sealed class Signal<T>
 {
     readonly List<Action<T>> wired = [], added = [];
 
-    /// Part of the scene, as a button is bound to what it does; Wired lists them.
+    /// Part of the scene, as a button is bound to what it does.
     public void Wire(Action<T> listener) => wired.Add(listener);
     public void Add(Action<T> listener) => added.Add(listener);
     public void Remove(Action<T> listener) { if (!added.Remove(listener)) wired.Remove(listener); }
-    public void ClearAdded() => added.Clear();
-    public IReadOnlyList<Action<T>> Wired => wired;
 
     public void Invoke(T value)
     {
@@ -44,7 +42,6 @@ public sealed class Signal
     public void Wire(Action listener) => wired.Add(listener);
     public void Add(Action listener) => added.Add(listener);
     public void Remove(Action listener) { if (!added.Remove(listener)) wired.Remove(listener); }
-    public void ClearAdded() => added.Clear();
     public IReadOnlyList<Action> Wired => wired;
 
     public void Invoke()

@@ -12,7 +12,6 @@ public sealed class Body : Component
     public bool Kinematic { get; set; }
     public bool UsesGravity { get; set; } = true;
     public bool RotationLocked { get; set; }
-    public bool PositionLocked { get; set; }
     public Vector3 Velocity { get; set; }
     /// Radians a second about the world's axes.
     public Vector3 AngularVelocity { get; set; }
@@ -36,7 +35,7 @@ public sealed class Body : Component
         torque = default;
         if (UsesGravity)
             Velocity += gravity * seconds;
-        if (!PositionLocked && Velocity != Vector3.Zero)
+        if (Velocity != Vector3.Zero)
             Node.Position += Velocity * seconds;
         AngularVelocity *= Math.Max(0, 1 - AngularDrag * seconds);
         var turn = AngularVelocity.Length();

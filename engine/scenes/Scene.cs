@@ -9,7 +9,6 @@ public sealed class Scene
 
     public string Name { get; }
     public int Handle { get; }
-    public bool Loaded { get; internal set; } = true;
     public IReadOnlyList<Node> Roots => RootList;
 
     internal void Add(Node root)

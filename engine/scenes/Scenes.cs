@@ -68,7 +68,6 @@ public static class Scenes
         plans.Insert(index ?? (old < 0 ? plans.Count : old), plan);
     }
 
-    public static IEnumerable<string> Names => plans.Select(plan => plan.Name);
     public static bool Exists(string name) => plans.Exists(plan => plan.Name == name);
 
     /// Takes effect at the end of the frame. An unknown name raises an error.
@@ -112,7 +111,6 @@ public static class Scenes
             if (scene != Kept)
             {
                 Close(scene);
-                scene.Loaded = false;
                 loaded.Remove(scene);
             }
     }

@@ -12,7 +12,6 @@ public sealed class SolidShape
     public Matrix4x4 Place { get; set; } = Matrix4x4.Identity;
 
     public int VertexCount => vertices.Count;
-    public int TriangleCount => indices.Count / 3;
 
     public SolidShape At(Matrix4x4 place)
     {

@@ -12,7 +12,6 @@ public sealed class VideoPlayer : Component
 
     public string Url { get; set; } = "";
     public Texture Picture { get; } = new(Width, Height, new Lazy<byte[]>(() => new byte[Width * Height * 4]), "video");
-    public bool IsPlaying => reel is { Paused: false };
 
     /// At its end, with whether it went wrong; that has been logged.
     public event Action<bool>? Ended;

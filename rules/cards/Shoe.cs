@@ -19,8 +19,6 @@ public sealed class Shoe
             cards.Remove(card);
     }
 
-    public int Count => top.Count + cards.Count;
-
     public PlayingCard Draw()
     {
         if (top.TryDequeue(out var card))

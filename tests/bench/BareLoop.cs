@@ -17,13 +17,15 @@ static class BareLoop
         Rlgl.DisableBackfaceCulling();
         foreach (ref readonly var item in list.Items)
         {
-            var texture = item.Solids?.OnGpu is SolidPicture picture ? picture.Texture : TextureUploads.IdOf(item.Texture ?? Engine.Texture.White);
+            var texture = item.Solids?.OnGpu is SolidPicture picture
+                ? picture.Texture
+                : TextureUploads.IdOf(item.Texture ?? Engine.Texture.White);
             Rlgl.SetTexture(texture);
             Rlgl.Begin(Quads);
             foreach (ref readonly var vertex in item.Vertices.AsSpan(0, item.QuadCount * 4))
             {
-                var alpha = vertex.Color >> 24;
-                Rlgl.Color4ub(Multiplied(vertex.Color, alpha), Multiplied(vertex.Color >> 8, alpha), Multiplied(vertex.Color >> 16, alpha), (byte)alpha);
+                var (color, alpha) = (vertex.Color, vertex.Color >> 24);
+                Rlgl.Color4ub(Multiplied(color, alpha), Multiplied(color >> 8, alpha), Multiplied(color >> 16, alpha), (byte)alpha);
                 Rlgl.TexCoord2f(vertex.U, vertex.V);
                 Rlgl.Vertex2f(vertex.X, vertex.Y);
             }

@@ -14,6 +14,7 @@ static class Budgets
     static void Tell(string what, double figure, string unit, bool isMet, string budget, string remark)
     {
         AreMet &= isMet;
-        Console.WriteLine($"{what,-48}{figure.ToString(figure < 10 ? "0.##" : "0"),7} {unit,-3}{budget,-14}{(isMet ? "" : "MISSED"),-8}{remark}");
+        var written = figure.ToString(figure < 10 ? "0.##" : "0");
+        Console.WriteLine($"{what,-48}{written,7} {unit,-3}{budget,-14}{(isMet ? "" : "MISSED"),-8}{remark}");
     }
 }

@@ -34,7 +34,8 @@ static class StartTime
     /// Until it logs a line that begins so.
     static double Start(string ready, string program, params string[] arguments)
     {
-        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, program), .. arguments]) { RedirectStandardError = true };
+        var path = Path.Combine(AppContext.BaseDirectory, program);
+        var start = new ProcessStartInfo("dotnet", [path, .. arguments]) { RedirectStandardError = true };
         start.Environment["SALON_LOG"] = "info";
         var watch = Stopwatch.StartNew();
         using var process = Process.Start(start)!;

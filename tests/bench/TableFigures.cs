@@ -21,7 +21,11 @@ sealed record TableFigures(string Room, double Opening, double LongestFrame, dou
         for (var tries = 1; tries < MostTries && (best.Opening > LongestOpening || best.LongestFrame > LongestFrameAllowed); tries++)
         {
             var again = InOwnProcess(room);
-            best = best with { Opening = Math.Min(best.Opening, again.Opening), LongestFrame = Math.Min(best.LongestFrame, again.LongestFrame) };
+            best = best with
+            {
+                Opening = Math.Min(best.Opening, again.Opening),
+                LongestFrame = Math.Min(best.LongestFrame, again.LongestFrame),
+            };
         }
         return best;
     }
@@ -29,7 +33,8 @@ sealed record TableFigures(string Room, double Opening, double LongestFrame, dou
     /// As the first table of a run, so that it finds nothing that another one painted.
     static TableFigures InOwnProcess(string room)
     {
-        var start = new ProcessStartInfo("dotnet", [typeof(TableFigures).Assembly.Location, "--table", room]) { RedirectStandardOutput = true };
+        var bench = typeof(TableFigures).Assembly.Location;
+        var start = new ProcessStartInfo("dotnet", [bench, "--table", room]) { RedirectStandardOutput = true };
         using var process = Process.Start(start)!;
         return JsonSerializer.Deserialize<TableFigures>(process.StandardOutput.ReadToEnd())!;
     }
@@ -50,5 +55,6 @@ sealed record TableFigures(string Room, double Opening, double LongestFrame, dou
     }
 
     public override string ToString() =>
-        $"{Room,-28}{Opening,5:F0} ms to open{LongestFrame,5:F0} ms its longest frame{AgainstBareLoop,6:F2} × bare{Garbage,6} B{TimesRealTime,7:F0} × real time";
+        $"{Room,-28}{Opening,5:F0} ms to open{LongestFrame,5:F0} ms its longest frame"
+        + $"{AgainstBareLoop,6:F2} × bare{Garbage,6} B{TimesRealTime,7:F0} × real time";
 }

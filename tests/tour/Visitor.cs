@@ -62,8 +62,10 @@ sealed class Visitor : IDisposable
         var before = screen.Glance();
         Ask($"open {room}");
         Until(() => Ask("scene") is not ("" or "MainMenu"), $"{room} does not open");
-        Until(() => screen.Glance() is var now && now.Distinct().Count() > 200 && now.Zip(before).Count(pair => pair.First != pair.Second) > 2000,
-            $"{room} draws nothing");
+        Until(IsNewPicture, $"{room} draws nothing");
+
+        bool IsNewPicture() =>
+            screen.Glance() is var now && now.Distinct().Count() > 200 && now.Zip(before).Count(pair => pair.First != pair.Second) > 2000;
     }
 
     public void Leave()

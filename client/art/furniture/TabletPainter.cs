@@ -5,7 +5,7 @@ namespace Salon.Client.Art;
 /// The small coloured plate that carries a result's number.
 public static class TabletPainter
 {
-    public static readonly SKSize Small = new(26, 26), Row = new(28, 26), Newest = new(44, 40), Sign = new(44, 44);
+    public static readonly SKSize Small = new(26, 26), Newest = new(44, 40), Sign = new(44, 44);
 
     public static Painting Paint(SKSize size, SKColor color, float density) =>
         Easel.PaintSliced(size, new Edges(1), new Edges(7), density, canvas =>

@@ -104,7 +104,8 @@ public sealed class AssetBundle
         if (codec is not { EncodedFormat: SKEncodedImageFormat.Png, Info: { Width: <= LongestSide, Height: <= LongestSide } size }
             || (pixelsLeft -= size.Width * size.Height) < 0)
             throw new InvalidDataException("A picture of the bundle is no PNG, or too large");
-        return codec.GetPixels(new(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Premul), out var pixels) == SKCodecResult.Success
+        var format = new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        return codec.GetPixels(format, out var pixels) == SKCodecResult.Success
             ? new Texture(size.Width, size.Height, pixels, name)
             : throw new InvalidDataException("A picture of the bundle is damaged");
     }

@@ -11,6 +11,8 @@ public static class RoomCatalogue
         "AndarBaharTimer", "KivoCricket", "Tamber",
     ];
 
+    public static IEnumerable<RoomInfo> Rooms => All().SelectMany(category => category.rooms);
+
     public static List<CategoryInfo> All() =>
     [
         Category("ROULETTE", "Roultte",

@@ -36,7 +36,7 @@ public sealed class Base64
     {
         var bytes = new List<byte>();
         var (bits, count) = (0, 0);
-        foreach (var value in text.Where(letter => letter != '\n').Select(letter => alphabet.IndexOf(letter)).TakeWhile(value => value >= 0))
+        foreach (var value in text.Replace("\n", "").Select(letter => alphabet.IndexOf(letter)).TakeWhile(value => value >= 0))
         {
             bits = bits << 6 | value;
             count += 6;

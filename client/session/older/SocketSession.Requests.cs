@@ -54,7 +54,8 @@ public sealed partial class SocketSession
         }
     }
 
-    public void sendSitin(string game) => Send(Move, $"&CN={Move}&MV=10&MAMT={NumberText.Of(dRealChips)}&MPOS=0&TID={TableOf(game)}&MD=null");
+    public void sendSitin(string game) =>
+        Send(Move, $"&CN={Move}&MV=10&MAMT={NumberText.Of(dRealChips)}&MPOS=0&TID={TableOf(game)}&MD=null");
 
     public void leaveTable(string game) => Send(Leave, $"&CN={Move}&MV={Leave}&TID={TableOf(game)}&MAMT=0&MPOS=0&MD=null");
 

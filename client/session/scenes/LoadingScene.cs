@@ -9,7 +9,8 @@ static class LoadingScene
 {
     const float CardWidth = 428, CardHeight = 456, Side = 44;
 
-    static readonly System.Numerics.Vector2 middle = new(0.5f, 0.5f), lowerLeft = default, lowerRight = new(1, 0), upperRight = new(1, 1), foot = new(0.5f, 0);
+    static readonly System.Numerics.Vector2
+        middle = new(0.5f, 0.5f), lowerLeft = default, lowerRight = new(1, 0), upperRight = new(1, 1), foot = new(0.5f, 0);
 
     public static void Build()
     {
@@ -85,7 +86,8 @@ static class LoadingScene
         age.AddWords("red_Label", Words.Caption, Words.CaptionInk, "FOR ADULTS ONLY", Anchor.MiddleLeft).Rect.At(60, 2, 200, 18);
         age.AddWords("white_Label", Words.Key, Words.QuietInk, "Play for the pleasure of it", Anchor.MiddleLeft).Rect.At(60, 20, 200, 18);
 
-        canvas.AddWords("Version_Text", Words.Key, Words.QuietInk, $"Version {typeof(LoadingScene).Assembly.GetName().Version?.ToString(2)}", Anchor.MiddleRight)
+        var version = typeof(LoadingScene).Assembly.GetName().Version?.ToString(2);
+        canvas.AddWords("Version_Text", Words.Key, Words.QuietInk, $"Version {version}", Anchor.MiddleRight)
             .Rect.Place(lowerRight, -118, 32, 200, 20);
 
         var notices = Node.WithRect("textbg", canvas);

@@ -18,8 +18,6 @@ public sealed class FadeGroup : Component
     } = true;
     /// Off: the pointer goes through all of it.
     public bool TakesPointer { get; set { field = value; InterfaceLayout.Ask(); } } = true;
-    /// Groups further up don't count.
-    public bool IgnoresParents { get; set; }
 
     internal override void Switched(bool on)
     {
@@ -30,13 +28,8 @@ public sealed class FadeGroup : Component
     internal static bool Interacts(Node node)
     {
         for (var at = node; at is not null; at = at.Parent)
-            if (at.Get<FadeGroup>() is { Enabled: true } group)
-            {
-                if (!group.Interactable)
-                    return false;
-                if (group.IgnoresParents)
-                    return true;
-            }
+            if (at.Get<FadeGroup>() is { Enabled: true, Interactable: false })
+                return false;
         return true;
     }
 }

@@ -21,7 +21,7 @@ sealed class Surroundings
     /// Outer ones first, once a frame.
     public void Update()
     {
-        (Alpha, TakesPointer) = Outer is null || Fade is { IgnoresParents: true } ? (1, true) : (Outer.Alpha, Outer.TakesPointer);
+        (Alpha, TakesPointer) = Outer is null ? (1, true) : (Outer.Alpha, Outer.TakesPointer);
         if (Fade is not null)
         {
             Alpha *= Math.Clamp(Fade.Alpha, 0, 1);
@@ -70,7 +70,6 @@ static class GraphicOrder
     static GraphicOrder() => Statics.OnReset(Clear);
 
     public static List<Entry> Entries => entries;
-    public static List<Canvas> Roots => roots;
 
     /// Brings the order, the canvases' views, the fades and the clips up to date.
     public static void Refresh()

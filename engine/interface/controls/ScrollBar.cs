@@ -1,8 +1,6 @@
-using System.Numerics;
-
 namespace Salon.Engine;
 
-/// Its handle slides in the rectangle around it.
+/// Its handle slides up and down in the rectangle around it.
 public sealed class ScrollBar : Control, IBeginDrag, IDrag
 {
     const float ShortestHandle = 24;
@@ -13,10 +11,9 @@ public sealed class ScrollBar : Control, IBeginDrag, IDrag
     /// The keys pass it by: they move the list itself.
     public ScrollBar() => Navigation.Automatic = false;
 
-    public bool IsVertical { get; set; } = true;
     public NodeRect? Handle { get; set { field = value; PlaceHandle(); } }
 
-    /// 0..1; for a vertical bar 1 is the top.
+    /// 0..1; 1 is the top.
     public float Value
     {
         get => value;
@@ -31,8 +28,6 @@ public sealed class ScrollBar : Control, IBeginDrag, IDrag
         }
     }
 
-    /// Share of the content that is seen.
-    public float Shown { get => shown; set { shown = Math.Clamp(value, 0, 1); PlaceHandle(); } }
     public Signal<float> Changed { get; } = new();
 
     /// As the scroll view moved, without telling it so.
@@ -45,10 +40,9 @@ public sealed class ScrollBar : Control, IBeginDrag, IDrag
         PlaceHandle();
     }
 
-    int Axis => IsVertical ? 1 : 0;
     NodeRect Track => Handle?.Node.Parent?.Rect ?? Rect;
 
-    float HandleShare => Math.Clamp(Math.Max(shown, ShortestHandle / Math.Max(1, Track.Size[Axis])), 0, 1);
+    float HandleShare => Math.Clamp(Math.Max(shown, ShortestHandle / Math.Max(1, Track.Height)), 0, 1);
 
     /// The handle goes where all is seen.
     void PlaceHandle()
@@ -58,16 +52,8 @@ public sealed class ScrollBar : Control, IBeginDrag, IDrag
         handle.Node.Active = shown < 1;
         var share = HandleShare;
         var from = value * (1 - share);
-        if (IsVertical)
-        {
-            (handle.AnchorMin, handle.AnchorMax) = (handle.AnchorMin with { Y = from }, handle.AnchorMax with { Y = from + share });
-            (handle.AnchoredPosition, handle.SizeDelta) = (handle.AnchoredPosition with { Y = 0 }, handle.SizeDelta with { Y = 0 });
-        }
-        else
-        {
-            (handle.AnchorMin, handle.AnchorMax) = (handle.AnchorMin with { X = from }, handle.AnchorMax with { X = from + share });
-            (handle.AnchoredPosition, handle.SizeDelta) = (handle.AnchoredPosition with { X = 0 }, handle.SizeDelta with { X = 0 });
-        }
+        (handle.AnchorMin, handle.AnchorMax) = (handle.AnchorMin with { Y = from }, handle.AnchorMax with { Y = from + share });
+        (handle.AnchoredPosition, handle.SizeDelta) = (handle.AnchoredPosition with { Y = 0 }, handle.SizeDelta with { Y = 0 });
     }
 
     /// Where the pointer is along the track, 0..1.
@@ -75,7 +61,7 @@ public sealed class ScrollBar : Control, IBeginDrag, IDrag
     {
         var place = Node.GetInParents<Canvas>()!.ToLocal(Track, pointer.Position);
         var area = Track.Area;
-        return (place - new Vector2(area.X, area.Y))[Axis] / Math.Max(1, area.Size[Axis]);
+        return (place.Y - area.Y) / Math.Max(1, area.Height);
     }
 
     /// Beside the handle, it comes to the pointer.

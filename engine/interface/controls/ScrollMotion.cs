@@ -56,7 +56,7 @@ public sealed partial class ScrollView : IPotentialDrag, IBeginDrag, IDrag, IEnd
         if (low + high <= 0)
             return 0;
         var most = Math.Clamp(way, -high, low);
-        return Elastic ? most + Stretch(way - most, window) : most;
+        return most + Stretch(way - most, window);
     }
 
     static float Stretch(float beyond, float window) => beyond * 0.55f * window / (MathF.Abs(beyond) * 0.55f + window);
@@ -87,7 +87,7 @@ public sealed partial class ScrollView : IPotentialDrag, IBeginDrag, IDrag, IEnd
         else if (back != Vector2.Zero)
         {
             Velocity = default;
-            if (Elastic && back.Length() > 1)
+            if (back.Length() > 1)
                 MoveSharply(back * (1 - MathF.Exp(-Return * seconds)));
             else
                 Move(back);
@@ -119,11 +119,10 @@ public sealed partial class ScrollView : IPotentialDrag, IBeginDrag, IDrag, IEnd
 
     void ShowOnBars()
     {
-        if (VerticalBar is null && HorizontalBar is null)
+        if (VerticalBar is null)
             return;
         var (low, high) = Beyond;
         var all = Window.Size + low + high;
-        VerticalBar?.Follow(Position.Y, all.Y > 0 ? Window.Height / all.Y : 1);
-        HorizontalBar?.Follow(Position.X, all.X > 0 ? Window.Width / all.X : 1);
+        VerticalBar.Follow(Position.Y, all.Y > 0 ? Window.Height / all.Y : 1);
     }
 }

@@ -10,12 +10,19 @@ public sealed partial class ScrollView : Component
     public NodeRect? Viewport { get; set; }
     public bool Horizontal { get; set; }
     public bool Vertical { get; set; } = true;
-    public bool Elastic { get; set; } = true;
     public bool Inertia { get; set; } = true;
     /// Canvas units a wheel step.
     public float WheelStep { get; set; } = 40;
-    public ScrollBar? VerticalBar { get; set => Join(ref field, value, MoveVertically); }
-    public ScrollBar? HorizontalBar { get; set => Join(ref field, value, MoveHorizontally); }
+    public ScrollBar? VerticalBar
+    {
+        get;
+        set
+        {
+            field?.Changed.Remove(MoveVertically);
+            field = value;
+            field?.Changed.Add(MoveVertically);
+        }
+    }
     public Signal<Vector2> Moved { get; } = new();
 
     /// 0..1 each; 1 is top and right.
@@ -78,13 +85,5 @@ public sealed partial class ScrollView : Component
         Moved.Invoke(Position);
     }
 
-    static void Join(ref ScrollBar? field, ScrollBar? bar, Action<float> move)
-    {
-        field?.Changed.Remove(move);
-        field = bar;
-        field?.Changed.Add(move);
-    }
-
     void MoveVertically(float to) => Position = Position with { Y = to };
-    void MoveHorizontally(float to) => Position = Position with { X = to };
 }

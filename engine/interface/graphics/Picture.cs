@@ -12,7 +12,7 @@ public sealed partial class Picture : Graphic
     PictureStyle style;
     FillKind fill = FillKind.Radial;
     float fillAmount = 1, pixelsPerUnitMultiplier = 1;
-    bool keepsAspect, covers, fillsCenter = true, clockwise = true;
+    bool keepsAspect, covers, fillsCenter = true;
 
     public Sprite? Sprite { get => sprite; set => Set(ref sprite, value); }
     /// Shown instead while a control is in one of its states.
@@ -21,7 +21,6 @@ public sealed partial class Picture : Graphic
     public FillKind FillKind { get => fill; set => Set(ref fill, value); }
     /// 0..1, for the style Filled. Radial fills start at the top.
     public float FillAmount { get => fillAmount; set => Set(ref fillAmount, Math.Clamp(value, 0, 1)); }
-    public bool FillsClockwise { get => clockwise; set => Set(ref clockwise, value); }
     public bool KeepsAspect { get => keepsAspect; set => Set(ref keepsAspect, value); }
     /// Keeps the aspect, too, but fills the whole rectangle and drops what lies over.
     public bool Covers { get => covers; set => Set(ref covers, value); }

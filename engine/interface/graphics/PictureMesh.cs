@@ -130,8 +130,8 @@ public sealed partial class Picture
         for (var corner = 0.125f; corner < fillAmount; corner += 0.25f)
             Reach(corner);
         Reach(fillAmount);
-        Soften(0, clockwise ? -1 : 1);
-        Soften(fillAmount, clockwise ? 1 : -1);
+        Soften(0, -1);
+        Soften(fillAmount, 1);
 
         // The cut fades over a pixel.
         void Soften(float share, float side)
@@ -150,10 +150,7 @@ public sealed partial class Picture
         void Reach(float share)
         {
             var next = AddAt(OnEdge(area, share));
-            if (clockwise)
-                mesh.AddTriangle(first, last, next);
-            else
-                mesh.AddTriangle(first, next, last);
+            mesh.AddTriangle(first, last, next);
             last = next;
         }
 
@@ -163,7 +160,7 @@ public sealed partial class Picture
     Vector2 OnEdge(Area area, float share)
     {
         var angle = share * MathF.Tau;
-        var direction = new Vector2(clockwise ? MathF.Sin(angle) : -MathF.Sin(angle), MathF.Cos(angle));
+        var direction = new Vector2(MathF.Sin(angle), MathF.Cos(angle));
         direction /= Math.Max(MathF.Abs(direction.X), MathF.Abs(direction.Y));
         return area.Center + direction * area.Size / 2;
     }

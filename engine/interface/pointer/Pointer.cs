@@ -19,11 +19,10 @@ sealed class Pointer(bool isTouch)
 
     public void MoveTo(Vector2 to)
     {
-        var movement = to - place;
         place = to;
         Hover();
         foreach (var button in pressed)
-            button?.Move(to, movement);
+            button?.Move(to);
     }
 
     /// Tells those that it came over or left, from the met node to the outermost.

@@ -9,7 +9,6 @@ public sealed class PointerEvent
     /// In pixels of the screen, y upwards.
     public Vector2 Position { get; set; }
     public Vector2 PressPosition { get; set; }
-    public Vector2 Movement { get; set; }
     public Vector2 Scroll { get; set; }
     public int Clicks { get; set; }
     public bool Dragging { get; set; }

@@ -23,10 +23,9 @@ sealed class PressedButton
 
     public PointerEvent Event { get; }
 
-    public void Move(Vector2 to, Vector2 movement)
+    public void Move(Vector2 to)
     {
         Event.Position = to;
-        Event.Movement = movement;
         if (Event.Dragged is not { Alive: true } dragged)
             return;
         if (!Event.Dragging)

@@ -19,16 +19,13 @@ sealed class FrameBatcher
     int runCount, quads;
     Vector4 view;
 
-    /// Draw calls of the last frame.
-    public int Draws { get; private set; }
-
     /// The picture's upper left corner lies at `origin`, in pixels of a target of that size, y downwards. Texture targets
     /// keep their first row at the top, like painted textures.
     public void Begin(Vector2 target, Vector2 origin, bool toTexture = false)
     {
         var up = toTexture ? 1 : -1;
         view = new(2 / target.X, up * 2 / target.Y, 2 * origin.X / target.X - 1, up * (2 * origin.Y / target.Y - 1));
-        runCount = quads = Draws = 0;
+        runCount = quads = 0;
     }
 
     public void Add(in RunState state, ReadOnlySpan<ScreenVertex> vertices)
@@ -88,7 +85,6 @@ sealed class FrameBatcher
         Rlgl.DisableShader();
         Rlgl.SetBlendMode(BlendMode.Alpha);
         Rlgl.EnableBackfaceCulling();
-        Draws += runCount;
         runCount = quads = 0;
     }
 }

@@ -18,7 +18,6 @@ static unsafe class Gl
         (delegate* unmanaged<int, int, int, void*, void>)Address("glDrawElements");
     static readonly delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void> texImage =
         (delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void>)Address("glTexImage2D");
-    static readonly delegate* unmanaged<int> getError = (delegate* unmanaged<int>)Address("glGetError");
 
     /// Copies all of one frame buffer into another of the same size and kind.
     public static void Copy(uint from, uint to, int width, int height)
@@ -37,8 +36,6 @@ static unsafe class Gl
 
     /// Of the vertex array in use, whose indices have 32 bits.
     public static void DrawTriangles(int indices) => drawElements(Triangles, indices, UnsignedInt, null);
-
-    public static int Error() => getError();
 
     static nint Address(string name) => *(nint*)NativeLibrary.GetExport(library, "glad_" + name);
 }

@@ -14,9 +14,6 @@ sealed class Presenter
     readonly TextureUploads uploads = new();
     readonly FrameMemory memory = new();
 
-    /// Draw calls of the last frame.
-    public int Draws => batcher.Draws;
-
     public static void Clear()
     {
         Rlgl.ClearColor(0, 0, 0, 255);

@@ -165,7 +165,8 @@ sealed class RestlessPlayer(Habits habits, int seed) : IDisposable
             quiet = wasAtRest && IsAtRest ? quiet + 1 : 0;
         }
         hasMissedAnswers = false;
-        Check(Log.Recent.All(line => line.Level != LogLevel.Error), $"logs {Log.Recent.FirstOrDefault(line => line.Level == LogLevel.Error)}");
+        var errors = Log.Recent.Where(line => line.Level == LogLevel.Error);
+        Check(!errors.Any(), $"logs {errors.FirstOrDefault()}");
         var shown = Evening.Table.ShownBalance;
         Check(Math.Abs(shown - evening.House.Balance) < 0.005, $"shows {shown}, the house holds {evening.House.Balance}");
     }
@@ -212,7 +213,8 @@ sealed class RestlessPlayer(Habits habits, int seed) : IDisposable
 
     void Note(string what)
     {
-        diary.Enqueue($"{evening.House.Seconds,9:0.00} {what} (shown {Find.ByType<TableLogic>()?.ShownBalance}, held {evening.House.Balance})");
+        var shown = Find.ByType<TableLogic>()?.ShownBalance;
+        diary.Enqueue($"{evening.House.Seconds,9:0.00} {what} (shown {shown}, held {evening.House.Balance})");
         if (diary.Count > 60)
             diary.Dequeue();
     }
@@ -222,6 +224,7 @@ sealed class RestlessPlayer(Habits habits, int seed) : IDisposable
         if (holds)
             return;
         var alert = Find.ByName("AlertMsg")?.Get<Label>()?.Text;
-        Assert.Fail($"{Room} {complaint}\nAt {evening.House.Seconds:0.00}, seed {seed}, alert \"{alert}\". Before, he\n{string.Join('\n', diary)}");
+        Assert.Fail($"{Room} {complaint}\nAt {evening.House.Seconds:0.00}, seed {seed}, alert \"{alert}\". Before, he\n"
+            + string.Join('\n', diary));
     }
 }

@@ -7,7 +7,7 @@ public class WholeSalonTests
     {
         const string crashGame = "Tamber";
         var rooms = Salon.GameServer.RoomList.All().Select(room => room.Id).Order().ToList();
-        var catalogue = Salon.Client.Session.RoomCatalogue.All().SelectMany(category => category.rooms).Select(room => room.stringID).ToList();
+        var catalogue = Salon.Client.Session.RoomCatalogue.Rooms.Select(room => room.stringID).ToList();
         var withoutHabits = Salon.Client.CardsThree.ThreeCardTables.Tables.Select(table => table.Room);
 
         Assert.Equal(rooms, AllTables.Entries.Select(table => table.Room).Order());

@@ -66,6 +66,15 @@ public class CameraTests
     }
 
     [Fact]
+    public void The_desktop_panel_takes_the_place_of_the_telephones_before_the_first_frame()
+    {
+        using var host = new PageHost(_ => { });
+        var (phone, desktop) = (new Node("Phone"), new Node("Desktop") { Active = false });
+        new Node("Panels").Add<CameraProjection>(panels => (panels.AndroidPanel, panels.DesktopPanel) = (phone, desktop));
+        Assert.Equal((false, true), (phone.Active, desktop.Active));
+    }
+
+    [Fact]
     public void The_zoom_page_works_by_mouse_and_by_keys()
     {
         using var host = new PageHost(new ZoomPage());

@@ -8,7 +8,8 @@ public class LobbyTests
 {
     static LobbyScript Lobby => Find.ByType<LobbyScript>()!;
 
-    static string Menu => string.Join(" | ", Lobby.Menu.Select(category => $"{category.stringID}: {string.Join(' ', category.rooms.Select(room => room.stringID))}"));
+    static string Menu => string.Join(" | ", Lobby.Menu.Select(category =>
+        $"{category.stringID}: {string.Join(' ', category.rooms.Select(room => room.stringID))}"));
 
     [Theory]
     [InlineData("ERoulette`Bingo`ERouletteTimer", "ROULETTE: ERoulette ERouletteTimer | OTHERS: Bingo")]

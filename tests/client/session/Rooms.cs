@@ -11,7 +11,7 @@ static class Rooms
     public static Room[] Some(int count) => count switch
     {
         3 => Named("ERoulette", "ERouletteTimer", "ERouletteMiniTimer"),
-        _ => Named([.. RoomCatalogue.All().SelectMany(category => category.rooms).Select(room => room.stringID)
+        _ => Named([.. RoomCatalogue.Rooms.Select(room => room.stringID)
             .Where(id => count > 17 || RoomCatalogue.BuiltIn.Contains(id))]),
     };
 }

@@ -44,6 +44,22 @@ public sealed class BundleTests : IDisposable
     int Fetches => site.Asked.Count(name => name == "bundle");
 
     [Fact]
+    public void The_export_rig_queues_its_object_from_the_export_folder_and_fetches_nothing_by_itself()
+    {
+        var export = Directory.CreateDirectory(Path.Combine(cache.Path, "export")).FullName;
+        File.WriteAllText(Path.Combine(export, "MY_BUNDLE_NAME.json"), Bundle.Replace("FullScene", "MY_ASSET_NAME"));
+        Preferences.Set("cws_exportFolder", $"/{Path.GetRelativePath(AppContext.BaseDirectory, export)}/");
+        var rig = Node.WithRect("Rig").Add<Salon.Client.Trials.MyNewScript>();
+        host.Seconds(1);
+        var loader = Assert.Single(rig.assetsToLoad);
+        Assert.False(loader.HasDownloadStarted);
+
+        loader.DownloadAsset();
+        host.Await(() => loader.IsDownloadDone || RealWaiting.Errors.Length > 0);
+        Assert.Equal("MY_ASSET_NAME", loader.InstantiateAsset()?.Name);
+    }
+
+    [Fact]
     public void A_version_is_fetched_once_and_again_only_when_its_file_is_damaged_or_the_list_names_another()
     {
         var loader = Load();

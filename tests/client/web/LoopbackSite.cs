@@ -49,7 +49,8 @@ sealed class LoopbackSite : IDisposable
         Asked.Enqueue(name);
         var status = files.TryGetValue(name, out var file) ? "200 OK" : "404 Not Found";
         var body = file.Bytes ?? [];
-        await stream.WriteAsync(Encoding.ASCII.GetBytes($"HTTP/1.1 {status}\r\nContent-Length: {body.Length}\r\nConnection: close\r\n\r\n"));
+        var head = $"HTTP/1.1 {status}\r\nContent-Length: {body.Length}\r\nConnection: close\r\n\r\n";
+        await stream.WriteAsync(Encoding.ASCII.GetBytes(head));
         await stream.WriteAsync(body.AsMemory(0, body.Length - file.Missing));
     }
 }

@@ -77,7 +77,8 @@ public sealed class OlderClientTests : IDisposable
         foreach (var single in Frame("CR=1&URW=250.5"))
             peer.WriteByte(single);
         Assert.Equal((1, "CSID=s7&CN=4&MASK=0"), Hear());
-        peer.Write([.. Frame("RNAME=0"), .. Frame("RNAME=4&T1=id=12,name=Kivo36MiniTimer&T2=id=3,name=triplewheel&" + new string('x', 9000))]);
+        var tables = "RNAME=4&T1=id=12,name=Kivo36MiniTimer&T2=id=3,name=triplewheel&" + new string('x', 9000);
+        peer.Write([.. Frame("RNAME=0"), .. Frame(tables)]);
         host.Await(() => Evening.Scene == "MainMenu");
 
         session.sendGameJoinRequest("triplewheel");

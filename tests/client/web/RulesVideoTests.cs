@@ -30,7 +30,8 @@ public sealed class RulesVideoTests : IDisposable
     {
         try
         {
-            return File.ReadAllText(process + "/stat").Split(' ') is [_, "(ffmpeg)", _, var parent, ..] && parent == $"{Environment.ProcessId}";
+            return File.ReadAllText(process + "/stat").Split(' ') is [_, "(ffmpeg)", _, var parent, ..]
+                && parent == $"{Environment.ProcessId}";
         }
         catch (IOException)
         {
@@ -98,7 +99,8 @@ public sealed class RulesVideoTests : IDisposable
     public void At_the_table_it_plays_over_the_rules_until_betting_closes()
     {
         var video = site.Put("clip.webm", clip.Value);
-        GlobalRulePlayer.CatalogueAddress = site.Put("videos.json", $$"""{"games":[{"gameName":"SpecialAmRouletteTimer","videoUrl":"{{video}}"}]}""");
+        GlobalRulePlayer.CatalogueAddress =
+            site.Put("videos.json", $$"""{"games":[{"gameName":"SpecialAmRouletteTimer","videoUrl":"{{video}}"}]}""");
         evening.ComeTo("SpecialAmRouletteTimer");
         evening.Frame = TimeSpan.FromMilliseconds(2);
         evening.Await(() => Player.videoURL == video);

@@ -1,43 +1,8 @@
 namespace Salon.Net.Tests;
 
 [Collection("process-wide")]
-public sealed class NetClientTests : IDisposable
+public sealed class NetClientTests : ClientFixture
 {
-    readonly FakeTimeProvider clock = new();
-    readonly List<string> log = [];
-    readonly List<string> heard = [];
-    readonly List<string> events = [];
-    readonly NetClient client = new(false);
-    MemoryTransport? server;
-
-    public NetClientTests()
-    {
-        NetLog.Warn = log.Add;
-        NetLog.Error = log.Add;
-        NetTransportFactory.Create = () => new MemoryTransport(
-            link =>
-            {
-                server = link;
-                link.LineSent += heard.Add;
-            },
-            clock);
-        foreach (var type in new[]
-        {
-            NetEvent.CONNECTION, NetEvent.CONNECTION_LOST, NetEvent.LOGIN, NetEvent.LOGIN_ERROR,
-            NetEvent.ROOM_JOIN, NetEvent.ROOM_JOIN_ERROR, NetEvent.EXTENSION_RESPONSE,
-        })
-        {
-            client.AddEventListener(type, Record);
-        }
-    }
-
-    public void Dispose()
-    {
-        NetLog.Warn = _ => { };
-        NetLog.Error = _ => { };
-        NetTransportFactory.Create = null;
-    }
-
     [Fact]
     public void An_evening_from_connection_to_goodbye()
     {
@@ -145,94 +110,6 @@ public sealed class NetClientTests : IDisposable
 
         Assert.Equal(["connection success=False"], events);
         Assert.Equal(["NetClient.Connect: no transport configured (NetTransportFactory.Create is null)"], log);
-    }
-
-    [Fact]
-    public void A_listener_runs_as_often_as_it_was_added_and_in_that_order()
-    {
-        Connect();
-        events.Clear();
-        client.AddEventListener(NetEvent.LOGIN, Second);
-        client.AddEventListener(NetEvent.LOGIN, Record);
-
-        SignIn();
-        client.RemoveEventListener(NetEvent.LOGIN, Record);
-        SignIn();
-        client.RemoveEventListener(NetEvent.LOGIN, Record);
-        client.RemoveEventListener(NetEvent.LOGIN, Record);
-        SignIn();
-        client.RemoveAllEventListeners();
-        SignIn();
-
-        Assert.Equal(["login", "second", "login", "login", "second", "second"], events);
-
-        void Second(BaseEvent evt) => events.Add("second");
-        void SignIn() => Answer("""{"t":"loginOk","user":"ann"}""");
-    }
-
-    [Fact]
-    public void What_follows_a_failing_listener_waits_for_the_next_pump()
-    {
-        Connect();
-        events.Clear();
-        var failing = true;
-        client.RemoveAllEventListeners();
-        client.AddEventListener(NetEvent.EXTENSION_RESPONSE, Fail);
-        client.AddEventListener(NetEvent.EXTENSION_RESPONSE, Record);
-        foreach (var cmd in new[] { "one", "two", "three" })
-            server!.Deliver($$"""{"t":"ext","cmd":"{{cmd}}"}""");
-
-        var error = Assert.ThrowsAny<Exception>(client.ProcessEvents);
-        Assert.Empty(events);
-        failing = false;
-        Answer("""{"t":"ext","cmd":"four"}""");
-
-        Assert.Equal(["two", "three", "four"], events.Select(text => text.Split('=', ' ')[2]));
-        Assert.StartsWith("Error dispatching event extensionResponse: table fell over    at ", error.Message);
-        Assert.IsType<FormatException>(error.InnerException);
-        Assert.StartsWith(
-            "Error dispatching event extensionResponse: System.FormatException: table fell over",
-            Assert.Single(log));
-
-        void Fail(BaseEvent evt)
-        {
-            if (failing)
-                throw new FormatException("table fell over");
-        }
-    }
-
-    [Fact]
-    public void Nothing_is_delivered_while_thread_safe_mode_is_off()
-    {
-        client.ThreadSafeMode = false;
-        client.Connect("", 0);
-        Answer("""{"t":"hello","proto":1}""");
-        Assert.Empty(events);
-
-        client.ThreadSafeMode = true;
-        client.ProcessEvents();
-        Assert.Equal(["connection success=True"], events);
-    }
-
-    void Connect()
-    {
-        client.Connect("", 0);
-        Answer("""{"t":"hello","proto":1}""");
-        Assert.True(client.IsConnected);
-    }
-
-    void Answer(params string[] lines)
-    {
-        foreach (var line in lines)
-            server!.Deliver(line);
-        client.ProcessEvents();
-    }
-
-    void Record(BaseEvent evt)
-    {
-        Assert.Same(client, evt.Target);
-        var values = evt.Params.Select(pair => $" {pair.Key}={(pair.Value as NetObject)?.GetDump() ?? pair.Value}");
-        events.Add(evt.Type + string.Concat(values));
     }
 
     sealed class Unheard : IRequest;

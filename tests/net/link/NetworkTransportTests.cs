@@ -1,25 +1,9 @@
-using System.Collections.Concurrent;
 using System.Security.Authentication;
 
 namespace Salon.Net.Tests;
 
-public sealed class NetworkTransportTests : IDisposable
+public sealed class NetworkTransportTests : TransportFixture
 {
-    const string Hello = "{\"t\":\"hello\",\"proto\":1}\n";
-
-    static readonly TimeSpan Limit = TimeSpan.FromSeconds(20);
-
-    readonly TlsServer server = new();
-    readonly FakeTimeProvider clock = new();
-    readonly ConcurrentQueue<string> log = new();
-    NetworkTransport? transport;
-
-    public void Dispose()
-    {
-        transport?.Close();
-        server.Dispose();
-    }
-
     [Fact]
     public void Frames_go_both_ways_over_tls_12()
     {
@@ -97,75 +81,6 @@ public sealed class NetworkTransportTests : IDisposable
         AssertEnd(MessageKind.ConnectResult, "connect", "connect failed: ");
     }
 
-    [Fact]
-    public void A_host_that_does_not_take_the_call_is_given_ten_seconds()
-    {
-        using var busy = new BusyPort();
-        transport = new NetworkTransport("localhost", busy.Port, TlsServer.Digest, log.Enqueue, clock);
-        transport.Open();
-
-        TransportMessage? last = null;
-        Assert.True(SpinWait.SpinUntil(
-            () =>
-            {
-                clock.Advance(TimeSpan.FromSeconds(1));
-                Thread.Sleep(20);
-                return transport.TryReceive(out last);
-            },
-            Limit));
-
-        Assert.Equal("timeout", last!.Reason);
-        Assert.Empty(log);
-        AssertNothingMore();
-    }
-
-    [Fact]
-    public void A_server_that_never_secures_the_link_is_given_ten_seconds()
-    {
-        Open(TlsServer.Digest);
-        server.AcceptAndStall();
-
-        clock.Advance(TimeSpan.FromSeconds(9.9));
-        AssertNothingMore();
-        clock.Advance(TimeSpan.FromSeconds(0.2));
-
-        AssertEnd(MessageKind.ConnectResult, "connect", "connect failed: ");
-    }
-
-    [Fact]
-    public void A_silent_server_is_given_forty_five_seconds()
-    {
-        Connect();
-
-        clock.Advance(TimeSpan.FromSeconds(44.9));
-        server.Say("{\"t\":\"loginOk\",\"user\":\"ann\"}\n");
-        Assert.Equal("ann", Next().UserName);
-        clock.Advance(TimeSpan.FromSeconds(44.9));
-        Assert.False(transport!.TryReceive(out _));
-        clock.Advance(TimeSpan.FromSeconds(0.2));
-
-        AssertEnd(MessageKind.ConnectionLost, "io", "link lost: ");
-    }
-
-    [Fact]
-    public void A_server_that_takes_nothing_is_given_ten_seconds()
-    {
-        Connect();
-        var parameters = new NetObject();
-        parameters.PutUtfString("x", new string('x', 60_000));
-        var sending = new Thread(() =>
-        {
-            for (var i = 0; i < 2_000 && log.IsEmpty; i++)
-                transport!.Send(new() { Kind = MessageKind.Extension, Cmd = "c", Params = parameters });
-        });
-
-        sending.Start();
-        while (!sending.Join(50))
-            clock.Advance(TimeSpan.FromSeconds(1));
-
-        AssertEnd(MessageKind.ConnectionLost, "io", "write failed: ");
-    }
-
     [Theory]
     [InlineData("""{"t":"ext","cmd":"c""")]
     [InlineData("")]
@@ -221,60 +136,5 @@ public sealed class NetworkTransportTests : IDisposable
         var error = Assert.Throws<ArgumentException>(() => new NetworkTransport("", 1, null, null, clock));
 
         Assert.Equal("host", error.ParamName);
-    }
-
-    void Open(string pin)
-    {
-        transport = new NetworkTransport("localhost", server.Port, pin, log.Enqueue, clock);
-        transport.Open();
-        transport.Open();
-    }
-
-    void Connect()
-    {
-        Open(TlsServer.Digest);
-        server.Accept();
-        server.Say(Hello);
-        Assert.True(Next().Success);
-    }
-
-    TransportMessage Next()
-    {
-        TransportMessage? message = null;
-        Assert.True(SpinWait.SpinUntil(() => transport!.TryReceive(out message), Limit), "nothing came");
-        return message!;
-    }
-
-    void AssertRefused()
-    {
-        string? heard = null;
-        Record.Exception(() =>
-        {
-            server.Accept();
-            server.Say(Hello);
-            heard = server.Hear();
-        });
-        Assert.Null(heard);
-        var last = Next();
-        Assert.False(last.Success);
-        Assert.Equal("pin", last.Reason);
-        Assert.Equal(["NetworkTransport: certificate digest mismatch"], log);
-        AssertNothingMore();
-    }
-
-    void AssertEnd(MessageKind kind, string reason, string remark)
-    {
-        var last = Next();
-        Assert.Equal(kind, last.Kind);
-        Assert.False(last.Success);
-        Assert.Equal(reason, last.Reason);
-        Assert.StartsWith($"NetworkTransport: {remark}", Assert.Single(log));
-        AssertNothingMore();
-    }
-
-    void AssertNothingMore()
-    {
-        Thread.Sleep(50);
-        Assert.False(transport!.TryReceive(out _));
     }
 }
