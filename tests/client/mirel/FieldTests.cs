@@ -129,7 +129,7 @@ public class FieldTests
         scene.Click("Remember");
         Assert.Equal((true, 1), (toggle.On, hints));
         toggle.Interactable = true;
-        scene.Step();
+        scene.Seconds(0.5);
         scene.Click("Remember");
         Assert.Equal((false, 1), (toggle.On, hints));
     }
