@@ -8,7 +8,7 @@ public static class RegionEvening
 {
     public static RegionTable Table => RegionTable.OfScene()!;
 
-    public static BetRegion Region(Enum type, int position) => Table.GetBetRegion(Convert.ToInt32(type), position)!;
+    public static BetRegion Region(Enum type, int position) => Table.Regions.GetBetRegion(Convert.ToInt32(type), position)!;
 
     /// chips: laid one after another.
     public static void Lay(this Evening evening, Enum type, int position, params int[] chips)

@@ -72,7 +72,7 @@ public class BetRegion : Component, IPointerClick, IPointerEnter, IPointerExit
         if (betamt <= 0 || gameLogic.pfChipPlaced is not { } template)
             return;
         chipPos = Vector3.Zero;
-        var values = FindChips(betamt).DefaultIfEmpty(gameLogic.GetChips()[0].ChipValue);
+        var values = FindChips(betamt).DefaultIfEmpty(gameLogic.Chips.GetChips()[0].ChipValue);
         foreach (var value in gameLogic.MultipleChipsOnBetRegion ? values : values.Take(1))
             InstantiateChip(value, template);
         if (!gameLogic.MultipleChipsOnBetRegion)
@@ -83,7 +83,7 @@ public class BetRegion : Component, IPointerClick, IPointerEnter, IPointerExit
     public List<double> FindChips(double betamt)
     {
         var values = new List<double>();
-        foreach (var chip in gameLogic.GetChips().Reverse())
+        foreach (var chip in gameLogic.Chips.GetChips().Reverse())
         {
             for (; betamt >= chip.ChipValue; betamt -= chip.ChipValue)
                 values.Add(chip.ChipValue);
@@ -114,5 +114,5 @@ public class BetRegion : Component, IPointerClick, IPointerEnter, IPointerExit
         Node.Get<Button>()?.Clicked.Add(OnClick);
     }
 
-    protected override void OnStart() => gameLogic.OnBetRegionCreated(this);
+    protected override void OnStart() => gameLogic.Regions.OnBetRegionCreated(this);
 }

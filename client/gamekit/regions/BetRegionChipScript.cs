@@ -20,7 +20,7 @@ public class BetRegionChipScript : Component
         }
     }
 
-    public void OnClick() => RegionTable.OfScene()!.SelectChip(ChipValue);
+    public void OnClick() => RegionTable.OfScene()!.Chips.SelectChip(ChipValue);
 
     protected override void OnCreate() => Node.Get<Button>()!.Clicked.Add(OnClick);
 }

@@ -37,20 +37,28 @@ public abstract class BetRegionGameLogic : RegionTable
         tooltip.Get<Label>()!.Text = "";
     }
 
-    protected override string? Objection(SBetInfo bet)
+    /// They stay in sight.
+    public override void EnableBetRegions(bool enabled)
     {
-        var isAtALimit = IsTableMaxBetLimitReached || bet.IsBetRegionMaxLimitReached;
-        if (BetAmount == 1 && bet.totalBetPlaced > 0 && BetAmount <= dBalance && !isAtALimit)
-            return null;
-        if (BetAmount >= bet.minRegionLimit || isAtALimit)
-            return UpperObjection(bet);
-        return totalBetPlaced != 0 && BetAmount > dBalance ? RegionTexts.NoBalance : RegionMinimum(bet);
+        foreach (var region in Regions.All)
+            region.Node.Get<Button>()!.Interactable = enabled;
     }
 
-    protected override void ShowLoosingScreen()
+    protected override string? Objection(ChipCheck chip)
     {
-        base.ShowLoosingScreen();
-        if (totalBetPlaced <= 0)
+        var isAtALimit = chip.IsTableMaxBetLimitReached || chip.Bet.IsBetRegionMaxLimitReached;
+        var isCovered = chip.Chip <= chip.Balance;
+        if (chip is { Chip: 1, Bet.totalBetPlaced: > 0 } && isCovered && !isAtALimit)
+            return null;
+        if (chip.TooLittle is null || isAtALimit)
+            return chip.TooMuch;
+        return chip.Total != 0 && !isCovered ? RegionTexts.NoBalance : chip.TooLittle;
+    }
+
+    protected override void TellLoss(bool hadStakes)
+    {
+        base.TellLoss(hadStakes);
+        if (!hadStakes)
             Play(TryAgainSound);
     }
 
@@ -84,7 +92,7 @@ public abstract class BetRegionGameLogicTimer : BetRegionGameLogic
     protected internal override void CloseBets()
     {
         base.CloseBets();
-        SetWinningAmount(-1);
+        Display.SetWinningAmount(RegionDisplay.Blank);
     }
 
     protected override void OnStart()

@@ -25,9 +25,6 @@ public sealed class RegionRounds : IRounds, ITimedTable
             table.ExpectResult(hasStakes: true, within: cycle.DrawAt - session.timeValue + TableLogic.LongestAnswer);
     }
 
-    /// The second of the round.
-    public int TotalElapsedTime => counted.Second;
-
     /// With the lengths that the room has told; none if it has told none. Bets close at the second that the game has.
     public static RegionRounds? Of(RegionTable table, RoundTimer timer, RoundCycle game)
     {
@@ -67,7 +64,8 @@ public sealed class RegionRounds : IRounds, ITimedTable
         table.CloseBets();
         if (counted.Second < cycle.RedFrom || counted.Second >= cycle.DrawAt)
             return;
-        table.ClearPreviousBets();
+        HouseButton.Sound("ModernUI/Audio/mirel_nomorebets", 1);
+        table.ForgetRound();
         table.SendBet();
     }
 

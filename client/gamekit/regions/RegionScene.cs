@@ -24,7 +24,9 @@ public sealed class RegionScene<TElements, TElement> where TElements : struct, E
         this.table = table;
         frame.Canvas.Node.SetParent(table.Node);
         atlas = table.Node.Add<SpriteAtlas>();
-        table.ClickSound = Resources.Load<AudioClip>("Table/chip_felt");
+        table.ClickSound = Resources.Load<AudioClip>("Table/chip");
+        table.FeltSound = Resources.Load<AudioClip>("Table/chip_felt");
+        table.CollectSound = Resources.Load<AudioClip>("ModernUI/Audio/mirel_collect");
         table.SpinSound = Resources.Load<AudioClip>("Table/tumble");
         table.TryAgainSound = Resources.Load<AudioClip>("Table/nothing");
         AddLabels();
@@ -52,14 +54,14 @@ public sealed class RegionScene<TElements, TElement> where TElements : struct, E
         var buttons = frame.AddChips(chips.Values, _ => { });
         foreach (var (button, value) in buttons.Zip(chips.Values))
             button.Node.Add<TChip>(chip => chip.ChipValue = value);
-        table.Chips = buttons[0].Node.Parent!;
+        table.Chips = new(buttons[0].Node.Parent!);
         table.pfChipPlaced = LyingChip.Template(Node.WithRect("Templates", frame.Stage), 1);
         table.SpriteChips = [.. chips.Values.Select(LyingChip.Paint)];
         var all = regions.GetAllInChildren<BetRegion>(hidden: true);
         var motion = regions.Add<ChipMotion>(motion => (motion.Air, motion.Home) = (frame.Air, table.balanceLabel.Node));
         motion.ChipsSeen = ChipsSeen;
-        motion.StackAt = i => i < table.betsPlaced.Count ? table.betsPlaced[i].BetInfo.chipsPlaced : null;
-        motion.AmountAt = i => table.betsPlaced[i].Stake;
+        motion.StackAt = i => i < table.Bets.betsPlaced.Count ? table.Bets.betsPlaced[i].BetInfo.chipsPlaced : null;
+        motion.AmountAt = i => table.Bets.betsPlaced[i].Stake;
         motion.HasLost = place => table.IsRebet && all.MinBy(region => Vector3.Distance(region.Node.Position, place))!.Highlight is null;
     }
 

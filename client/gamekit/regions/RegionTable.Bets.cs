@@ -3,17 +3,9 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// Regions, chips, and what a chip must pass to be laid.
+/// What the player may do to his bets, and when.
 public abstract partial class RegionTable
 {
-    readonly Dictionary<int, List<BetRegion>> dictBetRegions = [];
-    readonly List<BetRegion> placed = [];
-    BetRegionChipScript[] betChips = [];
-    int iChipSelected = -1;
-
-    /// Parent of the chips in the tray.
-    public Node Chips = null!;
-
     /// What every chip on a region is a copy of.
     public Node? pfChipPlaced;
     public Vector3 ChipScale = Vector3.One;
@@ -32,141 +24,131 @@ public abstract partial class RegionTable
     /// Of all bets together.
     public double MinBetLimit = 1, MaxBetLimit = 1000;
 
-    /// In the order in which they got their first chip.
-    public IReadOnlyList<BetRegion> betsPlaced => placed;
+    public double totalBetPlaced => Bets.totalBetPlaced;
 
-    public double totalBetPlaced { get; private set; }
+    /// The bets of the round before wait to be laid again; until then no other is.
+    public bool IsRebet => Bets.HasPreviousBets;
 
-    public double BetAmount => iChipSelected < 0 ? 0 : betChips[iChipSelected].ChipValue;
-
-    public bool IsTableMaxBetLimitReached => totalBetPlaced >= MaxBetLimit;
-
-    string TableMaximum => $"The maximum allowed bet is {NumberText.Of(MaxBetLimit)}.";
-
-    public void OnBetRegionCreated(BetRegion region)
-    {
-        dictBetRegions.TryAdd(region.BetInfo.betType, []);
-        dictBetRegions[region.BetInfo.betType].Add(region);
-    }
-
-    public BetRegion? GetBetRegion(int bettype, int betpos) =>
-        dictBetRegions.GetValueOrDefault(bettype)?.Find(region => region.Position == betpos);
-
-    public void SetPayoutDetails(int bettype, double payout) => dictBetRegions[bettype].ForEach(region => region.SetPayoutDetail(payout));
-
-    public void SetPayoutDetails(int bettype, double[] payouts) =>
-        dictBetRegions[bettype].ForEach(region => region.SetPayoutDetail(payouts[region.Position]));
-
-    public void SetBetDetails(int bettype, double minlimit, double maxlimit) =>
-        dictBetRegions[bettype].ForEach(region => region.SetBetDetail(minlimit, maxlimit));
-
-    public virtual void EnableBetRegions(bool enabled)
-    {
-        foreach (var region in Regions)
-            region.Node.Active = enabled;
-    }
-
-    protected void SetRegionButtons(bool usable)
-    {
-        foreach (var region in Regions)
-            region.Node.Get<Button>()!.Interactable = usable;
-    }
-
-    IEnumerable<BetRegion> Regions => dictBetRegions.Values.SelectMany(regions => regions);
-
-    /// Smallest first.
-    public IReadOnlyList<BetRegionChipScript> GetChips() => betChips;
-
-    public void SelectChip(double chipvalue)
-    {
-        if (iChipSelected >= 0)
-            betChips[iChipSelected].IsEnabled = true;
-        iChipSelected = Array.FindIndex(betChips, chip => chip.ChipValue == chipvalue);
-        betChips[iChipSelected].IsEnabled = false;
-    }
+    bool MayEdit => canAcceptBet && !IsGameInProgress && !IsLeaving && !TopUpWaits();
 
     bool IsAbleToPlaceOrder() => !IsLeaving && Passes(
         IsGameInProgress ? "Please wait"
-        : IsRefreshChips && IsRefreshButtonEnabled() ? RegionTexts.AcceptTopUp
+        : IsRefreshChips && buttons.IsRefreshButtonEnabled() ? RegionTexts.AcceptTopUp
         : !canAcceptBet ? "No more play Please"
         : IsRebet ? Texts.RebetWaits
-        : iChipSelected < 0 ? Texts.NoChipChosen
+        : Chips.BetAmount == 0 ? Texts.NoChipChosen
         : null);
 
-    bool IsBetValid(BetRegion region) => Passes(Board.Objection(region) ?? Objection(region.BetInfo));
+    bool IsBetValid(BetRegion region, ChipCheck chip) => Passes(Board.Objection(region) ?? Objection(chip));
 
-    /// Says the objection, if there is one.
-    bool Passes(string? objection)
-    {
-        if (objection is not null)
-            ShowAlert(objection);
-        return objection is null;
-    }
-
-    /// To the chosen chip on that region.
-    protected virtual string? Objection(SBetInfo bet) => BetAmount < bet.minRegionLimit ? RegionMinimum(bet) : UpperObjection(bet);
-
-    protected static string RegionMinimum(SBetInfo bet) =>
-        $"The minimum allowed bet for {bet.betName} is {NumberText.Of(bet.minRegionLimit)}.";
-
-    protected string? UpperObjection(SBetInfo bet)
-    {
-        if (PlaceBetPartially ? dBalance <= 0 : BetAmount > dBalance)
-            return RegionTexts.NoBalance;
-        if (PlaceBetPartially ? IsTableMaxBetLimitReached : totalBetPlaced + BetAmount > MaxBetLimit)
-            return TableMaximum;
-        if (PlaceBetPartially ? bet.IsBetRegionMaxLimitReached : bet.totalBetPlaced + BetAmount > bet.maxRegionLimit)
-            return $"The maximum allowed bet for {bet.betName} is {NumberText.Of(bet.maxRegionLimit)}.";
-        return null;
-    }
+    protected virtual string? Objection(ChipCheck chip) => chip.TooLittle ?? chip.TooMuch;
 
     public void PlaceBet(BetRegion region)
     {
-        if (!IsAbleToPlaceOrder() || !IsBetValid(region))
+        var chip = new ChipCheck(Chips.BetAmount, region.BetInfo, dBalance, totalBetPlaced, MaxBetLimit, PlaceBetPartially);
+        if (!IsAbleToPlaceOrder() || !IsBetValid(region, chip))
             return;
-        var amount = BetAmount;
-        if (PlaceBetPartially)
-        {
-            amount = Math.Min(Math.Min(amount, dBalance), region.BetInfo.maxRegionLimit - region.Stake);
-            if (amount <= 0 || !Passes(totalBetPlaced + amount > MaxBetLimit ? TableMaximum : null))
-                return;
-        }
-        Play(ClickSound);
-        Do([(region, amount)]);
+        Play(region.Stake > 0 ? ClickSound : FeltSound);
+        Bets.Add(region, chip.Amount);
     }
 
     public void RemoveBet(BetRegion region)
     {
         if (region.Stake > 0 && IsAbleToPlaceOrder())
-            Do([(region, -(RemoveBetPartially ? Math.Min(BetAmount, region.Stake) : region.Stake))]);
+            Heard(() => Bets.Remove(region, RemoveBetPartially ? Math.Min(Chips.BetAmount, region.Stake) : region.Stake));
     }
 
-    protected virtual void AddBet_Private(BetRegion region, double amount)
+    public void ClearBet()
     {
-        var wasEmpty = totalBetPlaced <= 0;
-        totalBetPlaced += amount;
-        SetTotalBetLabel(totalBetPlaced);
-        Credit(-amount);
-        if (!placed.Contains(region))
-            placed.Add(region);
-        region.OnBetAdded(amount);
-        if (wasEmpty)
-            ShowActions(true);
+        if (IsAbleToPlaceOrder() && buttons.IsClearButtonEnabled())
+            Heard(Bets.ClearAllBetsOnTable);
     }
 
-    /// The bets of a round that is over bring nothing back, and leave their total on its label.
-    void RemoveBet_Private(BetRegion region, double amount)
+    public void DoubleBet()
     {
-        totalBetPlaced -= amount;
-        if (!IsRebet)
-        {
-            SetTotalBetLabel(totalBetPlaced);
-            Credit(amount);
-        }
-        region.OnBetRemoved(amount);
-        if (region.Stake <= 0)
-            placed.Remove(region);
-        if (totalBetPlaced <= 0)
-            ShowActions(false);
+        if (!IsAbleToPlaceOrder() || !buttons.IsDoubleButtonEnabled())
+            return;
+        var objection = 2 * totalBetPlaced > MaxBetLimit ? Texts.DoubleExceedsTable
+            : Bets.IsAnyBetReachedMaxLimit() ? "Some bets will reach max limit, while doubling."
+            : totalBetPlaced > dBalance ? "Insufficient Balance!"
+            : null;
+        if (Passes(objection))
+            Heard(Bets.Double);
+    }
+
+    public void UndoBet()
+    {
+        if (MayEdit)
+            Heard(Bets.Undo);
+    }
+
+    public void RedoBet()
+    {
+        if (MayEdit)
+            Heard(Bets.Redo);
+    }
+
+    public void Rebet()
+    {
+        if (!IsRebet || !MayEdit)
+            return;
+        Display.ResetHandDetailsLabels();
+        if (Passes(Bets.PrevBetsPlaced > dBalance ? "Insufficient Balance" : null))
+            Heard(Bets.Repeat);
+        EndOffer();
+    }
+
+    /// A timed table makes no offer that the balance doesn't cover.
+    bool CheckRebet()
+    {
+        if (IsTimerGame && Bets.PrevBetsPlaced > dBalance)
+            ForgetRound();
+        return IsRebet;
+    }
+
+    /// Takes away all that still tells of the round before.
+    internal void ForgetRound()
+    {
+        Display.ResetHandDetailsLabels();
+        Display.SetTotalBetLabel(totalBetPlaced > 0 ? totalBetPlaced : RegionDisplay.Blank);
+        EndOffer();
+    }
+
+    void EndOffer()
+    {
+        Board.ResetResult();
+        Bets.ClearPreviousBets();
+        buttons.EnableRebetButton(false);
+    }
+
+    /// Chips that come click, and those that go home are collected.
+    void Heard(Action change)
+    {
+        var before = totalBetPlaced;
+        change();
+        if (totalBetPlaced != before)
+            Play(totalBetPlaced > before ? ClickSound : CollectSound);
+    }
+
+    protected virtual void OnBetsChanged(double added)
+    {
+        ShowSteps();
+        if (added == 0)
+            return;
+        Credit(-added);
+        Display.SetTotalBetLabel(totalBetPlaced);
+        buttons.ShowActions(totalBetPlaced > 0);
+    }
+
+    void ShowSteps(bool mayBeShown = true)
+    {
+        buttons.EnableUndoButton(mayBeShown && Bets.CanUndo);
+        buttons.EnableRedoButton(mayBeShown && Bets.CanRedo);
+    }
+
+    public virtual void EnableBetRegions(bool enabled)
+    {
+        foreach (var region in Regions.All)
+            region.Node.Active = enabled;
     }
 }

@@ -3,47 +3,28 @@ using static Salon.Client.GameKit.RegionElement;
 
 namespace Salon.Client.GameKit;
 
-/// Which buttons are there when, and keys, windows and messages.
+/// What buttons and keys do, and which buttons are there when.
 public abstract partial class RegionTable
 {
-    const double ScreenSeconds = 1.5, QuietAfterScreen = 0.1;
+    RegionButtons buttons = null!;
+    TableWindows windows = null!;
 
     public GameHistory History = null!;
     public GameRules GameRules = null!;
-    public TableSign Sign = null!;
 
     /// The Enter key of the keypad plays only where it is not -1.
     public int TimerValue = -1;
 
-    double screenUntil;
-
-    public bool isWindowOpened => History.Node.Active || GameRules.Node.Active;
-
-    /// An alert is up, or a screen that tells of a win or a loss.
-    public bool bMsgDirty => Alerts.IsUp || Time.Now < screenUntil;
+    public bool isWindowOpened => windows.IsOpen;
 
     /// Whether the player may go while his bets are closed.
     protected virtual bool MayLeaveMidRound => true;
 
-    /// A passing alert gives way to whatever is being said.
-    public void ShowAlert(string message)
+    void StartControls()
     {
-        if (!bMsgDirty)
-            ShowTweenLabel(message);
-    }
-
-    void HideAlertBox()
-    {
-        if (Alerts.Kind == AlertKind.Notice)
-            Alerts.Hide();
-    }
-
-    void OnPostInit()
-    {
-        foreach (var element in (RegionElement[])[Btn_Rebet, Btn_Refresh, WinScreen, looseScreen])
-            Show(element, false);
-        ShowActions(false);
-        ShowSteps();
+        buttons = new(uiView);
+        History.Node.Active = GameRules.Node.Active = false;
+        windows = new(null, () => SetKeys(usable: true), EnableButtons);
     }
 
     public void OnButtonClicked(string strElement)
@@ -73,15 +54,17 @@ public abstract partial class RegionTable
             ClearBet();
         else if (Input.WentDown(Key.D))
             DoubleBet();
-        else if (PlayKey.IsFree && (Input.WentDown(Key.Enter) || TimerValue != -1 && Input.WentDown(Key.PadEnter)))
+        else if (PlayKey.WentDown && (TimerValue != -1 || Input.WentDown(Key.Enter)))
             PlayGame();
     }
 
+    /// An open window would hide the round.
     void DisableButtons()
     {
-        StopBlinkRebet();
+        windows.Close();
         SetKeys(usable: false);
-        ShowActions(false);
+        buttons.EnableRebetButton(false);
+        buttons.ShowActions(false);
         ShowSteps(mayBeShown: false);
     }
 
@@ -89,35 +72,26 @@ public abstract partial class RegionTable
     {
         if (IsGameInProgress)
             return;
-        if (IsRefreshChips)
-            StartBlinkRefresh();
-        if (!canAcceptBet || isWindowOpened)
+        buttons.EnableRefreshButton(IsRefreshChips);
+        if (!canAcceptBet)
             return;
         SetKeys(usable: true);
         ShowSteps();
-        if (CheckRebet())
-            StartBlinkRebet();
-        else if (totalBetPlaced > 0)
-            ShowActions(true);
+        buttons.EnableRebetButton(CheckRebet());
+        buttons.ShowActions(totalBetPlaced > 0);
     }
 
     void SetKeys(bool usable)
     {
-        EnableHistoryButton(usable);
-        EnableGameRulesButton(usable);
-        EnableLeaveTableButton(!isWindowOpened && (usable || MayLeaveMidRound));
+        buttons.EnableHistoryButton(usable);
+        buttons.EnableGameRulesButton(usable);
+        buttons.EnableLeaveTableButton(!isWindowOpened && (usable || MayLeaveMidRound));
     }
 
-    /// What can be done with bets on the table.
-    void ShowActions(bool shown)
+    public void LeaveRoom()
     {
-        EnablePlayButton(shown);
-        EnableClearButton(shown);
-        EnableDoubleButton(shown);
-        if (shown)
-            StartBlinkDouble();
-        else
-            StopBlinkDouble();
+        if (!IsLeaving)
+            LevelSelect();
     }
 
     public void downloadApp() => WebPage.Open(AppLink.Address);
@@ -126,56 +100,13 @@ public abstract partial class RegionTable
 
     public void ShowGameRules() => OpenWindow(GameRules.Node);
 
-    public void HideHistory() => CloseWindows();
+    public void HideHistory() => windows.Close();
 
-    public void HideGameRules() => CloseWindows();
+    public void HideGameRules() => windows.Close();
 
     void OpenWindow(Node window)
     {
-        if (!Passes(IsRefreshChips ? RegionTexts.AcceptTopUp : null))
-            return;
-        History.Node.Active = GameRules.Node.Active = false;
-        window.Active = true;
-        SetKeys(usable: true);
-    }
-
-    /// A round may have ended behind the window.
-    void CloseWindows()
-    {
-        History.Node.Active = GameRules.Node.Active = false;
-        SetKeys(usable: false);
-        EnableButtons();
-    }
-
-    /// The round goes on until it is gone.
-    void ShowWinningScreen()
-    {
-        uiView.SetElementText(Lbl_WinMsg, MoneyText(WinningAmount));
-        SoundWin(WinningAmount, totalBetPlaced > 0 ? totalBetPlaced : WinningAmount);
-        ShowScreen(WinScreen);
-        After(ScreenSeconds, () =>
-        {
-            uiView.SetElementText(Lbl_WinMsg, "");
-            IsGameInProgress = awaitsResult;
-            EnableButtons();
-        });
-    }
-
-    protected virtual void ShowLoosingScreen()
-    {
-        if (totalBetPlaced <= 0)
-            return;
-        Sign.Say("TRY AGAIN");
-        Play(TryAgainSound);
-        if (uiView.Has(looseScreen))
-            ShowScreen(looseScreen);
-    }
-
-    void ShowScreen(RegionElement screen)
-    {
-        HideAlertBox();
-        Show(screen, true);
-        screenUntil = Time.Now + ScreenSeconds + QuietAfterScreen;
-        After(ScreenSeconds, () => Show(screen, false));
+        if (!TopUpWaits())
+            windows.Open(window);
     }
 }

@@ -1,5 +1,4 @@
 using Salon.Engine;
-using Salon.Engine.Audio;
 using Salon.Net;
 using Salon.Rules;
 
@@ -63,18 +62,9 @@ public abstract partial class RegionTable
     void SendBetDetails()
     {
         var bets = new NetArray();
-        foreach (var region in betsPlaced)
-            bets.AddNetObject(CreateNetObject(region.BetInfo));
+        foreach (var region in Bets.betsPlaced)
+            bets.AddNetObject(region.BetInfo.CreateNetObject());
         networkManager.SendBetDetails(bets);
-    }
-
-    static NetObject CreateNetObject(SBetInfo bet)
-    {
-        var told = new NetObject();
-        told.PutInt("bettype", bet.betType);
-        told.PutUtfString("betpos", bet.betPos);
-        told.PutDouble("betamount", bet.totalBetPlaced);
-        return told;
     }
 
     /// The house has not taken the bets. They stay on the table, to be played again.
@@ -131,27 +121,49 @@ public abstract partial class RegionTable
     {
         if (totalBetPlaced == 0)
             return;
-        ClearAllBetsOnTable();
+        Bets.ClearAllBetsOnTable();
         ShowAlert(RegionTexts.TooLate);
     }
 
     void Settle()
     {
-        SetHandId(HandId == NoHand ? "-----" : HandId);
+        Display.SetHandId(HandId == NoHand ? "-----" : HandId);
         Board.UpdateHistory();
         Board.ShowResult();
-        SetWinningAmount(WinningAmount);
+        Display.SetWinningAmount(WinningAmount);
         IsGameInProgress = WinningAmount > 0;
         if (WinningAmount > 0)
-            ShowWinningScreen();
+            TellWin();
         else if (isMRCame)
-            ShowLoosingScreen();
+            TellLoss(hadStakes: totalBetPlaced > 0 || HandId != NoHand);
         AddWin(WinningAmount);
         AddRefreshAmount();
-        ResetBets();
+        Bets.ResetBets();
         ResetHand();
         stakesAreOut = false;
         EnableButtons();
+    }
+
+    /// The round goes on until its screen is gone.
+    void TellWin()
+    {
+        HideAlertBox();
+        Display.ShowWinningScreen(WinningAmount);
+        SoundWin(WinningAmount, totalBetPlaced > 0 ? totalBetPlaced : WinningAmount);
+        After(RegionDisplay.ScreenSeconds, () =>
+        {
+            IsGameInProgress = awaitsResult;
+            EnableButtons();
+        });
+    }
+
+    protected virtual void TellLoss(bool hadStakes)
+    {
+        if (!hadStakes)
+            return;
+        HideAlertBox();
+        Display.ShowLoosingScreen();
+        Play(TryAgainSound);
     }
 
     void ResetHand()
@@ -175,23 +187,12 @@ public abstract partial class RegionTable
 
     internal string Prompt() => IsRefreshChips ? RegionTexts.AcceptTopUp
         : IsRebet ? Texts.RebetWaits
-        : BetAmount > 0 ? "Please Place The Bet"
+        : Chips.BetAmount > 0 ? "Please Place The Bet"
         : "Please select a Chip before placing bets!";
 
     protected internal virtual void CloseBets()
     {
         canAcceptBet = false;
-        CloseWindows();
         DisableButtons();
     }
-
-    void PlayAudio(AudioClip? clip)
-    {
-        var source = Node.Get<AudioSource>()!;
-        source.Clip = clip;
-        source.Loop = true;
-        source.Play();
-    }
-
-    void StopAudio() => Node.Get<AudioSource>()!.Stop();
 }

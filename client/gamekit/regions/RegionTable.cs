@@ -12,7 +12,22 @@ public abstract partial class RegionTable : TableLogic
     public const string NoHand = "0", specifier = "F2";
 
     public RegionBoard Board = null!;
-    public AudioClip? ClickSound, SpinSound, TryAgainSound;
+    public ChipTray Chips = null!;
+    public TableSign Sign = null!;
+    public AudioClip? ClickSound, FeltSound, CollectSound, SpinSound, TryAgainSound;
+
+    protected RegionTable() => Bets = new(OnBetsChanged);
+
+    public BetRegions Regions { get; } = new();
+
+    public RegionBets Bets { get; }
+
+    public UiView uiView { get; private set; } = null!;
+
+    protected RegionDisplay Display { get; private set; } = null!;
+
+    /// An alert is up, or a screen that tells of a win or a loss.
+    public bool bMsgDirty => Alerts.IsUp || Display.ShowsScreen;
 
     /// Chips that the house has added, and the player has yet to take.
     public double RefreshAmt { get; private set; }
@@ -45,11 +60,9 @@ public abstract partial class RegionTable : TableLogic
     void Init()
     {
         uiView = Node.Get<UiView>()!;
-        betChips = [.. Chips.GetAllInChildren<BetRegionChipScript>().OrderBy(chip => chip.ChipValue)];
-        History.Node.Active = GameRules.Node.Active = false;
+        Display = new(uiView, Sign);
+        StartControls();
         Board.ResetResult();
-        ResetHandDetailsLabels();
-        OnPostInit();
         networkManager.OnPostInitGame();
     }
 
@@ -61,11 +74,28 @@ public abstract partial class RegionTable : TableLogic
 
     protected override void OnLinkLost() => showAlertBox(NetworkAlert, AlertKind.LinkLost);
 
-    public void LeaveRoom()
+    /// A passing alert gives way to whatever is being said.
+    public void ShowAlert(string message)
     {
-        if (!IsLeaving)
-            LevelSelect();
+        if (!bMsgDirty)
+            ShowTweenLabel(message);
     }
+
+    void HideAlertBox()
+    {
+        if (Alerts.Kind == AlertKind.Notice)
+            Alerts.Hide();
+    }
+
+    /// Says the objection, if there is one.
+    bool Passes(string? objection)
+    {
+        if (objection is not null)
+            ShowAlert(objection);
+        return objection is null;
+    }
+
+    bool TopUpWaits() => !Passes(IsRefreshChips ? RegionTexts.AcceptTopUp : null);
 
     protected sealed override void Hear(string command, NetObject told)
     {
@@ -103,13 +133,23 @@ public abstract partial class RegionTable : TableLogic
         }
     }
 
+    void PlayAudio(AudioClip? clip)
+    {
+        var source = Node.Get<AudioSource>()!;
+        source.Clip = clip;
+        source.Loop = true;
+        source.Play();
+    }
+
+    void StopAudio() => Node.Get<AudioSource>()!.Stop();
+
     void OnReceivedRefreshChips(double refreshamt)
     {
         if (!Money.IsAmount(refreshamt) || refreshamt == 0)
             return;
         RefreshAmt += refreshamt;
         if (!IsGameInProgress)
-            StartBlinkRefresh();
+            buttons.EnableRefreshButton(true);
     }
 
     public void RefreshButtonClicked()
@@ -122,6 +162,6 @@ public abstract partial class RegionTable : TableLogic
     {
         AddWin(RefreshAmt);
         RefreshAmt = 0;
-        StopBlinkRefresh();
+        buttons.EnableRefreshButton(false);
     }
 }

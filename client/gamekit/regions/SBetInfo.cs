@@ -1,4 +1,5 @@
 using Salon.Engine;
+using Salon.Net;
 
 namespace Salon.Client.GameKit;
 
@@ -11,4 +12,13 @@ public record struct SBetInfo(int betType, string betPos, string betName)
     public List<Node> chipsPlaced = [];
 
     public readonly bool IsBetRegionMaxLimitReached => totalBetPlaced >= maxRegionLimit;
+
+    public readonly NetObject CreateNetObject()
+    {
+        var bet = new NetObject();
+        bet.PutInt("bettype", betType);
+        bet.PutUtfString("betpos", betPos);
+        bet.PutDouble("betamount", totalBetPlaced);
+        return bet;
+    }
 }

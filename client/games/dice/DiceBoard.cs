@@ -73,7 +73,7 @@ public abstract class DiceBoard : RegionBoard
     /// A line of the rules: what a region takes, and what a stake of 10 brings there.
     protected RowCell[] RuleLine(string bet, int type, int position, params double[] payouts)
     {
-        var limits = Table.GetBetRegion(type, position)?.BetInfo is { maxRegionLimit: > 0 } info
+        var limits = Table.Regions.GetBetRegion(type, position)?.BetInfo is { maxRegionLimit: > 0 } info
             ? $"{NumberText.Of(info.minRegionLimit)} – {NumberText.Of(info.maxRegionLimit)}"
             : "";
         return [bet, limits, string.Join(" / ", payouts.Distinct().Select(GameRules.WinText))];

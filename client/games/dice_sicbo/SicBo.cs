@@ -15,10 +15,11 @@ public abstract class SicboBetRegionGameLogic : RegionTable
 
     protected override RegionTexts Texts => texts;
 
-    protected override void AddBet_Private(BetRegion region, double amount)
+    protected override void OnBetsChanged(double added)
     {
-        base.AddBet_Private(region, amount);
-        Board.ResetResult();
+        base.OnBetsChanged(added);
+        if (added > 0)
+            Board.ResetResult();
     }
 
     protected override void HearRound(string command, NetObject told)

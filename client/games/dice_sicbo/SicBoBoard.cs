@@ -63,7 +63,7 @@ public sealed class SicBoBoard : DiceBoard
     void Mark(SicBoBetRegion.BetType type, int position)
     {
         if (position != -1)
-            dictWinnings.Add(Table.GetBetRegion((int)type, position) ?? throw new KeyNotFoundException($"There is no {type} {position}"));
+            dictWinnings.Add(Table.Regions.GetBetRegion((int)type, position) ?? throw new KeyNotFoundException($"There is no {type} {position}"));
     }
 
     public override void ShowResult()
@@ -98,9 +98,9 @@ public sealed class SicBoBoard : DiceBoard
         Table.MinBetLimit = told.GetDouble("minbet");
         Table.MaxBetLimit = told.GetDouble("maxbet");
         foreach (var (type, min, max) in limitKeys)
-            Table.SetBetDetails((int)type, told.GetDouble(min), told.GetDouble(max));
+            Table.Regions.SetBetDetails((int)type, told.GetDouble(min), told.GetDouble(max));
         foreach (var (position, max) in SicBoRules.TotalMaxima.Index())
-            Table.GetBetRegion((int)SUM, position)!.SetBetDetail(SicBoRules.TotalMin, max);
+            Table.Regions.GetBetRegion((int)SUM, position)!.SetBetDetail(SicBoRules.TotalMin, max);
         Table.GameRules.Show(RuleLines());
     }
 
@@ -111,13 +111,13 @@ public sealed class SicBoBoard : DiceBoard
             [told.GetDouble("onedice1match"), told.GetDouble("onedice2match"), told.GetDouble("onedice3match")],
             told.GetDouble("double"), told.GetDouble("anydouble"), told.GetDouble("triple"), told.GetDouble("anytriple"),
             told.GetDouble("small"), told.GetDouble("big"), [.. totals]);
-        Table.SetPayoutDetails((int)ONE_DICE, pays.OneDie[0]);
-        Table.SetPayoutDetails((int)DOUBLE_DICE, pays.Double);
-        Table.SetPayoutDetails((int)PAIR_COMBINATION, pays.Pair);
-        Table.SetPayoutDetails((int)TRIPLE_DICE, pays.Triple);
-        Table.SetPayoutDetails((int)ANY_TRIPLE_DICE, pays.AnyTriple);
-        Table.SetPayoutDetails((int)SMALL_BIG, [pays.Small, pays.Big]);
-        Table.SetPayoutDetails((int)SUM, totals);
+        Table.Regions.SetPayoutDetails((int)ONE_DICE, pays.OneDie[0]);
+        Table.Regions.SetPayoutDetails((int)DOUBLE_DICE, pays.Double);
+        Table.Regions.SetPayoutDetails((int)PAIR_COMBINATION, pays.Pair);
+        Table.Regions.SetPayoutDetails((int)TRIPLE_DICE, pays.Triple);
+        Table.Regions.SetPayoutDetails((int)ANY_TRIPLE_DICE, pays.AnyTriple);
+        Table.Regions.SetPayoutDetails((int)SMALL_BIG, [pays.Small, pays.Big]);
+        Table.Regions.SetPayoutDetails((int)SUM, totals);
         Payouts = pays;
         Table.GameRules.UpdatePayoutDetails([.. pays.OneDie, pays.Double, pays.Pair, pays.Triple, pays.AnyTriple, pays.Small, .. totals]);
         Table.GameRules.Show(RuleLines());

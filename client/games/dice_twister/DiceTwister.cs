@@ -9,8 +9,6 @@ public sealed class DiceTwisterGameLogic : BetRegionGameLogic
 {
     public override string loadLevelLabel => "DiceTwister";
 
-    public override void EnableBetRegions(bool enabled) => SetRegionButtons(enabled);
-
     protected override void HearRound(string command, NetObject told)
     {
         var board = (TwisterBoard)Board;
@@ -33,8 +31,6 @@ public sealed class DiceTwisterTimerGameLogic : BetRegionGameLogicTimer
     protected override RoundCycle Cycle => TwisterRules.Cycle;
 
     TwisterBoard Twister => (TwisterBoard)Board;
-
-    public override void EnableBetRegions(bool enabled) => SetRegionButtons(enabled);
 
     protected override void OnStart()
     {

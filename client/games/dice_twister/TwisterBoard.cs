@@ -32,7 +32,7 @@ public sealed class TwisterBoard : DiceBoard
     public override string? Objection(BetRegion region)
     {
         var isNewFace = region.BetInfo.betType == (int)STRAIGHT && region.Stake <= 0;
-        return isNewFace && Table.betsPlaced.Count(bet => bet.BetInfo.betType == (int)STRAIGHT) >= MaxStraightPlays
+        return isNewFace && Table.Bets.betsPlaced.Count(bet => bet.BetInfo.betType == (int)STRAIGHT) >= MaxStraightPlays
             ? $"Player can place max {MaxStraightPlays} Straight bets"
             : null;
     }
@@ -68,7 +68,7 @@ public sealed class TwisterBoard : DiceBoard
         var faces = (told.GetUtfString("facesflag") ?? "none").Split(',').Where(item => item != "none")
             .Select(item => Number($"{item[^1]}")).ToList();
         foreach (var face in Results.Intersect(faces))
-            HighlightBetRegion(Table.GetBetRegion((int)STRAIGHT, face)!, SignalColors.Green);
+            HighlightBetRegion(Table.Regions.GetBetRegion((int)STRAIGHT, face)!, SignalColors.Green);
         LightUnderBet(HI_MID_LOW, TwisterRules.RangeFlags.IndexOf(told.GetUtfString("hmlflag")?.ToLowerInvariant() ?? ""));
         LightUnderBet(EVEN_ODD, TwisterRules.ParityFlags.IndexOf(told.GetUtfString("eomflag")?.ToLowerInvariant() ?? ""));
         if (told.GetUtfString("totalflag") is not "none" and var total)
@@ -77,7 +77,7 @@ public sealed class TwisterBoard : DiceBoard
 
     void LightUnderBet(DiceTwisterBetRegion.BetType type, int position)
     {
-        if (Table.GetBetRegion((int)type, position) is { Stake: > 0 } region)
+        if (Table.Regions.GetBetRegion((int)type, position) is { Stake: > 0 } region)
             HighlightBetRegion(region, SignalColors.Green);
     }
 
@@ -118,8 +118,8 @@ public sealed class TwisterBoard : DiceBoard
         MaxStraightPlays = told.GetInt("MAXSTRAIGHTPLAYS");
         SetMinMaxBet(min, max);
         foreach (var type in (DiceTwisterBetRegion.BetType[])[STRAIGHT, HI_MID_LOW, EVEN_ODD])
-            Table.SetBetDetails((int)type, min, max);
-        Table.SetBetDetails((int)TOTAL, min, TwisterRules.TotalMax);
+            Table.Regions.SetBetDetails((int)type, min, max);
+        Table.Regions.SetBetDetails((int)TOTAL, min, TwisterRules.TotalMax);
         Table.GameRules.Show(RuleLines());
     }
 
@@ -133,10 +133,10 @@ public sealed class TwisterBoard : DiceBoard
     {
         double[] pays = [.. TwisterPayouts.Keys.Select(told.GetDouble)];
         var totals = told.GetDoubleArray("total") ?? [];
-        Table.SetPayoutDetails((int)STRAIGHT, pays[0]);
-        Table.SetPayoutDetails((int)HI_MID_LOW, pays[3..6]);
-        Table.SetPayoutDetails((int)EVEN_ODD, pays[6..]);
-        Table.SetPayoutDetails((int)TOTAL, totals);
+        Table.Regions.SetPayoutDetails((int)STRAIGHT, pays[0]);
+        Table.Regions.SetPayoutDetails((int)HI_MID_LOW, pays[3..6]);
+        Table.Regions.SetPayoutDetails((int)EVEN_ODD, pays[6..]);
+        Table.Regions.SetPayoutDetails((int)TOTAL, totals);
         payouts = new([.. pays[..3]], [.. pays[3..6]], [.. pays[6..]], [.. totals]);
         Table.GameRules.UpdatePayoutDetails(payouts.All());
         Table.GameRules.Show(RuleLines());

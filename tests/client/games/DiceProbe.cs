@@ -68,7 +68,7 @@ static class DiceProbe
             evening.UntilBetsAreTaken();
             Assert.True(Time.Now - came < 22, $"Came at {second} and waited {Time.Now - came} s");
             var table = RegionTable.OfScene()!;
-            table.SelectChip(10);
+            table.Chips.SelectChip(10);
             RegionEvening.Region(faceBet, 1).OnClick();
             evening.Until(() => table.IsRebet, length + 5, $"the result of a bet after coming at {second}");
             Assert.Equal(

@@ -123,9 +123,9 @@ public class SicBoTests
         Action[] actions =
         [
             Table.ClearBet, Table.DoubleBet, Table.Rebet, Table.UndoBet, Table.UndoBet, Table.RedoBet, Table.RedoBet, Table.PlayGame,
-            () => Table.SelectChip(SicBoRules.Chips.Values[random.Next(5)]),
+            () => Table.Chips.SelectChip(SicBoRules.Chips.Values[random.Next(5)]),
             () => regions[random.Next(regions.Count)].OnClick(), () => regions[random.Next(regions.Count)].OnClick(),
-            () => regions[random.Next(regions.Count)].OnClick(), () => Table.betsPlaced.LastOrDefault()?.OnRightClick(),
+            () => regions[random.Next(regions.Count)].OnClick(), () => Table.Bets.betsPlaced.LastOrDefault()?.OnRightClick(),
         ];
         for (var i = 0; i < 1500; i++)
         {

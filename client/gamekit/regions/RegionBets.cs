@@ -1,0 +1,109 @@
+using Step = (Salon.Client.GameKit.BetRegion Region, double Amount)[];
+
+namespace Salon.Client.GameKit;
+
+/// The bets on a table of regions. Whatever the player does to them is one step, which can be undone; nothing is checked here.
+/// changed: hears after each step by how much the total has grown.
+public sealed class RegionBets(Action<double> changed)
+{
+    readonly List<BetRegion> placed = [];
+    readonly Stack<Step> undoList = [], redoList = [];
+    Step dictPrevBets = [];
+
+    /// In the order in which they got their first chip.
+    public IReadOnlyList<BetRegion> betsPlaced => placed;
+
+    public double totalBetPlaced { get; private set; }
+
+    /// The total of the round before, while it is offered again.
+    public double PrevBetsPlaced => dictPrevBets.Sum(bet => bet.Amount);
+
+    public bool HasPreviousBets => dictPrevBets.Length > 0;
+
+    public bool CanUndo => undoList.Count > 0;
+
+    public bool CanRedo => redoList.Count > 0;
+
+    /// Once it is doubled.
+    public bool IsAnyBetReachedMaxLimit() => placed.Exists(region => region.BetInfo.maxRegionLimit < 2 * region.Stake);
+
+    public void Add(BetRegion region, double amount) => Do([(region, amount)]);
+
+    public void Remove(BetRegion region, double amount) => Add(region, -amount);
+
+    public void Double() => Do(Stakes());
+
+    public void ClearAllBetsOnTable() => Do(Reversed(Stakes()));
+
+    public void Repeat() => Do(dictPrevBets);
+
+    public void ClearPreviousBets() => dictPrevBets = [];
+
+    public void Undo()
+    {
+        if (!undoList.TryPop(out var step))
+            return;
+        redoList.Push(step);
+        changed(Apply(Reversed(step)));
+    }
+
+    public void Redo()
+    {
+        if (!redoList.TryPop(out var step))
+            return;
+        undoList.Push(step);
+        changed(Apply(step));
+    }
+
+    /// A round is over: its bets leave the table for good, and are remembered.
+    public void ResetBets()
+    {
+        if (totalBetPlaced > 0)
+        {
+            dictPrevBets = Stakes();
+            Apply(Reversed(dictPrevBets));
+        }
+        undoList.Clear();
+        redoList.Clear();
+    }
+
+    void Do(Step step)
+    {
+        undoList.Push(step);
+        redoList.Clear();
+        changed(Apply(step));
+    }
+
+    double Apply(Step step)
+    {
+        var before = totalBetPlaced;
+        foreach (var (region, amount) in step)
+        {
+            if (amount > 0)
+                AddBet_Private(region, amount);
+            else
+                RemoveBet_Private(region, -amount);
+        }
+        return totalBetPlaced - before;
+    }
+
+    void AddBet_Private(BetRegion region, double amount)
+    {
+        totalBetPlaced += amount;
+        if (!placed.Contains(region))
+            placed.Add(region);
+        region.OnBetAdded(amount);
+    }
+
+    void RemoveBet_Private(BetRegion region, double amount)
+    {
+        totalBetPlaced -= amount;
+        region.OnBetRemoved(amount);
+        if (region.Stake <= 0)
+            placed.Remove(region);
+    }
+
+    Step Stakes() => [.. placed.Select(region => (region, region.Stake))];
+
+    static Step Reversed(Step step) => [.. step.Select(change => (change.Region, -change.Amount))];
+}

@@ -1,0 +1,68 @@
+using Salon.Engine;
+using static Salon.Client.GameKit.RegionElement;
+
+namespace Salon.Client.GameKit;
+
+/// The buttons of a table of regions. The keys of the house are greyed; all others come and go, and some blink while they are there.
+sealed class RegionButtons
+{
+    readonly UiView view;
+    readonly ButtonBlink blinkRefresh, blinkRebet, blinkDouble;
+
+    public RegionButtons(UiView view)
+    {
+        this.view = view;
+        blinkRefresh = BlinkOf(Btn_Refresh, "Refresh_Green", "Refresh_Red");
+        blinkRebet = BlinkOf(Btn_Rebet, "rebet1", "rebet2");
+        blinkDouble = BlinkOf(Btn_DoubleBet, "double", "double_mo");
+        EnableRefreshButton(false);
+        EnableRebetButton(false);
+        ShowActions(false);
+        EnableUndoButton(false);
+        EnableRedoButton(false);
+    }
+
+    public bool IsRefreshButtonEnabled() => view.IsElementButtonEnabled(Btn_Refresh);
+
+    public bool IsClearButtonEnabled() => view.IsElementButtonEnabled(Btn_ClearBet);
+
+    public bool IsDoubleButtonEnabled() => view.IsElementButtonEnabled(Btn_DoubleBet);
+
+    public void EnableLeaveTableButton(bool enabled) => view.SetElementButtonEnabled(Btn_LeaveRoom, enabled);
+
+    public void EnableHistoryButton(bool enabled) => view.SetElementButtonEnabled(Btn_History, enabled);
+
+    public void EnableGameRulesButton(bool enabled) => view.SetElementButtonEnabled(Btn_GameRules, enabled);
+
+    public void EnableRefreshButton(bool enabled) => Show(Btn_Refresh, blinkRefresh.IsOn = enabled);
+
+    public void EnableRebetButton(bool enabled) => Show(Btn_Rebet, blinkRebet.IsOn = enabled);
+
+    public void EnableUndoButton(bool enabled) => Show(Btn_Undo, enabled);
+
+    public void EnableRedoButton(bool enabled) => Show(Btn_Redo, enabled);
+
+    /// What can be done with bets on the table.
+    public void ShowActions(bool shown)
+    {
+        EnablePlayButton(shown);
+        EnableClearButton(shown);
+        EnableDoubleButton(shown);
+    }
+
+    void EnablePlayButton(bool enabled) => Show(Btn_PlayGame, enabled);
+
+    void EnableClearButton(bool enabled) => Show(Btn_ClearBet, enabled);
+
+    void EnableDoubleButton(bool enabled) => Show(Btn_DoubleBet, blinkDouble.IsOn = enabled);
+
+    /// Not every table has every button.
+    void Show(RegionElement button, bool shown)
+    {
+        if (view.Has(button))
+            view.SetElementActive(button, shown);
+    }
+
+    ButtonBlink BlinkOf(RegionElement button, string first, string second) =>
+        new(view, sprite => view.SetElementSprite(button, sprite), first, second);
+}
