@@ -13,6 +13,9 @@ public sealed class RegionScene<TElements, TElement> where TElements : struct, E
     /// Higher stacks would hide the odds that stand above them.
     const int ChipsSeen = 3;
 
+    /// Chips that have won are home before the next ones can be laid.
+    const float WinnersStay = 1.1f;
+
     readonly TableFrame frame;
     readonly RegionTable table;
     readonly SpriteAtlas atlas;
@@ -62,6 +65,7 @@ public sealed class RegionScene<TElements, TElement> where TElements : struct, E
         motion.ChipsSeen = ChipsSeen;
         motion.StackAt = i => i < table.Bets.betsPlaced.Count ? table.Bets.betsPlaced[i].BetInfo.chipsPlaced : null;
         motion.AmountAt = i => table.Bets.betsPlaced[i].Stake;
+        motion.Lingers = () => table.IsRebet ? WinnersStay : 0;
         motion.HasLost = place => table.IsRebet && all.MinBy(region => Vector3.Distance(region.Node.Position, place))!.Highlight is null;
     }
 

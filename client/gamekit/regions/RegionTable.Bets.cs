@@ -137,6 +137,7 @@ public abstract partial class RegionTable
             return;
         Credit(-added);
         Display.SetTotalBetLabel(totalBetPlaced);
+        Display.SetWinningAmount(RegionDisplay.Blank);
         buttons.ShowActions(totalBetPlaced > 0);
     }
 

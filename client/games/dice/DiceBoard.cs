@@ -1,7 +1,9 @@
 using Salon.Client.Art;
 using Salon.Client.GameKit;
 using Salon.Engine;
+using Salon.Net;
 using Salon.Rules;
+using SkiaSharp;
 
 namespace Salon.Client.Dice;
 
@@ -23,8 +25,26 @@ public abstract class DiceBoard : RegionBoard
         ? Tablet.Of(Painted.Get($"die face {face}", density => DieFacePainter.Paint(face, 26, density)))
         : new Tablet("?", default);
 
+    /// "0" unless the house has refused the bets.
+    public static string CommentOf(NetObject told)
+    {
+        var comment = "0";
+        RegionTable.ReadAsFarAsPossible("comment: ", () => comment = told.GetUtfString("comment")?.Trim() ?? "0");
+        return comment;
+    }
+
+    /// Of the tablet on which the sign shows a total.
+    protected abstract SKColor ColorOf(int total);
+
+    public override void ShowResult()
+    {
+        if (HasFaces)
+            Table.Sign.ShowResult(new Tablet($"{Results.Sum()}", ColorOf(Results.Sum())));
+    }
+
     public override void ResetResult()
     {
+        Table.Sign.ShowResult(null);
         Array.Fill(Results, -1);
         ResetHighlights();
     }
@@ -67,7 +87,9 @@ public abstract class DiceBoard : RegionBoard
             NumberText.Of(Table.WinningAmount),
         ];
         Table.History.UpdateHistory([.. texts.Select(text => gap + text)]);
-        rows.Add(texts[0], Table.HandId, Results.Select(TabletOf).ToArray(), Table.totalBetPlaced, Table.WinningAmount);
+        // Who left with his bets out and came back has a hand, but nobody tells this table what he staked.
+        var staked = Table.totalBetPlaced > 0 ? (RowCell)Table.totalBetPlaced : "–";
+        rows.Add(texts[0], Table.HandId, Results.Select(TabletOf).ToArray(), staked, Table.WinningAmount);
     }
 
     /// A line of the rules: what a region takes, and what a stake of 10 brings there.

@@ -25,12 +25,15 @@ public sealed class DiceColorDisplay : Component
 
     int m_indexCount;
 
+    public static Tablet TabletOf(int[] dice) =>
+        Tablet.Of(Painted.Get($"color throw {ResultNumbers.Write(dice)}", density => ColorFanPainter.PaintThrow(dice, density)));
+
     public void Show(ColorResult result, double staked)
     {
-        var row = Tablet.Of(
-            Painted.Get($"color throw {ResultNumbers.Write(result.Faces)}", density => ColorFanPainter.PaintThrow(result.Faces, density)));
+        var row = TabletOf(result.Faces);
         HighResultColorNew([.. result.Faces.Select(DiceColorResult.AssingColor)]);
         Strip.Add(row);
+        Sign.ShowResult(row);
         HighlighteResult(result);
         History.Add(string.Join(' ', result.Colors), NumberText.Of(staked), result.WinText, $"{History.Rows + 1}", result.Hand);
         HistoryRows.Add(History.Rows, result.Hand, row, staked, result.Win);

@@ -16,6 +16,7 @@ public sealed class DiceColorLogic : DiceColorManager
 
     public ColorDie Dice11 = null!, Dice22 = null!, Dice33 = null!;
     public DiceColorDisplay Display = null!;
+    public Button LeaveKey = null!;
     public AudioClip? SpinSounds;
 
     TableWindows windows = null!;
@@ -78,6 +79,7 @@ public sealed class DiceColorLogic : DiceColorManager
         if (betAmt == 0 || totalBet == 0 || !Renew())
             return;
         bIsDiceRotating = awaitsResult = true;
+        windows.Close();
         SendBetDetails();
         AwaitAnswer();
         ShowActions(false);
@@ -160,6 +162,7 @@ public sealed class DiceColorLogic : DiceColorManager
 
     protected override void OnFrame()
     {
+        LeaveKey.Interactable = !bIsDiceRotating;
         if (isWindowopend)
             return;
         if (Input.WentDown(Key.C) && clearButton.Active)

@@ -7,7 +7,7 @@ using Salon.Rules;
 namespace Salon.Client.DiceColor;
 
 /// The bets of the dice color table. After a round they stay where they are, unpaid; whatever is done with them next pays them.
-public abstract partial class DiceColorManager : TableLogic
+public abstract class DiceColorManager : TableLogic
 {
     public const int MaxStraightBets = 6;
 
@@ -19,6 +19,11 @@ public abstract partial class DiceColorManager : TableLogic
     public Label totalBetLabel = null!, paidAmt = null!, handIDText = null!;
     public Node spinButton = null!, clearButton = null!, doubleButton = null!;
     public AudioClip? clipSound;
+    public ColorStacks Stacks = null!;
+
+    public ColorChipTray Tray { get; } = new();
+
+    public double betAmt => Tray.betAmt;
 
     public Stakes<DiceColorAllBets> allBets { get; } = new() { IsPaid = true };
 
@@ -60,8 +65,8 @@ public abstract partial class DiceColorManager : TableLogic
         var isOverTable = totalBet + Math.Min(betAmt, spot.maxBetLimit) > maxTotalBetLimit;
         if (room <= 0 || Refuses(isOverTable ? "Will Reach Max Total Bet Limit With This Chip, So Please Choose Another Chip" : null))
             return;
+        Play(allBets[spot] > 0 ? clipSound : Resources.Load<AudioClip>("Table/chip_felt"));
         Raise(spot, Math.Min(betAmt, room));
-        Play(clipSound);
     }
 
     bool checkValidness(DiceColorAllBets spot) => !Refuses(
@@ -94,7 +99,7 @@ public abstract partial class DiceColorManager : TableLogic
             return;
         var amount = allBets.Remove(spot);
         if (allBets.IsPaid)
-            Credit(amount);
+            Collect(amount);
         Renew();
         ShowBet(spot);
     }
@@ -109,11 +114,19 @@ public abstract partial class DiceColorManager : TableLogic
 
     void ClearAllBetOnTable()
     {
-        Credit(totalBet - Unpaid);
+        Collect(totalBet - Unpaid);
+        var spots = allBets.Keys.ToList();
         allBets.Clear();
         allBets.IsPaid = true;
-        chipsPlaced.Keys.ToList().ForEach(ShowBet);
+        spots.ForEach(ShowBet);
         totalBetLabel.Text = paidAmt.Text = handIDText.Text = "";
+    }
+
+    void Collect(double chips)
+    {
+        Credit(chips);
+        if (chips > 0)
+            Sound("ModernUI/Audio/mirel_collect");
     }
 
     /// All or nothing. No bet goes beyond its spot's maximum.
@@ -141,6 +154,13 @@ public abstract partial class DiceColorManager : TableLogic
         allBets.Add(spot, amount);
         Credit(-amount);
         ShowBet(spot);
+    }
+
+    void ShowBet(DiceColorAllBets spot)
+    {
+        Stacks.Show(spot, allBets[spot]);
+        totalBetLabel.Text = NumberText.Of(totalBet);
+        ShowActions(totalBet > 0);
     }
 
     protected void ShowActions(bool shown) => spinButton.Active = clearButton.Active = doubleButton.Active = shown;

@@ -10,12 +10,13 @@ namespace Salon.Client.DiceColor;
 
 sealed class DiceColorScene
 {
-    public const float ChipScale = 1.5f, ChipRadius = 23;
-
     const int ResultRows = 12;
 
     static readonly DishPlan dishPlan = new(ColorFanPainter.HubX, ColorFanPainter.HubY, ColorFanPainter.DishRadius, DieEdge: 50);
-    static readonly string[] matches = ["one die", "two dice", "three dice"];
+
+    /// For the rules: throws for a bet on red.
+    static readonly (string Bet, int[] Dice)[] samples =
+        [("On one die", [4, 2, 6]), ("On two dice", [4, 4, 1]), ("On three dice", [4, 4, 4]), ("On none", [5, 2, 3])];
 
     readonly TableFrame frame = new(Felts.Onyx, ColorFanPainter.Print);
     readonly DiceColorLogic table = TableFrame.AddLogic<DiceColorLogic>();
@@ -24,7 +25,7 @@ sealed class DiceColorScene
     DiceColorScene()
     {
         display = table.Display = table.Node.Add<DiceColorDisplay>();
-        table.clipSound = Resources.Load<AudioClip>("Table/chip_felt");
+        table.clipSound = Resources.Load<AudioClip>("Table/chip");
         table.SpinSounds = Resources.Load<AudioClip>("Table/tumble");
     }
 
@@ -61,8 +62,8 @@ sealed class DiceColorScene
         foreach (var (blade, spot) in DiceColorRules.Board.Spots.Index())
             AddBlade(blade, spot, spots, lights, dish);
 
-        table.chipTemplate = LyingChip.Template(Node.WithRect("Templates", frame.Stage), ChipScale * ChipPainter.OnFelt / ChipRadius);
-        spots.Add<ChipMotion>(motion => (motion.Air, motion.Home) = (frame.Air, table.balanceLabel.Node)).StackAt = table.StackAt;
+        table.Stacks = new(Node.WithRect("Templates", frame.Stage));
+        spots.Add<ChipMotion>(motion => (motion.Air, motion.Home) = (frame.Air, table.balanceLabel.Node)).StackAt = table.Stacks.StackAt;
     }
 
     void AddBlade(int blade, Spot spot, Node spots, Node lights, DiceDish dish)
@@ -85,9 +86,10 @@ sealed class DiceColorScene
 
     void AddButtons()
     {
-        table.betChips = frame.AddChips(
-            (1, table.AddChip1), (5, table.AddChip5), (10, table.AddChip10), (25, table.AddChip25),
-            (100, table.AddChip100), (500, table.AddChip500), (1000, table.AddChip1k), (3000, table.AddChip3k));
+        var tray = table.Tray;
+        tray.betChips = frame.AddChips(
+            (1, tray.AddChip1), (5, tray.AddChip5), (10, tray.AddChip10), (25, tray.AddChip25),
+            (100, tray.AddChip100), (500, tray.AddChip500), (1000, tray.AddChip1k), (3000, tray.AddChip3k));
         table.clearButton = frame.AddRailButton(0, "Clear", "Clear", table.ClearAllBet, icon: "close");
         table.doubleButton = frame.AddRailButton(1, "Double", "Double", table.DoubleBet, sign: "×2");
         table.spinButton = frame.AddMainButton("Spin", "Spin", table.StartDiceRotation);
@@ -95,7 +97,7 @@ sealed class DiceColorScene
         table.RefreshButton = frame.AddTopUp("Refresh", table.RefreshChips);
         frame.AddHistoryKey(table.ShowHistory);
         frame.AddRulesKey(table.ShowRules);
-        frame.AddLeaveKey(table.LevelSelect);
+        table.LeaveKey = frame.AddLeaveKey(table.LevelSelect);
     }
 
     void AddResults()
@@ -121,14 +123,24 @@ sealed class DiceColorScene
             frame.AddHistory(table.HideHistory, RowColumn.No, RowColumn.Hand, RowColumn.Result("DICE", 110), RowColumn.Play, RowColumn.Won);
         display.History = new HistoryColumns(
             [.. ((string[])["Result", "Play", "Won", "No", "Hand"]).Select(name => frame.AddUnseenLabel(name + "Column"))]);
-        frame.AddRules(
-            table.HideRules,
-            "Choose a chip and lay it on a colour. Spin, or the Enter key, throws three dice with a colour on each side.\n\n" +
-            "Your bets stay for the next spin, and are charged again when you spin or change them. " +
-            "A right click takes a bet back, C clears, D doubles.\n\n" +
-            $"At most {DiceColorRules.TableMax} may lie on the table.",
-            [.. matches.Select((dice, i) => new RuleLine(
-                "Colour", $"on {dice}", $"{DiceColorRules.Returns(i + 1) - 1} : 1", $"1 – {DiceColorRules.SpotMax}"))]);
+        AddRules();
         table.alert = frame.AddAlert(ColorFanPainter.HubX, 146);
+    }
+
+    void AddRules()
+    {
+        var text = "Choose a chip, then lay it on a color. Spin, or the Enter key, throws three dice with a color on each side.\n\n" +
+            $"Your bets stay for the next spin, and are charged again when you spin or change them. {DiceRulesText.Keys}\n\n" +
+            $"A bet that wins comes back with its win. At most {DiceColorRules.SpotMax} may lie on a color, " +
+            $"and {DiceColorRules.TableMax} on the table.";
+        RowColumn[] columns =
+            [new("A BET ON RED", 140) { Ink = Words.ButtonInk }, RowColumn.Result("DICE", 110), new("PAYS", 100, Anchor.MiddleRight)];
+        frame.AddRules(table.HideRules, text, columns, [.. samples.Select(Line)], textWidth: 290);
+
+        static RowCell[] Line((string Bet, int[] Dice) sample) =>
+        [
+            sample.Bet, DiceColorDisplay.TabletOf(sample.Dice),
+            DiceColorRules.Returns(sample.Dice.Showing(4)) is > 0 and var times ? $"{times - 1} : 1" : "nothing",
+        ];
     }
 }

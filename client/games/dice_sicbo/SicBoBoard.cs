@@ -3,6 +3,7 @@ using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Net;
 using Salon.Rules;
+using SkiaSharp;
 using static Salon.Client.DiceSicBo.SicBoBetRegion.BetType;
 
 namespace Salon.Client.DiceSicBo;
@@ -24,12 +25,13 @@ public sealed class SicBoBoard : DiceBoard
 
     public Signal PayoutsTold { get; } = new();
 
+    public Signal ScoreChanged { get; } = new();
+
     public string Comments { get; private set; } = "";
 
     public void HearResult(NetObject told)
     {
-        Comments = "0";
-        RegionTable.ReadAsFarAsPossible("comment: ", () => Comments = told.GetUtfString("comment")?.Trim() ?? "0");
+        Comments = CommentOf(told);
         if (Comments != "0")
         {
             Table.RefuseRound("Internal server problem occured please try again");
@@ -44,6 +46,7 @@ public sealed class SicBoBoard : DiceBoard
     void SetResults(NetObject told)
     {
         SetFaces([told.GetInt("result1"), told.GetInt("result2"), told.GetInt("result3")]);
+        CheckWinsByKind(told);
         foreach (var face in Results.Distinct())
             Mark(ONE_DICE, face);
         if (told.GetInt("pairwinpositions") is > 0 and var pair)
@@ -59,6 +62,15 @@ public sealed class SicBoBoard : DiceBoard
         Mark(SUM, told.GetInt("totalwinpositions"));
     }
 
+    /// A house may tell them. Nothing shows them, but if one is of another type, its positions are not trusted either.
+    static void CheckWinsByKind(NetObject told)
+    {
+        foreach (var key in (string[])["winon_onedice", "winon_twodice_comb"])
+            told.GetIntArray(key);
+        foreach (var key in (string[])["winon_smallbig", "winon_twodice", "winon_tripledice", "winon_anytripledice", "winon_total"])
+            told.GetInt(key);
+    }
+
     /// -1 stands for none.
     void Mark(SicBoBetRegion.BetType type, int position)
     {
@@ -66,8 +78,11 @@ public sealed class SicBoBoard : DiceBoard
             dictWinnings.Add(Table.Regions.GetBetRegion((int)type, position) ?? throw new KeyNotFoundException($"There is no {type} {position}"));
     }
 
+    protected override SKColor ColorOf(int total) => SicBoPrint.Floor;
+
     public override void ShowResult()
     {
+        base.ShowResult();
         SetTotalScore(HasFaces ? $"{Results.Sum()}" : "");
         HighlightResults();
     }
@@ -85,7 +100,11 @@ public sealed class SicBoBoard : DiceBoard
         SetTotalScore("");
     }
 
-    void SetTotalScore(string score) => Table.uiView.SetElementText(SicBoElements.Lbl_Score, score);
+    void SetTotalScore(string score)
+    {
+        Table.uiView.SetElementText(SicBoElements.Lbl_Score, score);
+        ScoreChanged.Invoke();
+    }
 
     public override void UpdateHistory()
     {

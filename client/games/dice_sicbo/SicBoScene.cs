@@ -39,18 +39,17 @@ sealed class SicBoScene
     }
 
     public static void BuildPlain() =>
-        new SicBoScene(TableFrame.AddLogic<SicBoGameLogic>(), "Play, or the Enter key, throws the dice.").scene.AddPlayButton();
+        new SicBoScene(TableFrame.AddLogic<SicBoGameLogic>(), DiceRulesText.Play).scene.AddPlayButton();
 
     public static void BuildTimed()
     {
         var table = TableFrame.AddLogic<SicBoGameLogicTimer>();
-        table.timer = new SicBoScene(table, "Bets close when the ring turns red.").scene.AddTimer<SicboTimer>();
+        table.timer = new SicBoScene(table, DiceRulesText.Clock).scene.AddTimer<SicboTimer>();
     }
 
     static string RulesText(string howToPlay) =>
-        $"Choose a chip and lay it on what you expect of three dice. {howToPlay}\n\n" +
-        "A right click takes a bet back, C clears, D doubles. After a round, Rebet lays its bets again and opens the table.\n\n" +
-        "Small is 4 to 10 and big 11 to 17, but a triple is neither.\n\n" +
+        "Choose a chip, then lay it on what you expect of three dice. Small is 4 to 10 and big 11 to 17, but a triple is neither.\n\n" +
+        $"{howToPlay}\n\n{DiceRulesText.Repeating("Rebet")} {DiceRulesText.Keys} The arrow buttons undo and redo.\n\n" +
         $"The list tells what a stake of {GameRules.Stake} wins. The stake comes back with it.";
 
     Node AddRegions()
@@ -90,5 +89,8 @@ sealed class SicBoScene
         plate.Node.AddWords("Caption", Spots.Caption, Words.IconInk, "TOTAL").Rect.At(10, 14, 60, 20);
         var score = plate.Node.AddGoldText("Total", new TextStyle(TextStyle.Display, 34));
         scene.Name(score, SicBoElements.Lbl_Score).Rect.At(72, 2, 52, 44);
+        var none = plate.Node.AddWords("NoTotal", new TextStyle(TextStyle.Display, 28), Words.CaptionInk, "–");
+        none.Rect.At(72, 2, 52, 44);
+        board.ScoreChanged.Add(() => none.Enabled = score.Text == "");
     }
 }

@@ -5,6 +5,7 @@ using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Net;
 using Salon.Rules;
+using SkiaSharp;
 using static Salon.Client.DiceTwister.DiceTwisterBetRegion.BetType;
 
 namespace Salon.Client.DiceTwister;
@@ -25,6 +26,8 @@ public sealed class TwisterBoard : DiceBoard
 
     /// What the player sees of these.
     public ResultStrip Strip = null!;
+
+    public Signal LimitsTold { get; } = new();
 
     /// How many faces may have bets at once.
     public int MaxStraightPlays { get; private set; }
@@ -56,8 +59,11 @@ public sealed class TwisterBoard : DiceBoard
         Table.HoldWin(told.GetUtfString("handid"), win);
     }
 
+    protected override SKColor ColorOf(int total) => TwisterPrint.TabletColor(total);
+
     public override void ShowResult()
     {
+        base.ShowResult();
         if (Table.isMRCame && HasFaces)
             RegionTable.ReadAsFarAsPossible("Check MR Results:  ", () => LightWinners(flags!));
     }
@@ -127,6 +133,7 @@ public sealed class TwisterBoard : DiceBoard
     {
         Table.uiView.SetElementText(DiceTwisterElements.Lbl_MinBet, "Min Play: " + NumberText.Of(min));
         Table.uiView.SetElementText(DiceTwisterElements.Lbl_MaxBet, "Max Play: " + NumberText.Of(max));
+        LimitsTold.Invoke();
     }
 
     public override void HearPayouts(NetObject told)
@@ -147,7 +154,7 @@ public sealed class TwisterBoard : DiceBoard
         RuleLine("Face on one die", (int)STRAIGHT, 1, payouts.Face[0]),
         RuleLine("Face on two dice", (int)STRAIGHT, 1, payouts.Face[1]),
         RuleLine("Face on three dice", (int)STRAIGHT, 1, payouts.Face[2]),
-        ["Faces at once", $"1 – {MaxStraightPlays}", ""],
+        ["Faces at once", $"up to {MaxStraightPlays}", ""],
         RuleLine("High or low", (int)HI_MID_LOW, 0, payouts.Ranges[0], payouts.Ranges[2]),
         RuleLine("Mid", (int)HI_MID_LOW, 1, payouts.Ranges[1]),
         RuleLine("All even or all odd", (int)EVEN_ODD, 0, payouts.Parities[0], payouts.Parities[1]),

@@ -29,7 +29,7 @@ sealed class TwisterScene
         scene.AddChips<BetRegionChipScript>(TwisterRules.Chips, AddRegions(dish));
         board.Strip = frame.AddStrip(new StripPlan(TwisterBoard.ThrowsKept) { Place = TwisterPlan.Results, Caption = "LAST EIGHT" });
         board.PreviousResultsLabel = [.. Enumerable.Range(0, 4).Select(column => frame.AddUnseenLabel($"Results{column}"))];
-        AddLimits();
+        AddLimits(board);
         frame.AddAppLink<DiceTwisterAndroidAppLink>(950, 550, table.downloadApp);
         scene.AddMessages(glow, alertX: TwisterPlan.EyeX, alertY: 146);
         scene.AddHistory(RowColumn.Result("DICE", 110));
@@ -40,7 +40,9 @@ sealed class TwisterScene
 
     public static void BuildPlain()
     {
-        var scene = new TwisterScene(TableFrame.AddLogic<DiceTwisterGameLogic>(), "Play, or the Enter key, throws the dice.").scene;
+        var table = TableFrame.AddLogic<DiceTwisterGameLogic>();
+        table.TimerValue = 0;
+        var scene = new TwisterScene(table, DiceRulesText.Play).scene;
         scene.AddPlayButton();
         scene.AddBlinks();
     }
@@ -48,13 +50,13 @@ sealed class TwisterScene
     public static void BuildTimed()
     {
         var table = TableFrame.AddLogic<DiceTwisterTimerGameLogic>();
-        table.timer = new TwisterScene(table, "Bets close when the ring turns red.").scene.AddTimer<TimerScript>();
+        table.timer = new TwisterScene(table, DiceRulesText.Clock).scene.AddTimer<TimerScript>();
         table.timer.isTimeEnabledFlag = true;
     }
 
     static string RulesText(string howToPlay) =>
-        $"Choose a chip and lay it on a face, on a total of the three dice, on its range, or on even and odd. {howToPlay}\n\n" +
-        "A right click takes a bet back, C clears, D doubles. After a round, Replay lays its bets again and opens the table.\n\n" +
+        "Choose a chip, then lay it on a face, on a total of the three dice, on its range, or on even and odd.\n\n" +
+        $"{howToPlay}\n\n{DiceRulesText.Repeating("Replay")} {DiceRulesText.Keys}\n\n" +
         $"The list tells what a stake of {GameRules.Stake} brings back, the stake included.";
 
     DiceDish AddDish()
@@ -89,15 +91,21 @@ sealed class TwisterScene
         return regions;
     }
 
-    void AddLimits()
+    void AddLimits(TwisterBoard board)
     {
         var place = frame.AddRailPlace("Limits", TablePlan.RailPlace(3));
-        foreach (var (row, element) in new[] { DiceTwisterElements.Lbl_MinBet, DiceTwisterElements.Lbl_MaxBet }.Index())
+        AddLimit(DiceTwisterElements.Lbl_MinBet, "MIN PLAY", top: 7, () => table.MinBetLimit);
+        AddLimit(DiceTwisterElements.Lbl_MaxBet, "MAX PLAY", top: 29, () => table.MaxBetLimit);
+
+        void AddLimit(DiceTwisterElements element, string caption, float top, Func<double> limit)
         {
-            var label = scene.Name(place.AddWords("Limit", Words.Value, Words.ButtonInk, "", Anchor.MiddleLeft), element);
-            label.Wraps = false;
-            (label.BestFit, label.BestFitMin, label.BestFitMax) = (true, 12, label.Size);
-            label.Rect.At(10, 7 + 22 * row, 122, 20);
+            scene.Name(frame.AddUnseenLabel(caption), element);
+            place.AddWords("Caption", new TextStyle(TextStyle.Strong, 12, 1), Words.CaptionInk, caption, Anchor.MiddleLeft)
+                .Rect.At(4, top, 80, 20);
+            var value = place.AddWords("Limit", Words.Value, Words.ValueInk, "", Anchor.MiddleRight);
+            (value.Wraps, value.BestFit, value.BestFitMin, value.BestFitMax) = (false, true, 12, value.Size);
+            value.Rect.At(78, top, 52, 20);
+            board.LimitsTold.Add(() => value.Text = NumberText.Of(limit()));
         }
     }
 

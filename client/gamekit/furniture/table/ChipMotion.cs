@@ -11,7 +11,7 @@ public sealed class ChipMotion : Component
     /// In the world, where stacks lie much farther apart.
     const float Near = 0.001f;
 
-    sealed record Stack(List<Node> Chips, Vector3 Place, bool Shown)
+    sealed record Stack(List<Node> Chips, Vector3 Place, bool Shown, double Amount)
     {
         public bool IsAt(Vector3 place) => Vector3.Distance(Place, place) < Near;
     }
@@ -29,6 +29,9 @@ public sealed class ChipMotion : Component
 
     /// Whether the bet that lies there has lost. Asked when its chips leave.
     public Func<Vector3, bool> HasLost = _ => false;
+
+    /// For how many seconds chips that have won are still seen on their spot. Asked when they leave.
+    public Func<float> Lingers = () => 0;
 
     /// Where what flies is seen, and where it flies to.
     public Node Air = null!;
@@ -53,13 +56,13 @@ public sealed class ChipMotion : Component
         var before = stacks.ToArray();
         stacks.Clear();
         for (var i = 0; StackAt(i) is { } chips; i++)
-            stacks.Add(new(chips, chips[0].Position, chips[0].Active));
+            stacks.Add(new(chips, chips[0].Position, chips[0].Active, AmountAt?.Invoke(i) ?? 0));
         var falling = 0;
-        foreach (var (index, stack) in stacks.Index().Where(pair => !before.Contains(pair.Item)))
+        foreach (var stack in stacks.Except(before))
         {
             Land(stack, Array.Find(before, old => old.Shown && old.IsAt(stack.Place)), ref falling);
             if (AmountAt is not null && stack.Chips.Count > 1 && !before.Any(old => old.Chips == stack.Chips))
-                stack.Chips[^1].Get<LyingChip>()!.ShowSum(AmountAt(index));
+                stack.Chips[^1].Get<LyingChip>()!.ShowSum(stack.Amount);
         }
         var leaving = 0;
         foreach (var old in before)
@@ -86,6 +89,7 @@ public sealed class ChipMotion : Component
     void Leave(Stack stack, ref int leaving)
     {
         var hasLost = HasLost(stack.Place);
+        var lingers = hasLost ? 0 : Lingers();
         foreach (var chip in stack.Chips)
         {
             var ghost = LyingChip.AddFace(Air);
@@ -94,7 +98,9 @@ public sealed class ChipMotion : Component
             if (hasLost)
                 Sink(ghost);
             else
-                Fly(ghost, leaving++ * Apart);
+                Fly(ghost, lingers + leaving++ * Apart);
+            if (lingers > 0 && stack.Chips.Count > 1 && chip == stack.Chips[^1])
+                StakeTag.Add(ghost.Node, stack.Amount);
         }
     }
 

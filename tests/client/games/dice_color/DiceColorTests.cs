@@ -116,7 +116,8 @@ public class DiceColorTests
         evening.Seconds(after);
         evening.House.TopUp(5);
         evening.Click("History");
-        evening.Click("Leave");
+        Table.LevelSelect();
+        Assert.False(Table.LeaveKey.Interactable);
         Assert.Equal("Dice Rotating", Alert);
         evening.Seconds(3.5);
         Assert.Equal(("115.00", false), (Says("Balance"), TestHost.Sees("Refresh")));

@@ -4,6 +4,7 @@ using Salon.Engine;
 using Salon.Rules;
 using Salon.Tests.Dice;
 using static Salon.Client.Tests.Games.DiceProbe;
+using static Salon.Client.Tests.Games.RegionTrials;
 using static Salon.Rules.SicBoBet;
 using static Salon.Tests.Dice.RegionEvening;
 
@@ -116,28 +117,10 @@ public class SicBoTests
     }
 
     [Fact]
-    public void Stakes_total_and_balance_agree_after_any_order_of_actions()
-    {
-        using var evening = Evening.At(Room, 700);
-        var (random, regions) = (new Random(7), Find.AllByType<BetRegion>());
-        Action[] actions =
-        [
-            Table.ClearBet, Table.DoubleBet, Table.Rebet, Table.UndoBet, Table.UndoBet, Table.RedoBet, Table.RedoBet, Table.PlayGame,
-            () => Table.Chips.SelectChip(SicBoRules.Chips.Values[random.Next(5)]),
-            () => regions[random.Next(regions.Count)].OnClick(), () => regions[random.Next(regions.Count)].OnClick(),
-            () => regions[random.Next(regions.Count)].OnClick(), () => Table.Bets.betsPlaced.LastOrDefault()?.OnRightClick(),
-        ];
-        for (var i = 0; i < 1500; i++)
-        {
-            actions[random.Next(actions.Length)]();
-            evening.Step();
-            evening.Until(() => !Table.IsGameInProgress, 5);
-            Assert.Equal(regions.Sum(region => region.Stake), Table.totalBetPlaced);
-            Assert.Equal(evening.House.Balance, Table.ShownBalance + Table.totalBetPlaced);
-            Assert.True(Table.ShownBalance >= 0);
-        }
-        Assert.True(evening.House.All.HandsOf(Evening.Player) > 10);
-    }
+    public void Stakes_total_and_balance_agree_after_any_order_of_actions() => AgreesAfterAnyActions(Room);
+
+    [Fact]
+    public void No_stack_hides_odds() => StacksHideNoOdds(Room);
 
     [Fact]
     public void Refused_bets_stay_and_can_be_played_again()
@@ -171,15 +154,43 @@ public class SicBoTests
     }
 
     [Fact]
-    public void A_round_that_ends_behind_a_window_still_offers_its_bets()
+    public void No_round_is_played_behind_a_window()
     {
         using var evening = Evening.At(Room);
         evening.Lay(OneDie, 1, 10);
         evening.Click("Btn_History");
         evening.Press(Key.Enter);
+        Assert.Equal((true, false), (Table.IsGameInProgress, Table.isWindowOpened));
         evening.Seconds(4);
-        evening.Press(Key.Escape);
         Assert.True(Sees("Btn_Rebet"));
+    }
+
+    [Fact]
+    public void Chips_that_have_won_are_still_seen_when_the_others_are_gone()
+    {
+        using var evening = Evening.At(Room);
+        evening.Lay(OneDie, 3, 10, 5);
+        evening.Lay(OneDie, 6, 50);
+        evening.Throw("1-2-3");
+        var air = Find.ByType<ChipMotion>()!.Air;
+        evening.Seconds(0.8);
+        Assert.Equal((2, "15"), (air.Children.Count, air.GetInChildren<Label>()!.Text));
+        evening.Seconds(0.8);
+        Assert.Empty(air.Children);
+    }
+
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData("1", false)]
+    public void A_value_of_another_type_costs_the_lights_but_neither_faces_nor_win(object wonOnTotal, bool isLit)
+    {
+        using var evening = Evening.At(Room, 1000);
+        evening.Lay(OneDie, 3, 10);
+        evening.House.Drop("MR");
+        evening.Click("Btn_PlayGame");
+        evening.House.Say("MR", Message("result1", 3, "result2", 1, "result3", 2, "winon_total", wonOnTotal, "winamount", 20.0));
+        evening.Seconds(2.5);
+        Assert.Equal(("6", "6", 1010, isLit), (Says("Lbl_Score"), Table.Sign.Result!.Text, Table.ShownBalance, Lit().Any()));
     }
 
     [Fact]

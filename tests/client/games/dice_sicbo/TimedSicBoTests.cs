@@ -79,5 +79,6 @@ public class TimedSicBoTests
         evening.House.Repeat("MR");
         evening.Seconds(15);
         Assert.Equal(("1020", 1020), (Says("Lbl_Balance"), evening.House.Balance));
+        Assert.Equal(["–", "30"], Table.History.Rows.Rows.Single()[^2..].Select(cell => cell.Text));
     }
 }

@@ -4,6 +4,7 @@ using Salon.Engine;
 using Salon.Rules;
 using Salon.Tests.Dice;
 using static Salon.Client.Tests.Games.DiceProbe;
+using static Salon.Client.Tests.Games.RegionTrials;
 using static Salon.Rules.TwisterBet;
 using static Salon.Tests.Dice.RegionEvening;
 
@@ -74,6 +75,25 @@ public class TwisterTests
     }
 
     [Fact]
+    public void Stakes_total_and_balance_agree_after_any_order_of_actions() => AgreesAfterAnyActions(Room);
+
+    [Fact]
+    public void Board_and_rules_tell_the_payouts_that_the_house_tells()
+    {
+        using var evening = Evening.At(Room);
+        var totals = Enumerable.Range(50, 16).Select(pays => (double)pays).ToArray();
+        evening.House.Say("PAYOUTDETAILS", Message("MIDBETSPAY", 1.5, "total", totals));
+        evening.Frames(3);
+        Assert.Equal("PAY x65", ((DiceTwisterBetRegion)Region(Total, 15)).LblPayout!.Text);
+        evening.Click("Btn_GameRules");
+        Assert.Contains(Table.GameRules.Rows.Rows, row => row[0].Text == "Mid" && row[2].Text == "15.00");
+        Assert.Contains(Find.AllByType<Label>(), label => label.Text.Contains("a stake of 10"));
+    }
+
+    [Fact]
+    public void No_stack_hides_odds() => StacksHideNoOdds(Room);
+
+    [Fact]
     public void A_refusal_is_told_in_the_house_s_words_and_the_bets_stay()
     {
         using var evening = Evening.At(Room, 1000);
@@ -109,7 +129,7 @@ public class TwisterTests
         evening.Press(Key.D);
         evening.Frames(2);
         Assert.Equal((true, "40"), (tip.Active, tip.Get<Label>()!.Text));
-        evening.Press(Key.Enter);
+        evening.Press(Key.PadEnter);
         evening.Frames(2);
         Assert.False(tip.Active);
     }

@@ -1,0 +1,39 @@
+using Salon.Client.Art;
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Rules;
+
+namespace Salon.Client.DiceColor;
+
+/// One chip on each spot that has a bet: the largest in its amount. Where that isn't all, a tag tells it.
+public sealed class ColorStacks(Node templates)
+{
+    const float Scale = 1.5f, Radius = 23;
+
+    readonly Node template = LyingChip.Template(templates, Scale * ChipPainter.OnFelt / Radius);
+    readonly OrderedDictionary<DiceColorAllBets, List<Node>> chipsPlaced = [];
+
+    /// None after the last bet.
+    public List<Node>? StackAt(int index) => index < chipsPlaced.Count ? chipsPlaced.GetAt(index).Value : null;
+
+    public void Show(DiceColorAllBets spot, double amount)
+    {
+        if (chipsPlaced.Remove(spot, out var old))
+            old[0].Destroy();
+        if (amount > 0)
+            chipsPlaced[spot] = [LayChip(spot, amount)];
+    }
+
+    Node LayChip(DiceColorAllBets spot, double amount)
+    {
+        var value = (int)DiceColorRules.Chips.Split(amount)[0];
+        var chip = template.Copy(spot.Node.Parent);
+        chip.LocalScale = new(Scale);
+        chip.Position = spot.Node.Position;
+        chip.Get<Picture>()!.Sprite = Painted.Get($"color chip {value}", density => ChipPainter.PaintLying(value, density, Radius));
+        chip.Active = true;
+        if (amount != value)
+            chip.Get<LyingChip>()!.ShowSum(amount);
+        return chip;
+    }
+}

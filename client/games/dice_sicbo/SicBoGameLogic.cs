@@ -1,0 +1,33 @@
+using Salon.Client.GameKit;
+using Salon.Net;
+
+namespace Salon.Client.DiceSicBo;
+
+/// Sic bo's table of regions: a result stays marked until the next chip is laid.
+public abstract class SicboBetRegionGameLogic : RegionTable
+{
+    static readonly RegionTexts texts = new(
+        "Please click on Rebet button", "Please select a chip before placing bets!", "Spot play will exceed max limit on next double.");
+
+    protected SicboBetRegionGameLogic() => MinBetLimit = 2;
+
+    protected override RegionTexts Texts => texts;
+
+    protected override void OnBetsChanged(double added)
+    {
+        base.OnBetsChanged(added);
+        if (added > 0)
+            Board.ResetResult();
+    }
+
+    protected override void HearRound(string command, NetObject told)
+    {
+        if (command == "MR")
+            ((SicBoBoard)Board).HearResult(told);
+    }
+}
+
+public sealed class SicBoGameLogic : SicboBetRegionGameLogic
+{
+    public override string loadLevelLabel => "SicBo";
+}

@@ -1,0 +1,33 @@
+using Salon.Client.GameKit;
+using Salon.Net;
+using Salon.Rules;
+
+namespace Salon.Client.DiceTwister;
+
+/// "PMR" throws the dice; "MR" must have told the win before they lie.
+public sealed class DiceTwisterTimerGameLogic : BetRegionGameLogicTimer
+{
+    public override string loadLevelLabel => "DiceTwisterTimer";
+
+    protected override RoundCycle Cycle => TwisterRules.Cycle;
+
+    TwisterBoard Twister => (TwisterBoard)Board;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Twister.pastResult(networkManager.gamePastResult);
+    }
+
+    protected override void HearRound(string command, NetObject told)
+    {
+        if (command == "PMR")
+            Twister.HearDice(told);
+        else if (command == "MR" && IsResultUnderWay)
+            Twister.HearWin(told);
+        else if (command == "INVALID_BET" && IsTooLate(told.GetUtfString("comment")))
+            showAlertBox(RegionTexts.TooLate, AlertKind.Farewell);
+    }
+
+    static bool IsTooLate(string? comment) => string.Equals(comment, "Request Arrived At Invalid Time", StringComparison.OrdinalIgnoreCase);
+}

@@ -1,0 +1,56 @@
+using System.Numerics;
+using Salon.Client.Art;
+using Salon.Client.GameKit;
+using Salon.Engine;
+using static Salon.Tests.Dice.RegionEvening;
+
+namespace Salon.Client.Tests.Games;
+
+/// What must hold at sic bo and at the twister alike.
+static class RegionTrials
+{
+    public static void AgreesAfterAnyActions(string room)
+    {
+        using var evening = Evening.At(room, 700);
+        var (random, regions) = (new Random(7), Find.AllByType<BetRegion>());
+        Action[] actions =
+        [
+            Table.ClearBet, Table.DoubleBet, Table.Rebet, Table.UndoBet, Table.UndoBet, Table.RedoBet, Table.RedoBet, Table.PlayGame,
+            () => Table.Chips.SelectChip(Table.Chips.GetChips()[random.Next(5)].ChipValue),
+            () => regions[random.Next(regions.Count)].OnClick(), () => regions[random.Next(regions.Count)].OnClick(),
+            () => regions[random.Next(regions.Count)].OnClick(), () => Table.Bets.betsPlaced.LastOrDefault()?.OnRightClick(),
+        ];
+        for (var i = 0; i < 1500; i++)
+        {
+            actions[random.Next(actions.Length)]();
+            evening.Step();
+            evening.Until(() => !Table.IsGameInProgress, 5);
+            Assert.Equal(regions.Sum(region => region.Stake), Table.totalBetPlaced);
+            Assert.Equal(evening.House.Balance, Table.ShownBalance + Table.totalBetPlaced, 0.001);
+            Assert.True(Table.ShownBalance >= 0);
+        }
+        Assert.True(evening.House.All.HandsOf(Evening.Player) > 10);
+    }
+
+    /// With a stack of six chips on every region.
+    public static void StacksHideNoOdds(string room)
+    {
+        using var evening = Evening.At(room);
+        foreach (var region in Table.Regions.All)
+            Table.Bets.Add(region, 1669);
+        evening.Seconds(1);
+        var stage = Find.ByName("BetRegion")!;
+        var chips = Find.AllByType<LyingChip>().Select(chip => InStage(chip.SeenAt) + new Vector2(0, ChipPainter.Rise)).ToList();
+        Assert.True(chips.Count >= 6 * Table.Regions.All.Count());
+        foreach (var odds in Find.AllByName("Pays"))
+        {
+            var label = odds.Get<Label>()!;
+            var middle = InStage(odds.ToWorld(new(label.Rect.Area.Center, 0)));
+            var half = new Vector2(label.PreferredWidth / 2, 0.35f * label.Size);
+            var nearest = chips.Min(chip => (Vector2.Max(Vector2.Abs(chip - middle) - half, default) / new Vector2(1, 0.87f)).Length());
+            Assert.True(nearest >= ChipPainter.OnFelt, $"A chip lies {nearest} from {label.Text}");
+        }
+
+        Vector2 InStage(Vector3 place) => stage.ToLocal(place).AsVector2();
+    }
+}
