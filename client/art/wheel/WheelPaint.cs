@@ -12,20 +12,20 @@ static class WheelPaint
     static readonly SKColor maple = Palette.Hex(0xD8AE6C), ebony = Palette.Hex(0x140907), gold = Palette.Hex(0xE4BE70);
 
     /// Veneer with thin lines of maple laid in along both edges and between the leaves.
-    public static Texture Apron(WheelPlan plan) => Later("apron", Around, 256, () => Inlaid(plan, 3, 0.07f, 0.9f));
+    public static Texture Apron(WheelPlan plan) => Later("apron", Around, Veneer.Height, () => Inlaid(plan, 3, 0.07f, 0.9f));
 
     public static Texture Cone(WheelPlan plan) => plan.Cone is { } draw
         ? Paint("cone", Around, 256, canvas => draw(canvas, new SKSize(Around, 256)))
-        : Later("cone", Around, 256, () => Inlaid(plan, 9, 0.08f, 0.88f));
+        : Later("cone", Around, Veneer.Height, () => Inlaid(plan, 9, 0.08f, 0.88f));
 
     public static Texture TurnedWood(WheelPlan plan) =>
-        Later("turned wood", Around / 2, 256, () => Veneer.Turned(plan.Wood, Around / 2, 256, 5));
+        Later("turned wood", Veneer.TurnedWidth, Veneer.Height, () => Veneer.Turned(plan.Wood));
 
     static byte[] Inlaid(WheelPlan plan, uint seed, float outer, float inner)
     {
-        const int height = 256;
+        const int height = Veneer.Height;
         var leaves = plan.Leaves;
-        var pixels = Veneer.Sunburst(plan.Wood, Around, height, leaves, seed);
+        var pixels = Veneer.Sunburst(plan.Wood, Around, leaves, seed);
         Easel.DrawOver(pixels, Around, height, canvas =>
         {
             for (var i = 0; i <= leaves; i++)

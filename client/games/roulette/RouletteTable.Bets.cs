@@ -1,6 +1,5 @@
 using System.Collections.Immutable;
 using System.Globalization;
-using System.Numerics;
 using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Net;
@@ -8,7 +7,7 @@ using Salon.Rules;
 
 namespace Salon.Client.Roulette;
 
-/// The bets on the cloth: removed, doubled, staked again and cleared.
+/// The bets on the cloth: sent, doubled, staked again and cleared.
 public abstract partial class RouletteTable
 {
     /// The bets on the cloth are this round's and paid for. Otherwise they are those of the round before.
@@ -60,8 +59,8 @@ public abstract partial class RouletteTable
     /// New bets would be taken now.
     public virtual bool TakesBets => !isWheelRotating;
 
-    /// A double has reached the maximum of the table: no more chips.
-    public virtual bool BIsTableMaxBetLimit() => false;
+    /// A double has reached the maximum of the table. None does: it is refused before.
+    public bool BIsTableMaxBetLimit() => false;
 
     public ImmutableArray<int> getnos(BetType bettype, int betpos) => Kind.Cloth.Layout.Covered(bettype, betpos);
 
@@ -71,42 +70,6 @@ public abstract partial class RouletteTable
     public abstract bool MayChangeBets();
 
     public virtual bool MayRemoveBets() => MayChangeBets();
-
-    /// The player touches the cloth instead of staking the bets of the round before again. False: they stay in his way.
-    public bool DropOldBets()
-    {
-        if (!rebetButton.Active)
-            return true;
-        if (Texts.ChipBeforeRebet is { } refusal)
-        {
-            ShowTweenLabel(refusal);
-            return false;
-        }
-        ClearAllBet();
-        return true;
-    }
-
-    /// Takes a spot's whole bet off the cloth.
-    public void RemoveBet(BetType kind, int position)
-    {
-        if (!MayChangeBets())
-            return;
-        if (bIsRebetNSpinOn)
-            Rebet();
-        var index = Book.IndexOf(kind, position);
-        if (index >= 0)
-        {
-            Credit(Book.Bets[index].Amount);
-            OnBetRemoved(Book.Bets[index]);
-            removePlacedChips(index);
-            allBetsInfo.RemoveAt(index);
-            Book.RemoveAt(index);
-            ShowTotal();
-            hideToolTip();
-        }
-        if (Book.Bets.Count == 0)
-            HideActions();
-    }
 
     public void DoubleBet()
     {
@@ -159,6 +122,7 @@ public abstract partial class RouletteTable
         }
         Credit(-totalBet);
         bIsnewBet = true;
+        HideNotice();
         ForgetLastResult();
         rebetButton.Active = false;
         ShowActions();

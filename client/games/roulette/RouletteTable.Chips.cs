@@ -38,6 +38,10 @@ public abstract partial class RouletteTable
 
     public double StakeAt(int index) => Book.Bets[index].Amount;
 
+    /// Lowest first.
+    public List<Node> ChipsOn(BetType kind, int position) =>
+        Book.IndexOf(kind, position) is >= 0 and var index ? allBetsInfo[index].chipsPlaced : [];
+
     public double BetAmt() => betAmt;
 
     public void AddChip2() => ChooseChip(1);

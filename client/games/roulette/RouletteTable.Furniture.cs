@@ -24,7 +24,7 @@ public abstract partial class RouletteTable
 
     Node? m_gHistory;
     bool actionsPutAside;
-    bool toolStatus;
+    SpotTip? tip;
     HistoryColumns history = null!;
 
     /// Tells the numbers that the spot under the pointer covers, and none when the pointer leaves.
@@ -41,6 +41,13 @@ public abstract partial class RouletteTable
             Alerts.Hide();
     }
 
+    /// The player has moved on. What tells him why the table closes stays.
+    void HideNotice()
+    {
+        if (Alerts.IsUp && Alerts.Kind is (AlertKind.Notice or AlertKind.Refusal))
+            Alerts.Hide();
+    }
+
     protected void Refuse(string message) => ShowTweenLabel(message, RefusalType);
 
     void StartWindows()
@@ -52,6 +59,7 @@ public abstract partial class RouletteTable
             if (window is not null)
                 window.Active = false;
         }
+        tip = tooltip is null ? null : new SpotTip(tooltip, parentCanvas);
         history = new HistoryColumns(m_lBallPosLabel, m_lPlayLabel, m_lWonLabel, m_lNoLabel, m_lHandIDLabel);
     }
 
@@ -79,7 +87,10 @@ public abstract partial class RouletteTable
         if (isRefreshChips)
             ShowTweenLabel("Accept Refresh Amount", RebetRefusalType);
         else if (window is not null)
+        {
+            HideNotice();
             Windows.Open(window);
+        }
     }
 
     protected virtual void PutActionsAside()
@@ -147,37 +158,13 @@ public abstract partial class RouletteTable
         hideToolTip();
     }
 
-    /// Shows what lies on a spot, beside the pointer.
-    public void showToolTip(double staked, Vector3 place)
-    {
-        if (staked <= 1 || tooltip is null)
-            return;
-        toolStatus = true;
-        tooltip.Active = true;
-        tooltip.Position = place;
-        tooltip.Get<PointerTip>()?.Pinned = place;
-        SetTip(NumberText.Of(staked));
-    }
+    public void showToolTip(double staked, Vector3 place) => tip?.Show(staked, place);
 
-    public void hideToolTip()
-    {
-        if (!toolStatus)
-            return;
-        toolStatus = false;
-        SetTip("");
-        tooltip!.Active = false;
-    }
-
-    void SetTip(string text)
-    {
-        if (tooltip!.GetInChildren<Label>(hidden: true) is { } label)
-            label.Text = text;
-    }
+    public void hideToolTip() => tip?.Hide();
 
     protected override void OnFrame()
     {
-        if (toolStatus)
-            tooltip!.MoveToPointer(parentCanvas);
+        tip?.FollowPointer();
         if (Input.WentDown(Key.D) && doubleButton.Shown)
             DoubleBet();
     }

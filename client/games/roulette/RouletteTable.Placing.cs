@@ -4,11 +4,25 @@ using Salon.Rules;
 
 namespace Salon.Client.Roulette;
 
-/// Chips go on the cloth. What is refused leaves the table as it was.
+/// Chips go on a spot and come off it. What is refused leaves the table as it was.
 public abstract partial class RouletteTable
 {
     /// Whether new bets may lie on the cloth now. Those of the round before may be in their way.
     protected abstract bool HasRoomForNewBets();
+
+    /// The player touches the cloth instead of staking the bets of the round before again. False: they stay in his way.
+    public bool DropOldBets()
+    {
+        if (!rebetButton.Active)
+            return true;
+        if (Texts.ChipBeforeRebet is { } refusal)
+        {
+            ShowTweenLabel(refusal);
+            return false;
+        }
+        ClearAllBet();
+        return true;
+    }
 
     /// Lays the chosen chip on a spot.
     public void AddNetBetObject(BetType kind, int position, Vector3 place, int minimum, int maximum)
@@ -44,6 +58,28 @@ public abstract partial class RouletteTable
         }
         Sound("Table/chip_felt");
         allBetsInfo.Add(StackChips(Stake(kind, position, amount, maximum), place));
+    }
+
+    /// Takes a spot's whole bet off the cloth.
+    public void RemoveBet(BetType kind, int position)
+    {
+        if (!MayChangeBets())
+            return;
+        if (bIsRebetNSpinOn)
+            Rebet();
+        var index = Book.IndexOf(kind, position);
+        if (index >= 0)
+        {
+            Credit(Book.Bets[index].Amount);
+            OnBetRemoved(Book.Bets[index]);
+            removePlacedChips(index);
+            allBetsInfo.RemoveAt(index);
+            Book.RemoveAt(index);
+            ShowTotal();
+            hideToolTip();
+        }
+        if (Book.Bets.Count == 0)
+            HideActions();
     }
 
     /// Adds to a spot that has a bet, or says why not. False: it has none.

@@ -44,13 +44,11 @@ public abstract partial class TimedRoulette
     {
         if (ButtonMenu is null)
             return;
-        Menu = new MenuTabs(this, raycastMenu,
-            new MenuTab(historybtn, -90, 0.55, 0.2),
-            new MenuTab(rulesbtn, -137, 0.7, 0.35),
-            new MenuTab(closebtn, -183, 0.8, 0.45));
+        Menu = new TableMenu(
+            ButtonMenu, raycastMenu!, new(historybtn, ButtonHistory), new(rulesbtn, ButtonRules), new(closebtn, ButtonLeave))
+            .Hang(this, isQuick: true);
         ButtonHistory.Node.Active = ButtonRules.Node.Active = ButtonLeave.Node.Active = false;
         ButtonMenu.Node.Active = true;
-        raycastMenu?.Active = false;
     }
 
     public bool isMenuClosed => Menu?.IsShut ?? true;

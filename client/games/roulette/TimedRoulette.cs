@@ -8,18 +8,13 @@ namespace Salon.Client.Roulette;
 /// A roulette whose rounds the house clocks. The bets go out by themselves, and all players see the same result.
 public abstract partial class TimedRoulette : RouletteTable
 {
-    static readonly Color green = new(0, 1, 0);
-    static readonly Color yellow = new(1, 0.92156863f, 0.015686275f);
-    static readonly Color red = new(1, 0, 0);
-
     public Label TimerLabel = null!;
     public CountdownRing Countdown = null!;
 
     protected RoundClock clock = null!;
 
-    Picture? ring;
+    RoundDial dial = null!;
     long countedFrom;
-    int labelled = int.MinValue;
     bool betsWereOpen;
     bool isPromptDue;
 
@@ -40,7 +35,7 @@ public abstract partial class TimedRoulette : RouletteTable
     protected override void OnStart()
     {
         base.OnStart();
-        ring = Find.ByName("pink_circle")?.Get<Picture>();
+        dial = new RoundDial(Countdown, TimerLabel, Find.ByName("pink_circle")?.Get<Picture>(), Texts.TimeLeft);
         Time.Scale = 1;
         timerStart();
         getTime();
@@ -97,11 +92,8 @@ public abstract partial class TimedRoulette : RouletteTable
     {
         switch (clock.Phase)
         {
-            case RoundPhase.Green:
-                ShowBetting(green);
-                break;
-            case RoundPhase.Yellow:
-                ShowBetting(yellow);
+            case RoundPhase.Green or RoundPhase.Yellow:
+                ShowBetting();
                 break;
             case RoundPhase.Red:
                 ShowNoMoreBets();
@@ -110,21 +102,21 @@ public abstract partial class TimedRoulette : RouletteTable
                 ShowClosed();
                 break;
         }
+        dial.Show(clock, Cycle);
     }
 
-    void ShowBetting(Color color)
+    void ShowBetting()
     {
-        isPromptDue |= clock.Second == 0;
+        isPromptDue |= clock.Second == 0 && dial.Second != 0;
         if (isPromptDue && !isWheelRotating)
         {
             isPromptDue = false;
-            if (!Alerts.IsUp)
+            if (!Alerts.IsUp && !isWindowopend)
                 Prompt();
         }
         betsWereOpen = true;
         if (!ButtonRules.Interactable)
             SetRoundButtons(usable: true);
-        ShowCountdown(color);
     }
 
     void ShowNoMoreBets()
@@ -141,7 +133,6 @@ public abstract partial class TimedRoulette : RouletteTable
             RefreshChips();
         if (ButtonRules.Interactable)
             SetRoundButtons(usable: false);
-        ShowCountdown(red);
     }
 
     protected virtual void HideActionsInRed() => HideActions();
@@ -149,29 +140,8 @@ public abstract partial class TimedRoulette : RouletteTable
     void ShowClosed()
     {
         betsWereOpen = false;
-        TimerLabel.Text = " ";
-        SetRing(Color.Clear, 0);
         if (OffersRebet && !IsBeingLeft && clock.Second >= Cycle.Length - 2)
             checkNclearReBet();
-    }
-
-    void ShowCountdown(Color color)
-    {
-        SetRing(color, 1 - clock.Second / (float)Cycle.CountdownEnd);
-        if (labelled != clock.Second)
-            TimerLabel.Text = Texts.TimeLeft + clock.SecondsLeft;
-        else if (clock.SecondsLeft == 0)
-            TimerLabel.Text = " ";
-        labelled = clock.Second;
-    }
-
-    void SetRing(Color color, float fill)
-    {
-        Countdown.Show(clock.SecondsLeft, fill, clock.Phase);
-        if (ring is null)
-            return;
-        ring.Color = color;
-        ring.FillAmount = fill;
     }
 
     /// Invites to play in the first second of a round or, if the wheel is late, when it stands.

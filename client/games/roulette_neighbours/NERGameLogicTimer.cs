@@ -112,7 +112,7 @@ public sealed class NERGameLogicTimer : NERGameManagerTimer
     void InvokeLabel()
     {
         AllowReplay(true);
-        if (!BetAcceptFlag)
+        if (!BetAcceptFlag || isWindowopend)
             return;
         var isReady = dBalance >= 2 || totalBet > 0 && bIsnewBet;
         var invitation = isReady ? "Please Place The Bet" : "Insufficient Balance to Play";

@@ -11,13 +11,12 @@ namespace Salon.Client.RouletteSpecial;
 public sealed class SpAmGameLogicTimer2 : SpAmGameManagerTimer2
 {
     public const string TakeWinPrompt = "Please click on Take Win button";
-    public const string DiamondRotation = "DiamondRotation";
 
     public Node takeWinButton = null!;
     public Node betOkButton = null!;
     public Node RaycastBlocker = null!;
     public Node RaycastBlockerWhenWheelRotating = null!;
-    public Animator DiamondAnim = null!;
+    public TurningDiamond DiamondAnim = null!;
 
     HeldWin heldWin = null!;
 
@@ -62,7 +61,7 @@ public sealed class SpAmGameLogicTimer2 : SpAmGameManagerTimer2
         base.OnStart();
         heldWin = new HeldWin(this, takeWinButton, RaycastBlocker, checkNetWork1);
         betsPlaced = isBetSent = hasEarlierBets;
-        RaycastBlockerWhenWheelRotating.Active = DiamondAnim.Enabled = false;
+        RaycastBlockerWhenWheelRotating.Active = false;
         if (tot >= Cycle.Length)
             LevelSelect();
     }
@@ -166,26 +165,15 @@ public sealed class SpAmGameLogicTimer2 : SpAmGameManagerTimer2
     public override void StartWheelRotation()
     {
         base.StartWheelRotation();
-        StopRoutine(nameof(DiamondAnimStop));
-        DiamondAnim.Enabled = true;
-        DiamondAnim.Speed = 1;
-        DiamondAnim.Play(DiamondRotation);
+        DiamondAnim.Turn();
     }
 
     protected override void Settle()
     {
         base.Settle();
-        StartRoutine(DiamondAnimStop());
+        DiamondAnim.RunOut();
         if (winamount > 0)
             heldWin.Offer();
-    }
-
-    IEnumerator<Wait> DiamondAnimStop()
-    {
-        yield return Wait.Seconds(3);
-        DiamondAnim.Speed = 0.5f;
-        yield return Wait.Seconds(2);
-        DiamondAnim.Enabled = false;
     }
 
     public void OnWinTaken()

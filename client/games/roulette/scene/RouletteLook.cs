@@ -10,6 +10,9 @@ public sealed record RouletteLook(SKColor Felt, RouletteRules Rules)
     /// How much further right than usual the wheel stands.
     public float WheelShift { get; init; }
 
+    /// How far above its marker the pawn is drawn, so that it stands on the chips.
+    public float PawnRise { get; init; }
+
     /// The stake of a spot is told beside the pointer.
     public bool HasTip { get; init; } = true;
 }

@@ -33,10 +33,11 @@ public sealed record RouletteRules(string Playing)
         new("LIMITS", 118, Anchor.MiddleRight),
     ];
 
-    public string Text(RouletteCloth cloth) => string.Join("\n\n", ((string[])
+    public string Text(RouletteCloth cloth, RouletteTexts texts) => string.Join("\n\n", ((string[])
     [
         "Choose a chip, then lay it on numbers, on the lines between them, or on the fields around them. " +
-        "A right click takes a bet back, the key C all of them; D doubles them.",
+        $"A right click takes a bet back, C clears, D doubles. After a round, {texts.RebetWord} lays its bets again" +
+        (texts.ChipBeforeRebet is null ? "." : " and opens the table."),
         Playing,
         Besides,
         (cloth.Numbers.Contains(0) ? "When a zero comes, only bets on it win. " : "") +

@@ -76,13 +76,24 @@ public sealed class RouletteScene<TTable> where TTable : RouletteTable, new()
         Lights.Results = display.Add<TResults>(results =>
         {
             results.numParent = numbers;
-            results.resultsAnim = FallingPawn.Template(templates);
+            results.resultsAnim = AddMarker(templates);
             results.Wheel = Table.Kind.Wheel;
         });
         var chips = Cloth.Add<ChipMotion>(motion => (motion.Air, motion.Home) = (Frame.Air, Table.balanceLabel.Node));
         chips.StackAt = i => i < Table.allBetsInfo.Count ? Table.allBetsInfo[i].chipsPlaced : null;
         chips.AmountAt = Table.StakeAt;
         chips.HasLost = Cloth.Add<SettledBets>(bets => bets.Table = Table).HaveLost;
+    }
+
+    Node AddMarker(Node templates)
+    {
+        var marker = Node.WithRect("Marker", templates);
+        var pawn = FallingPawn.Template(marker);
+        pawn.Rect!.AnchoredPosition = new(0, look.PawnRise);
+        pawn.Add<PawnPlate>(plate => plate.Table = Table);
+        pawn.Active = true;
+        marker.Active = false;
+        return marker;
     }
 
     void AddNumbers()
@@ -138,7 +149,8 @@ public sealed class RouletteScene<TTable> where TTable : RouletteTable, new()
         Table.m_lPlayLabel = Frame.AddUnseenLabel("PlayColumn");
         Table.m_lWonLabel = Frame.AddUnseenLabel("WonColumn");
         var (rules, cloth) = (look.Rules, Table.Kind.Cloth);
-        Table.RulesRows = Frame.AddRules(Table.HideRules, rules.Text(cloth), rules.Columns, rules.Lines(cloth), textWidth: 380);
+        Table.RulesRows = Frame.AddRules(
+            Table.HideRules, rules.Text(cloth, Table.Texts), rules.Columns, rules.Lines(cloth), textWidth: 440);
         Table.m_gRulesWindow = Table.RulesRows.Window;
     }
 }

@@ -12,11 +12,15 @@ static class NeighbourScenes
     const string Track = "On the track, a number lays your chip on itself and on two neighbours to each side, and a name on every " +
         "number of its part of the wheel. They are bets on single numbers, and are taken back on the cloth.";
 
+    const string Holding = " A held button lays more chips.";
+
+    static readonly SKColor slate = Palette.Hex(0x35495C);
+
     public static void BuildOnDemand()
     {
         var scene = RouletteScene<NERGameLogic>.Lay<
             NERAllBets, NERBaseRotation, NERBallSpeedManager, NERBallCollisionForce,
-            NERCloseCam, NERShowResults>(Look(Felts.Onyx, RouletteRules.Autoplay));
+            NERCloseCam, NERShowResults>(Look(slate, RouletteRules.Autoplay));
         var (frame, table) = (scene.Frame, scene.Table);
         Racetrack.Add<NERAllBets>(scene.Lights, scene.Cloth);
         scene.AddSpinning();
@@ -47,7 +51,7 @@ static class NeighbourScenes
     {
         var scene = RouletteScene<NERGameLogicTimer>.Lay<
             NERAllBetsTimer, NERBaseRotationTimer, NERBallSpeedManagerTimer, NERBallCollisionForceTimer,
-            NERCloseCamTimer, NERShowResultsTimer>(Look(Felts.Ruby, RouletteRules.Timed));
+            NERCloseCamTimer, NERShowResultsTimer>(Look(Felts.Ruby, RouletteRules.Timed with { Besides = Holding }));
         var (frame, table) = (scene.Frame, scene.Table);
         var cells = Racetrack.Add<NERAllBetsTimer>(scene.Lights, scene.Cloth);
         table.NeighbourbetTable = cells[0].Node.Parent!.Add<NeighboursTableBetRegion>();
@@ -62,5 +66,6 @@ static class NeighbourScenes
     }
 
     /// The alert keeps off the track.
-    static RouletteLook Look(SKColor felt, RouletteRules rules) => new(felt, rules with { Besides = Track }) { Alert = new(311, 146) };
+    static RouletteLook Look(SKColor felt, RouletteRules rules) =>
+        new(felt, rules with { Besides = Track + rules.Besides }) { Alert = new(311, 146) };
 }

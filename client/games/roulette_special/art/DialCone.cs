@@ -13,6 +13,8 @@ static class DialCone
 
     static readonly SKColor black = Palette.Hex(0x0B0A0D), red = Palette.Hex(0x8E0C1A);
 
+    static readonly TextStyle figure = new(TextStyle.DisplayBlack, 100, -4);
+
     public static void Draw(SKCanvas canvas, SKSize size)
     {
         var (width, height) = (size.Width, size.Height);
@@ -24,10 +26,10 @@ static class DialCone
         for (var hour = 0; hour <= 12; hour++)
         {
             using var place = canvas.At(hour * width / 12f, 0);
-            var number = (hour + 12 - (int)(First * 12)) % 12 + 1;
+            var pocket = TwelveCloth.PocketAt(hour + 12 - (int)(First * 12));
             canvas.FillPolygon(black, -50, height, 50, height, 0, 160);
             canvas.Scale(2.1f, 1);
-            canvas.Text(number.ToString(), 0, 82, new TextStyle(TextStyle.DisplayBlack, 100, -4), number % 2 == 1 ? red : black);
+            canvas.Text(pocket.Label, 0, 82, figure, pocket.Color == PocketColor.Red ? red : black);
         }
     }
 }

@@ -8,7 +8,7 @@ sealed record TwelveCloth : ClothPlan
 {
     public static readonly SKColor Felt = Palette.Hex(0x232652);
 
-    public static readonly WheelPlan Wheel = new([.. Enumerable.Range(1, 12).Select(number => new WheelPocket(number, ColorOf(number)))])
+    public static readonly WheelPlan Wheel = new([.. Enumerable.Range(0, 12).Select(PocketAt)])
     {
         Wood = Woods.Lapis,
         Leaves = 24,
@@ -25,6 +25,13 @@ sealed record TwelveCloth : ClothPlan
     protected override float SeatDrop => RowHeight / 2;
 
     public static PocketColor ColorOf(int number) => number % 2 == 1 ? PocketColor.Red : PocketColor.Black;
+
+    /// Clockwise from the top, where the twelve stands.
+    public static WheelPocket PocketAt(int hour)
+    {
+        var number = (hour + 11) % 12 + 1;
+        return new(number, ColorOf(number));
+    }
 
     /// The small dial in a number's cell.
     public override SKPoint ChipSeat(int number) => new(Cell(number).Left + 105, Cell(number).MidY);

@@ -15,18 +15,8 @@ static class DoubleZeroStage
     {
         foreach (var spot in kind.Cloth.Spots.Where(spot => spot.Kind == BetType.ZERO))
             AddAt(layer, "Stud", Painted.Get("zero stud", DoubleZeroCloth.PaintStud), kind.Print.PlaceOf(spot).Seat);
-        return AddAt(layer, "Diamond", Frame(3), ((DoubleZeroCloth)kind.Print).Diamond);
+        return AddAt(layer, "Diamond", TurningDiamond.AtRest, ((DoubleZeroCloth)kind.Print).Diamond);
     }
-
-    public static Animator Turning(Picture diamond)
-    {
-        var frames = Enumerable.Range(3, DiamondPainter.Frames).Select(frame => Frame(frame % DiamondPainter.Frames)).ToArray();
-        return diamond.Node.Add<Animator>(animator => animator.State(
-            SpAmGameLogicTimer2.DiamondRotation, frames.Length / 30.0,
-            share => diamond.Sprite = frames[(int)(share * frames.Length) % frames.Length], loops: true));
-    }
-
-    static Sprite Frame(int frame) => Painted.Get($"diamond {frame}", density => DiamondPainter.Paint(frame, density));
 
     static Picture AddAt(Node layer, string name, Sprite sprite, SKPoint middle)
     {

@@ -24,7 +24,12 @@ static class SpecialScenes
 
     public static void BuildTwelve()
     {
-        var look = new RouletteLook(TwelveCloth.Felt, PayoutPanel.Of(RouletteRules.OnDemand)) { WheelShift = 14, HasTip = false };
+        var look = new RouletteLook(TwelveCloth.Felt, PayoutPanel.Of(RouletteRules.OnDemand))
+        {
+            WheelShift = 14,
+            PawnRise = 14,
+            HasTip = false,
+        };
         var scene = RouletteScene<Roulette12GameLogic>.Lay<
             Roulette12AllBets, Roulette12BaseRotation, Roulette12BallSpeedManager, Roulette12BallCollisionForce,
             Roulette12CloseCam, Roulette12ShowResults>(look);
@@ -53,7 +58,7 @@ static class SpecialScenes
             SpAmAllBetsTimer2, SpAmBaseRotationTimer2, SpAmBallSpeedManagerTimer2, SpAmBallCollisionForceTimer2,
             SpAmCloseCamTimer2, SpAmShowResultsTimer2>(look);
         var (frame, table) = (scene.Frame, scene.Table);
-        table.DiamondAnim = DoubleZeroStage.Turning(DoubleZeroStage.Add(scene.Lights.Node, table.Kind));
+        table.DiamondAnim = TurningDiamond.Add(DoubleZeroStage.Add(scene.Lights.Node, table.Kind));
         table.RaycastBlockerWhenWheelRotating = AddBlocker(frame.Stage, "RaycastBlockerWhenWheelRotating");
         table.RaycastBlocker = AddBlocker(frame.Stage, "RaycastBlocker");
         var reminder = table.RaycastBlocker.Add<Button>(button => button.Transition = Transition.None);

@@ -8,11 +8,6 @@ namespace Salon.Client.Tests.Games.Roulette;
 /// What is true of every roulette.
 static class RouletteChecks
 {
-    public static string Alert => TestHost.Sees("AlertBox") ? Evening.Table.Alerts.Message : "";
-
-    public static Node Spot(BetType kind, int position) =>
-        Find.AllByType<RouletteSpot>().First(spot => spot.betType == kind && spot.betPos == position).Node;
-
     /// A click fails where something else is in the way.
     public static void EverySpotTakesItsChipAndTheHousePays(string room, int spots, int result)
     {

@@ -23,7 +23,9 @@ public sealed class OnDemandTests : IDisposable
         Assert.Equal("<color=#11F02EFF> You Won  : 360</color>", Evening.LabelText("Win"));
         Assert.Equal("1350.00", Evening.LabelText("Balance"));
         Assert.Equal("     17\n", Evening.LabelText("Strip"));
-        Assert.Equal(("\n17", "\n10", "\n360"), (Evening.LabelText("BallColumn"), Evening.LabelText("PlayColumn"), Evening.LabelText("WonColumn")));
+        Assert.Equal(
+            ("\n17", "\n10", "\n360"),
+            (Evening.LabelText("BallColumn"), Evening.LabelText("PlayColumn"), Evening.LabelText("WonColumn")));
         Assert.True(TestHost.Sees("Rebet"));
         Assert.False(TestHost.Sees("Spin"));
     }

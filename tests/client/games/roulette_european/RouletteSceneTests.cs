@@ -51,7 +51,8 @@ public class RouletteSceneTests
 
         evening.Click("History");
         evening.Seconds(0.5);
-        Assert.Equal(["1", "1", "17", "20", "390"], Find.ByName("Rounds")!.GetAllInChildren<Label>().Where(label => label.Node.Parent!.Name is "Row" or "Result" && label.Text != "").Select(label => label.Text));
+        Assert.Equal(["1", "1", "17", "20", "390"], Find.ByName("Rounds")!.GetAllInChildren<Label>()
+            .Where(label => label.Node.Parent!.Name is "Row" or "Result" && label.Text != "").Select(label => label.Text));
         evening.Press(Key.Escape);
         Assert.False(TestHost.Sees("HistoryWindow"));
         evening.Seconds(0.5);

@@ -45,7 +45,9 @@ public class TimedTests
         Assert.Equal("<color=#11F02EFF> You Won  : 360</color>", Evening.LabelText("Win"));
         Assert.Equal("1350.00", Evening.LabelText("Balance"));
         Assert.Equal("<color=#ff0000ff>32</color>\n", Evening.LabelText("Strip"));
-        Assert.Equal(("\n32", "\n10", "\n1"), (Evening.LabelText("BallColumn"), Evening.LabelText("PlayColumn"), Evening.LabelText("NoColumn")));
+        Assert.Equal(
+            ("\n32", "\n10", "\n1"),
+            (Evening.LabelText("BallColumn"), Evening.LabelText("PlayColumn"), Evening.LabelText("NoColumn")));
         Assert.True(Table.tot < cycle - 2, "The wheel stops before the balance is compared.");
         Assert.DoesNotContain(Log.Recent, line => line.Level != LogLevel.Info);
     }

@@ -2,7 +2,6 @@ using Salon.Client.RouletteNeighbours;
 using Salon.Client.Tests.Games.Roulette;
 using Salon.Engine;
 using Salon.Tests.Roulette;
-using static Salon.Client.Tests.Games.Roulette.RouletteChecks;
 using static Salon.Rules.BetType;
 
 namespace Salon.Client.Tests.Games.RouletteNeighbours;
@@ -47,7 +46,7 @@ public class FlatWheelTests
         Table.Rebet();
         Assert.Equal(3600, Table.ShownBalance);
         evening.Seconds(5.8);
-        Assert.Equal(("Please click on Replay button", false), (Alert, TestHost.Sees("NewWheelPanel")));
+        Assert.Equal(("Please click on Replay button", false), (Evening.AlertText, TestHost.Sees("NewWheelPanel")));
         evening.Click("Rebet");
         Assert.Equal(3500, Table.ShownBalance);
     }
@@ -59,7 +58,7 @@ public class FlatWheelTests
         evening.Lay(100, STRAIGHT, 17);
         evening.PlayTo(5);
         evening.Seconds(5.8);
-        Assert.Equal(("Insufficient Balance to Play", "0", 0), (Alert, evening.Text("winLabel"), Table.totalBet));
+        Assert.Equal(("Insufficient Balance to Play", "0", 0), (Evening.AlertText, evening.Text("winLabel"), Table.totalBet));
     }
 
     [Fact]
@@ -84,7 +83,7 @@ public class FlatWheelTests
         told.PutUtfString("result", result);
         evening.House.Say("PMR", told);
         evening.Seconds(0.2);
-        Assert.Equal(("Please Wait Network is not Responding", false), (Alert, TestHost.Sees("NewWheelPanel")));
+        Assert.Equal(("Please Wait Network is not Responding", false), (Evening.AlertText, TestHost.Sees("NewWheelPanel")));
         evening.UntilScene("Loading");
     }
 }

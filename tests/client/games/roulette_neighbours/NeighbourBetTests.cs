@@ -40,7 +40,7 @@ public class NeighbourBetTests
         var bets = RoulettePlay.Roulette.allBets;
         var numbers = Enumerable.Range(0, bets.Size()).Select(i => bets.GetNetObject(i)!.GetUtfString("betpos"));
         Assert.Equal("5 10 8 11 13 16", string.Join(' ', numbers));
-        Assert.Equal("Insufficient Balance To Place Bet", Alert);
+        Assert.Equal("Insufficient Balance To Place Bet", Evening.AlertText);
     }
 
     [Fact]
@@ -62,7 +62,7 @@ public class NeighbourBetTests
         evening.Lay(10, NEIGHBOUR, 17);
         evening.Lay(5, STRAIGHT, 17);
         evening.Lay(5, SPLIT, 1);
-        evening.Click(Spot(STRAIGHT, 2), MouseButton.Right);
+        evening.Click(Evening.Spot(STRAIGHT, 2).Node, MouseButton.Right);
         evening.Press(Key.D);
         Assert.Equal("6:20 17:30 25:20 34:20", Mirrored());
         evening.PlayTo(1);
@@ -82,7 +82,7 @@ public class NeighbourBetTests
     {
         using var evening = Evening.At(Timer);
         evening.Chip(10);
-        var spot = Spot(DOZEN, 2);
+        var spot = Evening.Spot(DOZEN, 2).Node;
         spot.Name = "SecondDozen";
         evening.Hover(spot.Name);
         InputFeed.Button(MouseButton.Left, true);
@@ -104,7 +104,7 @@ public class NeighbourBetTests
         evening.StartSpin(1);
         evening.Seconds(0.5);
         evening.Click("Stop");
-        Assert.Equal("Please wait for wheel to stop!", Alert);
+        Assert.Equal("Please wait for wheel to stop!", Evening.AlertText);
         evening.Until(() => !table.isWheelRotating);
         Assert.Equal((false, false, false), (TestHost.Sees("Rebet"), TestHost.Sees("Toggle"), table.ButtonRules.Interactable));
         evening.Click("Stop");
@@ -124,7 +124,7 @@ public class NeighbourBetTests
         var beside = Node.WithRect("Overlay", Node.WithRect("2-splitbets_sprite", Find.ByName("BetRegion"))).Add<Picture>();
         Client.Roulette.TableHighlightSanitizer.SanitizeOverlays();
         Assert.Equal((false, false, 0), (overlay.Enabled, overlay.TakesPointer, overlay.Color.A));
-        Assert.True(beside.Enabled && Spot(SPLIT, 1).Get<Picture>()!.Enabled);
+        Assert.True(beside.Enabled && Evening.Spot(SPLIT, 1).Node.Get<Picture>()!.Enabled);
         Assert.True(TestHost.Sees("TableHighlightSanitizer_Global"));
     }
 

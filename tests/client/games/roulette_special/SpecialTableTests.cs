@@ -68,7 +68,7 @@ public class SpecialTableTests
         evening.PlayRounds(2, 11);
         Assert.Equal(("180", "     2\n"), (evening.Text("winLabel"), evening.Text("previousResultsLabel")));
         evening.Bet(STRAIGHT, "3");
-        Assert.Equal(("Please Click on Rebet button", 1150), (Alert, Table.ShownBalance));
+        Assert.Equal(("Please Click on Rebet button", 1150), (Evening.AlertText, Table.ShownBalance));
         evening.Click("Rebet");
         Assert.Equal("<color=#ff0000ff>11</color>\n     2\n", evening.Text("previousResultsLabel"));
     }
@@ -79,9 +79,9 @@ public class SpecialTableTests
         using var evening = Evening.At(Twelve);
         evening.Lay(3000, STRAIGHT, 1);
         evening.Lay(2, OTHER, 1);
-        Assert.Equal("Max straight bet is 3000", Alert);
+        Assert.Equal("Max straight bet is 3000", Evening.AlertText);
         evening.Press(Key.D);
-        Assert.Equal("Some Bets Will Reach MaxBet Limit, While Doing Double", Alert);
+        Assert.Equal("Some Bets Will Reach MaxBet Limit, While Doing Double", Evening.AlertText);
         evening.House.RefuseNextBet();
         evening.Click("Spin");
         evening.Seconds(0.2);
@@ -97,7 +97,7 @@ public class SpecialTableTests
         var panel = Find.ByType<CloseCamera>()!;
         Assert.Equal(("00", new Color(0, 1, 0)), (panel.resultText.Text, panel.resultText.Color));
         evening.UntilBetting();
-        Assert.Equal(("Please click on Rebet button", "50"), (Alert, evening.Text("TimerLabel")));
+        Assert.Equal(("Please click on Rebet button", "50"), (Evening.AlertText, evening.Text("TimerLabel")));
         Assert.DoesNotContain(evening.House.Heard, line => line.Contains("GET_TIME"));
     }
 

@@ -1,7 +1,6 @@
 using Salon.Client.RouletteSpecial;
 using Salon.Engine;
 using Salon.Tests.Roulette;
-using static Salon.Client.Tests.Games.Roulette.RouletteChecks;
 using static Salon.Rules.BetType;
 
 namespace Salon.Client.Tests.Games.RouletteSpecial;
@@ -21,8 +20,8 @@ public sealed class TakeWinTests : IDisposable
     {
         Win();
         evening.Seconds(3);
-        Assert.Equal(("Please click on Take Win button", 990, false), (Alert, Table.ShownBalance, TestHost.Sees("Rebet")));
-        Spot(OTHER, 1).Get<SpAmAllBetsTimer2>()!.OnClick();
+        Assert.Equal(("Please click on Take Win button", 990, false), (Evening.AlertText, Table.ShownBalance, TestHost.Sees("Rebet")));
+        Evening.Spot(OTHER, 1).Node.Get<SpAmAllBetsTimer2>()!.OnClick();
         Assert.Equal(990, Table.ShownBalance);
         evening.House.Repeat("TAKE");
         evening.TakeWin();
@@ -40,9 +39,9 @@ public sealed class TakeWinTests : IDisposable
         evening.Stall(5);
         evening.Until(() => Table.tot == 0, 5);
         evening.Frames(3);
-        Assert.Equal(("", true), (Alert, Table.isWheelRotating));
-        evening.Until(() => Alert != "", 8);
-        Assert.Equal("Please click on Take Win button", Alert);
+        Assert.Equal(("", true), (Evening.AlertText, Table.isWheelRotating));
+        evening.Until(() => Evening.AlertText != "", 8);
+        Assert.Equal("Please click on Take Win button", Evening.AlertText);
     }
 
     [Fact]
@@ -103,15 +102,15 @@ public sealed class TakeWinTests : IDisposable
         evening.Click("BetOk");
         Assert.Equal(1, BetsSent);
         evening.Bet(STRAIGHT, "5");
-        Assert.Equal("Bet are confirmed, cant change now !", Alert);
-        evening.Click(Spot(STRAIGHT, 37), MouseButton.Right);
-        Assert.Equal("Bet are confirmed, cant cancel now !", Alert);
+        Assert.Equal("Bet are confirmed, cant change now !", Evening.AlertText);
+        evening.Click(Evening.Spot(STRAIGHT, 37).Node, MouseButton.Right);
+        Assert.Equal("Bet are confirmed, cant cancel now !", Evening.AlertText);
 
         evening.Click("Leave");
         evening.UntilScene("MainMenu");
         evening.SitDown(Room);
         evening.Lay(10, STRAIGHT, 5);
-        Assert.Equal(("Bet are confirmed, cant change now !", 990), (Alert, Table.ShownBalance));
+        Assert.Equal(("Bet are confirmed, cant change now !", 990), (Evening.AlertText, Table.ShownBalance));
         evening.PlayTo(37);
         evening.TakeWin();
         Assert.Equal((1, 1350, "\n10"), (BetsSent, Table.ShownBalance, evening.Text("PlayColumn")));

@@ -15,11 +15,11 @@ public static class EuropeanRouletteHabits
             Moments =
             [
                 new("betting", Bets),
-                new("spin", evening => { Bets(evening); Spin(evening, 17); evening.Seconds(2.2); }),
-                new("close-up", evening => { Bets(evening); Spin(evening, 17); evening.Until(() => evening.Text("winLabel") != "", 12); evening.Frames(10); }),
+                new("spin", evening => { Bets(evening); evening.StartSpin(17); evening.Seconds(2.2); }),
+                new("close-up", evening => { Bets(evening); evening.PlayTo(17); evening.Frames(7); }),
                 new("result", evening => { PlayRounds(evening, 17); evening.Seconds(2.5); }),
                 new("lost", evening => { PlayRounds(evening, 18); evening.Seconds(2.5); }),
-                new("history", evening => { PlayRounds(evening, 17, 9, 32, 0, 26, 3); evening.Seconds(2); evening.Click("History"); evening.Seconds(0.5); }),
+                new("history", evening => { PlayRounds(evening, 17, 9, 32, 0, 26, 3); evening.Click("History"); evening.Seconds(0.5); }),
                 new("alert", evening => { evening.Bet(BetType.STRAIGHT, "5"); evening.Seconds(0.5); }),
                 new("top-up", evening => { Bets(evening); evening.House.TopUp(250); evening.Seconds(0.5); }),
                 new("keys", evening => { Bets(evening); for (var i = 0; i < 8; i++) evening.Press(Key.Tab); evening.Seconds(0.5); }),
@@ -59,19 +59,7 @@ public static class EuropeanRouletteHabits
     static void PlayRounds(Evening evening, params int[] results)
     {
         Bets(evening);
-        foreach (var result in results)
-        {
-            Spin(evening, result);
-            evening.Until(() => evening.Text("winLabel") != "", 12);
-            evening.Seconds(2);
-        }
-    }
-
-    static void Spin(Evening evening, int result)
-    {
-        evening.House.NextResult(result);
-        if (TestHost.Sees("Rebet"))
-            evening.Click("Rebet");
-        evening.Click("Spin");
+        evening.PlayRounds(results);
+        evening.Seconds(2);
     }
 }

@@ -1,0 +1,79 @@
+using Salon.Client.GameKit;
+using Salon.Client.Roulette;
+using Salon.Engine;
+using Salon.Tests.Roulette;
+using static Salon.Rules.BetType;
+
+namespace Salon.Client.Tests.Games.Roulette;
+
+/// At no roulette does one thing stand in another's way.
+public class FurnitureTests
+{
+    static RouletteTable Table => RoulettePlay.Roulette;
+
+    static List<Label> Amounts => Find.ByName("BetRegion")!.GetAllInChildren<Label>();
+
+    [Theory]
+    [InlineData("ERoulette", 1)]
+    [InlineData("SpecialRoulette12", 1)]
+    [InlineData("Roulette12", 0)]
+    public void The_pawn_tells_the_stake_that_it_stands_on(string room, int tagsOnStack)
+    {
+        using var evening = Evening.At(room);
+        evening.Lay(50, STRAIGHT, 8);
+        evening.Lay(10, STRAIGHT, 8);
+        evening.PlayTo(8);
+        Assert.Equal("60", Assert.Single(Amounts).Text);
+        Assert.NotNull(Amounts[0].Node.GetInParents<FallingPawn>());
+
+        evening.Click("Rebet");
+        evening.Frames(2);
+        Assert.Equal(tagsOnStack, Amounts.Count);
+    }
+
+    [Theory]
+    [InlineData("ERoulette", 9)]
+    [InlineData("RouletteNeighbours", 8)]
+    [InlineData("SpecialAmRouletteTimer", 8)]
+    public void A_pawn_on_bare_cloth_tells_nothing(string room, int result)
+    {
+        using var evening = Evening.At(room);
+        evening.Lay(50, STRAIGHT, 8);
+        evening.PlayTo(result);
+        Assert.Empty(Amounts);
+    }
+
+    [Theory]
+    [InlineData("SpecialAmRouletteTimer")]
+    [InlineData("JoloRouletteTimer")]
+    [InlineData("RouletteNeighboursMiniTimer")]
+    public void The_invitation_makes_way_for_a_window(string room)
+    {
+        using var evening = Evening.At(room);
+        Assert.Equal("Please Place The Bet", Evening.AlertText);
+        evening.Click("Rules");
+        Assert.Equal("", Evening.AlertText);
+    }
+
+    [Fact]
+    public void No_invitation_comes_over_an_open_window()
+    {
+        using var evening = Evening.At("RouletteNeighboursTimer");
+        evening.PlayRounds(8);
+        evening.UntilBetting();
+        Table.ShowRules();
+        evening.Until(() => Table.rebetButton.Get<Button>()!.Interactable, 7);
+        Assert.Equal("", Evening.AlertText);
+    }
+
+    [Fact]
+    public void The_call_for_a_rebet_goes_when_it_is_answered()
+    {
+        using var evening = Evening.At("SpecialAmRouletteTimer");
+        evening.Lay(10, STRAIGHT, 8);
+        evening.PlayTo(9);
+        evening.Until(() => Evening.AlertText == "Please click on Rebet button", 5);
+        evening.Click("Rebet");
+        Assert.Equal("", Evening.AlertText);
+    }
+}
