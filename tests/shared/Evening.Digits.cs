@@ -33,17 +33,6 @@ public sealed partial class Evening
         Until(() => Digits.Turning is null, 20, "the rings' rest");
     }
 
-    /// Plays the bets that lie on the table once for each of the results.
-    public void RepeatBetsFor(string[] results)
-    {
-        foreach (var (round, result) in results.Index())
-        {
-            if (round > 0)
-                RebetWhenOffered();
-            TurnRingsTo(result);
-        }
-    }
-
     public void RebetWhenOffered()
     {
         Until(() => Sees("Rebet"), 20, "Rebet");

@@ -6,10 +6,10 @@ namespace Salon.Client.Digits;
 /// touch takes them back.
 public abstract class DigitSpot : Component, IPointerClick, IPointerEnter, IPointerExit
 {
-    Animator? highlightOnHover;
-    bool isPointedAt, isFramed;
+    bool isPointedAt;
 
     public DigitTable gameLogic = null!;
+    public HoverFrame? highlightOnHover;
 
     /// The numbers on which it lays a chip each.
     public DigitCell[] Cells = [];
@@ -22,8 +22,6 @@ public abstract class DigitSpot : Component, IPointerClick, IPointerEnter, IPoin
     public string betPos => Name;
 
     protected abstract int Kind { get; }
-
-    protected override void OnCreate() => highlightOnHover = Node.GetInChildren<Animator>();
 
     /// The spot's button.
     public void OnClick() => PlaceBet();
@@ -77,11 +75,7 @@ public abstract class DigitSpot : Component, IPointerClick, IPointerEnter, IPoin
 
     protected override void OnFrame()
     {
-        if (isFramed != (isPointedAt && gameLogic.TakesBets && !gameLogic.bIsRebetNSpinOn))
-        {
-            isFramed = !isFramed;
-            highlightOnHover?.Play(isFramed ? "NumberAnim" : "ExitNumber");
-        }
+        highlightOnHover?.Show(isPointedAt && gameLogic.TakesBets && !gameLogic.bIsRebetNSpinOn);
         if (KeyToDetect == Key.None || gameLogic.IsWindowOpened || Input.Touches.Count > 0)
             return;
         if (Input.WentDown(KeyToDetect) || Input.WentDown(KeyToDetect2))

@@ -1,6 +1,4 @@
 using System.Numerics;
-using Salon.Client.GameKit;
-using Salon.Engine;
 
 namespace Salon.Client.Digits;
 
@@ -10,13 +8,11 @@ public abstract partial class DigitTable
     const float ChipsApart = 0.02f, LongestRain = 0.6f;
 
     bool areStakesStale, areChipsShown = true;
-    DigitSpot? pointedAt;
-    double tipAmount;
 
     public DigitCell[] Cells = [];
-    public Node toolTip = null!;
+    public StakeTip toolTip = null!;
 
-    public bool toolStatus => tipAmount > 0;
+    public bool toolStatus => toolTip.Amount > 0;
 
     protected override void ShowChips(bool shown)
     {
@@ -38,27 +34,21 @@ public abstract partial class DigitTable
         }
     }
 
-    /// Tells what lies on the spot for as long as the pointer is there.
-    public void showToolTip(DigitSpot spot) => pointedAt = spot;
+    public void showToolTip(DigitSpot spot) => toolTip.PointedAt = spot;
 
-    public void hideToolTip() => pointedAt = null;
+    public void hideToolTip() => toolTip.PointedAt = null;
 
     void ShowTip()
     {
         double amount = 0;
-        if (pointedAt is not null && bIsnewBet && !IsWindowOpened)
+        if (toolTip.PointedAt is { } spot && bIsnewBet && !IsWindowOpened)
         {
-            foreach (var cell in pointedAt.Cells)
+            foreach (var cell in spot.Cells)
                 amount += Book[cell.Spot];
         }
-        if (amount != tipAmount)
-            toolTip.Get<Label>()!.Text = amount > 0 ? NumberText.Of(amount) : "";
-        tipAmount = amount;
-        toolTip.Active = toolStatus;
-        if (toolStatus)
-            toolTip.Get<PointerTip>()!.Pinned = pointedAt!.Node.ToWorld(new(TipPlace(pointedAt), 0));
+        toolTip.Show(amount);
     }
 
     /// From the middle of the spot, y upwards.
-    protected abstract Vector2 TipPlace(DigitSpot spot);
+    public abstract Vector2 TipPlace(DigitSpot spot);
 }

@@ -7,7 +7,7 @@ using SkiaSharp;
 namespace Salon.Client.Digits;
 
 /// A result as the last five show it: its figures, such as "047", and the word of its multiplier.
-public readonly record struct PastResult(string Figures, string Word);
+public sealed record PastResult(string Figures, string Word);
 
 /// A result on show: in the hub, on the board, in the sign, among the last five and in the history.
 public abstract partial class DigitTable
@@ -81,16 +81,19 @@ public abstract partial class DigitTable
             lastWin!.Text = "";
             return;
         }
-        HistoryContent(result, tablet);
+        var stake = result.Stake ?? prevBetTotal;
+        HistoryContent(result, tablet, stake);
         sign.ShowWin(result.Win);
-        SoundWin(result.Win, Math.Max(1, prevBetTotal));
+        SoundWin(result.Win, Math.Max(1, stake));
     }
 
-    void HistoryContent(WheelResult result, Tablet tablet)
+    /// What was staked on an earlier visit is known only if the house tells it.
+    void HistoryContent(WheelResult result, Tablet tablet, double stake)
     {
         var row = $"{columns.Rows + 1}";
-        columns.Add(row, HandIdLabel.Text, BallPosition(result), NumberText.Of(prevBetTotal), NumberText.Of(result.Win));
-        history.Add(row, HandIdLabel.Text, tablet, prevBetTotal, result.Win);
+        var played = stake > 0 ? NumberText.Of(stake) : "-";
+        columns.Add(row, HandIdLabel.Text, BallPosition(result), played, NumberText.Of(result.Win));
+        history.Add(row, HandIdLabel.Text, tablet, played, result.Win);
     }
 
     protected virtual void showResults(WheelResult result)

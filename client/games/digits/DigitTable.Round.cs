@@ -108,7 +108,10 @@ public abstract partial class DigitTable
         var bonus = WholeOf(told, "bonus") is >= 0 and var index && index < bonusStrings.Length ? index : 0;
         var win = Math.Round(AmountOf(told, "winamount") ?? 0, 2);
         var hand = TextOf(told, "handid") ?? WheelResult.NoHand;
-        return new WheelResult([.. digits.Select(digit => digit!.Value)], bonus, win, AmountOf(told, "realchips"), hand);
+        return new WheelResult([.. digits.Select(digit => digit!.Value)], bonus, win, AmountOf(told, "realchips"), hand)
+        {
+            Stake = AmountOf(told, "totalbet"),
+        };
     }
 
     /// Nobody knows where the rings should stop.

@@ -51,8 +51,8 @@ public abstract class DCGameManager : DigitTable
         RefusesOnPlate(totalBet + amount > maxTotalBetLimit, PassesTotal) || RefusesOnPlate(Book[spot] + amount > spot.Max, PassesSpot);
 
     /// On the chip; a longer amount grows away from its number.
-    protected override Vector2 TipPlace(DigitSpot spot) =>
-        new(spot.Cells[0].Stake switch { < 100 => 15, < 1000 => 20, _ => 26 }, -PointerTip.OverStack);
+    public override Vector2 TipPlace(DigitSpot spot) =>
+        new(spot.Cells[0].Stake switch { < 100 => 12, < 1000 => 15, _ => 19 }, -PointerTip.OverStack);
 
     protected override int?[] ReadDigits(NetObject told) => [WholeOf(told, "outerwheelresult"), WholeOf(told, "innerwheelresult")];
 

@@ -14,7 +14,7 @@ public abstract class TWGameManager : DigitTable
 {
     const string SomeAreFull = "Max Bet Limit Reached for some!";
 
-    const float TipDrop = 20;
+    const float TipDrop = 14;
 
     /// No random pick may take the total beyond it, at either table.
     const double PickLimit = 300_000;
@@ -105,7 +105,7 @@ public abstract class TWGameManager : DigitTable
     }
 
     /// On the plaque of a cell, or on the arrow of a row or column: there it hides no number.
-    protected override Vector2 TipPlace(DigitSpot spot) => new(0, spot.Cells.Length == 1 ? -TipDrop : -PointerTip.OverStack);
+    public override Vector2 TipPlace(DigitSpot spot) => new(0, spot.Cells.Length == 1 ? -TipDrop : -PointerTip.OverStack);
 
     protected override int?[] ReadDigits(NetObject told) =>
         [.. ringKeys.Select(key => told.ContainsKey(key) ? told.GetInt(key) : (int?)null)];

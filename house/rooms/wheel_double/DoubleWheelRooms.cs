@@ -36,7 +36,11 @@ public static class DoubleWheelRooms
 
         protected override NetObject? Announcement(string result) => null;
 
-        protected override NetObject Answer(Seat seat, Hand? hand, IReadOnlyList<Bet> bets, string result) =>
-            WithResult(base.Answer(seat, hand, bets, result), result);
+        protected override NetObject Answer(Seat seat, Hand? hand, IReadOnlyList<Bet> bets, string result)
+        {
+            var told = WithResult(base.Answer(seat, hand, bets, result), result);
+            told.PutUtfString("totalbet", Chips.Text(hand?.Stake ?? 0));
+            return told;
+        }
     }
 }

@@ -32,7 +32,11 @@ public static class TripleWheelRooms
     {
         protected override string PastText(string result) => DigitSpots.PastText(result);
 
-        protected override NetObject Answer(Seat seat, Hand? hand, IReadOnlyList<Bet> bets, string result) =>
-            WithResult(base.Answer(seat, hand, bets, result), result);
+        protected override NetObject Answer(Seat seat, Hand? hand, IReadOnlyList<Bet> bets, string result)
+        {
+            var told = WithResult(base.Answer(seat, hand, bets, result), result);
+            told.PutUtfString("totalbet", Chips.Text(hand?.Stake ?? 0));
+            return told;
+        }
     }
 }

@@ -11,20 +11,13 @@ public sealed class CellLayers
 {
     public CellLayers(Node stage)
     {
-        Lights = Add("Lights");
-        Stakes = Add("BetRegion");
+        Lights = AddLayer(stage, "Lights");
+        Stakes = AddLayer(stage, "BetRegion");
         Stakes.Tag = "BetRegion";
-        Words = Add("Numbers");
-        Amounts = Add("Amounts");
-        Spots = Add("Spots");
+        Words = AddLayer(stage, "Numbers");
+        Amounts = AddLayer(stage, "Amounts");
+        Spots = AddLayer(stage, "Spots");
         Spots.Tag = "Disable";
-
-        Node Add(string name)
-        {
-            var layer = Node.WithRect(name, stage);
-            layer.Rect!.Stretch();
-            return layer;
-        }
     }
 
     public Node Lights { get; }
@@ -54,8 +47,8 @@ public sealed class CellLayers
     {
         var button = AddPad(Spots, name, box);
         covered.Offset(-box.Left, -box.Top);
-        AddHoverFrame(button.Node, covered);
         var spot = button.Node.Add<T>();
+        spot.highlightOnHover = new HoverFrame(button.Node, covered);
         spot.gameLogic = table;
         spot.Cells = cells;
         button.Clicked.Wire(spot.OnClick);
@@ -68,24 +61,32 @@ public sealed class CellLayers
         where T : DigitSpot, new()
     {
         return (
-            Add(100, grid.Cell, grid.Cell, (spot, cell) => cell == spot, asNumber),
-            Add(10, grid.RowSpot, grid.Row, (row, cell) => cell / 10 == row, asRow),
-            Add(10, grid.ColumnSpot, grid.Column, (column, cell) => cell % 10 == column, asColumn));
+            Add(100, grid.Cell, grid.Cell, number => [cells[number]], asNumber),
+            Add(10, grid.RowSpot, grid.Row, row => [.. cells.Where((_, cell) => cell / 10 == row)], asRow),
+            Add(10, grid.ColumnSpot, grid.Column, column => [.. cells.Where((_, cell) => cell % 10 == column)], asColumn));
 
-        T[] Add(int count, Func<int, SKRect> place, Func<int, SKRect> covered, Func<int, int, bool> covers, Action<T> setUp)
+        T[] Add(int count, Func<int, SKRect> place, Func<int, SKRect> covered, Func<int, DigitCell[]> cellsOf, Action<T> setUp)
         {
             var spots = new T[count];
             for (var i = 0; i < count; i++)
-                setUp(spots[i] = AddSpot<T>($"{i}", place(i), covered(i), table, [.. cells.Where((_, cell) => covers(i, cell))]));
+                setUp(spots[i] = AddSpot<T>($"{i}", place(i), covered(i), table, cellsOf(i)));
             return spots;
         }
+    }
+
+    /// As large as the stage.
+    public static Node AddLayer(Node stage, string name)
+    {
+        var layer = Node.WithRect(name, stage);
+        layer.Rect!.Stretch();
+        return layer;
     }
 
     /// A button that is not seen, and that the keys pass by.
     public static Button AddPad(Node parent, string name, SKRect place)
     {
         var node = Node.WithRect(name, parent);
-        node.Rect!.At(place.Left, place.Top, place.Width, place.Height);
+        node.Rect!.At(place);
         node.Add<HitArea>();
         var button = node.Add<Button>(button => button.Transition = Transition.None);
         button.Navigation.Automatic = false;
@@ -95,29 +96,4 @@ public sealed class CellLayers
     public static Sprite Shine(Enamel enamel, SKSize size) =>
         Painted.Get($"shining cell {enamel.Bright} {size}", density =>
             Easel.Paint(size, new Edges(12), density, canvas => enamel.Shine(canvas, SKRect.Create(size).Inset(1), 5)));
-
-    static void AddHoverFrame(Node spot, SKRect box)
-    {
-        const double Seconds = 0.1;
-        var frame = spot.AddPainted("Highlight", Painted.Get("cell hover", PaintHoverFrame));
-        frame.Rect.At(box.Left, box.Top, box.Width, box.Height);
-        frame.Enabled = false;
-        frame.Node.Add<Animator>(animator => animator
-            .State("NumberAnim", Seconds, share => Show(Math.Max(share, frame.Enabled ? frame.DrawnAlpha : 0)))
-            .State("ExitNumber", Seconds, share => Show(Math.Min(1 - share, frame.Enabled ? frame.DrawnAlpha : 0))));
-
-        void Show(float alpha)
-        {
-            frame.DrawnAlpha = alpha;
-            frame.Enabled = alpha > 0;
-        }
-    }
-
-    static Painting PaintHoverFrame(float density) => Easel.PaintSliced(new(32, 32), new Edges(6), new Edges(10), density, canvas =>
-    {
-        using var shape = Shapes.Cut(SKRect.Create(32, 32).Inset(1), 4);
-        canvas.Fill(shape, Palette.LampLight.Faded(0.14f));
-        canvas.Stroke(shape, ((Ink)Palette.Gold300.Faded(0.7f)).Blurred(2), 3);
-        canvas.Stroke(shape, Palette.Gold50, 1.4f);
-    });
 }

@@ -11,15 +11,13 @@ namespace Salon.Client.Digits;
 /// it moves there softly, and costs nothing while it rests.
 public sealed class DigitCell : Component
 {
-    const float MoveSeconds = 0.12f, FadeSeconds = 0.14f, FallScale = 0.3f;
+    const float MoveSeconds = 0.12f, FadeSeconds = 0.14f;
 
-    /// A trace is a dark chip with pale figures.
-    static readonly Color traceTint = new(0.2f, 0.19f, 0.2f, 0.85f), traceInk = Palette.Gold300.ToColor();
-
+    CellLayers layers = null!;
     CellLook look = null!;
-    Picture light = null!, chip = null!;
-    Label amount = null!;
-    Color ink, litInk, chipInk;
+    Picture light = null!;
+    CellStake? chip;
+    Color ink, litInk;
     Vector2 middle;
     float wait, aside, landed = 1, glow, strength, faded;
 
@@ -63,7 +61,8 @@ public sealed class DigitCell : Component
             cell.Spot = spot;
             cell.Number = number;
             cell.look = look;
-            cell.Build(layers, box);
+            cell.layers = layers;
+            cell.Build(box);
         });
     }
 
@@ -91,7 +90,7 @@ public sealed class DigitCell : Component
         IsPlayed = isPlayed;
         Enabled = true;
         if (stake > 0)
-            Write(stake);
+            (chip ??= new CellStake(layers, look, middle)).Write(stake);
         if (falls && Number.Drawn is null)
         {
             wait = strength == 0 ? delay : 0;
@@ -119,31 +118,15 @@ public sealed class DigitCell : Component
         return value != goal;
     }
 
-    void Build(CellLayers layers, SKRect box)
+    void Build(SKRect box)
     {
         ink = look.Ground.Letters.ToColor();
         litInk = look.Lit.Letters.ToColor();
         light = layers.Lights.AddPainted("Light", CellLayers.Shine(look.Lit, box.Size));
-        light.Rect.At(box.Left, box.Top, box.Width, box.Height);
-        chip = layers.Stakes.AddPainted("Stake", look.StakeOf(2));
-        chip.Rect.Hold(look.StakeOf(2));
-        amount = layers.Amounts.AddWords("Amount", PlaquePainter.StyleOf(""), Color.White);
-        amount.Wraps = false;
-        amount.Rect.SizeDelta = new(PlaquePainter.Size.Width, PlaquePainter.Size.Height);
+        light.Rect.At(box);
         Number.Rect.SizeDelta = new(box.Width, box.Height);
         middle = new Vector2(box.MidX - TablePlan.Width / 2, TablePlan.Height / 2 - box.MidY);
-        amount.Rect.AnchoredPosition = chip.Rect.AnchoredPosition = middle + look.StakePlace;
         Pose();
-    }
-
-    void Write(double stake)
-    {
-        var value = DigitTable.getChipName(stake);
-        var style = PlaquePainter.StyleOf(amount.Text = NumberText.Of(stake));
-        chip.Sprite = look.StakeOf(value);
-        amount.Font = Resources.Load<Font>(style.Font);
-        amount.Tracking = style.Tracking;
-        chipInk = ChipLook.Of(value).Ink.ToColor();
     }
 
     void Pose()
@@ -154,12 +137,7 @@ public sealed class DigitCell : Component
         Number.Node.LocalScale = new(size, size, 1);
         // Figures that faded with their ground would vanish in it halfway.
         Number.DrawnTint = glow < 0.5f ? ink : litInk;
-        var scale = 1 + FallScale * (1 - Ease.OutCubic.At(landed));
-        chip.Node.LocalScale = amount.Node.LocalScale = new(scale, scale, 1);
-        chip.DrawnTint = Color.Lerp(Color.White, traceTint, faded);
-        chip.DrawnAlpha *= strength;
-        amount.DrawnTint = Color.Lerp(chipInk, traceInk, faded).WithAlpha(strength);
-        chip.Node.Active = amount.Node.Active = strength > 0;
+        chip?.Pose(strength, landed, faded);
         light.DrawnAlpha = glow;
         light.Enabled = glow > 0;
     }

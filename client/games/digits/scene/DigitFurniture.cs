@@ -32,7 +32,7 @@ public static class DigitFurniture
         else
             frame.AddSpinAndSwitch(table);
         table.alert = frame.AddAlert(alert.X, alert.Y);
-        table.toolTip = frame.AddTip();
+        table.toolTip = new StakeTip(frame.AddTip());
         frame.AddKeys(table);
         return frame.AddLeaveKey(table.LevelSelect);
     }
@@ -69,7 +69,9 @@ public static class DigitFurniture
         table.m_lBallPosLabel = frame.AddUnseenLabel("BallColumn");
         table.m_lPlayLabel = frame.AddUnseenLabel("PlayColumn");
         table.m_lWonLabel = frame.AddUnseenLabel("WonColumn");
-        var pace = table.IsTimed ? "Bets close when the countdown turns red." : "Spin or Enter sends your bets; Autoplay repeats them.";
+        var pace = table.IsTimed
+            ? "Bets close when the countdown turns red."
+            : "Spin or Enter sends your bets. Autoplay repeats them; Stop ends it between two spins.";
         var text = WheelRulesText.Of(
             table.Board, "a number, or on the arrow of a row or column",
             about, $"{pace} {WheelRulesText.Repeating("Rebet")}", $"Keys: {keys}.");
@@ -81,7 +83,7 @@ public static class DigitFurniture
             .. multiplier.Values.Skip(1).Select(bonus => (RowCell[])
                 [$"Bonus {table.BonusText(bonus)}", $"{100 * multiplier.ChanceOf(bonus):0} % of spins", $"{bonus + 1} ×", "every win"]),
         ];
-        table.RulesWindow = frame.AddRules(table.HideRules, text, RuleLine.Columns, lines, textWidth: 400).Window;
+        table.RulesWindow = frame.AddRules(table.HideRules, text, RuleLine.Columns, lines, textWidth: 500).Window;
     }
 
     /// A line of the rules for all spots of a type.

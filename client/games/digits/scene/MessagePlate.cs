@@ -11,7 +11,7 @@ public sealed class MessagePlate : Component
 {
     const double Seconds = 1.5;
 
-    static readonly SKRect wide = Figures.Box(0, 0, 388, 96), narrow = Figures.Box(0, 0, 240, 76);
+    static readonly SKRect wide = Figures.Box(0, 0, 372, 88), narrow = Figures.Box(0, 0, 240, 76);
 
     Label words = null!, figures = null!;
     Node WinScreen = null!;
@@ -44,25 +44,45 @@ public sealed class MessagePlate : Component
     void Build(SKPoint limits, SKPoint win)
     {
         var faces = Node.AddPoint("Faces");
-        words = LblWinScreen = AddFace(faces, limits, wide, caption: "")
-            .AddWords("Words", new(TextStyle.Strong, 19), Palette.Gold50.ToColor());
-        words.Wraps = true;
-        words.Rect.SizeDelta = new(wide.Width - 40, wide.Height - 12);
-        figures = AddFace(faces, win, narrow, "YOU WON").AddGoldText("Figures", new TextStyle(TextStyle.Display, 38, 1));
-        figures.Rect.At(narrow.Left, -12, narrow.Width, 44);
+        words = LblWinScreen = AddWords(AddFace(faces, limits, wide));
+        figures = AddFigures(AddFace(faces, win, narrow));
         WinScreen = Node.AddFading("WinScreen", faces);
         WinScreen.Active = false;
     }
 
-    static Node AddFace(Node parent, SKPoint place, SKRect box, string caption)
+    /// As in the alert box, since the player is told the same kind of thing.
+    static Label AddWords(Node face)
+    {
+        face.AddPainted("Sign", Painted.Get("alert sign", AlertPainter.Sign)).Rect.At(Shapes.Around(wide.Left + 46, 0, 22));
+        var words = face.AddWords("Words", Words.Message, Words.ValueInk, "", Anchor.MiddleLeft);
+        words.Rect.At(wide.Left + 84, wide.Top + 10, 268, wide.Height - 20);
+        words.BestFit = true;
+        words.BestFitMin = 15;
+        words.BestFitMax = Words.Message.Size;
+        return words;
+    }
+
+    static Label AddFigures(Node face)
+    {
+        const float Line = -18;
+        face.AddDrawing("Caption", Drawings.Get("message plate caption", narrow, canvas =>
+        {
+            canvas.Text("YOU WON", 0, Line, Words.Caption with { Tracking = 3 }, Palette.Gold300);
+            canvas.Twice(0, () =>
+            {
+                canvas.GoldDiamond(52, Line, 3.4f);
+                canvas.StrokeLine(60, Line, 98, Line, Palette.Gold700, 1);
+            });
+        }));
+        var figures = face.AddGoldText("Figures", new TextStyle(TextStyle.Display, 36, 1));
+        figures.Rect.At(narrow.Left, -12, narrow.Width, 44);
+        return figures;
+    }
+
+    static Node AddFace(Node parent, SKPoint place, SKRect box)
     {
         var face = parent.AddPoint("Face", place);
-        face.AddDrawing("Plate", Drawings.Get($"message plate {caption}", box.Inset(-24), canvas =>
-        {
-            new Panel(14, 8) { Edge = 1, EdgeWidth = 2, Glow = 0.6f, Gloss = 0.5f }.Draw(canvas, box);
-            if (caption != "")
-                canvas.Text(caption, 0, -22, Words.Caption with { Tracking = 3 }, Palette.Gold300);
-        }));
+        face.AddPainted("Plate", Painted.Get($"message plate {box.Width}", density => AlertPainter.Paint(box.Size, density))).Rect.At(box);
         return face;
     }
 }

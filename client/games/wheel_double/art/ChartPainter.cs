@@ -1,4 +1,5 @@
 using Salon.Client.Art;
+using Salon.Client.Digits;
 using SkiaSharp;
 
 namespace Salon.Client.WheelDouble;
@@ -33,6 +34,15 @@ static class ChartPainter
         for (var row = 0; row < 5; row += 2)
             canvas.Fill(SKRect.Create(-194, Place(row, 0).Y - 24, 388, 48), Palette.White(0.045f));
     });
+
+    /// A row without a result, round its middle.
+    public static void DrawSockets(SKCanvas canvas)
+    {
+        Enamel.Amber.Socket(canvas, Figures.Box(Place(0, 0).X, 0, 48, 34), 7);
+        Enamel.Mist.Socket(canvas, Figures.Box(Place(0, 1).X, 0, 48, 34), 7);
+        Enamel.Sapphire.Socket(canvas, Figures.Box(Place(0, 2).X, 0, 66, 34), 7);
+        Enamel.Jet.Socket(canvas, Figures.Box(Place(0, 3).X, 0, 58, 24), 11);
+    }
 
     public static void DrawSun(SKCanvas canvas)
     {

@@ -14,10 +14,9 @@ public sealed class ResultChart : Component
 
     static readonly TextStyle digit = new(TextStyle.DisplayBlack, 24), number = new(TextStyle.DisplayBlack, 30, 1);
 
-    readonly List<Node> rows = [];
+    readonly List<Node> rows = [], sockets = [];
     readonly List<Picture> plates = [];
     Picture newest = null!;
-    Label whileEmpty = null!;
 
     public List<Label> baharResultText { get; } = [];
 
@@ -34,32 +33,32 @@ public sealed class ResultChart : Component
         foreach (var (row, (figures, word)) in oldestFirst.Index())
         {
             rows[row].Active = true;
+            sockets[row].Active = false;
             baharResultText[row].Text = figures[..1];
             andarResultText[row].Text = figures[1..];
             doubleResultText[row].Text = figures;
             multiResultText[row].Text = word;
             plates[row].Sprite = MultiplierPainter.Get(word, PlateHeight);
-            Put(newest, Figures.Box(ChartPainter.Place(row, 2).X, ChartPainter.Place(row, 2).Y, 70, 40));
+            newest.Rect.At(Figures.Box(ChartPainter.Place(row, 2).X, ChartPainter.Place(row, 2).Y, 70, 40));
         }
         newest.Enabled = oldestFirst.Count > 0;
-        whileEmpty.Enabled = !newest.Enabled;
     }
 
     void Build()
     {
         var tablet = ChartPainter.Tablet;
-        Put(Node.AddPainted("Sun", Painted.Get("chart sun", ChartPainter.PaintSun)), ChartPainter.SunBox);
-        Put(Node.AddPainted("Tablet", Painted.Get("chart tablet", density => WindowPainter.Paint(tablet.Size, density))), tablet);
-        Put(Node.AddPainted("Headings", Painted.Get("chart headings", ChartPainter.PaintHeadings)), tablet);
+        Node.AddPainted("Sun", Painted.Get("chart sun", ChartPainter.PaintSun)).Rect.At(ChartPainter.SunBox);
+        Node.AddPainted("Tablet", Painted.Get("chart tablet", density => WindowPainter.Paint(tablet.Size, density))).Rect.At(tablet);
+        Node.AddPainted("Headings", Painted.Get("chart headings", ChartPainter.PaintHeadings)).Rect.At(tablet);
         newest = Node.AddPainted("Newest", CellLayers.Shine(Enamel.Sapphire, new(70, 40)));
-        whileEmpty = Node.AddWords("WhileEmpty", Words.Text, Words.QuietInk, "The last five results will stand here.");
-        Put(whileEmpty, Figures.Box(0, ChartPainter.Place(2, 0).Y, 380, 40));
         for (var row = 0; row < DigitTable.ResultsShown; row++)
             AddRow(row);
     }
 
     void AddRow(int index)
     {
+        var empty = Drawings.Get("chart sockets", Figures.Box(0, 0, 360, 40), ChartPainter.DrawSockets);
+        sockets.Add(Node.AddPoint("EmptyRow", new(0, ChartPainter.Place(index, 0).Y)).AddDrawing("Sockets", empty).Node);
         var row = Node.AddPoint("Row");
         baharResultText.Add(AddDigit(row.AddPoint("Bahar", ChartPainter.Place(index, 0)), Enamel.Amber));
         andarResultText.Add(AddDigit(row.AddPoint("Andar", ChartPainter.Place(index, 1)), Enamel.Pearl));
@@ -77,6 +76,4 @@ public sealed class ResultChart : Component
         place.AddDrawing("Plate", Drawings.Get($"chart digit {enamel.Bright}", box.Inset(-10), canvas => enamel.Engraved(canvas, box, 7)));
         return place.AddWords("Figure", digit, enamel.Letters.ToColor());
     }
-
-    static void Put(Graphic graphic, SKRect place) => graphic.Rect.At(place.Left, place.Top, place.Width, place.Height);
 }

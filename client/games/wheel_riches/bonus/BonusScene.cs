@@ -13,7 +13,7 @@ static class BonusScene
 
     public static WheelOfRichesBonusLogic Add(Node layer, WheelOfRichesLogic table)
     {
-        var stage = FeatureStage.Add(layer, "BonusLogic", Centre, Palette.Hex(0xFF9A4A));
+        var stage = FeatureStage.Add(layer, "BonusLogic", table.sign!, Centre, Palette.Hex(0xFF9A4A));
         var middle = stage.Middle;
         var panel = stage.Node.Add<WheelOfRichesBonusLogic>(panel => panel.gameLogic = table);
         panel.audioSrc = stage.AddSound("Table/reel");
@@ -21,7 +21,7 @@ static class BonusScene
         middle.AddDrawing("Tower", Painted.Get("bonus tower", PaintTower));
         AddReel(middle, panel);
         middle.AddDrawing("Glass", Painted.Get("bonus glass", PaintGlass));
-        panel.btnBonus = stage.AddSpinButton("btnBonus", BonusPainter.Button, panel.BonusSpin);
+        panel.btnBonus = stage.AddSpinButton("btnBonus", "BONUS", BonusPainter.Button, panel.BonusSpin);
         stage.Entrance = seconds =>
         {
             var risen = Ease.OutCubic.At(Math.Min(1, seconds / RiseSeconds));

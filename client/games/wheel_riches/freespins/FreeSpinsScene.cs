@@ -15,7 +15,7 @@ static class FreeSpinsScene
 
     public static WheelOfRichesFreeSpinsLogic Add(Node layer, WheelOfRichesLogic table)
     {
-        var stage = FeatureStage.Add(layer, "FreeSpinsLogic", Centre, Palette.Hex(0x39D0D8));
+        var stage = FeatureStage.Add(layer, "FreeSpinsLogic", table.sign!, Centre, Palette.Hex(0x39D0D8));
         var middle = stage.Middle;
         var panel = stage.Node.Add<WheelOfRichesFreeSpinsLogic>(panel => panel.gameLogic = table);
         panel.audioSrc = stage.AddSound("Table/turning");
@@ -31,7 +31,7 @@ static class FreeSpinsScene
         panel.freeSpins = AddWheel(middle, panel);
         middle.AddDrawing("Glass", Painted.Get("free spins glass", density => WheelGlass.Paint(density, Rim)));
         middle.AddDrawing("Hub", Painted.Get("free spins hub", density => WheelGlass.PaintHub(Hub + 2, density)));
-        panel.btnFreeSpin = stage.AddSpinButton("btnFreeSpin", default, panel.Spin);
+        panel.btnFreeSpin = stage.AddSpinButton("btnFreeSpin", "FREE SPINS", default, panel.Spin);
         var pointer = middle.AddPoint("Tip", new(0, -PointerTip))
             .AddDrawing("Pointer", Painted.Get("free spins pointer", density => WheelGlass.PaintPointer(46, density)));
         panel.freeSpins.cursor = pointer.Node.Add<WheelofRichesFSCursorDetection>(cursor => cursor.freeSpins = panel.freeSpins);

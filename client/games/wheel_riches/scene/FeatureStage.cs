@@ -14,6 +14,7 @@ sealed class FeatureStage : Component
     Node rays = null!;
     FadeGroup fade = null!;
     Button spin = null!;
+    TableSign sign = null!;
     float shownFor;
 
     /// Its origin is the centre of the stage's attraction.
@@ -22,26 +23,28 @@ sealed class FeatureStage : Component
     /// Gets the seconds since the stage was shown, for as long as things come on.
     public Action<float> Entrance = _ => { };
 
-    public static FeatureStage Add(Node layer, string name, SKPoint centre, SKColor light)
+    public static FeatureStage Add(Node layer, string name, TableSign sign, SKPoint centre, SKColor light)
     {
         var node = Node.WithRect(name, layer);
         node.Rect!.At(0, 0, TablePlan.Width, StagePainter.Bottom);
         node.Add<ClipArea>();
         node.Active = false;
-        return node.Add<FeatureStage>(stage => stage.Build(centre, light));
+        return node.Add<FeatureStage>(stage => stage.Build(sign, centre, light));
     }
 
-    /// The round button that starts the attraction; it stays there, dark, once it is pressed.
-    public Node AddSpinButton(string name, SKPoint place, Action clicked)
+    /// The round button that starts the attraction; it stays there, dark, once it is pressed, and the sign names the title.
+    public Node AddSpinButton(string name, string title, SKPoint place, Action clicked)
     {
         spin = TableFrame.AddRoundButton(Middle, place, name, "Spin", clicked).Get<Button>()!;
+        spin.Clicked.Add(() => sign.Say(title));
         return spin.Node;
     }
 
     public AudioSource AddSound(string path) => Node.Add<AudioSource>(source => source.Clip = Resources.Load<AudioClip>(path));
 
-    void Build(SKPoint centre, SKColor light)
+    void Build(TableSign sign, SKPoint centre, SKColor light)
     {
+        this.sign = sign;
         fade = Node.Add<FadeGroup>();
         Node.AddPainted("Scrim", Painted.Get("riches scrim", StagePainter.PaintScrim)).Rect.Stretch();
         var guard = Node.WithRect("Guard", Node);
@@ -58,6 +61,7 @@ sealed class FeatureStage : Component
     protected override void OnEnable()
     {
         shownFor = 0;
+        sign.Say("PRESS SPIN");
         Pose();
     }
 

@@ -35,7 +35,7 @@ static class Marquees
     static Node AddSign(Node stage, string name, Sprite sprite)
     {
         var sign = stage.AddPainted(name, sprite);
-        sign.Rect.At(place.Left, place.Top, place.Width, place.Height);
+        sign.Rect.At(place);
         return sign.Node;
     }
 

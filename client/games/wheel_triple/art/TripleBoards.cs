@@ -32,7 +32,7 @@ static class TripleBoards
         foreach (var (line, word) in captions.Index())
             canvas.Text(word, TriplePlan.Results.Left + 14, TriplePlan.Result(0, line).MidY, caption, Palette.Gold300, Align.Left);
         for (var age = 0; age < DigitTable.ResultsShown; age++)
-            DrawResultPlates(canvas, age);
+            DrawSockets(canvas, age);
         DrawHeading(canvas, "SINGLE", TriplePlan.Doubles, TriplePlan.UpperCaption);
         DrawHeading(canvas, "DOUBLE", TriplePlan.Doubles, TriplePlan.LowerCaption);
         DrawHeading(canvas, "HUNDREDS", TriplePlan.Triples, TriplePlan.UpperCaption);
@@ -53,7 +53,14 @@ static class TripleBoards
         });
     }
 
-    static void DrawResultPlates(SKCanvas canvas, int age)
+    static void DrawSockets(SKCanvas canvas, int age)
+    {
+        foreach (var (line, enamel) in resultLines.Index())
+            enamel.Socket(canvas, TriplePlan.Result(age, line).Inset(0.5f), 4);
+    }
+
+    /// The newest result's are set in gold.
+    public static void DrawResultPlates(SKCanvas canvas, int age)
     {
         foreach (var (line, enamel) in resultLines.Index())
         {

@@ -26,6 +26,8 @@ static class TriplePlan
 
     public static SKRect Tab(int hundred) => Triples.InColumn(hundred, KeysTop, KeysHeight);
 
+    public static SKRect TabMark(int hundred) => Shapes.Around(Tab(hundred).MidX, Tab(hundred).Bottom - 7, 3.5f);
+
     public static SKRect Pick(NumberGrid grid, int index) => grid.InColumn(index + (grid.RowSpotsLeft ? 3 : 0), PicksTop, PicksHeight);
 
     /// Lines: triple, double, single, multiplier. The newest result stands at the left.

@@ -1,7 +1,9 @@
 using Salon.Client.Art;
 using Salon.Client.Digits;
 using Salon.Client.GameKit;
+using Salon.Client.Wheel;
 using Salon.Engine;
+using SkiaSharp;
 
 namespace Salon.Client.WheelTriple;
 
@@ -15,19 +17,15 @@ public sealed class LastResults : Component
 
     public Label[] tripleTextlabel = [], doubleTextLabel = [], singleTextLabel = [], multiplierResultLabel = [];
 
-    Picture[] plates = [];
+    Picture[] plates = [], grounds = [];
 
-    public static LastResults Add(Node stage)
-    {
-        var node = Node.WithRect("LastResults", stage);
-        node.Rect!.Stretch();
-        return node.Add<LastResults>(results => results.Build());
-    }
+    public static LastResults Add(Node stage) => CellLayers.AddLayer(stage, "LastResults").Add<LastResults>(results => results.Build());
 
     public void Show(IReadOnlyList<PastResult> oldestFirst)
     {
         foreach (var (age, (number, word)) in oldestFirst.Reverse().Index())
         {
+            grounds[age].Enabled = true;
             tripleTextlabel[age].Text = number;
             doubleTextLabel[age].Text = number[1..] + " ";
             doubleTextLabel[age].Drawn = number[1..];
@@ -41,11 +39,21 @@ public sealed class LastResults : Component
     void Build()
     {
         var ages = Enumerable.Range(0, DigitTable.ResultsShown).ToList();
+        grounds = [.. ages.Select(AddGround)];
         plates = [.. ages.Select(AddPlate)];
         tripleTextlabel = [.. ages.Select(age => AddFigures(age, 0))];
         doubleTextLabel = [.. ages.Select(age => AddFigures(age, 1))];
         singleTextLabel = [.. ages.Select(age => AddFigures(age, 2))];
         multiplierResultLabel = [.. ages.Select(_ => Node.WithRect("Multiplier", Node).AddUnseenText())];
+    }
+
+    Picture AddGround(int age)
+    {
+        var box = SKRect.Union(TriplePlan.Result(age, 0), TriplePlan.Result(age, 2)).Inset(-8);
+        var drawing = Drawings.Get($"triple result {age}", box, canvas => TripleBoards.DrawResultPlates(canvas, age));
+        var ground = Node.AddDrawing("Ground", drawing);
+        ground.Enabled = false;
+        return ground;
     }
 
     Label AddFigures(int age, int line)
@@ -60,7 +68,7 @@ public sealed class LastResults : Component
     {
         var place = TriplePlan.Result(age, MultiplierLine);
         var plate = Node.AddPainted("Plate", MultiplierPainter.Get("2X", PlateHeight));
-        plate.Rect.At(place.Left, place.Top, place.Width, place.Height);
+        plate.Rect.At(place);
         plate.Rect.Hold(plate.Sprite!);
         plate.Enabled = false;
         return plate;

@@ -63,22 +63,24 @@ sealed class TripleSpots(TableFrame frame, TWGameManager table)
 
     void AddTabs(ChangeBetPositions selector)
     {
-        var tabs = AddLayer("Hundreds");
-        var places = Enumerable.Range(0, 10).Select(TriplePlan.Tab).ToList();
-        selector.numberbg = [.. places.Select(place => AddPicture(tabs, "Light", CellLayers.Shine(Enamel.Flame, place.Size), place))];
+        var tabs = CellLayers.AddLayer(frame.Stage, "Hundreds");
         var mark = Painted.Get("gold diamond 3.5", density => OrnamentPainter.Diamond(3.5f, density));
-        selector.marks = [.. places.Select(place => AddPicture(tabs, "Staked", mark, Shapes.Around(place.MidX, place.Bottom - 7, 3.5f)))];
-        foreach (var (i, place) in places.Index())
+        var hundreds = Enumerable.Range(0, 10);
+        var size = TriplePlan.Tab(0).Size;
+        selector.numberbg = [.. hundreds.Select(i => AddPicture(tabs, "Light", CellLayers.Shine(Enamel.Flame, size), TriplePlan.Tab(i)))];
+        selector.marks = [.. hundreds.Select(i => AddPicture(tabs, "Staked", mark, TriplePlan.TabMark(i)))];
+        foreach (var i in hundreds)
         {
-            var tab = AddPad(tabs, $"Hundred{i}", place, () => selector.BetNumbersRange(100 * i));
+            var tab = AddPad(tabs, $"Hundred{i}", TriplePlan.Tab(i), () => selector.BetNumbersRange(100 * i));
             tab.Get<Button>()!.Clicked.Add(HouseButton.Click);
             tab.AddWords("Number", number.Number, Palette.Gold50.ToColor(), $"{i}00").Rect.Stretch();
+            tab.Add<FramedTab>().Frame = new HoverFrame(tab, SKRect.Create(size));
         }
     }
 
     TripleWheelBets[] AddPicks(NumberGrid grid, DigitCell[] cells, BetType kind)
     {
-        var row = AddLayer("RandomPicks");
+        var row = CellLayers.AddLayer(frame.Stage, "RandomPicks");
         return [.. TriplePlan.Picks.Select((count, i) =>
         {
             var place = TriplePlan.Pick(grid, i);
@@ -112,17 +114,10 @@ sealed class TripleSpots(TableFrame frame, TWGameManager table)
         results.resultsLabel = frame.AddUnseenLabel("MarkedNumber");
     });
 
-    Node AddLayer(string name)
-    {
-        var layer = Node.WithRect(name, frame.Stage);
-        layer.Rect!.Stretch();
-        return layer;
-    }
-
     static Picture AddPicture(Node parent, string name, Sprite sprite, SKRect place)
     {
         var picture = parent.AddPainted(name, sprite);
-        picture.Rect.At(place.Left, place.Top, place.Width, place.Height);
+        picture.Rect.At(place);
         return picture;
     }
 
@@ -131,5 +126,14 @@ sealed class TripleSpots(TableFrame frame, TWGameManager table)
         var pad = CellLayers.AddPad(parent, name, place);
         pad.Clicked.Wire(clicked);
         return pad.Node;
+    }
+
+    sealed class FramedTab : Component, IPointerEnter, IPointerExit
+    {
+        public HoverFrame Frame = null!;
+
+        public void OnPointerEnter(PointerEvent pointer) => Frame.Show(true);
+
+        public void OnPointerExit(PointerEvent pointer) => Frame.Show(false);
     }
 }

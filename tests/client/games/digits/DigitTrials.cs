@@ -50,6 +50,20 @@ static class DigitTrials
         return told;
     }
 
+    /// Spins a bet that the house refuses, and waits for the round's end.
+    public static Evening SpinRefused(string room, Enum kind, int spot)
+    {
+        var evening = Evening.At(room, balance: 1000);
+        evening.LayOn(kind, 10, spot);
+        evening.House.RefuseNextBet();
+        evening.Click("Spin");
+        evening.Seconds(0.3);
+        Assert.Equal("Internal server problem occured please try again", Alert);
+        evening.Until(() => TestHost.Sees("Rebet"), 20);
+        Assert.Equal(("-----", 1000), (evening.Text("HandIdLabel"), Table.ShownBalance));
+        return evening;
+    }
+
     /// Ten rounds bring every digit on every ring; every other answer is late.
     public static void EveryRingStopsOnItsDigit(string room, Enum kind, int framesASecond)
     {
@@ -87,6 +101,7 @@ static class DigitTrials
         evening.Until(() => Table.Shown is not null, 20);
 
         Assert.Equal((10_080, 10_080, 1), (evening.House.Balance, Table.ShownBalance, Table.history.Rows.Count));
+        Assert.Equal(["10", "90"], Table.history.Rows[0][^2..].Select(cell => cell.Text));
         evening.Until(() => Table.TakesBets, 10);
         evening.LayOn(kind, 10, 3);
         Assert.Equal((10, 10_070), (StakeOn(kind, 3), Table.ShownBalance));

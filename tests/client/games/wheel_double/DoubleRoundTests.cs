@@ -56,16 +56,9 @@ public class DoubleRoundTests
     [Fact]
     public void Refused_bets_are_told_as_a_problem_and_cost_nothing()
     {
-        using var evening = Evening.At(Room, balance: 1000);
-        evening.LayOn(LINE, 10, 4);
-        evening.House.RefuseNextBet();
-        evening.Click("Spin");
-        evening.Seconds(0.3);
-        Assert.Equal("Internal server problem occured please try again", Alert);
+        using var evening = SpinRefused(Room, LINE, 4);
 
-        evening.Until(() => TestHost.Sees("Rebet"), 20);
-
-        Assert.Equal(("-----", "\n", 1000), (evening.Text("HandIdLabel"), evening.Text("m_lBallPosLabel"), Table.ShownBalance));
+        Assert.Equal("\n", evening.Text("m_lBallPosLabel"));
         evening.Click("Rebet");
         evening.Click("Clear");
         Assert.Equal(1000, Table.ShownBalance);

@@ -81,6 +81,20 @@ public class TripleBoardTests
     }
 
     [Fact]
+    public void A_chip_is_seen_to_land_before_the_tooltip_covers_it()
+    {
+        using var evening = Evening.At(Room);
+        evening.LayOn(COMBO, 10, 31);
+        var plate = TestHost.Shown("Tooltip").Child("Plate")!;
+
+        evening.Seconds(0.4);
+        Assert.False(plate.Active);
+        evening.Seconds(0.5);
+
+        Assert.Equal((true, "10"), (plate.Active, evening.Text("Tooltip")));
+    }
+
+    [Fact]
     public void A_random_pick_replaces_the_bets_of_its_own_board_and_hundred()
     {
         using var evening = Evening.At(Room, balance: 1000);

@@ -73,16 +73,8 @@ public class TripleRoundTests
     [Fact]
     public void Refused_bets_are_told_as_a_problem_and_none_shows_as_won()
     {
-        using var evening = Evening.At(Room, balance: 100);
-        evening.LayOn(INNER, 10, 0);
-        evening.House.RefuseNextBet();
-        evening.Click("Spin");
-        evening.Seconds(0.3);
-        Assert.Equal("Internal server problem occured please try again", Alert);
+        using var evening = SpinRefused(Room, INNER, 0);
 
-        evening.Until(() => TestHost.Sees("Rebet"), 20);
-
-        Assert.Equal(("-----", 100), (evening.Text("HandIdLabel"), Table.ShownBalance));
         Assert.DoesNotContain(Table.Cells, cell => cell.HasWon);
     }
 

@@ -103,6 +103,19 @@ public class TripleTimerTests
     }
 
     [Fact]
+    public void A_stake_that_nobody_has_told_is_no_0_in_the_history()
+    {
+        using var evening = Evening.At(Room, second: 83);
+        evening.House.Drop("MR");
+
+        evening.House.Say("MR", Told(
+            ("comment", "0"), ("wheel1result", 1), ("wheel2result", 2), ("wheel3result", 3), ("winamount", "90"), ("handid", "7")));
+        evening.Until(() => Table.Shown is not null, 10);
+
+        Assert.Equal(["-", "90"], Table.history.Rows[0][^2..].Select(cell => cell.Text));
+    }
+
+    [Fact]
     public void The_same_hand_twice_leads_to_the_sign_in()
     {
         using var evening = Evening.At(Room, second: 70);

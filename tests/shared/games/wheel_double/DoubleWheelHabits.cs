@@ -1,10 +1,12 @@
-using Salon.Engine;
+using Salon.Tests.Digits;
 using static Salon.Client.WheelDouble.DCAllBets.BetType;
 
 namespace Salon.Tests.WheelDouble;
 
 public static class DoubleWheelHabits
 {
+    static readonly DigitMoments with = new(Bets);
+
     public static Habits[] All =>
     [
         new("DoubleChance", PlayOneRound)
@@ -13,33 +15,26 @@ public static class DoubleWheelHabits
             Moments =
             [
                 new("betting", Bets),
-                new("sliding", evening => Spin(evening, seconds: 0.25)),
-                new("spin", evening => Spin(evening, seconds: 2.5)),
-                new("result", evening => Rounds(evening, "4-7-2")),
-                new("chart", evening => { Rounds(evening, "9-0-0", "1-3-1", "0-6-0", "5-8-0", "2-1-2"); evening.Seconds(4); }),
-                new("history", History),
+                new("sliding", with.Spin(seconds: 0.25)),
+                new("spin", with.Spin(seconds: 2.5)),
+                new("result", with.Rounds(1.4, "4-7-2")),
+                new("chart", with.Rounds(5.4, "9-0-0", "1-3-1", "0-6-0", "5-8-0", "2-1-2")),
+                new("history", with.History("0-6-0", "4-7-2", "2-1-0")),
             ],
         },
         new("DoubleChanceTimer", PlayOneRound)
         {
             Moments =
             [
-                new("betting", Bets, Second: 5 * 69 + 20),
-                new("limit", evening => { evening.LayOn(SPLIT, 3000, 4, 4); evening.Seconds(0.5); }, Second: 20),
+                new("betting", Bets, Second: 3 * 69 + 20),
+                new("limit", evening => { evening.LayOn(SPLIT, 3000, 4, 4); evening.Seconds(1); }, Second: 20),
                 new("red", evening => { Bets(evening); evening.Seconds(12); }, Second: 40),
-                new("result", evening => Rounds(evening, "4-7-2"), Second: 40),
+                new("result", with.Rounds(1.4, "4-7-2"), Second: 40),
             ],
         },
     ];
 
-    static void PlayOneRound(Evening evening)
-    {
-        evening.Until(() => Evening.Digits.TakesBets, 80);
-        evening.Step();
-        evening.LayOn(SPLIT, 10, 7);
-        if (TestHost.Sees("Spin"))
-            evening.Click("Spin");
-    }
+    static void PlayOneRound(Evening evening) => DigitMoments.PlayOneRound(evening, SPLIT);
 
     static void Bets(Evening evening)
     {
@@ -53,27 +48,5 @@ public static class DoubleWheelHabits
         evening.LayOn(LINE, 20, 1);
         evening.LayOn(STRAIGHT, 20, 47, 54);
         evening.Seconds(0.8);
-    }
-
-    static void Spin(Evening evening, double seconds)
-    {
-        Bets(evening);
-        evening.Click("Spin");
-        evening.Seconds(seconds);
-    }
-
-    static void Rounds(Evening evening, params string[] results)
-    {
-        Bets(evening);
-        evening.RepeatBetsFor(results);
-        evening.Seconds(1.35);
-    }
-
-    static void History(Evening evening)
-    {
-        Rounds(evening, "0-6-0", "4-7-2", "2-1-0");
-        evening.Seconds(4);
-        evening.Click("History");
-        evening.Seconds(0.6);
     }
 }

@@ -1,10 +1,12 @@
-using Salon.Engine;
+using Salon.Tests.Digits;
 using static Salon.Client.WheelTriple.TripleWheelBets.BetType;
 
 namespace Salon.Tests.WheelTriple;
 
 public static class TripleWheelHabits
 {
+    static readonly DigitMoments with = new(Bets);
+
     public static Habits[] All =>
     [
         new("TripleWheel", PlayOneRound)
@@ -13,10 +15,10 @@ public static class TripleWheelHabits
             Moments =
             [
                 new("betting", Bets),
-                new("spin", evening => Spin(evening, seconds: 1.5)),
-                new("result", evening => Rounds(evening, "1-4-7-0", "6-6-1-1", "0-3-5-0", "9-0-8-0", "4-7-2-1")),
-                new("history", History),
-                new("autoplay", Autoplay),
+                new("spin", with.Spin(seconds: 1.5)),
+                new("result", with.Rounds(1.4, "1-4-7-0", "6-6-1-1", "0-3-5-0", "9-0-8-0", "4-7-2-1")),
+                new("history", with.History("0-3-5-0", "4-7-2-1", "9-0-8-0")),
+                new("autoplay", evening => { evening.Click("Toggle"); with.Spin(seconds: 5)(evening); }),
                 new("alert", evening => { Bets(evening); evening.LayOn(TRIPLE, 500, 455); evening.Seconds(0.5); }),
             ],
         },
@@ -27,21 +29,14 @@ public static class TripleWheelHabits
             Moments =
             [
                 new("betting", Bets, Second: 3 * 94 + 20),
-                new("limit", evening => { evening.LayOn(TRIPLE, 100, 54, 54); evening.Seconds(0.5); }, Second: 20),
+                new("limit", evening => { evening.LayOn(TRIPLE, 100, 54, 54); evening.Seconds(1); }, Second: 20),
                 new("red", evening => { Bets(evening); evening.Until(() => !Evening.Digits.TakesBets); evening.Seconds(1); }, Second: 70),
-                new("result", evening => Rounds(evening, "4-7-2-1"), Second: 70),
+                new("result", with.Rounds(1.4, "4-7-2-1"), Second: 70),
             ],
         },
     ];
 
-    static void PlayOneRound(Evening evening)
-    {
-        evening.Until(() => Evening.Digits.TakesBets, 110);
-        evening.Step();
-        evening.LayOn(INNER, 10, 7);
-        if (TestHost.Sees("Spin"))
-            evening.Click("Spin");
-    }
+    static void PlayOneRound(Evening evening) => DigitMoments.PlayOneRound(evening, INNER);
 
     static void Bets(Evening evening)
     {
@@ -58,33 +53,5 @@ public static class TripleWheelHabits
         evening.LayOn(TRIPLE, 5, 413, 472);
         evening.LayOn(TRIPLECOL, 5, 406);
         evening.Seconds(0.8);
-    }
-
-    static void Spin(Evening evening, double seconds)
-    {
-        Bets(evening);
-        evening.Click("Spin");
-        evening.Seconds(seconds);
-    }
-
-    static void Rounds(Evening evening, params string[] results)
-    {
-        Bets(evening);
-        evening.RepeatBetsFor(results);
-        evening.Seconds(1.45);
-    }
-
-    static void History(Evening evening)
-    {
-        Rounds(evening, "0-3-5-0", "4-7-2-1", "9-0-8-0");
-        evening.Seconds(4);
-        evening.Click("History");
-        evening.Seconds(0.6);
-    }
-
-    static void Autoplay(Evening evening)
-    {
-        evening.Click("Toggle");
-        Spin(evening, seconds: 5);
     }
 }

@@ -1,26 +1,42 @@
-using Salon.Client.Tests.Games.Wheel;
 using Salon.Engine;
-using Salon.Rules.WheelRiches;
 using Salon.Tests;
+using static Salon.Client.Tests.Games.WheelRiches.RichesWords;
 using static Salon.Tests.WheelRiches.RichesWheelHabits;
 
 namespace Salon.Client.Tests.Games.WheelRiches;
 
-/// What comes at an odd moment of a round.
-public class RichesRoundTests
+/// The bonus reel, and what it shares with free spins.
+public class FeatureTests
 {
-    static Evening WithABet()
-    {
-        var evening = Evening.At("WheelOfRiches", balance: 1000);
-        evening.Frame = TimeSpan.FromSeconds(0.05);
-        Lay(evening, 10, RichesBoard.Straight, 17);
-        return evening;
-    }
-
     static string SaidToAClick(Evening evening)
     {
         evening.Click(Table.betRegions[36].Node);
         return Table.Alerts.Message;
+    }
+
+    [Theory]
+    [InlineData(5)]
+    [InlineData(20)]
+    [InlineData(60)]
+    [InlineData(144)]
+    public void The_bonus_is_paid_only_when_its_reel_has_stopped_on_it(int framesASecond)
+    {
+        using var evening = WithABet();
+        evening.Frame = TimeSpan.FromSeconds(1.0 / framesASecond);
+        foreach (var (times, before) in ((int, int)[])[(20, 990), (3, 1180)])
+        {
+            evening.AwaitBetting();
+            Reach(evening, $"37-{times}", "btnBonus");
+            Assert.Equal(37, Table.baseWheel.NumberAtPointer);
+            evening.Click("btnBonus");
+            evening.Until(() => !Table.BonusLogic.spinning);
+            Assert.Equal(-1895, Table.BonusLogic.reel.LocalPosition.Y, 0.01);
+            Assert.Equal($"{times}", TestHost.Shown("Slot 19").GetInChildren<Picture>()!.Sprite!.Name);
+            Assert.Equal(before, Table.ShownBalance);
+            evening.Seconds(2.4);
+            Assert.Equal(before + 10 * times, Table.ShownBalance);
+        }
+        Assert.Equal(["Bonus: x20", "Bonus: x3"], Column(evening, "LblWinningHand"));
     }
 
     [Fact]
@@ -40,26 +56,6 @@ public class RichesRoundTests
         Assert.Equal("Please click on Rebet", Table.Alerts.Message);
         Assert.Equal("Please click on Rebet button", SaidToAClick(evening));
         Assert.Equal(10, Table.totalBet);
-    }
-
-    [Fact]
-    public void A_free_spin_that_is_told_again_late_does_not_pass_for_the_next()
-    {
-        using var evening = WithABet();
-        Reach(evening, "38-17-4", "btnFreeSpin");
-        evening.Click("btnFreeSpin");
-        evening.Until(() => Table.lastWin!.Text == "290", 40);
-        evening.House.Delay("MRFS", 3);
-        evening.Until(() => Table.baseWheel.AwaitsNumber);
-        var again = WheelWords.Told("freespinresult=17 freespinwin=290 realchips=1280");
-        again.PutInt("remainingspins", 1);
-        evening.House.Say("MRFS", again);
-        evening.Step();
-        evening.Step();
-        Assert.True(Table.baseWheel.AwaitsNumber);
-        evening.Until(() => TestHost.Sees("Rebet"), 30);
-        Assert.Equal(4, Table.baseWheel.NumberAtPointer);
-        Assert.Equal((3, 1280), (Table.history.Rows.Count, Table.ShownBalance));
     }
 
     [Theory]
@@ -96,5 +92,18 @@ public class RichesRoundTests
         evening.Seconds(5);
         Assert.Equal(balance, evening.House.Balance);
         Assert.Equal(balance, session.dRealChips);
+    }
+
+    [Theory]
+    [InlineData("37-5", "btnBonus", "BONUS")]
+    [InlineData("38-17-17", "btnFreeSpin", "FREE SPINS")]
+    public void The_sign_asks_for_Spin_until_it_is_pressed(string result, string button, string title)
+    {
+        using var evening = WithABet();
+        Assert.Equal("PLACE YOUR BETS", Table.sign!.Says);
+        Reach(evening, result, button);
+        Assert.Equal("PRESS SPIN", Table.sign.Says);
+        evening.Press(Key.Enter);
+        Assert.Equal(title, Table.sign.Says);
     }
 }

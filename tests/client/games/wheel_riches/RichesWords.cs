@@ -1,0 +1,21 @@
+using Salon.Rules.WheelRiches;
+using Salon.Tests;
+using Salon.Tests.WheelRiches;
+
+namespace Salon.Client.Tests.Games.WheelRiches;
+
+static class RichesWords
+{
+    public const string Room = "WheelOfRiches";
+
+    /// With 10 on number 17, and 990 left.
+    public static Evening WithABet()
+    {
+        var evening = Evening.At(Room, balance: 1000);
+        RichesWheelHabits.Lay(evening, 10, RichesBoard.Straight, 17);
+        return evening;
+    }
+
+    /// The rows of one of the history's labels.
+    public static string[] Column(Evening evening, string label) => evening.Text(label)[1..].Split("\n\n");
+}

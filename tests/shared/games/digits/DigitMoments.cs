@@ -1,0 +1,42 @@
+namespace Salon.Tests.Digits;
+
+/// The moments that both digit wheels have, played with a table's own bets.
+public sealed class DigitMoments(Action<Evening> bets)
+{
+    /// Lays one chip as soon as bets are taken, and spins where the player does.
+    public static void PlayOneRound(Evening evening, Enum kind)
+    {
+        evening.Until(() => Evening.Digits.TakesBets, 110);
+        evening.Step();
+        evening.LayOn(kind, 10, 7);
+        if (Engine.TestHost.Sees("Spin"))
+            evening.Click("Spin");
+    }
+
+    public Action<Evening> Spin(double seconds) => evening =>
+    {
+        bets(evening);
+        evening.Click("Spin");
+        evening.Seconds(seconds);
+    };
+
+    /// seconds: after the last of the results.
+    public Action<Evening> Rounds(double seconds, params string[] results) => evening =>
+    {
+        bets(evening);
+        foreach (var (round, result) in results.Index())
+        {
+            if (round > 0)
+                evening.RebetWhenOffered();
+            evening.TurnRingsTo(result);
+        }
+        evening.Seconds(seconds);
+    };
+
+    public Action<Evening> History(params string[] results) => evening =>
+    {
+        Rounds(5.4, results)(evening);
+        evening.Click("History");
+        evening.Seconds(0.6);
+    };
+}
