@@ -25,6 +25,9 @@ public sealed class ButtonFace : Component
     /// Of gold at all times: its words keep their colour.
     public bool IsGold { get; set; }
 
+    /// Looks out of use, though a click still reaches it and can be told why.
+    public bool IsDimmed { get; set; }
+
     /// How much of it is seen, 0 to 1.
     public float Shining { get; set; }
 
@@ -63,7 +66,7 @@ public sealed class ButtonFace : Component
 
     protected override void OnLateFrame()
     {
-        var state = Control.State;
+        var state = IsDimmed ? ControlState.Disabled : Control.State;
         var isPressed = state == ControlState.Pressed;
         var isHovered = isPressed || state is ControlState.Hovered or ControlState.Selected;
         hover = Maths.MoveTowards(hover, isHovered ? 1 : 0, Time.Delta / HoverSeconds);

@@ -39,13 +39,15 @@ public abstract partial class OneWheelTable
 
     protected void HistoryContent(WheelResult result)
     {
-        var stake = result.Stake ?? prevBetTotal;
-        var tag = HasBonus(result.Bonus) ? HistoryTag(result.Bonus) : "";
-        var name = getResultName(result.Number) + (tag == "" ? "" : $" ({tag})");
-        Columns.Add($"{Columns.Rows + 1}", result.Hand, NumberText.Of(stake), NumberText.Of(result.Win), name);
+        var stake = StakeOf(result);
+        var tag = HasBonus(result.Bonus) ? BonusText(result.Bonus) : "";
+        var name = getResultName(result.Number);
+        Columns.Add($"{Columns.Rows + 1}", result.Hand, NumberText.Of(stake), NumberText.Of(result.Win), Tagged(HistoryTag(result.Bonus)));
         var tablet = TabletOf(result.Number);
-        RowCell[] told = NamesResults ? [tablet, name] : [tablet with { Bonus = tag }];
+        RowCell[] told = NamesResults ? [tablet, Tagged(tag)] : [tablet with { Bonus = tag }];
         history.Add([$"{Columns.Rows}", result.Hand, .. told, stake, result.Win]);
+
+        string Tagged(string bonus) => HasBonus(result.Bonus) ? $"{name} ({bonus})" : name;
     }
 
     protected virtual string HistoryTag(int bonus) => BonusText(bonus);

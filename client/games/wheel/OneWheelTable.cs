@@ -43,6 +43,9 @@ public abstract partial class OneWheelTable : WheelTable
     /// The history tells each result by its name, beside its picture.
     public virtual bool NamesResults => false;
 
+    /// A result that names a field, but not by a number, counts as a lost link.
+    protected virtual bool DistrustsGarbledResults => false;
+
     public virtual string getResultName(int no) => $"{no}";
 
     /// Whether the house's "bonus" is one that the table knows.
@@ -61,6 +64,7 @@ public abstract partial class OneWheelTable : WheelTable
         EndResult();
         if (IsTimed)
             pastResult();
+        StartKit();
     }
 
     protected override WheelResult? Read(NetObject told)
@@ -80,8 +84,12 @@ public abstract partial class OneWheelTable : WheelTable
     protected virtual bool TellsFailure(NetObject told) =>
         IsTimed ? TextOf(told, "comment") is not (null or "0") : TextOf(told, "handid") is null or WheelResult.NoHand;
 
-    /// It names a field, but not by a number.
-    protected bool IsGarbled(NetObject told) => !TellsFailure(told) && told.ContainsKey(ResultKey) && WholeOf(told, ResultKey) is null;
+    protected override void Fail(NetObject told)
+    {
+        base.Fail(told);
+        if (DistrustsGarbledResults && !TellsFailure(told) && told.ContainsKey(ResultKey) && WholeOf(told, ResultKey) is null)
+            checkNetWork1();
+    }
 
     protected override void Turn(WheelResult result)
     {
@@ -128,10 +136,13 @@ public abstract partial class OneWheelTable : WheelTable
         HideAlertBox();
         m_currentWinScreen = HasBonus(result.Bonus) ? bonusWinScreen : winScreen;
         m_currentWinScreen?.SetWinAmount(NumberText.Of(result.Win), BonusText(result.Bonus), result.BonusWin);
+        m_currentWinScreen?.SetRound(getResultName(result.Number), StakeOf(result));
         m_currentWinScreen?.Play(true);
     }
 
-    protected virtual void SoundResult(WheelResult result) => SoundWin(result.Win, Math.Max(1, result.Stake ?? prevBetTotal));
+    protected virtual void SoundResult(WheelResult result) => SoundWin(result.Win, Math.Max(1, StakeOf(result)));
+
+    double StakeOf(WheelResult result) => result.Stake ?? prevBetTotal;
 
     protected override void HideWin() => m_currentWinScreen?.Play(false);
 

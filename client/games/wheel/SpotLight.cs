@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Wheel;
 
-/// The light round a field: faint under the pointer while bets are taken, full or blinking when the field has won.
+/// The light round a field: faint under the pointer while it would take a chip, full or blinking when the field has won.
 public sealed class SpotLight : Component
 {
     const float HoverAlpha = 0.6f, FadeSeconds = 0.1f;
@@ -31,7 +31,7 @@ public sealed class SpotLight : Component
     protected override void OnLateFrame()
     {
         HasWon &= Time.Now - wonAt < lasts;
-        var wanted = IsLit ? 1 : IsHovered && Table.TakesBets ? HoverAlpha : 0;
+        var wanted = IsLit ? 1 : IsHovered && Table.TakesChips ? HoverAlpha : 0;
         Glow.DrawnAlpha = Maths.MoveTowards(Glow.DrawnAlpha, wanted, Time.Delta / FadeSeconds);
     }
 }

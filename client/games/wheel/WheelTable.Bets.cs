@@ -23,8 +23,11 @@ public abstract partial class WheelTable
 
     public bool IsRebet => bIsRebetNSpinOn;
 
-    /// A chip may be laid now.
+    /// The round is open for bets.
     public bool TakesBets => BetAcceptFlag && !bIsWheelRotating && !AreBetsIn && !Auto.IsOn && !IsLeaving;
+
+    /// And nothing has to be pressed first: a click would lay a chip.
+    public virtual bool TakesChips => TakesBets && !bIsRebetNSpinOn && !isRefreshChips;
 
     protected bool HasOldBets => totalBet > 0 && !bIsnewBet && !isWaitingForResponse && Turning is null;
 

@@ -35,9 +35,6 @@ public abstract partial class WheelTable
         : betAmt == 0 ? Texts.NoChip
         : "Please Place The Bet";
 
-    /// The kit's clock with the wheels' pause, in which the wheel turns and the win is shown.
-    protected KitRounds KitRoundsOf(IKitTable table, TimerControllerModule countdown) => new(table, Cycle!, countdown, pause: _ => 9);
-
     public virtual void OpenBets()
     {
         BetAcceptFlag = true;
@@ -82,9 +79,6 @@ public abstract partial class WheelTable
         hasEarlierBets &= phase != RoundPhase.Closed;
         isInRedZone = phase == RoundPhase.Red;
     }
-
-    /// For a click on the board of a player who waits for his first round.
-    public void ShowNextRoundAlert() => Refuses(true, Texts.WaitAtSpot);
 
     /// Who sits down in the red zone has not seen betting close, and only gets the second notice.
     void TellLateComer()

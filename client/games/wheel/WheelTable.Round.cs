@@ -16,7 +16,7 @@ public abstract partial class WheelTable
     /// Bets are out, and their result is not here.
     public bool isWaitingForResponse { get; private set; }
 
-    public virtual bool bIsWheelRotating => Turning is not null || (isWaitingForResponse && !IsTimed);
+    public bool bIsWheelRotating => Turning is not null || (isWaitingForResponse && !IsTimed);
 
     public override bool IsAtRest =>
         !AreBetsIn && !IsAnswerOwed && Turning is null && UnsentStake == 0 && !isRefreshChips && !Auto.IsOn;

@@ -13,55 +13,59 @@ static class CardWheelScene
 
     static readonly CourtLook look = new();
 
-    public static void BuildPlain()
-    {
-        var scene = Build<JQKLogic>(freeSeconds: 3, WheelRulesText.Spinning);
-        scene.Frame.AddSpinning(scene.Table);
-    }
-
-    public static void BuildTimed()
-    {
-        var scene = Build<JQKTimerLogic>(freeSeconds: 0.7f, WheelRulesText.Clock);
-        scene.Table.ring = scene.Frame.AddCountdown();
-        scene.Table.timerController = TimerControllerModule.AddTo(scene.Frame.Stage);
-    }
-
-    static WheelScene<TTable> Build<TTable>(float freeSeconds, string howRoundsGo) where TTable : JQKGameManager, new()
+    public static void Build<TTable>(float freeSeconds) where TTable : JQKGameManager, new()
     {
         var scene = new WheelScene<TTable>(look);
         var (frame, table) = (scene.Frame, scene.Table);
         scene.AddWheel<JQKSpin, JQKCursorDetection, JQKResults>(freeSeconds);
         scene.AddSeal();
         scene.AddSpots<JQKBetRegion>();
-        table.Cards = [.. table.betRegions.Select((spot, card) => AddCard(scene.OnBoard, card, spot.Light!))];
+        table.Cards = [.. table.betRegions.Select((spot, card) => AddCard(scene.OnBoard, table, card, spot.Light!))];
         scene.AddStrip<JQKHistoryResult>(StripCells);
         scene.AddAppLink<JQKAndroidAppLink>(592, 532);
-        scene.AddWinScreens<JQKWinScreen>();
+        scene.AddWinScreens<JQKWinScreen>("CARD");
         frame.AddBetButtons(table);
         table.AddDoubleEffects<JQKBlinkEffect>();
         AddMenu(frame, table);
         scene.AddSignPictures();
-        var text = WheelRulesText.Of(CardBoard.Board, "a card, a rank, a suit, ODD or EVEN",
-            $"{howRoundsGo} {WheelRulesText.Repeating("Rebet")} {WheelRulesText.ButtonKeys}", WheelRulesText.Bonus,
-            "ODD covers the gold cards; EVEN the ivory ones and the joker, but not the jack of clubs.");
-        scene.AddWindows("CARD", text,
+        scene.AddWindows("CARD", Rules(table),
+        [
             Line("Card", "1 card", 0), Line("Rank", "4 cards", CardBoard.FirstRank), Line("Suit", "3 cards", CardBoard.FirstSuit),
-            Line("Odd", "6 cards", CardBoard.Odd), Line("Even", "6 cards", CardBoard.Even));
-        return scene;
+            Line("Odd", "6 cards", CardBoard.Odd), Line("Even", "6 cards", CardBoard.Even), .. WheelRulesText.BonusLines,
+        ]);
+        scene.AddSpinOrClock();
     }
+
+    static string Rules(WheelTable table) => WheelRulesText.Of(
+        CardBoard.Board,
+        "a card, a rank, a suit, ODD or EVEN. ODD covers the gold cards; EVEN the ivory ones and the joker, but not the jack of clubs",
+        WheelRulesText.Rounds(table),
+        WheelRulesText.Bonus,
+        WheelRulesText.Keys("J, Q, K, 1 to 4 (suits), O and E lay a chip"));
 
     static RuleLine Line(string bet, string covers, int position) =>
         WheelRulesText.Line(bet, covers, CardBoard.Board.Spots.First(spot => spot.Position == $"{position}"), CardBoard.Cards);
 
     /// Each card is a picture of its own, so that it can rise with its light.
-    static Node AddCard(Node board, int card, SpotLight light)
+    static Node AddCard(Node board, WheelTable table, int card, SpotLight light)
     {
         var box = CourtBoard.Card(card);
         var middle = board.AddPoint($"Card{card}", new(box.MidX, box.MidY));
         middle.AddPoint("Origin", new(-box.MidX, -box.MidY)).AddDrawing("Face", Drawings.Get(
             $"court card {card}", SKRectI.Ceiling(box.Inset(-10), outwards: true), canvas => CourtBoard.DrawCard(canvas, card)));
+        FieldShade.Add(middle, table, card, Shade(box.Size));
         light.Node.SetParent(middle.Child("Origin"), keepPlace: false);
         return middle;
+    }
+
+    static Sprite Shade(SKSize size)
+    {
+        var box = Figures.Box(0, 0, size.Width, size.Height);
+        return Drawings.Get($"court shade {size.Height}", SKRectI.Ceiling(box.Inset(-2), outwards: true), canvas =>
+        {
+            using var card = Shapes.Cut(box.Inset(-1), 8);
+            canvas.Fill(card, Palette.Hex(0x2A0A08).Faded(0.4f));
+        });
     }
 
     static void AddMenu(TableFrame frame, JQKGameManager table)

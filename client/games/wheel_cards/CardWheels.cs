@@ -6,7 +6,7 @@ public static class CardWheels
 {
     public static TableEntry[] Tables =>
     [
-        new("RavoZedaviro", CardWheelScene.BuildPlain, CourtPosters.Plain),
-        new("RavoZedaviroTimer", CardWheelScene.BuildTimed, CourtPosters.Timer),
+        new("RavoZedaviro", () => CardWheelScene.Build<JQKLogic>(freeSeconds: 3), CourtPosters.Plain),
+        new("RavoZedaviroTimer", () => CardWheelScene.Build<JQKTimerLogic>(freeSeconds: 0.7f), CourtPosters.Timer),
     ];
 }

@@ -1,7 +1,6 @@
 using Salon.Client.GameKit;
 using Salon.Client.Wheel;
 using Salon.Engine;
-using Salon.Net;
 using Salon.Rules;
 using Salon.Rules.WheelCards;
 
@@ -29,6 +28,8 @@ public abstract class JQKGameManager : SignWheelTable
 
     /// The card of the last result.
     public string? JQK_Result => (Turning ?? Shown)?.Number.ToString();
+
+    protected override bool DistrustsGarbledResults => true;
 
     public override string getResultName(int no) => CardBoard.NameOf(no);
 
@@ -74,14 +75,6 @@ public abstract class JQKGameManager : SignWheelTable
     {
         FoldMenu();
         base.SendStakes();
-    }
-
-    /// A card that can't be read means a house that can't be trusted.
-    protected override void Fail(NetObject told)
-    {
-        base.Fail(told);
-        if (IsGarbled(told))
-            checkNetWork1();
     }
 
     protected override void blinkBetRegion(SpotLight? light) => light?.Blink(0.4, 0.3);

@@ -5,10 +5,10 @@ public sealed class JQKLogic : JQKGameManager
 {
     public override string loadLevelLabel => "RavoZedaviro";
 
-    /// A series can be stopped only while a result is on show.
+    /// A series can't be stopped while the wheel turns.
     public override void StopAutoSpin()
     {
-        if (!Refuses(Shown is null && !isRefreshChips, "Please wait for wheel to stop!"))
+        if (!Refuses(bIsWheelRotating, "Please wait for wheel to stop!"))
             base.StopAutoSpin();
     }
 

@@ -11,13 +11,9 @@ public sealed class JQKTimerLogic : JQKGameManager, IKitTable
 {
     static readonly WheelPace pace = WheelPace.Timed with { AfterWin = 0.2 };
 
-    public TimerControllerModule timerController = null!;
-
     public override string loadLevelLabel => "RavoZedaviroTimer";
 
     public override RoundCycle Cycle => RoundCycle.KitWheel;
-
-    public KitRounds Kit { get; private set; } = null!;
 
     public bool TakesAnyTime => true;
 
@@ -38,12 +34,6 @@ public sealed class JQKTimerLogic : JQKGameManager, IKitTable
     {
         menu.Leave.State.Interactable = !BetAcceptFlag;
         base.CloseBets();
-    }
-
-    protected override void OnStart()
-    {
-        base.OnStart();
-        Rounds = Kit = KitRoundsOf(this, timerController);
     }
 
     /// Only a card that pushes the oldest one out is marked.

@@ -27,6 +27,8 @@ public abstract class KCGameManager : SignWheelTable
 
     protected override string ResultKey => "result";
 
+    protected override bool DistrustsGarbledResults => true;
+
     public override string getResultName(int no) => TeamSelector.GiveTeamPlayerName()[no];
 
     public void AddChip2() => TakeChip(2);
@@ -79,14 +81,6 @@ public abstract class KCGameManager : SignWheelTable
         multipliers.Flicker(result.Bonus);
         centreBallAnimator.Play("CentreBallAnimation");
         base.Turn(result);
-    }
-
-    /// A player that can't be read means a house that can't be trusted.
-    protected override void Fail(NetObject told)
-    {
-        base.Fail(told);
-        if (IsGarbled(told))
-            checkNetWork1();
     }
 
     /// Every round has its multiplier; rays are for those that multiply.

@@ -32,6 +32,7 @@ public sealed class MultiplierSlots : Component
     {
         foreach (var (slot, value) in m_Multipliers.Zip(Shuffle(m_UsedMultipliers)))
             LabelOf(slot).Text = $"{value}";
+        Tell("");
         return SuffledValues;
     }
 
@@ -97,7 +98,7 @@ public sealed class MultiplierSlots : Component
     void Tell(string value)
     {
         multiplierText.Text = value;
-        multiplierText.Drawn = value == "" ? "" : value + "X";
+        multiplierText.Drawn = value == "" ? "–" : value + "X";
     }
 
     void Dress(Picture plate, int look)

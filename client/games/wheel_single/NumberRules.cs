@@ -8,10 +8,10 @@ namespace Salon.Client.WheelSingle;
 /// The rules window of the three tables.
 static class NumberRules
 {
-    public static string Text(Board board, string howItRuns, string rebet) => WheelRulesText.Of(
+    public static string Text(Board board, string rounds) => WheelRulesText.Of(
         board,
         "a number, ODD or EVEN. EVEN does not cover 0, though ALL EVEN lays a chip there too",
-        $"{howItRuns} {WheelRulesText.Repeating(rebet)}",
+        rounds,
         WheelRulesText.Bonus,
         WheelRulesText.Keys("0 to 9, O and E lay a chip"));
 

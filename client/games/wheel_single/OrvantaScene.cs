@@ -12,9 +12,8 @@ static class OrvantaScene
 
     public static void BuildPlain()
     {
-        var scene = Lay<SingleChanceLogic>(freeSeconds: 3, WheelRulesText.Spinning);
+        var scene = Lay<SingleChanceLogic>(freeSeconds: 3);
         var table = scene.Table;
-        scene.Frame.AddSpinning(table);
         table.Greyscripts.Add(Grey(table.spinButton!));
         table.SpinTweenScripts = table.spinButton!.Add<SpinButtonTween>();
         table.BlockerForNoMiddleBet = scene.AddBlocker("BlockerForNoMiddleBet");
@@ -23,36 +22,46 @@ static class OrvantaScene
 
     public static void BuildTimed()
     {
-        var scene = Lay<SingleChanceTimerLogic>(freeSeconds: 2, WheelRulesText.Clock);
-        var table = scene.Table;
-        table.ring = scene.Frame.AddCountdown();
-        table.timerController = TimerControllerModule.AddTo(scene.Frame.Stage);
-        table.raycastBlocker = scene.AddBlocker("raycastBlocker", table.ShowNextRoundAlert);
+        var table = Lay<SingleChanceTimerLogic>(freeSeconds: 2).Table;
         (table.EffectForDouble1, table.EffectForRebet1) = AddLooks(table);
     }
 
-    static WheelScene<TTable> Lay<TTable>(float freeSeconds, string howItRuns) where TTable : SingleChanceGameManager, new()
+    static WheelScene<TTable> Lay<TTable>(float freeSeconds) where TTable : SingleChanceGameManager, new()
     {
         var scene = new WheelScene<TTable>(look);
         var (frame, table) = (scene.Frame, scene.Table);
         var spin = scene.AddWheel<SingleChanceSpin, SingleChanceCursorDetection, SingleChanceResults>(freeSeconds);
         AddBadge(spin, scene.Stand, scene.AddSeal());
-        FanShade.Add(scene.OnBoard, table);
+        AddShades(scene.OnBoard, table);
         scene.AddSpots<SingleChanceBetRegion>();
         scene.AddStrip<SCHistoryResult>(10);
         scene.AddAppLink<AndroidAppLink>();
-        scene.AddWinScreens<SingleChanceWinScreen>();
-        scene.AddWindows("NUMBER", NumberRules.Text(table.Board, howItRuns, "Repeat"), NumberRules.Lines(table.Board));
+        scene.AddWinScreens<SingleChanceWinScreen>("NUMBER");
+        scene.AddWindows("NUMBER", NumberRules.Text(table.Board, WheelRulesText.Rounds(table, "Repeat")), NumberRules.Lines(table.Board));
         table.FullBlocker = scene.AddBlocker("FullBlocker");
         table.Greyscripts = [Grey(scene.OddButton.Node), Grey(scene.EvenButton.Node)];
         frame.AddBetButtons(table, "Repeat", blinks: false);
         frame.AddKeys(table);
         frame.AddLeaveKey(table.LevelSelect);
+        scene.AddSpinOrClock();
+        scene.AddWaitingBlocker();
 
         // The greeting needs no caption, and takes its room.
         table.playerIDLabel.Node.Parent!.Child("PlayerCaption")!.Active = false;
         table.playerIDLabel.Rect.At(876, 10, 162, 20);
         return scene;
+    }
+
+    static void AddShades(Node board, WheelTable table)
+    {
+        var pivot = board.AddPoint("FanShade", new(FanBoard.X, FanBoard.Y));
+        var shade = Drawings.Get("feather shade", new SKRect(-46, -FanBoard.Outer - 2, 46, -FanBoard.Inner), canvas =>
+        {
+            using var feather = FanBoard.Feather();
+            canvas.Fill(feather, Palette.Hex(0x4A2400).Faded(0.24f));
+        });
+        for (var number = 0; number < look.Fields; number++)
+            FieldShade.Add(pivot, table, number, shade).TurnClockwise(FanBoard.Angle(number));
     }
 
     /// The seal turns over, by its width, into the number.

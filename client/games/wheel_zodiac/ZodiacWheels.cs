@@ -6,7 +6,7 @@ public static class ZodiacWheels
 {
     public static TableEntry[] Tables =>
     [
-        new("DorarWheel", ZodiacScene.BuildPlain, ZodiacPosters.Plain),
-        new("DorarWheelTimer", ZodiacScene.BuildTimed, ZodiacPosters.Timer),
+        new("DorarWheel", () => ZodiacScene.Build<RWLogic>(freeSeconds: 3), ZodiacPosters.Plain),
+        new("DorarWheelTimer", () => ZodiacScene.Build<RWTimerLogic>(freeSeconds: 2), ZodiacPosters.Timer),
     ];
 }

@@ -103,5 +103,8 @@ public sealed record SpotPlan(SKRect Pad, SKPoint Seat, Func<SKPath> Shape)
 
     public Key SecondKey { get; init; }
 
+    /// With that digit of either part of the keyboard.
+    public SpotPlan OnDigit(int digit) => this with { Key = Key.Pad0 + digit, SecondKey = Key.Digit0 + digit };
+
     public static SpotPlan Of(GroupField field) => new(field.Box, field.Seat, () => Shapes.Cut(field.Box, 12));
 }

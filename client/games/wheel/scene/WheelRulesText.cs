@@ -22,10 +22,13 @@ public static class WheelRulesText
     public static string Repeating(string button) =>
         $"After a round, {button} lays the same bets again; then you can change or clear them.";
 
+    /// How a round starts at that table, and how it is repeated.
+    public static string Rounds(WheelTable table, string rebet = "Rebet") => $"{(table.IsTimed ? Clock : Spinning)} {Repeating(rebet)}";
+
     public const string ButtonKeys = "C clears, D doubles, Delete repeats.";
 
     /// spots: the keys that lay a chip.
-    public static string Keys(string spots) => $"Keys: {spots}; {ButtonKeys}";
+    public static string Keys(string spots) => $"Keys: {spots}.\n{ButtonKeys}";
 
     /// field: what one bets on, such as "a number".
     public static string Of(Board board, string field, params string[] paragraphs) => string.Join("\n\n",

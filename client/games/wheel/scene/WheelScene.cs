@@ -1,4 +1,3 @@
-using Salon.Client.Art;
 using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Rules;
@@ -29,9 +28,8 @@ public sealed class WheelScene<TTable> where TTable : OneWheelTable, new()
         Frame.Stage.AddDrawing("Board", Drawings.Get($"{look.Name} board", look.BoardBox, look.DrawBoard));
         OnBoard = Frame.Stage.AddPoint("OnBoard");
         layers = new SpotLayers(Frame.Stage, look, Table);
-        OddButton = AddParityButton("ALL ODD", look.OddButton, odd: true);
-        EvenButton = AddParityButton("ALL EVEN", look.EvenButton, odd: false);
-        OddButton.Node.Active = EvenButton.Node.Active = look.HasParityButtons;
+        OddButton = ParityButton.Add(Frame.Stage, look, Table, odd: true);
+        EvenButton = ParityButton.Add(Frame.Stage, look, Table, odd: false);
     }
 
     public TableFrame Frame { get; }
@@ -84,24 +82,22 @@ public sealed class WheelScene<TTable> where TTable : OneWheelTable, new()
         });
     }
 
-    Button AddParityButton(string word, SKPoint place, bool odd)
+    /// What starts a round: Spin with its count, or the clock.
+    public void AddSpinOrClock()
     {
-        var button = HouseButton.Add(Frame.Stage, odd ? "AllOdd" : "AllEven", "");
-        button.Rect.At(place.X - 56, place.Y - 20, 112, 40);
-        button.Clicked.Wire(() => Table.OddEvenBet(odd));
-        var face = button.Node.GetInChildren<ButtonFace>()!;
-        var words = face.Node.AddWords("Words", new TextStyle(TextStyle.Strong, 13, 0.6f), Words.ButtonInk, word);
-        words.Wraps = false;
-        words.Rect.Stretch(left: 22);
-        face.AddMark(words);
-        var point = face.Node.AddPoint("Mark", new(17, 20));
-        point.AddDrawing("Diamond", Drawings.Get($"{look.Name} parity {odd}", Shapes.Around(0, 0, 10), canvas =>
-        {
-            using var mark = Shapes.Diamond(0, 0, 8);
-            canvas.Fill(mark, Ink.Down(-20, 8, look.Enamel(odd ? 1 : 0)));
-            canvas.Stroke(mark, Palette.Gold300, 1.2f);
-        }));
-        return button;
+        if (Table.IsTimed)
+            Table.ring = Frame.AddCountdown();
+        else
+            Frame.AddSpinning(Table);
+        if (Table is IKitTable)
+            Table.timerController = TimerControllerModule.AddTo(Frame.Stage);
+    }
+
+    /// For a player who sits down between two rounds of the kit.
+    public void AddWaitingBlocker()
+    {
+        if (Table is IKitTable)
+            Table.raycastBlocker = AddBlocker("raycastBlocker", Table.ShowNextRoundAlert);
     }
 
     public void AddStrip<TCell>(int cells, float tallest = 44) where TCell : HistoryCell, new()
@@ -127,21 +123,23 @@ public sealed class WheelScene<TTable> where TTable : OneWheelTable, new()
             atlas.Textures.Add(look.SignOf(number).Named($"Bet{number}"));
     }
 
-    /// Add them after all else on the stage, which they cover.
-    public void AddWinScreens<TScreen>() where TScreen : WheelWinScreen, new()
+    /// Add them after all else on the stage, which they cover. field: what wins, such as "NUMBER".
+    public void AddWinScreens<TScreen>(string field) where TScreen : WheelWinScreen, new()
     {
-        Table.winScreen = AddWinScreen<TScreen>("winScreen", hasShares: false);
-        Table.bonusWinScreen = AddWinScreen<TScreen>(Table.IsTimed ? "bonusWinScreen" : "bonuWinScreen", hasShares: true);
+        Table.winScreen = AddWinScreen<TScreen>("winScreen", field);
+        Table.bonusWinScreen = AddWinScreen<TScreen>(Table.IsTimed ? "bonusWinScreen" : "bonuWinScreen", field: null);
     }
 
-    public TScreen AddWinScreen<TScreen>(string name, bool hasShares) where TScreen : WheelWinScreen, new()
+    /// Its plate tells the winning field and the stake; without a field, the shares of game and bonus.
+    public TScreen AddWinScreen<TScreen>(string name, string? field) where TScreen : WheelWinScreen, new()
     {
-        var panel = WinPanel.Add(Frame.Stage, name, look.WinPanelAt, hasShares, look.WinShade);
+        var (left, right) = field is null ? ("GAME WIN", "BONUS WIN") : ("WINNING " + field, "TOTAL BET");
+        var panel = WinPanel.Add(Frame.Stage, name, look.WinPanelAt, left, right, look.WinShade);
         return panel.Node.Add<TScreen>(screen =>
         {
             screen.Panel = panel;
             screen.m_winAmountLabel = Unseen("WinAmount");
-            if (!hasShares)
+            if (field is not null)
                 return;
             screen.m_bonusLabel = Unseen("BonusTag");
             screen.m_gameWinAmountLabel = Unseen("GameWin");

@@ -12,33 +12,37 @@ public sealed class WinPanel : Component
 
     const float FadeSeconds = 0.2f, CountSeconds = 0.8f;
 
-    static readonly TextStyle caption = new(TextStyle.Strong, 14, 3), share = new(TextStyle.Display, 30, 1);
+    static readonly TextStyle caption = new(TextStyle.Strong, 14, 3), onPlate = new(TextStyle.Display, 30, 1);
 
     Node seen = null!, body = null!;
     FadeGroup fade = null!;
     Picture rays = null!;
     Label heading = null!, amount = null!;
-    Label? gameWin, bonusWin;
+    Label left = null!, right = null!;
 
     public Picture Seal { get; private set; } = null!;
 
     public bool IsUp => seen.Active;
 
-    /// hasShares: the plate tells game win and bonus win. shade: how far the board behind it darkens.
-    public static WinPanel Add(Node stage, string name, SKPoint place, bool hasShares, float shade) =>
-        stage.AddPoint(name, place).Add<WinPanel>(panel => panel.Build(hasShares, shade));
+    /// left and right: the captions on the plate. shade: how far the board behind it darkens.
+    public static WinPanel Add(Node stage, string name, SKPoint place, string left, string right, float shade) =>
+        stage.AddPoint(name, place).Add<WinPanel>(panel => panel.Build(left, right, shade));
 
     /// Without a multiplier the seal is a gem.
-    public void Tell(string words, double won, string multiplier, double byGame, double byBonus)
+    public void Tell(string words, double won, string multiplier)
     {
         seen.Active = true;
         heading.Text = words;
         amount.Text = NumberText.Of(won);
         amount.Node.Get<RollingNumber>()!.CountUp(0);
-        gameWin?.Text = NumberText.Of(byGame);
-        bonusWin?.Text = NumberText.Of(byBonus);
         Seal.Sprite = BonusSeal.SpriteOf(multiplier, WinPanelPainter.SealRadius);
         rays.Sprite = Rays(multiplier is not ("" or "1X"));
+    }
+
+    public void TellOnPlate(string left, string right)
+    {
+        this.left.Text = left;
+        this.right.Text = right;
     }
 
     /// share: 0 to 1 over RiseSeconds.
@@ -62,26 +66,22 @@ public sealed class WinPanel : Component
         seen.Active = share < 1;
     }
 
-    void Build(bool hasShares, float shade)
+    void Build(string leftCaption, string rightCaption, float shade)
     {
         seen = Node.AddPoint("Seen");
         fade = seen.Add<FadeGroup>(fade => fade.TakesPointer = false);
         if (shade > 0)
             AddShade(shade);
         body = seen.AddPoint("Body");
-        rays = body.AddDrawing("Rays", Rays(hasShares));
+        rays = body.AddDrawing("Rays", Rays(isFiery: false));
         body.AddDrawing("Dome", Drawings.Get("win dome", new SKRect(-160, -160, 160, 12), WinPanelPainter.DrawDome));
-        body.AddDrawing("Plate", Drawings.Get($"win plate {hasShares}", WinPanelPainter.Plate.Inset(-32), canvas =>
-            WinPanelPainter.DrawPlate(canvas, !hasShares)));
+        body.AddDrawing("Plate", Drawings.Get("win plate", WinPanelPainter.Plate.Inset(-32), WinPanelPainter.DrawPlate));
         heading = body.AddWords("Heading", caption with { Size = 16 }, Words.ButtonInk);
         heading.Rect.At(-100, -108, 200, 24);
         amount = AddAmount("Amount", new TextStyle(TextStyle.Display, 60, 2), SKRect.Create(-118, -88, 236, 76));
         amount.Node.Add<RollingNumber>(number => number.Seconds = CountSeconds);
-        if (hasShares)
-        {
-            gameWin = AddShare("GAME WIN", -172);
-            bonusWin = AddShare("BONUS WIN", 172);
-        }
+        left = AddOnPlate("Left", leftCaption, -166);
+        right = AddOnPlate("Right", rightCaption, 166);
         Seal = body.AddPoint("SealPlace", new(0, 41)).AddDrawing("Seal", BonusSeal.SpriteOf("", WinPanelPainter.SealRadius));
         seen.Active = false;
         Node.Add<Animator>(animator => animator
@@ -100,10 +100,10 @@ public sealed class WinPanel : Component
         cloud.DrawnAlpha = shade;
     }
 
-    Label AddShare(string words, float x)
+    Label AddOnPlate(string name, string words, float x)
     {
-        body.AddWords(words, caption, Words.CaptionInk, words).Rect.At(x - 100, 15, 200, 20);
-        return AddAmount(words + " amount", share, SKRect.Create(x - 100, 35, 200, 38));
+        body.AddWords(name + "Caption", caption, Words.CaptionInk, words).Rect.At(x - 100, 15, 200, 20);
+        return AddAmount(name, onPlate, SKRect.Create(x - 100, 35, 200, 38));
     }
 
     Label AddAmount(string name, TextStyle style, SKRect place)

@@ -1,5 +1,6 @@
 using Salon.Client.Art;
 using Salon.Client.Wheel;
+using Salon.Engine;
 using Salon.Rules;
 using Salon.Rules.WheelCards;
 using SkiaSharp;
@@ -9,6 +10,8 @@ namespace Salon.Client.WheelCards;
 /// Ruby, with harlequin checks.
 public sealed class CourtLook : WheelLook
 {
+    static readonly Key[] rankKeys = [Key.J, Key.Q, Key.K];
+
     public override string Name => "court";
 
     public override SKColor Felt => Felts.Ruby;
@@ -28,6 +31,10 @@ public sealed class CourtLook : WheelLook
     public override SKPoint OddButton => new(632, 130);
 
     public override SKPoint EvenButton => new(1202, 130);
+
+    public override SKPoint AlertAt => new(915, 132);
+
+    public override float WinShade => 0.25f;
 
     public override void Print(SKCanvas canvas) => CourtBoard.Print(canvas);
 
@@ -49,9 +56,10 @@ public sealed class CourtLook : WheelLook
         var (rank, suit) = (position - CardBoard.FirstRank, position - CardBoard.FirstSuit);
         return spot.Type switch
         {
-            CardBoard.Rank => Box(CourtBoard.Rank(rank).Inset(4), CourtBoard.RankSeat(rank)),
-            CardBoard.Suit => Box(CourtBoard.Suit(suit).Inset(4), CourtBoard.SuitSeat(suit)),
-            CardBoard.Parity => SpotPlan.Of(position == CardBoard.Odd ? CourtBoard.Odd : CourtBoard.Even),
+            CardBoard.Rank => Box(CourtBoard.Rank(rank).Inset(4), CourtBoard.RankSeat(rank)) with { Key = rankKeys[rank] },
+            CardBoard.Suit => Box(CourtBoard.Suit(suit).Inset(4), CourtBoard.SuitSeat(suit)).OnDigit(suit + 1),
+            CardBoard.Parity when position == CardBoard.Odd => SpotPlan.Of(CourtBoard.Odd) with { Key = Key.O },
+            CardBoard.Parity => SpotPlan.Of(CourtBoard.Even) with { Key = Key.E },
             _ => Box(CourtBoard.Card(position), CourtBoard.Seat(position)),
         };
 

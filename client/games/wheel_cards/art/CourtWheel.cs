@@ -34,7 +34,7 @@ public static class CourtWheel
     public static void DrawLit(SKCanvas canvas)
     {
         using var sector = WheelTrim.Sector(13, Foot, Rim);
-        WheelTrim.Spotlight(canvas, sector, Rim);
+        WheelTrim.Spotlight(canvas, sector, Rim, shade: 0.36f);
     }
 
     /// A crown that points down.

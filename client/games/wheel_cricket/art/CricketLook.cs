@@ -1,5 +1,6 @@
 using Salon.Client.Art;
 using Salon.Client.Wheel;
+using Salon.Engine;
 using Salon.Rules;
 using Salon.Rules.WheelCricket;
 using SkiaSharp;
@@ -29,6 +30,10 @@ public sealed class CricketLook(Team team) : WheelLook
 
     public override SKPoint EvenButton => new(1170, 422);
 
+    public override SKPoint AlertAt => new(915, 138);
+
+    public override float WinShade => 0.3f;
+
     public override void Print(SKCanvas canvas) => GroundBoard.Print(canvas);
 
     /// The players' fields are pictures of their own, since the team changes.
@@ -55,10 +60,13 @@ public sealed class CricketLook(Team team) : WheelLook
     public override SpotPlan PlanOf(Spot spot)
     {
         var position = int.Parse(spot.Position);
-        if (spot.Type == CricketBoard.Parity)
-            return SpotPlan.Of(position == CricketBoard.Odd ? GroundBoard.Odd : GroundBoard.Even);
+        if (position == CricketBoard.Odd)
+            return SpotPlan.Of(GroundBoard.Odd) with { Key = Key.O };
+        if (position == CricketBoard.Even)
+            return SpotPlan.Of(GroundBoard.Even) with { Key = Key.E };
         var box = PlayerCard.Box;
         box.Offset(GroundBoard.Place(position));
-        return new(box, GroundBoard.Place(position) + PlayerCard.Seat(position), () => Shapes.Cut(box, 11));
+        var plan = new SpotPlan(box, GroundBoard.Place(position) + PlayerCard.Seat(position), () => Shapes.Cut(box, 11));
+        return position < 10 ? plan.OnDigit(position) : plan with { Key = Key.T };
     }
 }

@@ -31,7 +31,7 @@ public static class CricketWheel
     public static void DrawLit(SKCanvas canvas)
     {
         using var sector = WheelTrim.Sector(11, Hub + 11, Rim);
-        WheelTrim.Spotlight(canvas, sector, Rim);
+        WheelTrim.Spotlight(canvas, sector, Rim, shade: 0.32f);
     }
 
     public static void DrawPointer(SKCanvas canvas)

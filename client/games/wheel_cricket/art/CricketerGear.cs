@@ -56,7 +56,8 @@ static class CricketerGear
         using var place = pen.Canvas.At(29, 22, 14);
         pen.Plane(BustPen.Flannel, "M-8 10H8L13 40H-8Z");
         pen.Plane(Palette.Hex(0xC4562A),
-            "M-8 11C-12 6-18 1-17-4C-15-7-11-4-9-1V-14C-9-18-5-18-4.5-15C-4.5-21 0.5-21 0.5-16C1-21 5.5-20 5.5-14C6-18 10.5-17 10.5-12C11-2 11 5 8 11Z");
+            "M-8 11C-12 6-18 1-17-4C-15-7-11-4-9-1V-14C-9-18-5-18-4.5-15"
+            + "C-4.5-21 0.5-21 0.5-16C1-21 5.5-20 5.5-14C6-18 10.5-17 10.5-12C11-2 11 5 8 11Z");
         pen.Canvas.Trace("M-4.5-15V-4M0.5-16V-5M5.5-14V-4M-6 4C-2 0 4 0 7 3", BustPen.Line, 0.7f);
         pen.Plane(pen.Team.Color, "M-8.5 10H8.5L9.4 14.5H-9.2Z");
     }

@@ -38,6 +38,12 @@ public static class PlayerCard
         canvas.StrokeLine(-27, Band, -27, Box.Bottom, Palette.Gold300, 1);
     }
 
+    public static void DrawShade(SKCanvas canvas)
+    {
+        using var shape = Shapes.Cut(Box.Inset(-1), 11);
+        canvas.Fill(shape, Palette.Hex(0x04200F).Faded(0.4f));
+    }
+
     /// The light round a field, with a line in the team's trim.
     public static void DrawLight(SKCanvas canvas, Team team, bool isBright)
     {

@@ -13,21 +13,16 @@ static class CricketScene
 
     static readonly int[] multipliers = [.. CricketBoard.Pays.Bonus.Values];
 
-    public static void BuildPlain()
-    {
-        var scene = Build<KCLogic, KCTeamSelector>(freeSeconds: 3, WheelRulesText.Spinning, "while no bets lie on the table");
-        scene.Frame.AddSpinning(scene.Table);
-    }
+    public static void BuildPlain() => Build<KCLogic, KCTeamSelector>(freeSeconds: 3, "while no bets lie on the table");
 
     public static void BuildTimed()
     {
-        var scene = Build<KCTimerLogic, KCTeamSelectorTimer>(freeSeconds: 1.5f, WheelRulesText.Clock, "once you have laid a chip");
-        scene.Table.ring = scene.Frame.AddCountdown();
+        var scene = Build<KCTimerLogic, KCTeamSelectorTimer>(freeSeconds: 1.5f, "once you have laid a chip");
         scene.Table.m_timerLabel = scene.Frame.AddUnseenLabel("Timer");
         scene.Table.txtBonus = null;
     }
 
-    static WheelScene<TTable> Build<TTable, TSelector>(float freeSeconds, string howRoundsGo, string whenTeamsChange)
+    static WheelScene<TTable> Build<TTable, TSelector>(float freeSeconds, string whenTeamsChange)
         where TTable : KCGameManager, new() where TSelector : TeamSelector, new()
     {
         var scene = new WheelScene<TTable>(new CricketLook(Teams.Velmora));
@@ -44,30 +39,36 @@ static class CricketScene
         table.Name = [.. Enumerable.Range(0, CricketBoard.Players).Select(number => $"{number}")];
         table.otherScript!.Get<BingoAtlas>()!.Textures.AddRange(multipliers.Select(value =>
             BonusSeal.SpriteOf($"{value}X", WinPanelPainter.SealRadius).Named($"{value}")));
-        AddWindows(scene, howRoundsGo, whenTeamsChange);
+        AddWindows(scene, whenTeamsChange);
         TeamView.Add<TSelector>(frame.Stage, scene.OnBoard, scene.Stand, table);
         AddWinScreens(scene);
+        scene.AddSpinOrClock();
         return scene;
     }
 
     static void AddWinScreens<TTable>(WheelScene<TTable> scene) where TTable : KCGameManager, new()
     {
-        scene.Table.winScreen = scene.AddWinScreen<KCWinScreen>("winScreen", hasShares: false);
-        var bonusScreen = scene.AddWinScreen<KCWinScreen>("bonusScreen", hasShares: false);
+        scene.Table.winScreen = scene.AddWinScreen<KCWinScreen>("winScreen", "PLAYER");
+        var bonusScreen = scene.AddWinScreen<KCWinScreen>("bonusScreen", "PLAYER");
         bonusScreen.m_bonusLabel = scene.Frame.AddUnseenLabel("bonusScreenText");
         bonusScreen.AddStates(multipliers);
         scene.Table.bonusWinScreen = bonusScreen;
     }
 
-    static void AddWindows<TTable>(WheelScene<TTable> scene, string howRoundsGo, string whenTeamsChange) where TTable : KCGameManager, new()
+    static void AddWindows<TTable>(WheelScene<TTable> scene, string whenTeamsChange) where TTable : KCGameManager, new()
     {
-        var chances = string.Join(", ", multipliers.Select(value => $"{value}X in {100 * CricketBoard.Pays.Bonus.ChanceOf(value):0}"));
-        var text = WheelRulesText.Of(CricketBoard.Board, "a player, odd or even",
-            $"{howRoundsGo} {WheelRulesText.Repeating("Rebet")} {WheelRulesText.ButtonKeys}",
-            $"The scoreboard multiplies every win. Of 100 rounds it shows {chances}.",
-            $"You can change the team {whenTeamsChange}; the history then starts afresh.");
+        var text = WheelRulesText.Of(CricketBoard.Board, "a player, ODD or EVEN. EVEN does not cover player 0",
+            WheelRulesText.Rounds(scene.Table),
+            $"The scoreboard multiplies every win. You can change the team {whenTeamsChange}; the history then starts afresh.",
+            WheelRulesText.Keys("0 to 9, T (ten), O and E lay a chip"));
         scene.AddWindows("PLAYER", text,
-            Line("Player", "1 player", 0), Line("Odd", "5 players", CricketBoard.Odd), Line("Even", "5 players, not 0", CricketBoard.Even));
+        [
+            Line("Player", "1 player", 0),
+            Line("Odd", "1, 3, 5, 7, 9", CricketBoard.Odd),
+            Line("Even", "2, 4, 6, 8, 10", CricketBoard.Even),
+            .. multipliers.Select(value =>
+                new RuleLine($"Score {value}X", $"{100 * CricketBoard.Pays.Bonus.ChanceOf(value):0} in 100", $"{value} ×", "")),
+        ]);
 
         static RuleLine Line(string bet, string covers, int position) =>
             WheelRulesText.Line(bet, covers, CricketBoard.Board.Spots[position], CricketBoard.Players, plain: 1);

@@ -69,6 +69,7 @@ sealed class TeamView : Component
         card.AddWords("Number", new TextStyle(TextStyle.Extra, 15), Words.ButtonInk, $"{number}").Rect.At(-56, 40.5f, 30, 20);
         names.Add(card.AddWords("Name", new TextStyle(TextStyle.Bold, 13, 1.5f), Palette.Gold50.ToColor()));
         names[^1].Rect.At(-27, 40.5f, 82, 20);
+        FieldShade.Add(card, selector.logicHolder, number, Drawings.Get("player shade", PlayerCard.Box.Inset(-2), PlayerCard.DrawShade));
         light.Glow.Sprite = team.BtnSprites;
         light.Glow.Rect.Hold(team.BtnSprites);
         light.Glow.Rect.AnchoredPosition = new(place.X, -place.Y);

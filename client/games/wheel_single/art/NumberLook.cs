@@ -19,7 +19,7 @@ abstract class NumberLook : WheelLook
     {
         SingleWheelRules.OddField => GroupPlan(odd: true) with { Key = Key.O },
         SingleWheelRules.EvenField => GroupPlan(odd: false) with { Key = Key.E },
-        var number => NumberPlan(number) with { Key = Key.Pad0 + number, SecondKey = Key.Digit0 + number },
+        var number => NumberPlan(number).OnDigit(number),
     };
 
     protected abstract SKColor Letters(int number);

@@ -40,6 +40,8 @@ public sealed partial class SingleChanceTimerLogic2 : SingleChanceGameManager2
 
     public override bool TakesSpotKeys => base.TakesSpotKeys && !held.IsOffered;
 
+    public override bool TakesChips => base.TakesChips && !held.IsOffered;
+
     public bool betsPlaced => AreBetsIn;
 
     protected override WheelPace Pace => pace;

@@ -23,8 +23,8 @@ sealed class SkyLook : WheelLook
     public override bool HasLampGlass => false;
     public override float PointerHinge => SkyWheel.Radius + 15;
     public override SKRect BoardBox => new(560, 160, 1272, 548);
-    public override SKPoint OddButton => new(981, 570);
-    public override SKPoint EvenButton => new(849, 570);
+    public override SKPoint OddButton => new(849, 570);
+    public override SKPoint EvenButton => new(981, 570);
     public override SKPoint AlertAt => new(915, 136);
 
     public override void Print(SKCanvas canvas) => SkyBoard.Print(canvas);

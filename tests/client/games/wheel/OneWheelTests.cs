@@ -1,0 +1,87 @@
+using Salon.Client.GameKit;
+using Salon.Client.Wheel;
+using Salon.Engine;
+using static Salon.Client.Tests.Games.Wheel.WheelWords;
+
+namespace Salon.Client.Tests.Games.Wheel;
+
+/// What is alike at the tables with one wheel.
+public class OneWheelTests
+{
+    public static TheoryData<string> PlainRooms => ["SingleChance", "DorarWheel", "RavoZedaviro", "KivoCricket"];
+
+    [Theory]
+    [InlineData("SingleChance", "7-0", "7", "20")]
+    [InlineData("SingleChance", "7-2", "90", "180")]
+    [InlineData("DorarWheel", "7-0", "CANCER", "20")]
+    [InlineData("RavoZedaviro", "7-0", "HEART Q", "20")]
+    [InlineData("KivoCricket", "7-4", "ISOLA", "20")]
+    public void The_plate_of_a_win_tells_field_and_stake_or_the_shares_of_a_bonus(string room, string result, string left, string right)
+    {
+        using var evening = Evening.At(room);
+        evening.LayOn(10, 7, 2);
+        evening.PlayTo(result);
+        Assert.Equal((left, right), (TestHost.Text("Left"), TestHost.Text("Right")));
+    }
+
+    [Theory]
+    [InlineData("SingleChance", "Digit0 Pad9 O E", "0 9 11 10")]
+    [InlineData("DorarWheel", "Digit1 Q Digit6 Y", "0 1 10 11")]
+    [InlineData("RavoZedaviro", "J Q K Digit1 Pad4 O E", "13 14 15 16 19 21 20")]
+    [InlineData("KivoCricket", "Digit0 Pad9 T O E", "0 9 10 11 12")]
+    public void The_keys_of_the_rules_lay_their_chips(string room, string keys, string spots)
+    {
+        using var evening = Evening.At(room);
+        evening.TakeChip(10);
+        foreach (var key in keys.Split(' '))
+            evening.Press(Enum.Parse<Key>(key));
+        Assert.Equal(spots, Bets.Replace(":10", ""));
+    }
+
+    [Theory]
+    [MemberData(nameof(PlainRooms))]
+    public void Until_rebet_nothing_on_the_board_invites_a_chip(string room)
+    {
+        using var evening = Evening.At(room);
+        evening.LayOn(10, 7);
+        evening.PlayTo("1-1");
+        evening.Seconds(3);
+        evening.Click(WheelPlay.SpotAt(7));
+        evening.Seconds(0.3);
+        var allOdd = TestHost.Shown("AllOdd").GetInChildren<ButtonFace>()!;
+        Assert.Equal((0f, true), (Table.betRegions[7].Light!.Glow.DrawnAlpha, allOdd.IsDimmed));
+
+        evening.Press(Key.Delete);
+        evening.Seconds(0.3);
+        Assert.Equal((true, false), (Table.betRegions[7].Light!.Glow.DrawnAlpha > 0, allOdd.IsDimmed));
+    }
+
+    [Theory]
+    [MemberData(nameof(PlainRooms))]
+    public void Who_leaves_while_the_wheel_turns_keeps_his_win_and_finds_a_fresh_table(string room)
+    {
+        using var evening = Evening.At(room, balance: 1000);
+        evening.LayOn(10, 7);
+        evening.House.NextResult("7-1");
+        evening.Click("Spin");
+        evening.Seconds(1);
+        var win = Table.Turning!.Win;
+        Table.LevelSelect();
+        evening.UntilScene("MainMenu");
+        evening.SitDown(room);
+        evening.Seconds(1);
+        Assert.Equal((990 + win, "", true), (Table.ShownBalance, Bets, Table is { IsAtRest: true, TakesChips: true }));
+        WheelSweeps.AssertNoError();
+    }
+
+    [Theory]
+    [InlineData("SingleChance", 10, "2 4 6 8")]
+    [InlineData("JoloTargetTimer", 10, "2 4 6 8")]
+    [InlineData("RavoZedaviro", 20, "2 4 6 8 10 12")]
+    [InlineData("KivoCricket", 12, "2 4 6 8 10")]
+    public void Even_never_covers_zero(string room, int even, string fields)
+    {
+        using var evening = Evening.At(room);
+        Assert.Equal(fields, string.Join(' ', WheelPlay.SpotAt(even).Get<WheelSpot>()!.Covers));
+    }
+}
