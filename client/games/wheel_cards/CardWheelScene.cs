@@ -20,7 +20,7 @@ static class CardWheelScene
         scene.AddWheel<JQKSpin, JQKCursorDetection, JQKResults>(freeSeconds);
         scene.AddSeal();
         scene.AddSpots<JQKBetRegion>();
-        table.Cards = [.. table.betRegions.Select((spot, card) => AddCard(scene.OnBoard, table, card, spot.Light!))];
+        table.Cards = [.. table.betRegions.Select((spot, card) => AddCard(scene.OnBoard, card, spot))];
         scene.AddStrip<JQKHistoryResult>(StripCells);
         scene.AddAppLink<JQKAndroidAppLink>(592, 532);
         scene.AddWinScreens<JQKWinScreen>("CARD");
@@ -47,14 +47,14 @@ static class CardWheelScene
         WheelRulesText.Line(bet, covers, CardBoard.Board.Spots.First(spot => spot.Position == $"{position}"), CardBoard.Cards);
 
     /// Each card is a picture of its own, so that it can rise with its light.
-    static Node AddCard(Node board, WheelTable table, int card, SpotLight light)
+    static Node AddCard(Node board, int card, WheelSpot spot)
     {
         var box = CourtBoard.Card(card);
         var middle = board.AddPoint($"Card{card}", new(box.MidX, box.MidY));
         middle.AddPoint("Origin", new(-box.MidX, -box.MidY)).AddDrawing("Face", Drawings.Get(
             $"court card {card}", SKRectI.Ceiling(box.Inset(-10), outwards: true), canvas => CourtBoard.DrawCard(canvas, card)));
-        FieldShade.Add(middle, table, card, Shade(box.Size));
-        light.Node.SetParent(middle.Child("Origin"), keepPlace: false);
+        FieldShade.Add(middle, spot, Shade(box.Size));
+        spot.Light!.Node.SetParent(middle.Child("Origin"), keepPlace: false);
         return middle;
     }
 
@@ -64,7 +64,7 @@ static class CardWheelScene
         return Drawings.Get($"court shade {size.Height}", SKRectI.Ceiling(box.Inset(-2), outwards: true), canvas =>
         {
             using var card = Shapes.Cut(box.Inset(-1), 8);
-            canvas.Fill(card, Palette.Hex(0x2A0A08).Faded(0.4f));
+            canvas.Fill(card, look.Shade!.Value);
         });
     }
 

@@ -32,8 +32,8 @@ static class OrvantaScene
         var (frame, table) = (scene.Frame, scene.Table);
         var spin = scene.AddWheel<SingleChanceSpin, SingleChanceCursorDetection, SingleChanceResults>(freeSeconds);
         AddBadge(spin, scene.Stand, scene.AddSeal());
-        AddShades(scene.OnBoard, table);
         scene.AddSpots<SingleChanceBetRegion>();
+        AddShades(scene.OnBoard, table.betRegions);
         scene.AddStrip<SCHistoryResult>(10);
         scene.AddAppLink<AndroidAppLink>();
         scene.AddWinScreens<SingleChanceWinScreen>("NUMBER");
@@ -52,16 +52,16 @@ static class OrvantaScene
         return scene;
     }
 
-    static void AddShades(Node board, WheelTable table)
+    static void AddShades(Node board, WheelSpot[] feathers)
     {
         var pivot = board.AddPoint("FanShade", new(FanBoard.X, FanBoard.Y));
         var shade = Drawings.Get("feather shade", new SKRect(-46, -FanBoard.Outer - 2, 46, -FanBoard.Inner), canvas =>
         {
             using var feather = FanBoard.Feather();
-            canvas.Fill(feather, Palette.Hex(0x4A2400).Faded(0.24f));
+            canvas.Fill(feather, look.Shade!.Value);
         });
         for (var number = 0; number < look.Fields; number++)
-            FieldShade.Add(pivot, table, number, shade).TurnClockwise(FanBoard.Angle(number));
+            FieldShade.Add(pivot, feathers[number], shade).TurnClockwise(FanBoard.Angle(number));
     }
 
     /// The seal turns over, by its width, into the number.

@@ -2,30 +2,24 @@ using Salon.Engine;
 
 namespace Salon.Client.Wheel;
 
-/// Lies over a field of the board, which sinks into it while another field's result is on show.
+/// Lies over a field of the board, which sinks into it while a result is on show that it doesn't cover.
 public sealed class FieldShade : Component
 {
     const float Seconds = 0.3f;
 
-    WheelTable table = null!;
+    WheelSpot spot = null!;
     Picture picture = null!;
-    int number;
 
-    public static Node Add(Node point, WheelTable table, int number, Sprite shade)
+    public static Node Add(Node point, WheelSpot spot, Sprite shade)
     {
         var picture = point.AddDrawing("Shade", shade);
         picture.DrawnAlpha = 0;
-        return picture.Node.Add<FieldShade>(field =>
-        {
-            field.table = table;
-            field.picture = picture;
-            field.number = number;
-        }).Node;
+        return picture.Node.Add<FieldShade>(field => (field.spot, field.picture) = (spot, picture)).Node;
     }
 
     protected override void OnLateFrame()
     {
-        var isShaded = table.Shown is { } result && result.Number != number;
+        var isShaded = spot.gameLogic.Shown is { } result && Array.IndexOf(spot.Covers, result.Number) < 0;
         picture.DrawnAlpha = Maths.MoveTowards(picture.DrawnAlpha, isShaded ? 1 : 0, Time.Delta / Seconds);
     }
 }

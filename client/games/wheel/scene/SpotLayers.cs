@@ -34,6 +34,8 @@ sealed class SpotLayers(Node stage, WheelLook look, OneWheelTable table)
             region.Light = AddLight(spot, plan);
             (region.KeyToDetect, region.KeyToDetect2) = (plan.Key, plan.SecondKey);
         });
+        if (!region.IsStraight && look.Shade is { } shade)
+            AddShade(region, plan, shade);
         var button = node.Add<Button>(button => button.Transition = Transition.None);
         button.Navigation.Automatic = false;
         button.Clicked.Wire(region.OnClick);
@@ -46,6 +48,16 @@ sealed class SpotLayers(Node stage, WheelLook look, OneWheelTable table)
         node.Rect!.At(pad.Left, pad.Top, pad.Width, pad.Height);
         node.Add<HitArea>();
         return node;
+    }
+
+    void AddShade(WheelSpot group, SpotPlan plan, SKColor shade)
+    {
+        var box = SKRectI.Ceiling(plan.Pad.Inset(-2), outwards: true);
+        FieldShade.Add(lights, group, Drawings.Get($"{look.Name} shade {group.BetPos}", box, canvas =>
+        {
+            using var shape = plan.Shape();
+            canvas.Fill(shape, shade);
+        })).ToBack();
     }
 
     SpotLight AddLight(Spot spot, SpotPlan plan)

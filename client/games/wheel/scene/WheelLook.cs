@@ -54,6 +54,9 @@ public abstract class WheelLook
     /// How far the board darkens behind the win panel.
     public virtual float WinShade => 0.5f;
 
+    /// What the fields of groups sink into when they have lost; none where they stay as they are.
+    public virtual SKColor? Shade => null;
+
     public abstract void Print(SKCanvas canvas);
 
     public abstract void DrawBoard(SKCanvas canvas);

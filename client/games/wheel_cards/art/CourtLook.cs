@@ -36,6 +36,8 @@ public sealed class CourtLook : WheelLook
 
     public override float WinShade => 0.25f;
 
+    public override SKColor? Shade => Palette.Hex(0x1E0806).Faded(0.4f);
+
     public override void Print(SKCanvas canvas) => CourtBoard.Print(canvas);
 
     public override void DrawBoard(SKCanvas canvas) => CourtBoard.DrawGroups(canvas);

@@ -34,6 +34,8 @@ public sealed class CricketLook(Team team) : WheelLook
 
     public override float WinShade => 0.3f;
 
+    public override SKColor? Shade => PlayerCard.Shade;
+
     public override void Print(SKCanvas canvas) => GroundBoard.Print(canvas);
 
     /// The players' fields are pictures of their own, since the team changes.

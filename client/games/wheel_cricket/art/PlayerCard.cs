@@ -12,6 +12,8 @@ public static class PlayerCard
 
     public static readonly Gradient Amber = Inlay.Enamel(0xEFC062, 0xC67C22), Sea = Inlay.Enamel(0x9CD2C4, 0x3F8E92);
 
+    public static readonly SKColor Shade = Palette.Hex(0x04200F).Faded(0.4f);
+
     public static Gradient Enamel(int number) => number % 2 == 1 ? Amber : Sea;
 
     public static SKPoint Seat(int number) => new(Teams.IsLeftHanded(number) ? 37 : -37, 21);
@@ -41,7 +43,7 @@ public static class PlayerCard
     public static void DrawShade(SKCanvas canvas)
     {
         using var shape = Shapes.Cut(Box.Inset(-1), 11);
-        canvas.Fill(shape, Palette.Hex(0x04200F).Faded(0.4f));
+        canvas.Fill(shape, Shade);
     }
 
     /// The light round a field, with a line in the team's trim.

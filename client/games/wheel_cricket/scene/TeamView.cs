@@ -37,7 +37,7 @@ sealed class TeamView : Component
     {
         this.selector = selector;
         var home = selector.teamData[0];
-        var cards = table.betRegions.Select((spot, number) => AddCard(board, home, number, spot.Light!)).ToList();
+        var cards = table.betRegions.Select((spot, number) => AddCard(board, home, number, spot)).ToList();
         pennant = Node.AddPoint("Pole", new(556, 128)).AddDrawing("Flag", home.flagSprite);
         flipped.Add(pennant.Node);
         selector.DataHolder = new TeamDataHolders
@@ -59,8 +59,9 @@ sealed class TeamView : Component
         selector.Shown += Show;
     }
 
-    (Picture Portrait, Picture Band, KCBlinkEffect Blinker) AddCard(Node board, TeamData team, int number, SpotLight light)
+    (Picture Portrait, Picture Band, KCBlinkEffect Blinker) AddCard(Node board, TeamData team, int number, WheelSpot spot)
     {
+        var light = spot.Light!;
         var place = GroundBoard.Place(number);
         var card = board.AddPoint($"Player{number}", place);
         flipped.Add(card);
@@ -69,7 +70,7 @@ sealed class TeamView : Component
         card.AddWords("Number", new TextStyle(TextStyle.Extra, 15), Words.ButtonInk, $"{number}").Rect.At(-56, 40.5f, 30, 20);
         names.Add(card.AddWords("Name", new TextStyle(TextStyle.Bold, 13, 1.5f), Palette.Gold50.ToColor()));
         names[^1].Rect.At(-27, 40.5f, 82, 20);
-        FieldShade.Add(card, selector.logicHolder, number, Drawings.Get("player shade", PlayerCard.Box.Inset(-2), PlayerCard.DrawShade));
+        FieldShade.Add(card, spot, Drawings.Get("player shade", PlayerCard.Box.Inset(-2), PlayerCard.DrawShade));
         light.Glow.Sprite = team.BtnSprites;
         light.Glow.Rect.Hold(team.BtnSprites);
         light.Glow.Rect.AnchoredPosition = new(place.X, -place.Y);

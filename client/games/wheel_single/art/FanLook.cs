@@ -19,6 +19,7 @@ sealed class FanLook : NumberLook
     public override SKPoint AlertAt => new(FanBoard.X, 140);
     public override SKPoint WinPanelAt => new(FanBoard.X, FanBoard.Y);
     public override float WinShade => 0;
+    public override SKColor? Shade => Palette.Hex(0x4A2400).Faded(0.24f);
 
     public override void Print(SKCanvas canvas) => FanBoard.Print(canvas);
 

@@ -54,6 +54,7 @@ public class SeriesTests
         foreach (var when in moments.Split(' '))
         {
             using var evening = InSeries(room, raises: 2);
+            evening.Seconds(0.5);
             evening.Until(() =>
                 when switch { "turn" => Table.Turning is not null, "win" => Table.Shown is not null, _ => Table.Auto.IsPausing }, 15);
             evening.Click("Stop");
