@@ -25,6 +25,7 @@ public sealed partial class TableFrame
 
         var root = Node.WithRect("Table");
         root.Add<CanvasScaler>();
+        root.Add<PlayKeyRelease>();
         // Seen by a camera, a unit of the canvas is small in the world: chips rise by hundredths.
         Canvas = root.Add<Canvas>(canvas => (canvas.Mode, canvas.Camera) = (CanvasMode.Camera, Camera));
 

@@ -18,6 +18,7 @@ static class RichesScene
         var wheel = scene.AddWheel<WheelOfRichesSpin, WheelofRichesCursorDetection, WheelOfRichesResults>(freeSeconds: 4);
         RichesLights.Add(scene.Stand, table, scene.OnBoard);
         scene.AddSpots<WheelOfRichesBetRegion>();
+        UncoveredShades.Add(scene.OnBoard, table);
         table.txtBonus = null;
         table.strip = frame.AddStrip(new StripPlan(StripCells) { NewestOnTop = true });
         table.previousResultsLabel = frame.AddUnseenLabel("PreviousResults");
@@ -65,10 +66,10 @@ static class RichesScene
     static void AddWindows(WheelScene<WheelOfRichesLogic> scene)
     {
         var (board, reel, counts) = (RichesBoard.Board, RichesBoard.BonusTimes.Values, RichesBoard.FreeSpinCounts);
-        var text = WheelRulesText.Of(board, "a number or a field below the numbers",
-            "Spin sends your bets to the wheel. When 0 comes, only a bet on 0 wins. " + WheelRulesText.Repeating("Rebet"),
+        var text = WheelRulesText.Of(board, "a field",
+            "Spin or Enter sends your bets. On 0, only a bet on 0 wins. " + WheelRulesText.Repeating("Rebet"),
             "The bonus reel multiplies all your stakes, mostly by a low figure. Free spins play your bets again, also if you leave.",
-            WheelRulesText.Keys("Enter spins"));
+            "Keys: " + WheelRulesText.ButtonKeys);
         scene.AddWindows("RESULT", text,
             Line("Number", "1 number", RichesBoard.Straight, 1), Line("Colour", "9 numbers", RichesBoard.Outside, 1),
             Line("Even, odd", "18 numbers", RichesBoard.Outside, 5), Line("Half", "18 numbers", RichesBoard.Outside, 7),

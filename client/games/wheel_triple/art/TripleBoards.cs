@@ -57,6 +57,8 @@ static class TripleBoards
     {
         foreach (var (line, enamel) in resultLines.Index())
             enamel.Socket(canvas, TriplePlan.Result(age, line).Inset(0.5f), 4);
+        var bonus = TriplePlan.Result(age, resultLines.Length);
+        Enamel.Jet.Socket(canvas, Figures.Box(bonus.MidX, bonus.MidY, 36, 14), 6.5f);
     }
 
     /// The newest result's are set in gold.

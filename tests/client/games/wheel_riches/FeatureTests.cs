@@ -94,6 +94,19 @@ public class FeatureTests
         Assert.Equal(balance, session.dRealChips);
     }
 
+    [Fact]
+    public void After_Tab_Escape_gives_Enter_back_to_the_reel()
+    {
+        using var evening = WithABet();
+        Reach(evening, "37-5", "btnBonus");
+        evening.Press(Key.Tab);
+
+        evening.Press(Key.Escape);
+        evening.Press(Key.Enter);
+
+        Assert.Equal((true, 10), (Table.BonusLogic.spinning, Table.betAmt));
+    }
+
     [Theory]
     [InlineData("37-5", "btnBonus", "BONUS")]
     [InlineData("38-17-17", "btnFreeSpin", "FREE SPINS")]
