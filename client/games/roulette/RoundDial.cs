@@ -7,8 +7,7 @@ namespace Salon.Client.Roulette;
 /// Shows a round's clock: the countdown that one sees, the label of its seconds and the ring in the colour of its phase.
 sealed class RoundDial(CountdownRing countdown, Label label, Picture? ring, string caption)
 {
-    /// The one shown last.
-    public int Second { get; private set; } = int.MinValue;
+    int labelled = int.MinValue;
 
     public void Show(RoundClock clock, RoundCycle cycle)
     {
@@ -17,11 +16,11 @@ sealed class RoundDial(CountdownRing countdown, Label label, Picture? ring, stri
         countdown.Show(clock.SecondsLeft, fill, clock.Phase);
         ring?.Color = ColorOf(clock.Phase);
         ring?.FillAmount = fill;
-        if (!isClosed && Second != clock.Second)
+        if (!isClosed && labelled != clock.Second)
             label.Text = caption + clock.SecondsLeft;
         else if (isClosed || clock.SecondsLeft == 0)
             label.Text = " ";
-        Second = clock.Second;
+        labelled = clock.Second;
     }
 
     static Color ColorOf(RoundPhase phase) => phase switch

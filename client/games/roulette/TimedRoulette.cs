@@ -16,7 +16,7 @@ public abstract partial class TimedRoulette : RouletteTable
     RoundDial dial = null!;
     long countedFrom;
     bool betsWereOpen;
-    bool isPromptDue;
+    bool isPromptDue, wasPrompted;
 
     protected abstract RoundCycle Cycle { get; }
 
@@ -107,12 +107,13 @@ public abstract partial class TimedRoulette : RouletteTable
 
     void ShowBetting()
     {
-        isPromptDue |= clock.Second == 0 && dial.Second != 0;
+        isPromptDue |= clock.Second == 0 && !wasPrompted;
         if (isPromptDue && !isWheelRotating)
         {
             isPromptDue = false;
             if (!Alerts.IsUp && !isWindowopend)
                 Prompt();
+            wasPrompted = Alerts.IsUp;
         }
         betsWereOpen = true;
         if (!ButtonRules.Interactable)
@@ -139,7 +140,7 @@ public abstract partial class TimedRoulette : RouletteTable
 
     void ShowClosed()
     {
-        betsWereOpen = false;
+        betsWereOpen = wasPrompted = false;
         if (OffersRebet && !IsBeingLeft && clock.Second >= Cycle.Length - 2)
             checkNclearReBet();
     }
