@@ -59,9 +59,9 @@ function drawResults() {
 
 function drawEmptyResult(y) {
   fill(faded(BLACK, .35));
-  stroke(faded(GOLD500, .16), 1);
-  diamond(44, y, 3);
-  fill(faded(GOLD700, .55));
+  stroke(down(y - 13, y + 13, [0, faded(BLACK, .4), 1, faded(GOLD300, .3)]), 1);
+  diamond(44, y, 2.6);
+  fill(faded(GOLD700, .7));
 }
 
 function drawTray() {

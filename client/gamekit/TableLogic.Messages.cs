@@ -43,13 +43,17 @@ public abstract partial class TableLogic
             Node.Get<AudioSource>()?.PlayOnce(clip);
     }
 
-    /// The more a win brings for the stake, the higher its figure climbs.
     protected void SoundWin(double won, double staked)
     {
-        if (staked == 0)
-            return;
+        if (staked != 0)
+            Sound(WinSound(won, staked));
+    }
+
+    /// The more a win brings for the stake, the higher its figure climbs.
+    public static string WinSound(double won, double staked)
+    {
         var times = won / staked;
         var figure = times < 2 ? 1 : times < 6 ? 2 : times < 18 ? 3 : times < 36 ? 4 : 5;
-        Sound(won > 0 ? $"Table/win_{figure}" : "Table/nothing");
+        return won > 0 ? $"Table/win_{figure}" : "Table/nothing";
     }
 }

@@ -8,6 +8,7 @@ public static class AmountField
     /// Dresses a field of the house for an amount: figures to the right, and a pencil of that size after them.
     public static void ShowAsAmount(this TextField field, TextStyle style, float left, float pencil)
     {
+        field.IsTypedOver = true;
         var text = field.TextLabel!;
         text.Font = Resources.Load<Font>(style.Font);
         text.Size = style.Size;

@@ -44,7 +44,7 @@ static class BingoScene
         var pot = table.DoubleLable = stage.AddGoldText("JackpotAmount", new TextStyle(TextStyle.Display, 36, 1));
         pot.Rect.At(Figures.Box(ArchX, ArchY - 25, 136, 52));
         (pot.BestFit, pot.BestFitMin, pot.BestFitMax) = (true, 16, 36);
-        pot.Node.Add<RollingNumber>().WhileEmpty = "–";
+        pot.Node.Add<RollingNumber>(number => (number.WhileEmpty, number.Form) = ("–", "0.00"));
 
         var figures = new TextStyle(TextStyle.Extra, 32);
         var strips = Letters.Select((letter, i) => SlotScript.Add(stage, $"{letter}", Drum(i), StopsAfter(i), figures)).ToList();

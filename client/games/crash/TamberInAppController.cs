@@ -16,6 +16,7 @@ public sealed class TamberInAppController : Component
 
     PageView? webView;
     double? pushed;
+    double staked;
 
     static TamberInAppController() => Statics.OnReset(() => instance = null);
 
@@ -81,9 +82,9 @@ public sealed class TamberInAppController : Component
         if (Is("qel://ready"))
             PushBalance();
         else if (Is("qel://bet"))
-            Book(-1, ParseQueryParam(url, "amount"), "Table/chip");
+            Book(-1, staked = ParseQueryParam(url, "amount"));
         else if (Is("qel://cashout"))
-            Book(1, ParseQueryParam(url, "win"), "Table/win_2");
+            Book(1, ParseQueryParam(url, "win"));
         else if (Is("qel://exit"))
             Hide();
     }
@@ -112,12 +113,12 @@ public sealed class TamberInAppController : Component
             PushBalance();
     }
 
-    void Book(int sign, double amount, string sound)
+    void Book(int sign, double amount)
     {
         if (amount <= 0 || Session is not { } session || !double.IsFinite(session.dRealChips + sign * amount))
             return;
         session.dRealChips = Math.Max(0, session.dRealChips + sign * amount);
-        HouseButton.Sound(sound, 1);
+        HouseButton.Sound(sign < 0 ? "Table/chip" : TableLogic.WinSound(amount, staked), 1);
         PushBalance();
     }
 

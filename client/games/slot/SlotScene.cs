@@ -74,7 +74,6 @@ static class SlotScene
         var field = table.betInput = HouseField.Add(frame.AddRailPlace("StepPlace", SKRect.Create(784, 640, 244, 56)), "Step", "");
         field.Rect.At(0, 0, 244, 56);
         field.MostCharacters = 5;
-        field.IsTypedOver = true;
         field.Node.AddWords("Caption", Words.Caption, Words.CaptionInk, "BET STEP", Anchor.MiddleLeft).Rect.At(18, 0, 80, 56);
         field.ShowAsAmount(Words.Money, left: 98, pencil: 16);
         field.Changed.Wire(_ => table.ResetTheModifierBtn());

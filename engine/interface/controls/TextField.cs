@@ -15,7 +15,7 @@ public sealed partial class TextField : Control
     /// 0: as many as one likes.
     public int MostCharacters { get; set; }
     public bool ReadOnly { get; set; }
-    /// The click that takes the keyboard selects all, so that a new text replaces the old one.
+    /// The click that takes the keyboard selects all, so that a new text replaces the old one; until then the arrows lead on.
     public bool IsTypedOver { get; set; }
     /// Shows what is written; its colour, font and size are the text's.
     public Label? TextLabel { get; set { field = value; ShowText(); } }

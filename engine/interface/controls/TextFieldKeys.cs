@@ -49,6 +49,8 @@ public sealed partial class TextField : ISubmit
     {
         switch (key)
         {
+            case Key.Left or Key.Right or Key.Up or Key.Down when IsTypedOver && SelectedTo - SelectedFrom == text.Length:
+                return false;
             case Key.Left:
                 MoveTo(HasSelection && !Modifiers.Shift ? SelectedFrom : Before(Caret));
                 return true;

@@ -90,6 +90,17 @@ public class BingoBetTests
     }
 
     [Fact]
+    public void The_arrows_lead_through_a_field_that_is_empty()
+    {
+        using var evening = Evening.At("Bingo");
+        evening.Click("table1");
+        evening.Press(Key.Right);
+        Assert.Equal("input1", Selection.Current!.Name);
+        evening.Press(Key.Right);
+        Assert.Equal("table2", Selection.Current!.Name);
+    }
+
+    [Fact]
     public void Keys_rest_while_a_window_is_open()
     {
         using var evening = Evening.At("Bingo");
