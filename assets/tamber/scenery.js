@@ -95,5 +95,5 @@ function paintTable() {
   for (const x of [720, 896]) box(x, 646, 1, 44, faded(GOLD500, .35));
   for (const [word, x] of [['BALANCE', 16], ['TOTAL BET', 184]]) write(word, x, 19, CAPTION, GOLD500, 2, 'left');
   write('This game’s chips stay on this device.', 1180, 20, '600 14px Montserrat', '#F4EEE2', 0, 'right');
-  write('Its bets and wins are not sent to the house.', 1180, 40, CAPTION, QUIET, .2, 'right');
+  write('At the tables, the house’s balance counts.', 1180, 40, CAPTION, QUIET, .2, 'right');
 }

@@ -39,8 +39,7 @@ public sealed partial class BingoGameLogic : BingoGameManager
         cards = otherScript.Get<CardsAtlas>()!;
         m_gRulesWindow.Active = history.Window.Active = false;
         sign.TakesBets = () => IsOpen;
-        choices.setWinButtons(false);
-        choices.setJackpotButton(false);
+        choices.Withdraw();
         ShowBets();
     }
 
@@ -112,8 +111,7 @@ public sealed partial class BingoGameLogic : BingoGameManager
     {
         SendMove();
         awaitsAnswer = bisnewBet = true;
-        choices.setWinButtons(false);
-        choices.setJackpotButton(false);
+        choices.Withdraw();
         m_gTicket.clearInputValue();
         ShowBets();
         Card.ShowBack();
@@ -156,6 +154,7 @@ public sealed partial class BingoGameLogic : BingoGameManager
     protected override void OnLinkLost()
     {
         isLinkLost = true;
+        choices.Withdraw();
         ShowBets();
         showAlertBox(NetworkAlert, AlertKind.LinkLost);
     }

@@ -23,6 +23,12 @@ public sealed class ChoiceButtons
 
     public void setJackpotButton(bool flag) => jackpotButton.Active = flag;
 
+    public void Withdraw()
+    {
+        setWinButtons(false);
+        setJackpotButton(false);
+    }
+
     static Node Blinking(Node button, Sprite resting, double seconds)
     {
         var (picture, rail) = (button.Get<Picture>()!, button.GetInParents<RailButton>()!);

@@ -168,7 +168,7 @@ public sealed class BingoRoundTests : IDisposable
         Play(evening, Winning);
         evening.House.CutLink();
         evening.Seconds(1);
-        Assert.Equal("Please Wait Network is not Responding", Table.Alerts.Message);
+        Assert.Equal(("Please Wait Network is not Responding", ""), (Table.Alerts.Message, Offered));
         evening.UntilScene("Loading");
         evening.SignIn();
         evening.SitDown("Bingo");

@@ -6,7 +6,7 @@ public static class SlotHabits
 {
     public static Habits[] All =>
     [
-        new("ThreeReelSlots", evening => Spin(evening, "2"))
+        new("ThreeReelSlots", evening => StakeAndSpin(evening, "2"))
         {
             LongestRound = 40,
             Tidies = ["Close", "Clear"],
@@ -39,7 +39,14 @@ public static class SlotHabits
         evening.Click("Plus");
     }
 
-    static void Spin(Evening evening, string stake)
+    public static void Spin(Evening evening, string result, double seconds = 4.2)
+    {
+        evening.House.NextResult(result);
+        evening.Click("Spin");
+        evening.Seconds(seconds);
+    }
+
+    static void StakeAndSpin(Evening evening, string stake)
     {
         Stake(evening, stake);
         evening.Click("Spin");
@@ -50,7 +57,7 @@ public static class SlotHabits
         foreach (var result in results)
         {
             evening.House.NextResult(result);
-            Spin(evening, "20");
+            StakeAndSpin(evening, "20");
             evening.Seconds(seconds);
         }
     }

@@ -1,0 +1,110 @@
+using Salon.Client.Crash;
+using Salon.Client.Skins;
+using Salon.Client.Tests.Skins;
+using Salon.Engine;
+using Salon.Engine.Pages;
+using static Salon.Client.Tests.Games.Crash.TamberVisit;
+
+namespace Salon.Client.Tests.Games.Crash;
+
+public class TamberLobbyTests
+{
+    [Fact]
+    public void Leave_cashes_out_and_the_lobby_shows_the_balance()
+    {
+        using var evening = Open(100, 300);
+        TamberInAppController.Open();
+        Assert.Single(Find.AllByType<PageView>());
+        evening.ClickPage(1200, 660);
+        evening.Seconds(3);
+        evening.ClickPage(1230, 30);
+        evening.Frames(4);
+        Assert.False(TamberInAppController.isOpen);
+        Assert.InRange(evening.Session.dRealChips, 103, 105);
+        Assert.Equal(NumberText.Of(evening.Session.dRealChips), Find.ByType<Client.Session.LobbyScript>()!.realChips.Text);
+    }
+
+    [Theory]
+    [InlineData(ModernUiBootstrap.Skin.Mirel, "Soon_Tamber")]
+    [InlineData(ModernUiBootstrap.Skin.Modern, "Tile_Tamber")]
+    public void Every_look_of_the_lobby_opens_it_again_and_again_and_shows_what_it_has_cost(ModernUiBootstrap.Skin skin, string tile)
+    {
+        using var evening = Skinned.InLobby("Tamber", skin);
+        Controller.World = new() { Paints = false };
+        for (var visit = 0; visit < 2; visit++)
+        {
+            evening.Click(tile);
+            evening.Seconds(0.2);
+            evening.Press(Key.Enter);
+            evening.Press(Key.Escape);
+            evening.Seconds(1.5);
+        }
+        Assert.False(TamberInAppController.isOpen);
+        Assert.Contains(Find.AllByName("Value"), node => node.Get<Label>()!.Text is "9,980" or "9980");
+    }
+
+    [Fact]
+    public void What_it_pays_does_not_follow_the_player_to_a_table_that_counts_by_itself()
+    {
+        using var evening = Open(100);
+        Ask(evening, "'qel://cashout?win=900'");
+        evening.Press(Key.Escape);
+        Assert.Equal(1000, evening.Session.dRealChips);
+        evening.SitDown("ThreeReelSlots");
+        evening.Seconds(1);
+        Assert.Equal(100, Evening.Table.ShownBalance);
+    }
+
+    [Fact]
+    public void The_lobby_takes_no_key_meanwhile_not_even_the_Escape_that_closes()
+    {
+        using var evening = Open(100);
+        var seen = false;
+        evening.BeforeFrame = () => seen |= Input.WentDown(Key.Escape) || Input.WentDown(Key.Tab);
+        var selected = Selection.Current;
+        evening.Press(Key.Tab);
+        evening.Press(Key.Escape);
+        evening.Step();
+        Assert.Equal((false, false, selected), (TamberInAppController.isOpen, seen, Selection.Current));
+        evening.Press(Key.Tab);
+        Assert.True(seen);
+    }
+
+    [Fact]
+    public void A_top_up_reaches_the_page_and_a_lost_link_closes_it()
+    {
+        using var evening = Open(100);
+        evening.House.TopUp(50);
+        evening.Seconds(0.3);
+        Assert.Equal("150", Ask(evening, "game.balance"));
+        evening.House.CutLink();
+        evening.UntilScene("Loading");
+        Assert.False(TamberInAppController.isOpen);
+        Assert.Null(Input.KeyCatcher);
+    }
+
+    [Theory]
+    [InlineData("Tamber")]
+    [InlineData("hexmoor")]
+    public void A_tile_of_the_classic_lobby_opens_it_under_both_names_and_joins_no_room(string id)
+    {
+        using var evening = Evening.InLobby();
+        Controller.World = new() { Paints = false };
+        foreach (var tile in Find.AllByType<Client.Session.JoinRoom>())
+            tile.roomName = id;
+        evening.Click("Play");
+        evening.Seconds(1);
+        Assert.Equal((true, null), (TamberInAppController.isOpen, evening.House.All.WhoIsOn().Single().Room));
+    }
+
+    [Fact]
+    public void A_screen_that_it_fills_is_painted_once_and_the_lobby_beneath_takes_no_click()
+    {
+        using var evening = Evening.InLobby();
+        var tile = TestHost.PlaceOf("Play");
+        evening.OpenTamber(paints: false);
+        evening.Click(tile);
+        evening.Seconds(1);
+        Assert.Equal(("MainMenu", 1), (Evening.Scene, InterfaceDrawing.Draw().Count));
+    }
+}

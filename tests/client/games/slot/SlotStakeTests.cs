@@ -1,0 +1,117 @@
+using Salon.Client.Slot;
+using Salon.Engine;
+using static Salon.Tests.Slot.SlotHabits;
+
+namespace Salon.Client.Tests.Games.Slot;
+
+public class SlotStakeTests
+{
+    const string Room = "ThreeReelSlots", Losing = "S2 DJ H9";
+
+    static ThreeReelSlotManager Table => (ThreeReelSlotManager)Evening.Table;
+
+    [Theory]
+    [InlineData("Spin", 80, 10)]
+    [InlineData("Clear", 90, 0)]
+    [InlineData("Minus", 90, 0)]
+    [InlineData("Plus", 80, 10)]
+    [InlineData("Plus Clear", 90, 0)]
+    [InlineData("Plus Plus Spin", 70, 20)]
+    public void After_a_round_the_stake_stands_unpaid(string clicks, double balance, double stake)
+    {
+        using var evening = Evening.At(Room, 100);
+        Stake(evening, "10");
+        Spin(evening, Losing);
+        foreach (var button in clicks.Split(' '))
+            evening.Click(button);
+        Assert.Equal((balance, stake), (Table.ShownBalance, Table.totalBetAmt));
+    }
+
+    [Fact]
+    public void A_refused_step_does_not_make_the_standing_stake_count_as_paid()
+    {
+        using var evening = Evening.At(Room, 100);
+        Stake(evening, "60");
+        Spin(evening, Losing);
+        evening.Click("Plus");
+        evening.Click("Spin");
+        Assert.Equal("Having Low Balance,Please Change Bet Amount!!", Table.Alerts.Message);
+        evening.Click("Clear");
+        Assert.Equal((40, 40), (Table.ShownBalance, evening.House.Balance));
+    }
+
+    [Fact]
+    public void The_highest_stake_can_be_made_round_after_round()
+    {
+        using var evening = Evening.At(Room, 3_000_000_000);
+        Stake(evening, "10000");
+        Spin(evening, Losing);
+        evening.Click("Plus");
+        Assert.Equal((10_000, false), (Table.totalBetAmt, Table.Alerts.IsUp));
+        evening.Click("Plus");
+        Assert.Equal(("Will reach more than Max Bet!", 2_999_980_000), (Table.Alerts.Message, Table.ShownBalance));
+    }
+
+    [Theory]
+    [InlineData("250", 250, "")]
+    [InlineData("251", 0, "Insufficient Balance!")]
+    [InlineData("0", 1, "In start zero is not allowed!!")]
+    [InlineData("1.5", 15, "")]
+    [InlineData("-7", 7, "")]
+    [InlineData("abc", 0, "")]
+    [InlineData("NaN", 0, "")]
+    [InlineData("1e999", 0, "")]
+    [InlineData("0e0", 0, "In start zero is not allowed!!")]
+    public void Whatever_is_typed_leaves_a_valid_stake(string typed, double stake, string alert)
+    {
+        using var evening = Evening.At(Room, 250.75);
+        Stake(evening, typed);
+        Assert.Equal((stake, 250.75 - stake, alert), (Table.totalBetAmt, Table.ShownBalance, Table.Alerts.Message));
+    }
+
+    [Theory]
+    [InlineData("20", 15, "Will reach less than Min Bet!")]
+    [InlineData("15", 0, "Please Increase Bet!!")]
+    [InlineData("5", 10, "")]
+    public void Minus_gives_back_no_more_than_lies_there(string step, double stake, string alert)
+    {
+        using var evening = Evening.At(Room, 100);
+        Stake(evening, "15");
+        Table.betInput.Text = step;
+        evening.Click("Minus");
+        Assert.Equal((stake, 100 - stake, alert), (Table.totalBetAmt, Table.ShownBalance, Table.Alerts.Message));
+        Assert.Equal(stake > 0, Table.spinButton.Interactable);
+    }
+
+    [Fact]
+    public void A_step_that_is_typed_replaces_the_one_before()
+    {
+        using var evening = Evening.At(Room, 1000);
+        evening.Click("Step");
+        evening.Type("25");
+        evening.Click("Plus");
+        Assert.Equal(25, Table.totalBetAmt);
+    }
+
+    [Fact]
+    public void Enter_spins_and_C_clears_but_not_in_the_field_or_behind_a_window()
+    {
+        using var evening = Evening.At(Room, 100);
+        Stake(evening, "10");
+        evening.Click("Rules");
+        evening.Press(Key.Enter);
+        evening.Press(Key.C);
+        evening.Press(Key.Escape);
+        evening.Click("Step");
+        evening.Press(Key.C);
+        evening.Press(Key.Enter);
+        Assert.Equal((true, 10), (Table.MayBet, Table.totalBetAmt));
+        evening.House.NextResult(Losing);
+        evening.Press(Key.Enter);
+        evening.Press(Key.C);
+        Assert.Equal((false, 10), (Table.MayBet, Table.totalBetAmt));
+        evening.Seconds(3);
+        evening.Press(Key.C);
+        Assert.Equal((0, 90), (Table.totalBetAmt, Table.ShownBalance));
+    }
+}
