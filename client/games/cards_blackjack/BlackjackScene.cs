@@ -23,6 +23,7 @@ public static class BlackjackScene
         var frame = new TableFrame(Felts.Emerald, BlackjackPrint.Draw);
         var table = TableFrame.AddLogic<BlackjackGameLogic>();
         AddDealerTools(frame.Stage, table);
+        Placards.Add(frame.Stage, table);
         AddSpots(frame.Stage, table);
         AddHands(frame.Stage, table);
         table.air = frame.Stage.AddLayer("Leaving");

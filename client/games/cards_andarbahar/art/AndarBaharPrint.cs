@@ -27,6 +27,8 @@ public static class AndarBaharPrint
         DrawPeacock(canvas);
         canvas.FillCut(Figures.Box(MiddleX, HouseCardY, 108, 146), 9, Figures.Night);
         canvas.StrokeCut(Figures.Box(MiddleX, HouseCardY, 108, 146), 9, Spots.Gold, 2);
+        canvas.Rays(MiddleX, HouseCardY, 20, 40, -90, 345, 24, Spots.Gold.Faded(0.45f));
+        canvas.FillDiamond(MiddleX, HouseCardY, 10, Spots.Gold);
         foreach (var side in (ReadOnlySpan<Side>)[Andar, Bahar])
         {
             DrawSpot(canvas, side);

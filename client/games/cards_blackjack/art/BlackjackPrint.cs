@@ -1,5 +1,4 @@
 using Salon.Client.Art;
-using Salon.Rules.CardsBlackjack;
 using SkiaSharp;
 using static Salon.Client.CardsBlackjack.BlackjackPlan;
 
@@ -17,26 +16,6 @@ public static class BlackjackPrint
         canvas.ArcText("INSURANCE PAYS 2 TO 1", ArcX, ArcY, InsuranceRadius, new TextStyle(TextStyle.Strong, 13, 5), Palette.Gold50);
         canvas.Twice(640, () => DrawSide(canvas));
         DrawFan(canvas, 640, 566);
-        foreach (var x in SpotsX)
-            DrawPlace(canvas, x, CardsY, "MIN", $"{BlackjackRules.MinBet}", "MAX", $"{BlackjackRules.MaxBet:N0}");
-        const int Stands = BlackjackRules.DealerStands;
-        DrawPlace(canvas, DealerCards.X, DealerCards.Y, "DRAWS TO", $"{Stands - 1}", "STANDS ON", $"{Stands}");
-    }
-
-    /// Where a hand will lie, with two things that hold for it. Its cards cover it.
-    static void DrawPlace(SKCanvas canvas, float x, float y, string upper, string upperNumber, string lower, string lowerNumber)
-    {
-        using var middle = canvas.At(x, y);
-        var box = Figures.Box(0, 0, CardWidth - 6, CardWidth * 1.4f - 8);
-        canvas.FillCut(box, 8, Palette.Black(0.16f));
-        canvas.StrokeCut(box, 8, Spots.Gold.Faded(0.7f), 1.2f);
-        canvas.Stroke("M-30 0H-8M8 0H30", Spots.Gold.Faded(0.7f), FeltPrint.ThinWidth);
-        canvas.FillDiamond(0, 0, 3.5f, Spots.Gold);
-        foreach (var (word, number, top) in new[] { (upper, upperNumber, -44), (lower, lowerNumber, 19) })
-        {
-            canvas.Text(word, 0, top, new TextStyle(TextStyle.Strong, 12, 0.5f), Spots.Gold);
-            canvas.Text(number, 0, top + 22, new TextStyle(TextStyle.Display, 22), FeltPrint.Ink);
-        }
     }
 
     static void DrawSash(SKCanvas canvas, float inner, float outer, float half, SKColor color)
