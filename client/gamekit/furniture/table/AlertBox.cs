@@ -71,7 +71,7 @@ public sealed class AlertBox : Component
         seen = Message.Text;
         caption.Text = Title.Text.ToUpperInvariant();
         message.Rich = Message.Rich;
-        message.Text = seen.Trim().Replace(" :", "\u00A0:");
+        message.Text = seen.Trim().Replace("\n ", "\n").Replace(" :", "\u00A0:");
         var height = message.HeightAt(WordsWidth);
         var whole = Math.Max(Height, height + 20 + 2 * Padding);
         look.Rect!.SizeDelta = new(Width, whole);

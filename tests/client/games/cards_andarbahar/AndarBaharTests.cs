@@ -150,6 +150,18 @@ public class AndarBaharTests
     }
 
     [Fact]
+    public void The_keys_reach_both_sides_and_the_clock_shows_four_when_bets_close()
+    {
+        using var evening = Evening.At(Room);
+        evening.Press(Key.Tab);
+        evening.Press(Key.Tab);
+        Assert.Equal("Bahar", Selection.Current?.Name);
+        evening.Until(() => !Table.canBet, 40);
+        evening.Seconds(0.05);
+        Assert.Equal("4", Find.ByType<TimerController>()!.countTxt.Text);
+    }
+
+    [Fact]
     public void A_result_that_never_comes_ends_at_the_sign_in()
     {
         using var evening = Evening.At(Room);
