@@ -8,6 +8,8 @@ public abstract partial class TableLogic
 {
     protected const string NetworkAlert = "Please Wait Network is not Responding";
 
+    ChipVoice? chipVoice;
+
     /// Title of the alert box.
     public Label? alert;
 
@@ -39,7 +41,11 @@ public abstract partial class TableLogic
 
     protected void Play(AudioClip? clip)
     {
-        if (clip is not null)
+        if (clip is null)
+            return;
+        if (ChipVoice.Speaks(clip))
+            (chipVoice ??= new(Node)).Play(clip);
+        else
             Node.Get<AudioSource>()?.PlayOnce(clip);
     }
 

@@ -10,6 +10,7 @@ public sealed class AudioSource : Component
     AudioClip? clip;
     bool loop;
     float volume = 1;
+    float rate = 1;
     float pan;
 
     public AudioClip? Clip
@@ -47,6 +48,18 @@ public sealed class AudioSource : Component
         }
     }
 
+    /// Speed and pitch; 1 as it was made.
+    public float Rate
+    {
+        get => rate;
+        set
+        {
+            rate = value;
+            if (voice is not null)
+                voice.Rate = value;
+        }
+    }
+
     /// From −1, left, to 1, right.
     public float Pan
     {
@@ -80,7 +93,7 @@ public sealed class AudioSource : Component
 
     public void Stop() => voice?.Stop();
 
-    /// Plays a clip over whatever sounds. It can't be stopped.
+    /// Plays a clip over whatever sounds, at its own rate. It can't be stopped.
     public void PlayOnce(AudioClip clip, float volume = 1)
     {
         if (Running)
@@ -101,6 +114,6 @@ public sealed class AudioSource : Component
     void Play(double from)
     {
         if (clip is not null && Running)
-            voice = Speakers.Mixer.Play(clip, volume, pan, loop: loop, from: from, replaces: voice);
+            voice = Speakers.Mixer.Play(clip, volume, pan, rate, loop, from: from, replaces: voice);
     }
 }

@@ -36,6 +36,14 @@ public sealed class BallFlight : Component
     public Signal HitFret { get; } = new();
     public Signal CameToRest { get; } = new();
 
+    /// From 0, where it lies, to 1 on the rim.
+    public float Pace => stage switch
+    {
+        Stages.Rising => Math.Min(1, elapsed / RiseSeconds),
+        Stages.Falling => Math.Max(0, 1 - elapsed / FallSeconds),
+        _ => 0,
+    };
+
     float FallSeconds => Ball.Tuning.LastTurnSeconds - RestSeconds;
 
     /// Degrees to go until the pocket, seen from the turning wheel.

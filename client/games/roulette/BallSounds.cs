@@ -9,15 +9,26 @@ public sealed class BallSounds : Component
     const float WheelPlace = 311;
 
     AudioSource source = null!;
+    AudioSource? roll;
+    BallFlight flight = null!;
+
+    public static float RollRate(float pace) => Maths.Lerp(0.7f, 1, Math.Clamp(pace, 0, 1));
 
     protected override void OnStart()
     {
         source = Node.GetOrAdd<AudioSource>();
         source.StandAt(WheelPlace);
-        var flight = Node.Get<BallFlight>()!;
+        roll = Find.ByType<RouletteTable>()?.Node.Get<AudioSource>();
+        flight = Node.Get<BallFlight>()!;
         flight.LeftRim.Add(() => Play("Table/fall"));
         flight.HitFret.Add(() => Play("Table/fret"));
         flight.CameToRest.Add(() => Play("ModernUI/Audio/mirel_settle"));
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (flight.Pace > 0)
+            roll?.Rate = RollRate(flight.Pace);
     }
 
     void Play(string path)

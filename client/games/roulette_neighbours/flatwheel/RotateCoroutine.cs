@@ -131,6 +131,7 @@ public sealed class RotateCoroutine : SpiralStart
     {
         angleAxis -= stepBy * Time.Delta;
         speed -= speedBy * Time.Delta;
+        SpinSound?.Rate = Roulette.BallSounds.RollRate(speed / 100);
     }
 
     void Turn(float degrees)
