@@ -74,9 +74,10 @@ function drawMultiplier(ink, alpha) {
 function drawSky() {
   const { phase, since } = game, way = course(), crashed = phase === 'crashed';
   const shown = phase === 'moored' ? 0 : phase === 'casting off' ? clamp(since / .3) : crashed ? clamp((AFTERMATH - since) / .3) : 1;
-  for (const [x, y, speed] of [[200, 196, 14], [900, 160, 20], [1130, 384, 32], [760, 440, 46]]) {
+  for (const [x, y, speed] of [[200, 196, 14], [900, 160, 20], [1060, 384, 32], [760, 440, 46]]) {
     const at = 1380 - (1380 - x + drift * speed) % 1410;
-    put('cloud', at, y, y < 400 ? .9 * clamp((Math.abs(at - MOON.x) - 150) / 110) : .9);
+    // They keep clear of the multiplier and of the heights' figures.
+    put('cloud', at, y, .9 * clamp((1170 - at) / 100) * (y < 400 ? clamp((Math.abs(at - MOON.x) - 150) / 110) : 1));
   }
   if (phase === 'moored') {
     put('title', MOON.x, MOON.y, clamp(since / .4));

@@ -11,7 +11,7 @@ function paintSky() {
   fill(around(x, y, 640, [0, '#7FB0F044', .3, '#7FB0F01F', 1, '#7FB0F000']));
   times(150, i => {
     const sx = 100 + 1150 * scatter(), sy = 104 + 340 * scatter() ** 1.4;
-    if (i % 9) disc(sx, sy, .5 + .7 * scatter());
+    if (i % 9 || sx > 1190) disc(sx, sy, .5 + .7 * scatter());
     else star(sx, sy, 4 + 4 * scatter());
     fill(faded(GOLD100, .35 + .6 * scatter()));
   });
