@@ -13,6 +13,20 @@ public abstract class SignWheelTable : OneWheelTable
 
     protected BingoAtlas bingoAtlas => otherScript!.Get<BingoAtlas>()!;
 
+    public void AddChip2() => TakeChip(2);
+
+    public void AddChip5() => TakeChip(5);
+
+    public void AddChip10() => TakeChip(10);
+
+    public void AddChip50() => TakeChip(50);
+
+    public void AddChip100() => TakeChip(100);
+
+    public void AddChip500() => TakeChip(500);
+
+    protected void TakeChip(int value) => AddChip(value, Array.IndexOf(chipsAmount, value) + 1);
+
     /// In a series a right click is passed over in silence.
     public override bool RefusesAtSpot(bool isRemoval) => (isRemoval && isAutoSpinOn && !bIsWheelRotating) || base.RefusesAtSpot(isRemoval);
 

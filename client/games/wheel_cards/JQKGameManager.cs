@@ -33,21 +33,9 @@ public abstract class JQKGameManager : SignWheelTable
 
     public override string getResultName(int no) => CardBoard.NameOf(no);
 
-    public void AddChip2() => AddChip(2, 1);
+    public void AddChip1k() => TakeChip(1000);
 
-    public void AddChip5() => AddChip(5, 2);
-
-    public void AddChip10() => AddChip(10, 3);
-
-    public void AddChip50() => AddChip(50, 4);
-
-    public void AddChip100() => AddChip(100, 5);
-
-    public void AddChip500() => AddChip(500, 6);
-
-    public void AddChip1k() => AddChip(1000, 7);
-
-    public void AddChip3k() => AddChip(3000, 8);
+    public void AddChip3k() => TakeChip(3000);
 
     public void OpenMenu() => OpenButtonTabsInMenu();
 

@@ -31,18 +31,6 @@ public abstract class KCGameManager : SignWheelTable
 
     public override string getResultName(int no) => TeamSelector.GiveTeamPlayerName()[no];
 
-    public void AddChip2() => TakeChip(2);
-
-    public void AddChip5() => TakeChip(5);
-
-    public void AddChip10() => TakeChip(10);
-
-    public void AddChip50() => TakeChip(50);
-
-    public void AddChip100() => TakeChip(100);
-
-    public void AddChip500() => TakeChip(500);
-
     public string ParseName(int result) => Name[result];
 
     public override string BonusText(int bonus) => $"{bonus}X";
@@ -62,8 +50,6 @@ public abstract class KCGameManager : SignWheelTable
         multipliers.Settle();
         centreBallAnimator.Play("Idle");
     }
-
-    protected void TakeChip(int value) => AddChip(value, Array.IndexOf(chipsAmount, value) + 1);
 
     protected override void OnStart()
     {

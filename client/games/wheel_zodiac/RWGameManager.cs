@@ -14,16 +14,4 @@ public abstract class RWGameManager : SignWheelTable
     public string RW_Result => (Turning ?? Shown)?.Number.ToString() ?? "";
 
     public override string getResultName(int no) => ZodiacRules.Signs.ElementAtOrDefault(no) ?? "";
-
-    public void AddChip2() => AddChip(2, 1);
-
-    public void AddChip5() => AddChip(5, 2);
-
-    public void AddChip10() => AddChip(10, 3);
-
-    public void AddChip50() => AddChip(50, 4);
-
-    public void AddChip100() => AddChip(100, 5);
-
-    public void AddChip500() => AddChip(500, 6);
 }

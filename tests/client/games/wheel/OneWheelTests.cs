@@ -25,6 +25,22 @@ public class OneWheelTests
     }
 
     [Theory]
+    [InlineData("SingleChance", 20)]
+    [InlineData("JoloTargetTimer", 10)]
+    [InlineData("DorarWheel", 12)]
+    [InlineData("RavoZedaviro", 13)]
+    [InlineData("KivoCricket", 11)]
+    public void The_pointer_ticks_once_at_each_peg_that_passes(string room, int pegs)
+    {
+        using var evening = Evening.At(room, second: 20);
+        evening.LayOn(10, 7);
+        evening.PlayTo("3-1");
+        evening.Seconds(3);
+        Assert.Equal((int)Math.Round(Table.baseWheel.Angle * pegs / 360), Find.ByType<WheelPointer>()!.Ticks);
+        Assert.InRange(Table.baseWheel.Angle, 360, 1800);
+    }
+
+    [Theory]
     [InlineData("SingleChance", "Digit0 Pad9 O E", "0 9 11 10")]
     [InlineData("DorarWheel", "Digit1 Q Digit6 Y", "0 1 10 11")]
     [InlineData("RavoZedaviro", "J Q K Digit1 Pad4 O E", "13 14 15 16 19 21 20")]

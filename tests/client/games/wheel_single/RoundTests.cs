@@ -45,16 +45,6 @@ public class RoundTests
     }
 
     [Fact]
-    public void The_pointer_ticks_once_at_each_peg_that_passes()
-    {
-        using var evening = WithBet();
-        evening.PlayTo("3-0");
-        evening.Seconds(3);
-        Assert.Equal((int)Math.Round(Table.baseWheel.Angle / 18), Find.ByType<SingleChanceCursorDetection>()!.Ticks);
-        Assert.InRange(Table.baseWheel.Angle, 720, 1800);
-    }
-
-    [Fact]
     public void After_a_round_nothing_moves_until_repeat_pays_the_bets_again()
     {
         using var evening = WithBet(balance: 107.5);
