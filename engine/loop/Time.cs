@@ -22,6 +22,8 @@ public static class Time
     /// Seconds of game time since the start; stands still or runs slower with Scale.
     public static double Now { get; private set; }
     public static double RealNow { get; private set; }
+    /// For time limits: the clock's own seconds, from any beginning. Now and RealNow leave out most of a stall.
+    public static double ClockSeconds => Clock.GetElapsedTime(0).TotalSeconds;
     /// Length of this frame; inside a physics step, of the step.
     public static float Delta { get; private set; }
     public static float RealDelta { get; private set; }

@@ -43,7 +43,7 @@ public sealed partial class LobbyScript
 
     public void updatePassword()
     {
-        if (Time.RealNow < busyUntil)
+        if (Time.ClockSeconds < busyUntil)
             return;
         curpass = currentpassword.Text.Trim();
         newpass = newpassword.Text.Trim();
@@ -68,7 +68,7 @@ public sealed partial class LobbyScript
 
     void AskForChange()
     {
-        busyUntil = Time.RealNow + LongestAnswer;
+        busyUntil = Time.ClockSeconds + LongestAnswer;
         AwaitsPasswordAnswer = true;
         passupdatetext.Text = "";
         networkManager.sendChangePasswordRequest(playerName.Text, curpass, newpass, confpass);
@@ -76,11 +76,11 @@ public sealed partial class LobbyScript
 
     void ShowPasswordAnswer()
     {
-        if (AwaitsPasswordAnswer && Time.RealNow >= busyUntil)
+        if (AwaitsPasswordAnswer && Time.ClockSeconds >= busyUntil)
             (AwaitsPasswordAnswer, passupdatetext.Text) = (false, "Password not updated. Please try again.");
         if (networkManager.pwdStatusResponse == -1)
             return;
-        busyUntil = Time.RealNow + DoubleClick;
+        busyUntil = Time.ClockSeconds + DoubleClick;
         AwaitsPasswordAnswer = false;
         if (networkManager.pwdStatusResponse == 1)
         {

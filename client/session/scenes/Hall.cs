@@ -31,6 +31,15 @@ static class Hall
         return canvas;
     }
 
+    /// Dims what lies under a window, and keeps the pointer from it.
+    public static Node AddScrim(Node canvas, string name)
+    {
+        var scrim = Node.WithRect(name, canvas);
+        scrim.Rect!.Stretch();
+        scrim.Add<Picture>().Color = Color.Black.WithAlpha(0.62f);
+        return scrim;
+    }
+
     /// A window of lacquer with its title at the head.
     public static Node AddWindow(this Node parent, string name, float width, float height, string titleName, string title)
     {

@@ -46,14 +46,14 @@ sealed class JoinNotice : Component
 
     protected override void OnFrame()
     {
-        var phase = LobbyRules.Join((float)(Time.RealNow - askedAt ?? 0));
+        var phase = LobbyRules.Join((float)(Time.ClockSeconds - askedAt ?? 0));
         if (phase == JoinPhase.Slow)
             Show("Still opening the table…");
         else if (phase == JoinPhase.GiveUp)
             Show("Couldn't open the table. Sign out and sign in again to retry.");
     }
 
-    void OnJoinSent() => (askedAt, plate.Active) = (Time.RealNow, false);
+    void OnJoinSent() => (askedAt, plate.Active) = (Time.ClockSeconds, false);
 
     void OnJoinError(BaseEvent refusal)
     {

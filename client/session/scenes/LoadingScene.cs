@@ -97,7 +97,10 @@ static class LoadingScene
 
     static void AddUpdateNotice(Node canvas, NetworkManager session)
     {
+        var scrim = Hall.AddScrim(canvas, "UpdateScrim");
+        scrim.Active = false;
         var notice = canvas.AddWindow("updating", 440, 240, "Label", "UPDATE");
+        notice.Add<ShowsAlso>(dialog => dialog.Other = scrim);
         notice.Tag = "Disable";
         var text = notice.AddWords("updatelabel", Words.Text, Words.ValueInk, "A new version is there.");
         text.Rect.At(40, 86, 360, 60);
@@ -110,6 +113,16 @@ static class LoadingScene
         quit.Node.Active = false;
         (session.updateslabel, session.buttonok, session.quitapp) = (text.Node, take.Node, quit.Node);
     }
+}
+
+/// Shows and hides another object with its own.
+sealed class ShowsAlso : Component
+{
+    public Node Other = null!;
+
+    protected override void OnEnable() => Other.Active = true;
+
+    protected override void OnDisable() => Other.Active = false;
 }
 
 /// Enter signs in, wherever the keyboard is. Only Space turns the switch.

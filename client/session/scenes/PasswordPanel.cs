@@ -12,9 +12,7 @@ static class PasswordPanel
 
     public static void Add(Node canvas, LobbyScript lobby)
     {
-        var panel = lobby.changepass = Node.WithRect("changepass", canvas);
-        panel.Rect!.Stretch();
-        panel.Add<Picture>().Color = Color.Black.WithAlpha(0.62f);
+        var panel = lobby.changepass = Hall.AddScrim(canvas, "changepass");
         panel.Add<FadeGroup>();
 
         var window = panel.AddWindow("bg", Width, Height, "title", "PASSWORD");

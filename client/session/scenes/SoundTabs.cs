@@ -11,6 +11,7 @@ sealed class SoundTabs : Component
 
     const float TabHeight = 38, Gap = 9;
 
+    readonly List<Button> buttons = [];
     ButtonFace on = null!, off = null!;
 
     public Func<bool> IsMuted = null!, IsOpen = null!;
@@ -33,6 +34,9 @@ sealed class SoundTabs : Component
         var isMuted = IsMuted();
         on.Shining = isMuted ? 0 : 1;
         off.Shining = isMuted ? 1 : 0;
+        // Shut, they lie behind the rail, where Tab must not lead.
+        foreach (var tab in buttons)
+            tab.Navigation.Automatic = IsOpen();
         if (IsOpen() && (Input.WentDown(Key.Escape) || Input.WentDown(MouseButton.Left) && !IsOwn(HitTest.At(Input.Pointer))))
             Shut();
     }
@@ -44,6 +48,7 @@ sealed class SoundTabs : Component
         var tab = HouseButton.Add(Node, name, word, icon, ButtonMake.Tab);
         tab.Rect.At(0, y, Width, TabHeight);
         tab.Clicked.Wire(() => Mute(mutes));
+        buttons.Add(tab);
         var face = tab.Node.GetInChildren<ButtonFace>()!;
         face.Shine = Art.ButtonState.Offer;
         return face;

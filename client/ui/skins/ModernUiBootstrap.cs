@@ -82,7 +82,8 @@ public static class ModernUiBootstrap
 
     static void EvenChipRow(Canvas canvas)
     {
-        var chips = canvas.Node.GetAllInChildren<Button>(hidden: true).FindAll(button => button.Name.EndsWith("-Chip", StringComparison.Ordinal));
+        var chips = canvas.Node.GetAllInChildren<Button>(hidden: true)
+            .FindAll(button => button.Name.EndsWith("-Chip", StringComparison.Ordinal));
         if (chips.Count < 2)
             return;
         var places = chips.ConvertAll(chip => canvas.Node.ToLocal(chip.Node.Position).X);

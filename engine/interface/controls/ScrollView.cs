@@ -13,6 +13,8 @@ public sealed partial class ScrollView : Component
     public bool Inertia { get; set; } = true;
     /// Canvas units a wheel step.
     public float WheelStep { get; set; } = 40;
+    /// How much stays in sight round what is revealed: room for a focus ring.
+    public float RevealMargin { get; set; }
     public ScrollBar? VerticalBar
     {
         get;
@@ -50,8 +52,11 @@ public sealed partial class ScrollView : Component
         var (seen, asked) = (Window.Area, AreaIn(Window, rect));
         Move(new(Way(asked.Left, asked.Right, seen.Left, seen.Right), Way(asked.Bottom, asked.Top, seen.Bottom, seen.Top)));
 
-        static float Way(float low, float high, float least, float most) =>
-            low < least ? least - low : high > most ? Math.Max(most - high, least - low) : 0;
+        float Way(float low, float high, float least, float most)
+        {
+            (low, high) = (low - RevealMargin, high + RevealMargin);
+            return low < least ? least - low : high > most ? Math.Max(most - high, least - low) : 0;
+        }
     }
 
     internal NodeRect Window => Viewport ?? Rect;

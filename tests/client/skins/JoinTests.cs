@@ -73,6 +73,21 @@ public class JoinTests
         evening.UntilScene("ERoulette", within: 6);
     }
 
+    [Theory]
+    [InlineData(ModernUiBootstrap.Skin.Mirel, "Live_ERoulette", "Toast")]
+    [InlineData(ModernUiBootstrap.Skin.Modern, "Tile_ERoulette", "Toast")]
+    [InlineData(ModernUiBootstrap.Skin.Classic, "ERoulette", "Refusal")]
+    public void A_stalled_window_does_not_stretch_the_wait(ModernUiBootstrap.Skin skin, string tile, string notice)
+    {
+        using var evening = Skinned.InLobby(skin: skin);
+        evening.House.Delay("LR", 60);
+        evening.Click(Skinned.Part(tile));
+        evening.Stall(10.5);
+        Assert.StartsWith("Still opening", TestHost.Text(notice));
+        evening.Stall(20);
+        Assert.StartsWith("Couldn't open", TestHost.Text(notice));
+    }
+
     [Fact]
     public void A_refused_join_unlocks_the_lobby()
     {
@@ -104,68 +119,6 @@ public class JoinTests
         evening.Click(Skinned.Part(tile));
         evening.UntilScene("ERoulette");
         Skinned.AssertNoErrors();
-    }
-
-    [Fact]
-    public void A_refused_Modern_tile_lives_again()
-    {
-        using var evening = Skinned.InLobby("DorarWheel", ModernUiBootstrap.Skin.Modern);
-        Assert.True(TestHost.Sees("Section_MORE GAMES") && !TestHost.Sees("Section_LIVE NOW") && !TestHost.Sees("Soon"));
-        evening.House.All.RefuseNextJoin(1);
-        evening.Click("Tile_DorarWheel");
-        evening.Seconds(0.5);
-        Assert.StartsWith("Couldn't open Dorar Wheel", Skinned.Toast);
-
-        evening.Click("Tile_DorarWheel");
-        evening.UntilScene("DorarWheel");
-        Skinned.AssertNoErrors();
-    }
-
-    [Fact]
-    public void A_slow_Modern_join_is_told_and_a_late_answer_still_counts()
-    {
-        using var evening = Skinned.InLobby("DorarWheel`SicBo", ModernUiBootstrap.Skin.Modern);
-        evening.House.Delay("LR", 35);
-        evening.Click("Tile_DorarWheel");
-        evening.Seconds(10.5);
-        Assert.Equal("Still opening Dorar Wheel…", Skinned.Toast);
-        evening.Seconds(20);
-        Assert.Equal("Couldn't open Dorar Wheel. Sign out and sign in again to retry.", Skinned.Toast);
-        evening.Click("Tile_SicBo");
-        evening.UntilScene("DorarWheel", within: 6);
-        Skinned.AssertNoErrors();
-    }
-
-    [Fact]
-    public void In_the_Modern_corner_a_double_click_goes_back_one_screen_only()
-    {
-        using var evening = Skinned.InLobby(skin: ModernUiBootstrap.Skin.Modern);
-        evening.SitDown("ERoulette");
-        evening.Session.LeaveRoom();
-        evening.UntilScene("MainMenu");
-        evening.Seconds(0.1);
-        evening.Click(Skinned.Part("Exit"));
-        evening.Seconds(0.5);
-        Assert.Equal("MainMenu", Evening.Scene);
-
-        evening.Click(Skinned.Part("Exit"));
-        evening.UntilScene("Loading");
-        evening.Seconds(0.1);
-        var quit = Skinned.Part("exit").Get<Button>()!;
-        Assert.False(quit.CanInteract);
-        evening.Seconds(0.6);
-        Assert.True(quit.CanInteract);
-    }
-
-    [Fact]
-    public void A_Modern_tab_shows_its_own_tiles_and_shut_ones_say_so()
-    {
-        using var evening = Skinned.InLobby("NOROOM", ModernUiBootstrap.Skin.Modern);
-        evening.Click("Tab_OTHERS");
-        evening.Seconds(0.1);
-        Assert.False(TestHost.Sees("Section_LIVE NOW") || TestHost.Sees("Tile_SingleChance"));
-        evening.Click("Tile_SicBo");
-        Assert.Equal("Sic Bo is coming soon", Skinned.Toast);
     }
 
     [Theory]

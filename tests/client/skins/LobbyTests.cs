@@ -156,6 +156,24 @@ public class LobbyTests
     }
 
     [Fact]
+    public void In_the_classic_lobby_Tab_meets_the_sound_tabs_only_while_they_are_out()
+    {
+        using var evening = Skinned.InLobby("ERoulette", ModernUiBootstrap.Skin.Classic);
+        Assert.DoesNotContain("SoundOn", Round());
+        evening.Click("SoundBg");
+        evening.Seconds(1);
+        Assert.Contains("SoundOff", Round());
+
+        List<string?> Round() => [.. Enumerable.Range(0, 8).Select(_ => Next())];
+
+        string? Next()
+        {
+            evening.Press(Key.Tab);
+            return Selection.Current?.Name;
+        }
+    }
+
+    [Fact]
     public void One_music_plays_and_the_key_silences_it()
     {
         using var evening = Skinned.InLobby();

@@ -56,6 +56,19 @@ public class PasswordTests
         Assert.Equal("Password updated.", Skinned.Status);
     }
 
+    [Theory]
+    [InlineData(60, "Password not updated. Please try again.")]
+    [InlineData(5, "Password updated.")]
+    public void After_a_stall_the_limit_is_over_unless_the_answer_has_come(double delay, string message)
+    {
+        using var evening = Opened();
+        evening.House.Delay("CHANGE_PWD_RES", delay);
+        Submit(evening, Evening.Password, "secret", "secret");
+        evening.Stall(10);
+        evening.Seconds(0.5);
+        Assert.Equal(message, Skinned.Status);
+    }
+
     [Fact]
     public void Opened_again_it_does_not_wait_for_the_last_answer()
     {

@@ -62,7 +62,8 @@ public class RulesTests
     [InlineData("Required to fill all Fields", "Please fill in all three fields.", false, PasswordField.EmptyOnes)]
     [InlineData("1 <2 <a b>", "1 <2 <a b>", false, PasswordField.None)]
     public void A_password_answer_becomes_a_record(string text, string? message, bool success, PasswordField marked) =>
-        Assert.Equal((message, success, marked), PasswordStatus.Map(text) is var info ? (info.Message, info.Success, info.Fields) : default);
+        Assert.Equal((message, success, marked),
+            PasswordStatus.Map(text) is var info ? (info.Message, info.Success, info.Fields) : default);
 
     [Theory]
     [InlineData("SpecialAmRouletteTimer", "SPECIAL AM ROULETTE TIMER")]
@@ -75,7 +76,8 @@ public class RulesTests
     [InlineData("DorarWheelTimer", "Dorar Wheel", "TIMER")]
     [InlineData("KivoCricketTimer", "Cricket Timer", null)]
     [InlineData("Unheard", "Unheard", null)]
-    public void A_cameo_has_a_name_and_maybe_a_ribbon(string id, string name, string? ribbon) => Assert.Equal((name, ribbon), MirelLobbyTiles.SoonName(id));
+    public void A_cameo_has_a_name_and_maybe_a_ribbon(string id, string name, string? ribbon) =>
+        Assert.Equal((name, ribbon), MirelLobbyTiles.SoonName(id));
 
     [Fact]
     public void Every_room_of_the_catalogue_has_a_title() =>

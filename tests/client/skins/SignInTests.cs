@@ -2,22 +2,19 @@ using Salon.Client.Mirel;
 using Salon.Client.Mirel.Core;
 using Salon.Client.Skins;
 using Salon.Engine;
-using Salon.Net;
+using static Salon.Client.Tests.Skins.Skinned;
 
 namespace Salon.Client.Tests.Skins;
 
 public class SignInTests
 {
-    static LoginState State => Find.ByType<MirelLoginSkin>()!.State;
-    static float Curtain => Find.ByType<MirelLoginCurtain>()?.Opacity ?? 0;
-
     [Fact]
     public void The_fields_take_keys_during_the_intro_and_the_curtain_is_carried_into_the_lobby()
     {
         using var evening = Skinned.AtSignIn();
         Assert.True(Find.ByType<MirelBadge>()!.IntroRunning);
         evening.TypeCredentials();
-        SignInAwaitingChips(evening, seconds: 1);
+        evening.SignInAwaitingChips(seconds: 1);
         evening.Seconds(0.9);
         Assert.Equal((LoginState.Entering, "WELCOME", 1f), (State, TestHost.Text("Submit"), Curtain));
 
@@ -50,6 +47,23 @@ public class SignInTests
         Assert.Equal(LoginState.Idle, State);
     }
 
+    [Theory]
+    [InlineData("Please Wait Establishing A Connection..", "Connecting to the server…", "CONNECTING")]
+    [InlineData("Connection Established..", "Connected", "CONNECTING")]
+    [InlineData("Checking Entered Credentials..", "Verifying your credentials…", "VERIFYING")]
+    [InlineData("Username and Password should not be empty", "Enter your username and password.", "SIGN IN")]
+    [InlineData("Maintenance", "The lounge is temporarily unavailable. Please try again shortly.", "SIGN IN")]
+    [InlineData("Network is not Responded Properly..", "Connection timed out. Please sign in again.", "SIGN IN")]
+    [InlineData("Login failed (error 99). Please try again", "Sign-in failed. Please try again.", "SIGN IN")]
+    [InlineData("<b>Something</b> new", "<b>Something</b> new", "SIGN IN")]
+    public void What_the_session_writes_stands_on_the_card(string text, string message, string button)
+    {
+        using var evening = Skinned.AtSignIn();
+        evening.Session.errorLabel.Text = text;
+        evening.Seconds(1.5);
+        Assert.Equal((message, button), (Skinned.Status, TestHost.Text("Submit")));
+    }
+
     [Fact]
     public void Enter_too_early_leads_to_the_empty_field()
     {
@@ -79,56 +93,6 @@ public class SignInTests
         Assert.Equal(LoginState.ServerUnavailable, State);
     }
 
-    [Theory]
-    [InlineData(false, LoginState.Connecting, 20, "Connecting to the server is taking too long")]
-    [InlineData(true, LoginState.Verifying, 15, "Sign-in is taking longer")]
-    public void A_silent_server_is_given_up_and_Enter_tries_again(bool links, LoginState waiting, double limit, string message)
-    {
-        using var evening = Skinned.AtSignIn();
-        var house = NetTransportFactory.Dial;
-        NetTransportFactory.Dial = (_, _) => new SilentLink(links);
-        evening.TypeCredentials();
-        evening.Press(Key.Enter);
-        evening.Seconds(limit - 0.2);
-        Assert.Equal(waiting, State);
-        evening.Seconds(1);
-        Assert.StartsWith(message, Skinned.Status);
-
-        NetTransportFactory.Dial = house;
-        evening.Press(Key.Enter);
-        evening.UntilScene("MainMenu");
-    }
-
-    [Fact]
-    public void A_link_that_drops_while_verifying_fails_after_two_seconds()
-    {
-        using var evening = Skinned.AtSignIn();
-        NetTransportFactory.Dial = (_, _) => new SilentLink(links: true);
-        evening.TypeCredentials();
-        evening.Press(Key.Enter);
-        evening.Seconds(1);
-        evening.Session.netServer.Disconnect();
-        evening.Seconds(1.9);
-        Assert.Equal(LoginState.Verifying, State);
-        evening.Seconds(0.3);
-        Assert.Equal(LoginState.SignInFailed, State);
-    }
-
-    [Fact]
-    public void A_lobby_that_never_comes_gives_the_card_back()
-    {
-        using var evening = Skinned.AtSignIn();
-        evening.TypeCredentials();
-        SignInAwaitingChips(evening, seconds: 60);
-        evening.Seconds(9.9);
-        Assert.Equal((LoginState.Entering, 1f), (State, Curtain));
-        evening.Seconds(1);
-        Assert.Equal((LoginState.Timeout, 0f), (State, Curtain));
-
-        evening.Click("Submit");
-        evening.UntilScene("MainMenu");
-    }
-
     [Fact]
     public void Enter_in_the_quit_dialog_is_no_sign_in()
     {
@@ -146,6 +110,46 @@ public class SignInTests
         evening.Press(Key.Tab);
         evening.Press(Key.Enter);
         Assert.True(Game.QuitAsked);
+    }
+
+    [Fact]
+    public void The_update_dialog_takes_the_keys_and_only_its_button_closes_it()
+    {
+        using var evening = Skinned.AtSignIn();
+        evening.Seconds(2);
+        evening.TypeCredentials();
+        evening.Session.showupdates!.Active = true;
+        evening.Seconds(0.5);
+        Assert.Equal(("UPDATE NOW", false), (TestHost.Text("ok"), TestHost.Sees("quitapp")));
+
+        TestHost.Shown("Scrim").Get<Button>()!.Press();
+        evening.Type("x");
+        evening.Press(Key.Escape);
+        Assert.Equal("Stay", Selection.Current?.Name);
+        evening.Press(Key.Escape);
+        evening.Seconds(0.5);
+        Assert.Equal("updating", MirelModal.Top?.Name);
+
+        evening.Press(Key.Enter);
+        evening.Seconds(0.5);
+        Assert.Equal((null, LoginState.Idle, Evening.Password), (MirelModal.Top, State, TestHost.Text("password")));
+        Assert.Equal("password", Selection.Current?.Name);
+    }
+
+    [Theory]
+    [InlineData(1280, 374)]
+    [InlineData(960, 480)]
+    public void The_update_dialog_stands_on_the_stage_where_it_finds_room(int width, float centre)
+    {
+        using var evening = Skinned.AtSignIn();
+        Screen.Window = new(width, 720);
+        evening.Session.showupdates!.Active = true;
+        evening.Seconds(0.5);
+        var dialog = TestHost.Shown("updating");
+        var place = dialog.GetInParents<Canvas>()!.ToScreen(dialog.Position);
+        Screen.Window = new(1280, 720);
+
+        Assert.Equal(centre, place.X, 0.1f);
     }
 
     [Fact]
@@ -189,7 +193,8 @@ public class SignInTests
     [Fact]
     public void After_an_error_in_building_one_can_still_sign_in()
     {
-        using var evening = Skinned.AtSignIn(scenes: () => StartUp.After(() => Find.ByType<NetworkManager>()!.buttonok = ButtonWithoutRectangle()));
+        using var evening = Skinned.AtSignIn(
+            scenes: () => StartUp.After(() => Find.ByType<NetworkManager>()!.buttonok = ButtonWithoutRectangle()));
         evening.Seconds(1);
         Assert.Single(Log.Recent, line => line.Text.EndsWith("the original login is back", StringComparison.Ordinal));
         Assert.Equal((0f, true), (Curtain, evening.Session.errorLabel.Enabled));
@@ -199,28 +204,5 @@ public class SignInTests
         evening.UntilScene("MainMenu");
 
         static Node ButtonWithoutRectangle() => new Node("ok") { Active = false }.Add<Button>().Node;
-    }
-
-    /// The house can be told to dawdle only once it knows the player.
-    static void SignInAwaitingChips(Evening evening, double seconds)
-    {
-        evening.Session.LoginUser();
-        evening.Session.netServer.AddEventListener(NetEvent.CONNECTION, _ => evening.House.Delay("chips", seconds));
-    }
-
-    /// A server that says nothing after the link is up, or not even that.
-    sealed class SilentLink(bool links) : ITransport
-    {
-        bool told = !links;
-
-        public void Open() { }
-        public void Send(TransportMessage message) { }
-        public void Close() { }
-
-        public bool TryReceive([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] out TransportMessage? message)
-        {
-            (message, told) = (told ? null : new() { Kind = MessageKind.ConnectResult, Success = true }, true);
-            return message is not null;
-        }
     }
 }

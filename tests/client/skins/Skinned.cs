@@ -1,5 +1,7 @@
+using Salon.Client.Mirel.Core;
 using Salon.Client.Skins;
 using Salon.Engine;
+using Salon.Net;
 
 namespace Salon.Client.Tests.Skins;
 
@@ -34,6 +36,10 @@ static class Skinned
     /// The first of that name that the skin shows; the classic lobby has namesakes.
     public static Node Part(string name) => Find.AllByName(name).First(node => node.GetInParents<Canvas>()!.Root.Enabled);
 
+    public static LoginState State => Find.ByType<MirelLoginSkin>()!.State;
+
+    public static float Curtain => Find.ByType<MirelLoginCurtain>()?.Opacity ?? 0;
+
     public static string Toast => TestHost.Sees("Toast") ? TestHost.Text("Toast") : "";
 
     public static string Status =>
@@ -44,6 +50,13 @@ static class Skinned
         evening.Type(Evening.Player);
         evening.Press(Key.Tab);
         evening.Type(password);
+    }
+
+    /// The house can be told to dawdle only once it knows the player.
+    public static void SignInAwaitingChips(this Evening evening, double seconds)
+    {
+        evening.Session.LoginUser();
+        evening.Session.netServer.AddEventListener(NetEvent.CONNECTION, _ => evening.House.Delay("chips", seconds));
     }
 
     public static void AssertNoErrors() => Assert.DoesNotContain(Log.Recent, line => line.Level == LogLevel.Error);

@@ -48,7 +48,7 @@ public static class MirelSession
     }
 
     /// Answers whether another error came within the last minute.
-    public static bool RecordNetworkError() => networkErrors.Record(Time.RealNow);
+    public static bool RecordNetworkError() => networkErrors.Record(Time.ClockSeconds);
 
     /// For every scene opened on its own; the same load counts once.
     public static void SceneOpened(Scene scene)

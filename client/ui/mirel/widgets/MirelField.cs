@@ -13,7 +13,7 @@ public sealed class MirelField : Component
     Picture ring = null!;
     Picture halo = null!;
     Picture? icon;
-    Picture? eyeIcon;
+    FieldEye? eye;
     NodeRect underline = null!;
     bool focused;
     bool hover;
@@ -29,7 +29,7 @@ public sealed class MirelField : Component
     public Label? Caption { get; private set; }
 
     /// Shows and hides a password.
-    public Button? Eye { get; private set; }
+    public Button? Eye => eye?.Button;
     public bool HasError { get; private set; }
 
     public bool Revealed => Input is { Kind: not TextKind.Password };
@@ -52,10 +52,8 @@ public sealed class MirelField : Component
         ring.Color = HasError ? MirelTheme.Error.WithAlpha(0.9f) : gold.WithAlpha(focused ? 1 : hover ? 0.45f : 0.28f);
         fill.Color = focused ? MirelTheme.FieldFocus : MirelTheme.SurfaceField;
         halo.Color = gold.WithAlpha(focused && !HasError ? 0.12f : 0);
-        if (icon is not null)
-            icon.Color = HasError ? MirelTheme.Error : gold.WithAlpha(focused ? 1 : 0.6f);
-        if (Caption is not null)
-            Caption.Color = HasError ? MirelTheme.ErrorText : focused ? gold : MirelTheme.TextSecondary;
+        icon?.Color = HasError ? MirelTheme.Error : gold.WithAlpha(focused ? 1 : 0.6f);
+        Caption?.Color = HasError ? MirelTheme.ErrorText : focused ? gold : MirelTheme.TextSecondary;
         if (!applied || focused != wasFocused)
             Grow(focused ? 1 : 0, focused ? 0.22f : 0.15f);
         applied = true;
@@ -83,8 +81,7 @@ public sealed class MirelField : Component
     public void ToggleEye()
     {
         Input.Kind = Revealed ? TextKind.Password : TextKind.Standard;
-        if (eyeIcon is not null)
-            eyeIcon.Sprite = MirelTheme.Icon(Revealed ? MirelIcon.VisibilityOff : MirelIcon.Visibility);
+        eye?.Show(Revealed);
     }
 
     /// Hides the password again.
@@ -128,7 +125,7 @@ public sealed class MirelField : Component
         }
         SetUpText(placeholder, icon is null ? 18 : 56, eyeToggle ? 64 : 18);
         if (eyeToggle)
-            SetUpEye();
+            eye = new(Rect, ToggleEye);
 
         var relay = HoverRelay.Add(Node);
         relay.Changed -= Hovered;
@@ -176,20 +173,6 @@ public sealed class MirelField : Component
         label.Anchor = Anchor.MiddleLeft;
         MirelWidgets.Stretch(label.Rect, left, 4, right, 4);
         label.Node.ToFront();
-    }
-
-    void SetUpEye()
-    {
-        var rect = MirelWidgets.Place(
-            MirelWidgets.Rect("Eye", Rect), new(1, 0.5f), new(0.5f, 0.5f), new(-32, 0), new(56, 56));
-        HitPad.Add(rect, new(72, 72));
-        var glyph = MirelWidgets.Icon(rect, MirelIcon.Visibility, 24, MirelTheme.TextMuted);
-        eyeIcon = glyph;
-        Eye = rect.Node.Add<Button>();
-        Eye.Transition = Transition.None;
-        Eye.Navigation.Automatic = false;
-        Eye.Clicked.Add(ToggleEye);
-        HoverRelay.Add(rect.Node).Changed += on => glyph.Color = on ? MirelTheme.Gold300 : MirelTheme.TextMuted;
     }
 
     void Grow(float to, float seconds)

@@ -14,28 +14,27 @@ sealed class BadgeBall
     static readonly Vector2 RideShadow = new(0.02f, -0.035f), RestShadow = new(0.018f, -0.032f);
     static readonly Color GlintTint = Color.Hex(0xFFF8E6);
 
-    readonly Node ballLayer;
-    readonly Picture ballShadow, ball, flick, glint;
+    readonly MirelBadge.Node ballLayer, ballShadow, ball, flick, glint;
 
     public BadgeBall(NodeRect unit)
     {
         var layer = BadgeParts.Square("BallLayer", unit);
-        ballLayer = layer.Node;
-        ballShadow = BadgeParts.Quad("BallShadow", layer, MirelBadgeArt.Fx(BadgeGeo.Glow), Color.Black);
-        ballShadow.Node.ScaleBy(ShadowSide);
-        ball = BadgeParts.Quad("Ball", layer, MirelBadgeArt.Fx(BadgeGeo.Ball), Color.White);
-        flick = BadgeParts.Light("Flick", layer, BadgeGeo.Glow, Color.White);
-        flick.Rect.SizeDelta = 2 * FlickSpread * FlickRadii;
-        flick.Node.TurnBy(FlickTilt);
-        glint = BadgeParts.Light("Glint", layer, BadgeGeo.Glint, GlintTint);
+        ballLayer = new(layer);
+        ballShadow = new(BadgeParts.Quad("BallShadow", layer, MirelBadgeArt.Fx(BadgeGeo.Glow), Color.Black));
+        ballShadow.Scale(ShadowSide);
+        ball = new(BadgeParts.Quad("Ball", layer, MirelBadgeArt.Fx(BadgeGeo.Ball), Color.White));
+        flick = new(BadgeParts.Light("Flick", layer, BadgeGeo.Glow, Color.White));
+        flick.Rt.SizeDelta = 2 * FlickSpread * FlickRadii;
+        flick.Rot(FlickTilt);
+        glint = new(BadgeParts.Light("Glint", layer, BadgeGeo.Glint, GlintTint));
     }
 
-    public void Pose(BallPlan plan, double m)
+    public void PoseBall(BallPlan plan, double m)
     {
-        if (!ballLayer.Shows(BadgeMotion.BallAt(plan, m, out var x, out var y, out var radius)))
+        if (!ballLayer.Active(BadgeMotion.BallAt(plan, m, out var x, out var y, out var radius)))
             return;
-        var place = ball.Rect.AnchoredPosition = BadgeParts.Point(x, y);
-        ball.Node.ScaleBy(radius * 2 / 0.875);
+        var place = BadgeParts.Point(x, y);
+        ball.Write(true, place, radius * 2 / 0.875);
         if (m >= plan.Hit)
             Show(ballShadow, BadgeParts.Point(x, BadgeGeo.Ball.Cy) + RestShadow, RestShadowA);
         else
@@ -45,15 +44,16 @@ sealed class BadgeBall
         var strength = BadgeMotion.SettleGlint(plan, m, out var size, out var spin);
         if (!Show(glint, place + new Vector2(0.35f * (float)size), strength > 0.01 ? strength * 0.8 : 0))
             return;
-        glint.Node.ScaleBy(size * 2 / 0.9375);
-        glint.Node.TurnBy(spin);
+        glint.Scale(size * 2 / 0.9375);
+        glint.Rot(spin);
     }
 
-    static bool Show(Picture piece, Vector2 place, double alpha)
+    static bool Show(MirelBadge.Node piece, Vector2 place, double alpha)
     {
-        if (!piece.Node.Shows(alpha > 0.004))
+        if (!piece.Active(alpha > 0.004))
             return false;
-        (piece.Rect.AnchoredPosition, piece.DrawnAlpha) = (place, (float)alpha);
+        piece.Pos(place);
+        piece.Alpha(alpha);
         return true;
     }
 }

@@ -10,47 +10,48 @@ sealed class BadgeHero
     const float DialGlowAlpha = 0.1f;
 
     readonly BadgeWheelLayers wheel;
-    readonly Node burst, plaque;
-    readonly MirelRadialMesh dialGlow;
+    readonly MirelBadge.Node burst, dialGlow, plaque;
     readonly MirelBadgeBurst burstMesh;
-    readonly BadgeLettering vnx, rqv;
+    readonly MirelBadge.Word vnx, rqv, bqm;
     readonly BadgeBall ball;
 
     public BadgeHero(NodeRect unit)
     {
         wheel = new(unit);
         var layer = BadgeParts.Square("Burst", unit);
-        burst = layer.Node;
-        dialGlow = BadgeParts.Glow("DialGlow", layer, MirelTheme.Gold300);
-        dialGlow.SetRings([0, 0.62f, 0.637f], [1, 1, 0], 128, 0, 0, 0);
+        var glow = BadgeParts.Glow("DialGlow", layer, MirelTheme.Gold300);
+        glow.SetRings([0, 0.62f, 0.637f], [1, 1, 0], 128, 0, 0, 0);
+        (burst, dialGlow) = (new(layer), new(glow));
         burstMesh = MirelBadgeBurst.Create(layer, MirelBadgeArt.FxAtlas, MirelBadgeArt.Additive);
-        vnx = BadgeLettering.Vonta(unit, letters: true);
-        rqv = BadgeLettering.Rusk(unit, letters: true);
-        plaque = BadgeParts.Glyph("Plaque", unit, BadgeParts.Whole("badge_plaque"), BadgeGeo.Plaque).Node;
-        Words = [vnx, BadgeLettering.WordMark(unit, letters: true), rqv];
+        vnx = MirelBadge.Word.Vonta(unit, letters: true);
+        rqv = MirelBadge.Word.Rusk(unit, letters: true);
+        plaque = new(BadgeParts.Glyph("Plaque", unit, PlaqueSprite, BadgeGeo.Plaque));
+        bqm = MirelBadge.Word.Mark(unit, letters: true);
         ball = new(unit);
     }
 
-    public BadgeLettering[] Words { get; }
+    public MirelBadge.Word[] Words => [vnx, bqm, rqv];
 
-    public static bool HasArt =>
-        ((object?[])[MirelBadgeArt.Base, MirelBadgeArt.Rotor, MirelBadgeArt.Rim, MirelBadgeArt.FxAtlas, MirelBadgeArt.TextAtlas, BadgeParts.Whole("badge_plaque")])
-        .All(art => art is not null);
+    public static bool HasArt => Array.TrueForAll<object?>(
+        [MirelBadgeArt.Base, MirelBadgeArt.Rotor, MirelBadgeArt.Rim, MirelBadgeArt.FxAtlas, MirelBadgeArt.TextAtlas, PlaqueSprite],
+        art => art is not null);
+
+    static Sprite? PlaqueSprite => MirelBadgeArt.Whole("ModernUI/Art/Badge/badge_plaque");
 
     /// m: the time of the motion.
-    public void Pose(BallPlan plan, double m, bool lite)
+    public void PoseHero(BallPlan plan, double m, bool lite)
     {
         wheel.Pose(m, lite);
         var k = m - plan.Cel;
-        if (burst.Shows(!lite && MirelBadgeBurst.Live(k)))
+        if (burst.Active(!lite && MirelBadgeBurst.Live(k)))
         {
-            dialGlow.DrawnAlpha = (float)(BadgeMotion.DialGlow(k) / 0.04 * DialGlowAlpha);
+            dialGlow.Alpha(BadgeMotion.DialGlow(k) / 0.04 * DialGlowAlpha);
             burstMesh.SetTime(k);
         }
         vnx.PoseLetters(m);
         rqv.PoseLetters(m);
-        if (plaque.Shows(BadgeMotion.Plaque(m, out var across, out var up)))
-            plaque.ScaleBy(across, up);
-        ball.Pose(plan, m);
+        if (plaque.Active(BadgeMotion.Plaque(m, out var across, out var up)))
+            plaque.Scale(across, up);
+        ball.PoseBall(plan, m);
     }
 }

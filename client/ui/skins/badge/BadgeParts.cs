@@ -5,18 +5,16 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// Makes and moves the badge's pieces. All measures are unit radii.
+/// Makes the badge's pieces. All measures are unit radii.
 static class BadgeParts
 {
-    public static Sprite? Whole(string name) => MirelBadgeArt.Whole("ModernUI/Art/Badge/" + name);
-
     public static NodeRect Centred(string name, NodeRect parent, float side) =>
         MirelWidgets.Centre(MirelWidgets.Rect(name, parent), Vector2.Zero, new(side));
 
     public static NodeRect Square(string name, NodeRect parent) => Centred(name, parent, MirelBadge.Frame);
 
-    public static MirelDiscImage? Disc(string name, NodeRect parent, Texture? texture, double[] radii) =>
-        texture is null ? null : MirelDiscImage.Add(Square(name, parent).Node, texture, radii);
+    public static MirelBadge.Node? Disc(string name, NodeRect parent, Texture? texture, double[] radii) =>
+        texture is null ? null : new(MirelDiscImage.Add(Square(name, parent).Node, texture, radii));
 
     public static Picture Quad(string name, NodeRect parent, Sprite? sprite, Color colour)
     {
@@ -48,13 +46,4 @@ static class BadgeParts
     }
 
     public static Vector2 Point(double x, double y) => new((float)x, (float)y);
-
-    /// Shows or hides it, and answers which.
-    public static bool Shows(this Node node, bool on) => node.Active = on;
-
-    public static void ScaleBy(this Node node, double x, double y) => node.LocalScale = new((float)x, (float)y, 1);
-
-    public static void ScaleBy(this Node node, double both) => node.ScaleBy(both, both);
-
-    public static void TurnBy(this Node node, double degrees) => node.LocalRotation = MirelFx.Turned((float)degrees);
 }

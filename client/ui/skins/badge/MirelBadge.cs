@@ -7,7 +7,7 @@ namespace Salon.Client.Skins;
 public enum MirelBadgeMode { Hero = 0, Flat = 2 }
 
 /// The house's badge on the sign-in: a roulette wheel that builds itself. All its pieces are posed from one clock.
-public sealed class MirelBadge : Component
+public sealed partial class MirelBadge : Component
 {
     public const float DefaultRu = 372.4585f;
     /// The side of its square, in unit radii.
@@ -20,7 +20,7 @@ public sealed class MirelBadge : Component
     NodeRect unit = null!;
     Canvas canvas = null!;
     BadgeHero? hero;
-    BadgeLettering[] words = [];
+    Word[] words = [];
     BallPlan plan = null!;
     bool lite;
     double origin, liteT = RestTime;
@@ -33,6 +33,9 @@ public sealed class MirelBadge : Component
 
     static double Now => Time.RealNow;
     double Clock => Game.Playing ? Now - origin : RestTime;
+
+    /// False while workers still paint some of its art.
+    public bool IsPainted => Root.Node.GetAllInChildren<Graphic>(hidden: true).TrueForAll(piece => piece.Texture?.IsPainted != false);
 
     public static MirelBadge Create(NodeRect parent, MirelBadgeMode mode)
     {
@@ -97,7 +100,7 @@ public sealed class MirelBadge : Component
 
     void Pose(double t)
     {
-        hero?.Pose(plan, lite ? liteT : t, lite);
+        hero?.PoseHero(plan, lite ? liteT : t, lite);
         foreach (var word in words)
             word.Sweep(t, plan.Cel, lite || hero is null ? LiteShinePeriod : ShinePeriod);
     }
@@ -113,11 +116,11 @@ public sealed class MirelBadge : Component
 
     bool BuildFlat()
     {
-        if (BadgeParts.Whole("badge_flat") is not { } flat)
+        if (MirelBadgeArt.Whole("ModernUI/Art/Badge/badge_flat") is not { } flat)
             return Missing("flat");
         BadgeParts.Quad("Flat", unit, flat, Color.White).Rect.SizeDelta = new(Frame);
         if (MirelBadgeArt.TextAtlas is not null)
-            words = [BadgeLettering.Vonta(unit, letters: false), BadgeLettering.WordMark(unit, letters: false), BadgeLettering.Rusk(unit, letters: false)];
+            words = [Word.Vonta(unit, letters: false), Word.Mark(unit, letters: false), Word.Rusk(unit, letters: false)];
         return true;
     }
 

@@ -19,8 +19,9 @@ public sealed class MirelBadgeBurst : Graphic
 
     public override Texture? Texture => tex;
 
-    public static MirelBadgeBurst Create(NodeRect parent, Texture? fx, Material mat) => BadgeParts.Square("Sparks", parent).Node.Add<MirelBadgeBurst>(
-        burst => (burst.TakesPointer, burst.tex, burst.Color, burst.Material) = (false, fx, MirelTheme.Gold300, mat));
+    public static MirelBadgeBurst Create(NodeRect parent, Texture? fx, Material mat) =>
+        BadgeParts.Square("Sparks", parent).Node.Add<MirelBadgeBurst>(
+            burst => (burst.TakesPointer, burst.tex, burst.Color, burst.Material) = (false, fx, MirelTheme.Gold300, mat));
 
     public static bool Live(double t) => t is >= 0 and < 1.8;
 

@@ -37,7 +37,7 @@ sealed class JoinFlow
     {
         if (!state.joining || joinGaveUp)
             return;
-        var elapsed = Time.RealNow - joinStarted;
+        var elapsed = Time.ClockSeconds - joinStarted;
         switch (LobbyRules.Join((float)elapsed))
         {
             case JoinPhase.Waiting when !announced && elapsed >= CurtainAfter:
@@ -68,7 +68,7 @@ sealed class JoinFlow
             return;
         }
         (state.joining, state.joinSlow, announced, joinGaveUp) = (true, false, false, false);
-        (joinRoom, joinStarted) = (room, Time.RealNow);
+        (joinRoom, joinStarted) = (room, Time.ClockSeconds);
         screen.Pages.ApplyJoinLock(true);
         joinOverlay = JoinOverlay(source);
         if (SkinLog.Try(join.OnClick) is not { } error)

@@ -64,9 +64,8 @@ public sealed class MirelLobbySkin : Component
 
     IEnumerator<Wait> BuildWatchdog()
     {
-        // By the clock: the frames' own time leaves out most of a long frame.
-        var began = Time.Clock.GetTimestamp();
-        while (!built && !failed && Time.MillisecondsSince(began) < 1000 * BuildLimit)
+        var giveUp = Time.ClockSeconds + BuildLimit;
+        while (!built && !failed && Time.ClockSeconds < giveUp)
             yield return Wait.Frame;
         if (!built)
             Fail(new TimeoutException("[Mirel] lobby not built after 15 s"));

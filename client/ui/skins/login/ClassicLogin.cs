@@ -21,7 +21,8 @@ sealed record ClassicLogin(NetworkManager Session, Canvas Canvas, Node Card, But
 
     public static NetworkManager? FindManager(Scene scene)
     {
-        var sessions = Find.AllByType<NetworkManager>(hidden: true).FindAll(session => session is { userName: not null, password: not null, errorLabel: not null });
+        var sessions = Find.AllByType<NetworkManager>(hidden: true)
+            .FindAll(session => session is { userName: not null, password: not null, errorLabel: not null });
         return sessions.Find(session => session.userName.Node.Scene == scene) ?? sessions.FirstOrDefault();
     }
 

@@ -19,10 +19,11 @@ sealed class LoginCard
         BuildChrome();
         title = MirelWidgets.Label("MirelTitle", card, "Welcome Back", MirelTheme.DisplayM, Color.White, Anchor.MiddleCenter);
         MirelFx.Gradient(title, MirelTheme.TextPrimary, MirelTheme.Gold100, 1);
-        subtitle = MirelWidgets.Label("MirelSubtitle", card, "Sign in to take your seat", MirelTheme.Body, MirelTheme.TextMuted, Anchor.MiddleCenter);
+        subtitle = MirelWidgets.Label(
+            "MirelSubtitle", card, "Sign in to take your seat", MirelTheme.Body, MirelTheme.TextMuted, Anchor.MiddleCenter);
         cardRule = MirelWidgets.DecoRule(card, 180, 0, 7, 1, 1.5f);
-        userCaption = MirelWidgets.Label("MirelUserCaption", card, "Username", MirelTheme.Label, MirelTheme.TextSecondary, Anchor.MiddleLeft);
-        passCaption = MirelWidgets.Label("MirelPassCaption", card, "Password", MirelTheme.Label, MirelTheme.TextSecondary, Anchor.MiddleLeft);
+        userCaption = Caption("MirelUserCaption", "Username");
+        passCaption = Caption("MirelPassCaption", "Password");
         Slot = StatusSlots.Plain(card, new(404, 48));
         measure = MirelWidgets.Label("MirelMeasure", Slot.Rect, "", MirelTheme.Body, Color.Clear, Anchor.MiddleCenter);
         measure.Wraps = measure.Rich = measure.Enabled = false;
@@ -102,6 +103,9 @@ sealed class LoginCard
             return text;
         return Fits(text[..(stop + 1)]) ? text[..(stop + 1)] : text[(stop + 2)..];
     }
+
+    Label Caption(string name, string text) =>
+        MirelWidgets.Label(name, card, text, MirelTheme.Label, MirelTheme.TextSecondary, Anchor.MiddleLeft);
 
     bool Fits(string text)
     {

@@ -18,7 +18,8 @@ sealed class LoginDialogs
         this.classic = classic;
         updateModal = classic.Updating is { } panel ? BuildUpdateModal(panel) : null;
         quitModal = MirelModal.Create(overlay, new(480, 260), "Exit the game?");
-        var text = MirelWidgets.Label("Text", quitModal.Body, "Do you want to close the game?", MirelTheme.Body, MirelTheme.TextSecondary, Anchor.MiddleCenter);
+        var text = MirelWidgets.Label(
+            "Text", quitModal.Body, "Do you want to close the game?", MirelTheme.Body, MirelTheme.TextSecondary, Anchor.MiddleCenter);
         MirelWidgets.Stretch(text.Rect, 0, 64, 0, 0);
         quitStay = AddChoice("Stay", MirelButtonKind.Secondary, MirelIcon.None, Vector2.Zero, quitModal.Close);
         Keys.Chain([quitStay.Button, AddChoice("Exit", MirelButtonKind.Danger, MirelIcon.Close, Vector2.UnitX, QuitNow).Button]);
@@ -70,7 +71,10 @@ sealed class LoginDialogs
         var modal = MirelModal.Adopt(panel.Rect!, UpdateSize, "Update available");
         modal.CloseRequest = () => { };
         if ((session.updateslabel ?? panel.Child("updatelabel"))?.Get<Label>() is { } text)
-            MirelWidgets.Place(MirelWidgets.Restyle(text, MirelTheme.Body, MirelTheme.TextSecondary, Anchor.MiddleCenter).Rect, top, middle, new(0, -142), new(440, 84));
+        {
+            MirelWidgets.Restyle(text, MirelTheme.Body, MirelTheme.TextSecondary, Anchor.MiddleCenter);
+            MirelWidgets.Place(text.Rect, top, middle, new(0, -142), new(440, 84));
+        }
         AdoptUpdateButton(session.buttonok ?? panel.Child("ok"), MirelButtonKind.Foil, "Update now");
         AdoptUpdateButton(session.quitapp ?? panel.Child("quitapp"), MirelButtonKind.Secondary, "Quit");
         return modal;

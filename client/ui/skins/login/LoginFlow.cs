@@ -1,34 +1,31 @@
 using Salon.Client.Mirel;
 using Salon.Client.Mirel.Core;
 using Salon.Engine;
-using Salon.Net;
 
 namespace Salon.Client.Skins;
 
 /// Follows the session through an attempt to sign in, and lets the card tell how it stands.
 sealed class LoginFlow
 {
-    const double HintTime = 2.5, CurtainTime = 0.3;
+    const double HintTime = 2.5;
     const float ClickVolume = 0.35f;
 
-    readonly Component skin;
     readonly ClassicLogin classic;
     readonly LoginScreen screen;
     readonly LoginCard card;
     readonly LoginIntro intro;
-    readonly MirelLoginCurtain curtain;
     readonly LoginFocus focus;
+    readonly LoginArrival arrival;
     readonly LoginWatchdog watchdog = new();
-    NetClient? loginServer;
-    string lastLabel, attemptUserId, cachedUser;
+    string lastLabel, cachedUser;
     double? hintUntil;
-    bool loginSeen, writing;
+    bool writing;
 
-    public LoginFlow(Component skin, ClassicLogin classic, LoginScreen screen, LoginIntro intro, MirelLoginCurtain curtain)
+    public LoginFlow(ClassicLogin classic, LoginScreen screen, LoginIntro intro)
     {
-        (this.skin, this.classic, this.screen, card, this.intro, this.curtain) = (skin, classic, screen, screen.Card, intro, curtain);
-        (lastLabel, attemptUserId, cachedUser) = (classic.ErrorLabel.Text, classic.Session.userID, classic.userInput.Text);
-        focus = new(classic);
+        (this.classic, this.screen, card, this.intro) = (classic, screen, screen.Card, intro);
+        (lastLabel, cachedUser) = (classic.ErrorLabel.Text, classic.userInput.Text);
+        (focus, arrival) = (new(classic), new(classic.Session));
         Listen();
         Apply(FirstStatus(), quietly: true);
         focus.Begin();
@@ -47,7 +44,7 @@ sealed class LoginFlow
                 Apply(LoginStatus.Idle);
             return;
         }
-        WatchLogin(classic.Session.netServer);
+        arrival.WatchLogin(classic.Session.netServer);
         // The session takes Enter itself. After a time-out its label says what it said before.
         if (Keys.EnterWentDown && !classic.IsLinked && MirelModal.Top is null && !cur.Busy)
             OnSubmitClicked();
@@ -62,7 +59,7 @@ sealed class LoginFlow
         focus.KeepSelection(cur.Busy);
     }
 
-    public void End() => WatchLogin(null);
+    public void End() => arrival.WatchLogin(null);
 
     void Listen()
     {
@@ -86,18 +83,6 @@ sealed class LoginFlow
         return farewell == LoginStatus.SignedInElsewhere.Message ? LoginStatus.SignedInElsewhere : LoginStatus.SessionLost;
     }
 
-    /// The session makes a new client for every attempt.
-    void WatchLogin(NetClient? client)
-    {
-        if (client == loginServer)
-            return;
-        loginServer?.RemoveEventListener(NetEvent.LOGIN, OnLoginEvent);
-        loginServer = client;
-        loginServer?.AddEventListener(NetEvent.LOGIN, OnLoginEvent);
-    }
-
-    void OnLoginEvent(BaseEvent login) => loginSeen = true;
-
     void OnLabel()
     {
         lastLabel = classic.ErrorLabel.Text;
@@ -108,7 +93,8 @@ sealed class LoginFlow
             info = LoginStatus.ServerUnavailable;
         if (info.Tone == StatusTone.Progress && !cur.Busy)
         {
-            (cachedUser, attemptUserId, loginSeen) = (classic.userInput.Text, classic.Session.userID, false);
+            cachedUser = classic.userInput.Text;
+            arrival.AttemptBegins();
             watchdog.AttemptBegins();
             card.passField.ResetEye();
             screen.Dialogs.quitModal.Close();
@@ -119,7 +105,7 @@ sealed class LoginFlow
     void Apply(LoginStatusInfo info, bool quietly = false)
     {
         if (Entering)
-            curtain.Lift(CurtainTime);
+            intro.ComeBack();
         if (info.Tone == StatusTone.Progress)
             info.Message = card.FitLine(info.Message);
         if (info.Tone == StatusTone.Error && !quietly && (cur.Tone, cur.Message) != (info.Tone, info.Message))
@@ -150,29 +136,13 @@ sealed class LoginFlow
 
     void CheckEntering()
     {
-        var (user, wasSeen) = (classic.Session.userID, loginSeen);
-        loginSeen = false;
-        if (Entering || !wasSeen && (user == "" || user == attemptUserId))
+        if (!arrival.Take() || Entering)
             return;
-        attemptUserId = user;
         SkinLog.Progress("login: entering");
         intro.CompleteMotion(badgeToo: true);
-        Apply(LoginStatus.Entering(user));
+        Apply(LoginStatus.Entering(classic.Session.userID));
         MirelSession.UserSignedOut = false;
-        MirelAudio.Bell(0.4f);
-        MirelAudio.StopIntro();
-        curtain.FadeTo(1, CurtainTime);
-        curtain.Carry();
-        skin.StartRoutine(PrepareLobby());
-    }
-
-    IEnumerator<Wait> PrepareLobby()
-    {
-        yield return Wait.RealSeconds(0.35);
-        if (Entering)
-            skin.StartRoutine(MirelTheme.Guard(
-                MirelArt.Prepare(lobby: true, MirelArt.ScreenScale, 50),
-                error => Log.Warning("[Mirel] login: the lobby's art could not be prepared early: " + error.Message)));
+        intro.LeaveForLobby();
     }
 
     void UpdateCta()

@@ -33,21 +33,31 @@ sealed class LoginFocus(ClassicLogin classic)
     /// Keys that came before the card was there have their field already.
     public void Begin()
     {
-        if (MirelTheme.HasMouse && (Selection.Current?.Get<TextField>() is not { Editing: true, Text: not "" } || classic.Session.Originalpass != ""))
+        var isWriting = Selection.Current?.Get<TextField>() is { Editing: true, Text: not "" } && classic.Session.Originalpass == "";
+        if (MirelTheme.HasMouse && !isWriting)
             Keys.Select(FirstEmpty);
     }
 
     public void KeepSelection(bool isBusy)
     {
-        if (!MirelTheme.HasMouse || MirelModal.Top is not null)
+        if (!MirelTheme.HasMouse)
             return;
-        if (Selection.Current is not { } selected)
+        if (MirelModal.Top is { } dialog)
+            KeepInside(dialog);
+        else if (Selection.Current is not { } selected)
         {
             if (!isBusy)
                 RestoreSelection();
         }
         else if (selected.Get<Control>() is { } control && selected.IsWithin(classic.Card))
             lastSelected = control;
+    }
+
+    /// The session opens the update dialog without a word, perhaps while the player writes.
+    static void KeepInside(MirelModal dialog)
+    {
+        if (Selection.Current?.IsWithin(dialog.Node) != true && dialog.Node.GetInChildren<MirelButton>() is { } first)
+            Keys.Offer(first.Button);
     }
 
     void RestoreSelection() => Keys.Select(lastSelected is { CanInteract: true } ? lastSelected : FirstEmpty);

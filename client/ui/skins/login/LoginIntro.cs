@@ -4,16 +4,18 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// The sign-in's motion: the curtain lifts, the badge builds itself, the card drops in. All of it can be ended at once.
+/// The sign-in's motion: the curtain lifts, the badge builds itself, the card drops in, the curtain falls again.
+/// All of it can be ended at once.
 sealed class LoginIntro
 {
-    const double LiftTime = 0.45, CardAt = 0.2, KeyPopAt = 0.8;
+    const double LiftTime = 0.45, CardAt = 0.2, KeyPopAt = 0.8, CurtainTime = 0.3;
 
     readonly Component skin;
     readonly MirelLoginCurtain curtain;
     readonly LoginScreen screen;
     Sequence? intro;
     Tween? shake;
+    DelayedCall? prewarm;
     bool probing;
 
     public LoginIntro(Component skin, MirelLoginCurtain curtain, LoginScreen screen)
@@ -63,6 +65,22 @@ sealed class LoginIntro
         screen.Badge.SetAboveCurtain(false);
     }
 
+    public void LeaveForLobby()
+    {
+        MirelAudio.Bell(0.4f);
+        MirelAudio.StopIntro();
+        curtain.FadeTo(1, CurtainTime);
+        curtain.Carry();
+        prewarm = skin.After(0.35, PrepareLobby);
+    }
+
+    /// The lobby hasn't come after all.
+    public void ComeBack()
+    {
+        prewarm?.Cancel();
+        curtain.Lift(CurtainTime);
+    }
+
     public void Shake()
     {
         CompleteMotion(badgeToo: false);
@@ -97,6 +115,10 @@ sealed class LoginIntro
         sequence.Insert(at, group.FadeTo(alpha, seconds).Eased(Ease.OutCubic));
         sequence.Insert(at, rect.AnchoredTo(place, seconds).Eased(Ease.OutCubic));
     }
+
+    void PrepareLobby() => skin.StartRoutine(MirelTheme.Guard(
+        MirelArt.Prepare(lobby: true, MirelArt.ScreenScale, 50),
+        error => Log.Warning("[Mirel] login: the lobby's art could not be prepared early: " + error.Message)));
 
     void OnCurtainLifted()
     {

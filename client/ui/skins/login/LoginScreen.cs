@@ -32,7 +32,8 @@ sealed class LoginScreen
         MirelGoldDust.Create(MirelWidgets.Stretch(MirelWidgets.Rect("DustArea", stage), 0), 16, MirelTheme.Gold300);
         Badge = MirelBadge.Create(stage, LiteBadge ? MirelBadgeMode.Flat : MirelBadgeMode.Hero);
         var versionText = classic.Text("Version_Text").Trim('\'').Trim();
-        version = MirelWidgets.Label("Version", safe.Rect, versionText, MirelTheme.Micro, MirelTheme.TextMuted.WithAlpha(0.7f), Anchor.MiddleRight);
+        version = MirelWidgets.Label(
+            "Version", safe.Rect, versionText, MirelTheme.Micro, MirelTheme.TextMuted.WithAlpha(0.7f), Anchor.MiddleRight);
         version.Wraps = false;
         notices = classic.Root.Child("textbg/Text")?.Get<Label>();
         Marquee = BuildMarquee();
@@ -55,8 +56,6 @@ sealed class LoginScreen
     public MirelMarquee Marquee { get; private set; }
     public LoginCard Card { get; }
     public LoginDialogs Dialogs { get; }
-
-    public bool IsPainted => Badge.Node.GetAllInChildren<Graphic>(hidden: true).TrueForAll(graphic => graphic.Texture?.IsPainted != false);
 
     public void Relayout() => safe.Refresh(force: true);
 
@@ -84,9 +83,8 @@ sealed class LoginScreen
     MirelMarquee BuildMarquee(bool newsFirst = false)
     {
         noticeText = notices?.Text;
-        var items = LoginMath.MarqueeItems(
-            newsFirst ? null : classic.Text("age18+/red_Label"), newsFirst ? null : classic.Text("age18+/white_Label"), LoginMath.Notices(noticeText ?? ""));
-        return MirelWidgets.Marquee(safe.Rect, items);
+        var (trustText1, trustText2) = newsFirst ? (null, null) : (classic.Text("age18+/red_Label"), classic.Text("age18+/white_Label"));
+        return MirelWidgets.Marquee(safe.Rect, LoginMath.MarqueeItems(trustText1, trustText2, LoginMath.Notices(noticeText ?? "")));
     }
 
     void BuildExit()
@@ -119,7 +117,7 @@ sealed class LoginScreen
         MirelWidgets.Place(Badge.Root, new(0.5f, 1), middle, new(0, -at.Cy - drop), default);
         // On a wide screen it would reach beyond top and foot.
         Badge.SetScale(at.Ru * Math.Min(1, (safe.Rect.Height - 24) / at.D));
-        MirelWidgets.Place(Marquee.Rect, upperLeft, middle, new((at.MarqueeL + at.MarqueeR) / 2, -MarqueeY - drop), new(at.MarqueeR - at.MarqueeL, 30));
+        MirelWidgets.Place(Marquee.Rect, upperLeft, new(0, 0.5f), new(at.MarqueeL, -MarqueeY - drop), new(at.MarqueeR - at.MarqueeL, 30));
 
         var isLeft = LoginMath.VersionLeft(at, version.PreferredWidth);
         var side = isLeft ? 0 : 1;

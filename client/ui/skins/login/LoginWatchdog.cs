@@ -14,18 +14,18 @@ sealed class LoginWatchdog
 
     public void AttemptBegins() => (attemptUp, downSince) = (false, null);
 
-    public void StateBegins() => stateSince = Time.RealNow;
+    public void StateBegins() => stateSince = Time.ClockSeconds;
 
     /// What the card must show now that a limit has passed, or none.
     public LoginStatusInfo? Check(LoginState state, bool isLinked)
     {
-        var elapsed = Time.RealNow - stateSince;
+        var elapsed = Time.ClockSeconds - stateSince;
         attemptUp |= isLinked;
-        downSince = isLinked || !attemptUp ? null : downSince ?? Time.RealNow;
+        downSince = isLinked || !attemptUp ? null : downSince ?? Time.ClockSeconds;
         return state switch
         {
             LoginState.Connecting when elapsed > ConnectLimit => LoginStatus.ConnectTooLong,
-            LoginState.Connected or LoginState.Verifying when Time.RealNow - downSince > DropGrace => LoginStatus.DroppedAfterConnect,
+            LoginState.Connected or LoginState.Verifying when Time.ClockSeconds - downSince > DropGrace => LoginStatus.DroppedAfterConnect,
             LoginState.Verifying when isLinked && elapsed > VerifyLimit => LoginStatus.VerifyTooLong,
             LoginState.Entering when elapsed > EnterLimit => LoginStatus.EnterTooLong,
             _ => null,

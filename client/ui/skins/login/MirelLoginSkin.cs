@@ -56,7 +56,7 @@ public sealed class MirelLoginSkin : Component
         // The badge's clock must not run while the screen still waits for its pictures.
         do
             yield return Wait.Frame;
-        while (!Workers.Inline && !screen!.IsPainted);
+        while (!Workers.Inline && !screen!.Badge.IsPainted);
         if (SkinLog.Try(Reveal) is { } trouble)
         {
             SkinLog.Error(trouble);
@@ -68,8 +68,8 @@ public sealed class MirelLoginSkin : Component
 
     IEnumerator<Wait> BuildWatchdog()
     {
-        var waited = GameStopwatch.StartNew();
-        while (!built && !failed && waited.Elapsed.TotalSeconds < BuildLimit)
+        var giveUp = Time.ClockSeconds + BuildLimit;
+        while (!built && !failed && Time.ClockSeconds < giveUp)
             yield return Wait.Frame;
         if (!built)
             Fallback(new TimeoutException("[Mirel] login not built after 15 s"));
@@ -80,15 +80,16 @@ public sealed class MirelLoginSkin : Component
         HideOriginals();
         screen = new(Node, classic);
         intro = new(this, curtain, screen);
-        flow = new(this, classic, screen, intro, curtain);
+        flow = new(classic, screen, intro);
         screen.Moving += () => intro.CompleteMotion(badgeToo: false);
         built = true;
     }
 
     void HideOriginals()
     {
-        hiddenGraphics.AddRange(ClassicLook.Hide(
-            classic.Root, "Background", "Name", "Version_Text", "age18+", "age18+/18+", "age18+/red_Label", "age18+/white_Label", "textbg", "textbg/Text"));
+        hiddenGraphics.AddRange(ClassicLook.Hide(classic.Root, "Background", "Name", "UpdateScrim"));
+        hiddenGraphics.AddRange(ClassicLook.Hide(classic.Root, "Version_Text", "textbg", "textbg/Text"));
+        hiddenGraphics.AddRange(ClassicLook.Hide(classic.Root, "age18+", "age18+/18+", "age18+/red_Label", "age18+/white_Label"));
         hiddenGraphics.AddRange([.. ClassicLook.HideCardWords(classic.Card), .. ClassicLook.Hide(classic.Card, "farewell")]);
         hiddenGraphics.AddRange([.. classic.Card.GetAll<Graphic>().Where(graphic => graphic.Enabled), classic.ErrorLabel]);
         hiddenGraphics.ForEach(graphic => graphic.Enabled = false);

@@ -30,7 +30,7 @@ sealed class ModernJoins
                 TellWait();
                 return;
             }
-            (pressedAt, phase) = (Time.RealNow, JoinPhase.Waiting);
+            (pressedAt, phase) = (Time.ClockSeconds, JoinPhase.Waiting);
             if (!LobbyRules.IsWebGame(room.stringID))
                 (pressed, button.Interactable) = ((button, room), false);
             join.OnClick();
@@ -39,7 +39,7 @@ sealed class ModernJoins
 
     public void Tick()
     {
-        var now = LobbyRules.Join((float)(Time.RealNow - pressedAt));
+        var now = LobbyRules.Join((float)(Time.ClockSeconds - pressedAt));
         if (pressed is null || now == phase)
             return;
         phase = now;

@@ -94,12 +94,15 @@ public sealed class ModernLobbySkin : Component
         AddColumn(content, 14, new(40, 6, 40, 32));
         content.Node.Add<SizeFitter>().FitsHeight = true;
         scroll = body.Node.Add<ScrollView>(view => (view.Content, view.Viewport, view.WheelStep) = (content, viewport, 30));
+        var track = ModernTheme.Span(
+            ModernTheme.Rect("ScrollBar", body), new(1, 0), Vector2.One, new(-12 - ThinScrollBar.Width, 16, 12, 6));
+        (scroll.VerticalBar, scroll.RevealMargin) = (ThinScrollBar.Add(track, ModernTheme.Gold), 12);
 
         var rooms = lobby.Menu.SelectMany(category => category.rooms,
             (category, room) => (category.stringID, room, IsLive: PlayableRooms.Contains(room.stringID))).ToList();
         if (rooms.Find(entry => entry.IsLive).room is { } featured)
             maker.Featured(content, featured);
-        liveSection = AddSection(content, "LIVE NOW", "Tables running right now", ModernTiles.LiveCell);
+        liveSection = AddSection(content, "LIVE NOW", "Tables running right now", ModernTiles.LiveCell, PlayableRooms.Count);
         soonSection = hasOpenRooms
             ? AddSection(content, "MORE GAMES", "Wheels, dice, cards and more", ModernTiles.SoonCell)
             : AddSection(content, "COMING SOON", "More games on the way", ModernTiles.SoonCell);
@@ -114,7 +117,7 @@ public sealed class ModernLobbySkin : Component
         column => (column.IsVertical, column.SizesChildren, column.FillsAcross, column.Spacing, column.Padding) =
             (true, true, true, spacing, padding));
 
-    static NodeRect AddSection(NodeRect content, string title, string hint, Vector2 cell)
+    static NodeRect AddSection(NodeRect content, string title, string hint, Vector2 cell, int mostColumns = int.MaxValue)
     {
         var section = ModernTheme.Rect("Section_" + title, content);
         AddColumn(section, 10, new(0, 10, 0, 0));
@@ -125,7 +128,7 @@ public sealed class ModernLobbySkin : Component
         name.Rect.Stretch(left: 14);
         ModernTheme.Label(
             "Hint", heading, hint, ModernTheme.Body, 13, ModernTheme.Muted, Anchor.MiddleLeft).Rect.Stretch(left: name.PreferredWidth + 28);
-        ModernTheme.Rect("Grid", section).Node.Add<GridLayout>(grid => (grid.CellSize, grid.Spacing) = (cell, new(18)));
+        ModernGrid.Add(ModernTheme.Rect("Grid", section), cell, mostColumns);
         return section;
     }
 

@@ -10,7 +10,8 @@ public sealed class ModernLoginSkin : Component
 
     protected override void OnStart()
     {
-        if (Find.ByType<NetworkManager>() is not { userName: not null } session || session.userName.Node.GetInParents<Canvas>()?.Root is not { } classic)
+        if (Find.ByType<NetworkManager>() is not { userName: not null } session
+            || session.userName.Node.GetInParents<Canvas>()?.Root is not { } classic)
             return;
         var root = classic.AtLeast(ModernTheme.LeastWidth).Node;
         BuildBackdrop(classic);
@@ -23,8 +24,8 @@ public sealed class ModernLoginSkin : Component
             RestyleUpdate(popup);
         if (root.Child("textbg") is { } notices)
             RestyleNotices(notices);
-        if (root.Child("age18+")?.Rect is { } age)
-            ModernTheme.Pin(age, Vector2.Zero, new(32, 24), new(300, 52));
+        if (root.Child("age18+") is { } age)
+            RestyleAge(age);
         if (root.Child("Version_Text")?.Get<Label>() is { } version)
             ModernTheme.Style(version, ModernTheme.Body, 14, ModernTheme.Muted, version.Anchor);
         Node.Add<ModernFocus>();
@@ -38,10 +39,11 @@ public sealed class ModernLoginSkin : Component
         var brand = ModernTheme.Span(ModernTheme.Rect("Brand", canvas.Rect), new(0.04f, 0.2f), new(0.5f, 0.8f));
         Row(ModernTheme.WordMark(brand, 64), 0, 560, 90);
         Row(ModernTheme.Panel("Rule", brand, ModernTheme.Gold, 2).Rect, 58, 120, 3);
-        Row(ModernTheme.Label("Subtitle", brand, "EUROPEAN ROULETTE", ModernTheme.Heading, 26, ModernTheme.TextColor, Anchor.MiddleCenter).Rect, 92, 560, 40);
-        Row(ModernTheme.Label("Tagline", brand, "Points for amusement only", ModernTheme.Body, 18, ModernTheme.Muted, Anchor.MiddleCenter).Rect, 126, 560, 30);
+        Row(Centred("Subtitle", brand, "EUROPEAN ROULETTE", ModernTheme.Heading, 26, ModernTheme.TextColor), 92, 560, 40);
+        Row(Centred("Tagline", brand, "Points for amusement only", ModernTheme.Body, 18, ModernTheme.Muted), 126, 560, 30);
 
-        static void Row(NodeRect rect, float below, float width, float height) => ModernTheme.Place(rect, new(0.5f, 0.62f), new(0, -below), new(width, height));
+        static void Row(NodeRect rect, float below, float width, float height) =>
+            ModernTheme.Place(rect, new(0.5f, 0.62f), new(0, -below), new(width, height));
     }
 
     static void RestyleCard(NodeRect card, NetworkManager session)
@@ -51,8 +53,8 @@ public sealed class ModernLoginSkin : Component
         ModernTheme.AddStroke(card.Node, Color.White, 0.1f);
         ModernTheme.AddShadow(card.Node, 0.5f, 10);
         ClassicLook.HideCardWords(card.Node);
-        Hang(ModernTheme.Label("QelTitle", card, "Welcome back", ModernTheme.Heading, 34, ModernTheme.TextColor, Anchor.MiddleCenter).Rect, 56, 44);
-        Hang(ModernTheme.Label("QelHint", card, "Sign in to your player account", ModernTheme.Body, 17, ModernTheme.Muted, Anchor.MiddleCenter).Rect, 92, 26);
+        Hang(Centred("QelTitle", card, "Welcome back", ModernTheme.Heading, 34, ModernTheme.TextColor), 56, 44);
+        Hang(Centred("QelHint", card, "Sign in to your player account", ModernTheme.Body, 17, ModernTheme.Muted), 92, 26);
         RestyleField(session.userName, 158, "Username");
         RestyleField(session.password, 230, "Password");
         if (session.rememberMeToggle is { } remember)
@@ -69,7 +71,11 @@ public sealed class ModernLoginSkin : Component
         }
     }
 
-    static void Hang(NodeRect rect, float below, float height) => ModernTheme.Place(rect, new(0.5f, 1), new(0, -below), new(FieldW, height));
+    static NodeRect Centred(string name, NodeRect parent, string text, Font? font, float size, Color colour) =>
+        ModernTheme.Label(name, parent, text, font, size, colour, Anchor.MiddleCenter).Rect;
+
+    static void Hang(NodeRect rect, float below, float height) =>
+        ModernTheme.Place(rect, new(0.5f, 1), new(0, -below), new(FieldW, height));
 
     static void RestyleField(TextField? field, float below, string placeholder)
     {
@@ -104,6 +110,8 @@ public sealed class ModernLoginSkin : Component
         ModernTheme.AddStroke(box.Node, ModernTheme.Gold, 0.6f);
         toggle.Target = box;
         ModernTheme.Tint(toggle, ModernTheme.Field);
+        // Its stroke is a gold copy behind it, which would shine through.
+        toggle.Colors = toggle.Colors with { Disabled = toggle.Colors.Disabled.WithAlpha(1) };
         toggle.Mark = ModernTheme.Panel("Checkmark", box.Rect, ModernTheme.Gold, 4);
         toggle.Mark.Rect.SizeDelta = new(14);
     }
@@ -136,6 +144,13 @@ public sealed class ModernLoginSkin : Component
             ModernTheme.Style(label, ModernTheme.Body, 20, ModernTheme.TextColor, Anchor.MiddleCenter);
         foreach (var button in popup.GetAllInChildren<Button>(hidden: true))
             ModernTheme.GoldButton(button, ClassicLook.Undress(button), null);
+    }
+
+    static void RestyleAge(Node age)
+    {
+        ModernTheme.Pin(age.Rect!, Vector2.Zero, new(32, 24), new(300, 52));
+        foreach (var label in age.GetAllInChildren<Label>())
+            label.Font = label.Name == "18+" ? ModernTheme.Heading : ModernTheme.Body;
     }
 
     static void RestyleNotices(Node panel)

@@ -20,7 +20,8 @@ public static partial class ModernTheme
 
     public static Sprite Gradient => field ??= Paint(2, 256, (_, y) => Color.Lerp(BgBottom, BgTop, y / 255f));
 
-    public static Sprite Glow => field ??= Paint(128, 128, (x, y) => White(MathF.Pow(Math.Max(0, 1 - Vector2.Distance(new(x, y), new(64)) / 64), 2)));
+    public static Sprite Glow =>
+        field ??= Paint(128, 128, (x, y) => White(MathF.Pow(Math.Max(0, 1 - Vector2.Distance(new(x, y), new(64)) / 64), 2)));
 
     /// Opaque at the foot, gone at the top.
     public static Sprite Fade => field ??= Paint(2, 64, (_, y) => White(1 - ArtMath.Smooth(0, 63, y)));

@@ -22,7 +22,8 @@ public static partial class ModernTheme
     }
 
     /// Held by the same corner or side of itself that it is anchored to.
-    public static NodeRect Pin(NodeRect rect, Vector2 anchor, Vector2 pos, Vector2 size) => MirelWidgets.Place(rect, anchor, anchor, pos, size);
+    public static NodeRect Pin(NodeRect rect, Vector2 anchor, Vector2 pos, Vector2 size) =>
+        MirelWidgets.Place(rect, anchor, anchor, pos, size);
 
     /// Between two anchors; the insets are left, bottom, right, top.
     public static NodeRect Span(NodeRect rect, Vector2 from, Vector2 to, Vector4 insets = default)
@@ -34,10 +35,12 @@ public static partial class ModernTheme
 
     public static Canvas NewCanvas(string name, int sortingOrder) => MirelTheme.NewCanvas(name, sortingOrder, null).AtLeast(LeastWidth);
 
-    public static Picture Panel(string name, NodeRect parent, Color colour, int radius) => Skin(Rect(name, parent).Node.Add<Picture>(), colour, radius);
+    public static Picture Panel(string name, NodeRect parent, Color colour, int radius) =>
+        Skin(Rect(name, parent).Node.Add<Picture>(), colour, radius);
 
     /// A picture that the pointer goes through.
-    public static Picture Image(string name, NodeRect parent, Sprite? sprite, Color colour) => MirelWidgets.Img(name, parent, sprite, colour);
+    public static Picture Image(string name, NodeRect parent, Sprite? sprite, Color colour) =>
+        MirelWidgets.Img(name, parent, sprite, colour);
 
     public static Picture Skin(Picture image, Color colour, int radius)
     {
@@ -63,7 +66,8 @@ public static partial class ModernTheme
     public static void Tint(Control selectable, Color normal)
     {
         selectable.Transition = Transition.Color;
-        selectable.Colors = new(Color.White, new(1.12f, 1.12f, 1.12f), new(0.8f, 0.8f, 0.8f), Color.White, new(0.6f, 0.6f, 0.6f, 0.6f), 1, 0.08f);
+        selectable.Colors =
+            new(Color.White, new(1.12f, 1.12f, 1.12f), new(0.8f, 0.8f, 0.8f), Color.White, new(0.6f, 0.6f, 0.6f, 0.6f), 1, 0.08f);
         selectable.Target?.Color = normal;
     }
 

@@ -10,7 +10,8 @@ sealed class ModernTiles(ModernJoins joins, ModernToast toast)
 {
     public static readonly Vector2 LiveCell = new(268, 206), SoonCell = new(190, 150);
 
-    static readonly Color Dim = new(0.38f, 0.4f, 0.48f), BadgeFill = new(0.02f, 0.03f, 0.08f, 0.85f);
+    static readonly Color Dim = new(0.38f, 0.4f, 0.48f), Shade = new(0.03f, 0.05f, 0.11f, 0.95f);
+    static readonly Color BadgeFill = new(0.02f, 0.03f, 0.08f, 0.85f);
 
     public void Featured(NodeRect content, RoomInfo room)
     {
@@ -41,7 +42,7 @@ sealed class ModernTiles(ModernJoins joins, ModernToast toast)
 
     public NodeRect LiveTile(NodeRect grid, RoomInfo room)
     {
-        var (card, art) = Card(grid, room, ModernTheme.Gold.WithAlpha(0.55f), inset: 6, Color.White, hoverScale: 1.04f);
+        var (card, art) = Card(grid, room, LiveCell, ModernTheme.Gold.WithAlpha(0.55f), inset: 6, Color.White, hoverScale: 1.04f);
         AddShine(art);
         AddName(card.Rect, "Name", ModernTheme.GameName(room.stringID), ModernTheme.Heading, 20, ModernTheme.TextColor, 30, 62);
         AddName(card.Rect, "Meta", "European Roulette", ModernTheme.Body, 12, ModernTheme.Muted, 12, 30);
@@ -60,7 +61,7 @@ sealed class ModernTiles(ModernJoins joins, ModernToast toast)
     public NodeRect SoonTile(NodeRect grid, RoomInfo room, bool isOpen)
     {
         var title = ModernTheme.GameName(room.stringID);
-        var (card, _) = Card(grid, room, Color.White.WithAlpha(0.06f), inset: 5, isOpen ? Color.White : Dim, hoverScale: 1.03f);
+        var (card, _) = Card(grid, room, SoonCell, Color.White.WithAlpha(0.06f), inset: 5, isOpen ? Color.White : Dim, hoverScale: 1.03f);
         AddName(card.Rect, "Name", title, ModernTheme.Heading, 16, Color.White.WithAlpha(isOpen ? 1 : 0.75f), 10, 36);
         if (isOpen)
         {
@@ -74,14 +75,16 @@ sealed class ModernTiles(ModernJoins joins, ModernToast toast)
         return card.Rect;
     }
 
-    static (Button Card, NodeRect Art) Card(NodeRect grid, RoomInfo room, Color stroke, float inset, Color tint, float hoverScale)
+    static (Button Card, NodeRect Art) Card(
+        NodeRect grid, RoomInfo room, Vector2 cell, Color stroke, float inset, Color tint, float hoverScale)
     {
         var card = ModernTheme.Panel("Tile_" + room.stringID, grid, ModernTheme.CardRaised, 18);
         ModernTheme.AddStroke(card.Node, stroke, stroke.A);
         ModernTheme.AddShadow(card.Node, 0.45f, 6);
-        var art = ModernTheme.Stretch(Art(card.Rect, room, grid.Node.Get<GridLayout>()!.CellSize - new Vector2(2 * inset), tint), inset);
-        ModernTheme.Span(
-            ModernTheme.Image("Shade", art, ModernTheme.Fade, new(0.03f, 0.05f, 0.11f, 0.95f)).Rect, Vector2.Zero, new(1, 0.62f));
+        var art = ModernTheme.Stretch(Art(card.Rect, room, cell - new Vector2(2 * inset), tint), inset);
+        // The second one, under the words only, is for posters that are bright there.
+        foreach (var reach in (ReadOnlySpan<float>)[0.62f, 0.42f])
+            ModernTheme.Span(ModernTheme.Image("Shade", art, ModernTheme.Fade, Shade).Rect, Vector2.Zero, new(1, reach));
         HoverRelay.Add(card.Node).Changed += over => card.Node.ScaleTo(over ? hoverScale : 1, 0.15);
         return (ModernTheme.Pressable(card), art);
     }
@@ -105,7 +108,8 @@ sealed class ModernTiles(ModernJoins joins, ModernToast toast)
         var shine = ModernTheme.Image("Shine", frame, ModernTheme.Shine, new(1, 0.95f, 0.8f, 0.22f)).Rect;
         ModernTheme.Place(shine, Vector2.Zero, new(-80, 0), new(70, 60)).AnchorMax = new(0, 1);
         shine.Node.LocalRotation = MirelFx.Turned(-18);
-        shine.AnchoredTo(new(LiveCell.X + 80, 0), 1.1).Eased(Ease.InOutSine).After(2.5 * Random.Shared.NextDouble()).Loop(yoyo: false);
+        var beyond = ModernGrid.MostGrowth * LiveCell.X + 80;
+        shine.AnchoredTo(new(beyond, 0), 1.1).Eased(Ease.InOutSine).After(2.5 * Random.Shared.NextDouble()).Loop(yoyo: false);
     }
 
     /// from, to: above the tile's foot.
@@ -113,6 +117,7 @@ sealed class ModernTiles(ModernJoins joins, ModernToast toast)
     {
         var label = ModernTheme.Label(name, card, text, font, size, colour, Anchor.LowerLeft);
         label.Wraps = false;
+        ModernTheme.AddShadow(label.Node, 0.9f, 1.5f);
         ModernTheme.Span(label.Rect, Vector2.Zero, new(1, 0), new(16, from, 12, -to));
     }
 

@@ -30,7 +30,8 @@ public static class LoginMath
     }
 
     /// Whether the version would meet the ticker in the right corner.
-    public static bool VersionLeft(LoginLayout layout, float versionWidth) => layout.SafeW - layout.Gutter - versionWidth < layout.MarqueeR + 16;
+    public static bool VersionLeft(LoginLayout layout, float versionWidth) =>
+        layout.SafeW - layout.Gutter - versionWidth < layout.MarqueeR + 16;
 
     /// The notices of the classic screen, which stand in one text with "#" between them.
     public static List<string> Notices(string text) =>

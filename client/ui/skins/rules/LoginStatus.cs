@@ -8,14 +8,18 @@ public static class LoginStatus
     const string TakesLong = "Sign-in is taking longer than expected. Tap SIGN IN to retry.";
 
     public static LoginStatusInfo Idle => Message(LoginState.Idle, StatusTone.Trust, "18+ · FOR AMUSEMENT ONLY", MirelIcon.None);
-    public static LoginStatusInfo ServerUnavailable => Warning(LoginState.ServerUnavailable, "The lounge is temporarily unavailable. Please try again shortly.");
-    public static LoginStatusInfo SessionLost => Notice(LoginState.SessionLost, "Your session ended because the connection was lost. Please sign in again.");
+    public static LoginStatusInfo ServerUnavailable =>
+        Warning(LoginState.ServerUnavailable, "The lounge is temporarily unavailable. Please try again shortly.");
+    public static LoginStatusInfo SessionLost =>
+        Notice(LoginState.SessionLost, "Your session ended because the connection was lost. Please sign in again.");
     public static LoginStatusInfo DroppedAfterConnect => Error(LoginState.SignInFailed, "Sign-in failed. Please try again.");
-    public static LoginStatusInfo ConnectTooLong => Warning(LoginState.Timeout, "Connecting to the server is taking too long. Tap SIGN IN to retry.");
+    public static LoginStatusInfo ConnectTooLong =>
+        Warning(LoginState.Timeout, "Connecting to the server is taking too long. Tap SIGN IN to retry.");
     public static LoginStatusInfo VerifyTooLong => Warning(LoginState.Timeout, TakesLong);
     public static LoginStatusInfo EnterTooLong => Warning(LoginState.Timeout, TakesLong);
     public static LoginStatusInfo RememberHint => Notice(LoginState.Hint, "Enter your username and password to enable Remember me");
-    public static LoginStatusInfo SignedInElsewhere => Warning(LoginState.AlreadyLoggedIn, "This account is already signed in on another device.");
+    public static LoginStatusInfo SignedInElsewhere =>
+        Warning(LoginState.AlreadyLoggedIn, "This account is already signed in on another device.");
 
     public static LoginStatusInfo Entering(string? user)
     {
@@ -27,9 +31,11 @@ public static class LoginStatus
     public static LoginStatusInfo Map(string? text) => (text ?? "").Trim() switch
     {
         "" => Idle,
-        var t when Starts(t, "Please Wait Establishing A Connection") => Progress(LoginState.Connecting, "CONNECTING", "Connecting to the server…", 1, false),
+        var t when Starts(t, "Please Wait Establishing A Connection") =>
+            Progress(LoginState.Connecting, "CONNECTING", "Connecting to the server…", 1, false),
         var t when Starts(t, "Connection Established") => Progress(LoginState.Connected, "CONNECTING", "Connected", 1, true),
-        var t when Starts(t, "Checking Entered Credentials") => Progress(LoginState.Verifying, "VERIFYING", "Verifying your credentials…", 2, false),
+        var t when Starts(t, "Checking Entered Credentials") =>
+            Progress(LoginState.Verifying, "VERIFYING", "Verifying your credentials…", 2, false),
         var t when Starts(t, "Username and Password should not be empty") =>
             Error(LoginState.EmptyFields, "Enter your username and password.") with { Cta = CtaMode.Dormant, Fields = FieldMark.EmptyOnes },
         var t when Starts(t, "Can't connect to server") => Error(LoginState.NetworkError, "Can't reach the server.") with
@@ -39,13 +45,15 @@ public static class LoginStatus
             Detail = Reason(t) ?? "Check your internet connection.",
             Shake = true,
         },
-        var t when Starts(t, "Invalid user name") => Error(LoginState.WrongUser, "Username not recognised.") with { Fields = FieldMark.Username },
+        var t when Starts(t, "Invalid user name") =>
+            Error(LoginState.WrongUser, "Username not recognised.") with { Fields = FieldMark.Username },
         var t when Starts(t, "Invalid password") =>
             Error(LoginState.WrongPassword, "Incorrect password.") with { Fields = FieldMark.Password, RestoreUsername = true },
         var t when Starts(t, "User is banned") =>
             Error(LoginState.Banned, "This account has been blocked. Contact your administrator.") with { Icon = MirelIcon.Lock },
         var t when Starts(t, "User already logged") => SignedInElsewhere with { RestoreUsername = true },
-        var t when Starts(t, "Please contact administrator") => Error(LoginState.ContactAdmin, "Your account needs attention. Contact your administrator."),
+        var t when Starts(t, "Please contact administrator") =>
+            Error(LoginState.ContactAdmin, "Your account needs attention. Contact your administrator."),
         var t when Starts(t, "Maintenance") => ServerUnavailable,
         var t when Starts(t, "Please Use The Latest Version") =>
             Warning(LoginState.UpdateRequired, "A newer version is required. Please update the app.") with { Cta = CtaMode.Dormant },
@@ -68,7 +76,9 @@ public static class LoginStatus
     }
 
     public static LoginStatusInfo Progress(LoginState state, string cta, string message, int step, bool done) =>
-        new() { State = state, Tone = StatusTone.Progress, Cta = CtaMode.Busy, CtaLabel = cta, Message = message, Step = step, StepDone = done };
+        Message(state, StatusTone.Progress, message, MirelIcon.None)
+            with
+        { Cta = CtaMode.Busy, CtaLabel = cta, Step = step, StepDone = done };
 
     public static LoginStatusInfo Message(LoginState state, StatusTone tone, string message, MirelIcon icon) =>
         new() { State = state, Tone = tone, Message = message, Icon = icon };

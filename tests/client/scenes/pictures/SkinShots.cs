@@ -15,31 +15,41 @@ static class SkinShots
     [
         .. widths.SelectMany(width => (Shot[])
         [
-            SignIn(Skin.Mirel, $"sign-in-{width}", evening => evening.Seconds(11), width),
-            Lobby(Skin.Mirel, $"lobby-{width}", _ => { }, width),
+            .. MirelScreens($"{width}", width, lite: false),
+            .. MirelScreens($"lite-{width}", width, lite: true),
             Lobby(Skin.Mirel, $"draw-{width}", evening => Choose(evening, "DRAW"), width),
-            Lobby(Skin.Mirel, $"three-rooms-{width}", _ => { }, width, threeRooms),
-            Lobby(Skin.Modern, $"lobby-{width}", _ => { }, width),
+            .. ((Skin[])[Skin.Modern, Skin.Classic]).SelectMany(skin => (Shot[])
+            [
+                SignIn(skin, $"sign-in-{width}", evening => evening.Seconds(1), width),
+                Lobby(skin, $"lobby-{width}", _ => { }, width),
+                Lobby(skin, $"three-rooms-{width}", _ => { }, width, threeRooms),
+            ]),
+        ]),
+        .. Enum.GetValues<Skin>().SelectMany(skin => (Shot[])
+        [
+            SignIn(skin, "wrong-password", TryWrongPassword),
+            SignIn(skin, "update", OfferUpdate),
+            Lobby(skin, "others", evening => Choose(evening, "OTHERS")),
+            Lobby(skin, "password", RefuseEmptyPassword),
         ]),
         SignIn(Skin.Mirel, "intro", evening => evening.Seconds(0.9)),
         SignIn(Skin.Mirel, "burst", evening => evening.Seconds(6.95)),
-        SignIn(Skin.Mirel, "sign-in-lite", evening => evening.Seconds(2), lite: true),
-        SignIn(Skin.Mirel, "wrong-password", TryWrongPassword),
         SignIn(Skin.Mirel, "quit", evening => PressEscape(evening, times: 2)),
-        Lobby(Skin.Mirel, "lobby-lite", _ => { }, lite: true),
-        Lobby(Skin.Mirel, "others", evening => Choose(evening, "OTHERS")),
-        Lobby(Skin.Mirel, "password", RefuseEmptyPassword),
         Lobby(Skin.Mirel, "leave", evening => PressEscape(evening, times: 1)),
         Lobby(Skin.Mirel, "joining", evening => AwaitSeat(evening, "Live_ERoulette", 1)),
         Lobby(Skin.Mirel, "still-opening", evening => AwaitSeat(evening, "Live_ERoulette", 11)),
-        Lobby(Skin.Mirel, "coming-soon", TapShutRoom, rooms: ["NOROOM"]),
+        Lobby(Skin.Mirel, "coming-soon", evening => TapShutRoom(evening, "Soon_SicBo"), rooms: ["NOROOM"]),
         Lobby(Skin.Mirel, "preparing", evening => evening.Seconds(3), rooms: [""]),
         Lobby(Skin.Mirel, "joining-cameo", evening => AwaitSeat(evening, "Soon_RavoZedaviro", 11), width: 960),
-        SignIn(Skin.Modern, "sign-in", TryWrongPassword),
-        Lobby(Skin.Modern, "others", evening => Choose(evening, "OTHERS")),
-        Lobby(Skin.Modern, "password", RefuseEmptyPassword),
-        SignIn(Skin.Classic, "wrong-password", TryWrongPassword),
-        .. ((string[])["ROULETTE", "DRAW", "OTHERS"]).Select(id => Lobby(Skin.Classic, id.ToLowerInvariant(), evening => Choose(evening, id))),
+        Lobby(Skin.Modern, "coming-soon", evening => TapShutRoom(evening, "Tile_SicBo"), rooms: ["NOROOM"]),
+        Lobby(Skin.Classic, "draw", evening => Choose(evening, "DRAW")),
+    ];
+
+    static Shot[] MirelScreens(string suffix, int width, bool lite) =>
+    [
+        SignIn(Skin.Mirel, $"sign-in-{suffix}", evening => evening.Seconds(11), width, lite),
+        Lobby(Skin.Mirel, $"lobby-{suffix}", _ => { }, width, lite: lite),
+        Lobby(Skin.Mirel, $"three-rooms-{suffix}", _ => { }, width, threeRooms, lite),
     ];
 
     static Shot SignIn(Skin skin, string name, Action<Evening> play, int width = 1280, bool lite = false) =>
@@ -50,7 +60,8 @@ static class SkinShots
         {
             var evening = Begin(skin, width, lite);
             evening.SignIn();
-            evening.ListRooms(string.Join('`', rooms ?? RoomCatalogue.All().SelectMany(category => category.rooms).Select(room => room.stringID)));
+            var all = RoomCatalogue.All().SelectMany(category => category.rooms).Select(room => room.stringID);
+            evening.ListRooms(string.Join('`', rooms ?? all));
             evening.Seconds(2);
             return evening;
         });
@@ -71,6 +82,13 @@ static class SkinShots
         evening.Type("a guess");
         evening.Press(Key.Enter);
         evening.Seconds(1.5);
+    }
+
+    static void OfferUpdate(Evening evening)
+    {
+        evening.Seconds(9);
+        evening.Session.showupdates!.Active = true;
+        evening.Seconds(1);
     }
 
     static void PressEscape(Evening evening, int times)
@@ -103,10 +121,10 @@ static class SkinShots
         evening.Seconds(seconds);
     }
 
-    static void TapShutRoom(Evening evening)
+    static void TapShutRoom(Evening evening, string tile)
     {
         Choose(evening, "OTHERS");
-        evening.Click("Soon_SicBo");
+        evening.Click(tile);
         evening.Seconds(0.6);
     }
 }

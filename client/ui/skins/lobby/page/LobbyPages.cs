@@ -44,10 +44,10 @@ sealed class LobbyPages
 
     public IEnumerator<Wait> WatchMenu(Action arrived)
     {
-        var began = Time.RealNow;
+        var began = Time.ClockSeconds;
         while (lobby.Menu.Count == 0)
         {
-            if (!isPreparing && Time.RealNow - began >= PreparingAfter)
+            if (!isPreparing && Time.ClockSeconds - began >= PreparingAfter)
             {
                 isPreparing = true;
                 ShowView();

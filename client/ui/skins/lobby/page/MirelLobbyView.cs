@@ -78,14 +78,9 @@ public sealed class MirelLobbyView : Component
         return Page = MirelLobbyUi.Layer("Page", Rect);
     }
 
-    static ScrollBar AddScrollBar(NodeRect page, MirelLobbyMetrics m)
-    {
-        var track = MirelLobbyUi.Rect("ScrollBar", page, m.W - m.G / 2 - 8, m.BodyTop, 16, m.H - m.BodyTop - 16);
-        track.Node.Add<HitArea>();
-        var handle = MirelLobbyUi.Layer("Handle", track);
-        MirelWidgets.Img("Line", handle, null, MirelTheme.Gold300.WithAlpha(0.4f)).Rect.Stretch(6.5f, 0, 6.5f, 0);
-        return track.Node.Add<ScrollBar>(bar => (bar.Transition, bar.Handle) = (Transition.None, handle));
-    }
+    static ScrollBar AddScrollBar(NodeRect page, MirelLobbyMetrics m) => ThinScrollBar.Add(
+        MirelLobbyUi.Rect("ScrollBar", page, m.W - (m.G + ThinScrollBar.Width) / 2, m.BodyTop, ThinScrollBar.Width, m.H - m.BodyTop - 16),
+        MirelTheme.Gold300);
 
     void BuildCategory(NodeRect page, MirelLobbyMetrics m, MirelLobbyModel model, MirelLobbyModel.Category shown)
     {
@@ -109,7 +104,7 @@ public sealed class MirelLobbyView : Component
         if (m.Compact)
             y += MirelLobbyTiles.Footer(content, x, y, w) + 24;
         MirelLobbyUi.At(content, 0, 0, scroll.Width, Math.Max(y, scroll.Height));
-        var view = scroll.Node.Add<ScrollView>(view => view.Content = content);
+        var view = scroll.Node.Add<ScrollView>(view => (view.Content, view.RevealMargin) = (content, 8));
         // Only where more than the margin lies out of sight.
         if (y - SectionGap > scroll.Height)
             view.VerticalBar = AddScrollBar(page, m);

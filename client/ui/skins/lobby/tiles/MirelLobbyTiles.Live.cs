@@ -69,7 +69,7 @@ public static partial class MirelLobbyTiles
 
         if (copy.Chips is not [.., var chip] || copy.ShortName!.Contains(chip, StringComparison.OrdinalIgnoreCase))
             return art;
-        var ribbon = Ribbon(art, chip, MirelTheme.BtnS, 0.45f, 20, 26);
+        var ribbon = Ribbon(art, chip, MirelTheme.BtnS, 0.82f, 20, 26);
         MirelWidgets.Place(ribbon, new(0, 1), new(0, 1), new(12, -12), ribbon.SizeDelta);
         ribbon.Node.Active = window.Width >= ribbon.Width + 24;
         return art;

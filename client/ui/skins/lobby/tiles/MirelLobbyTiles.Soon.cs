@@ -28,8 +28,8 @@ public static partial class MirelLobbyTiles
         var (title, variant) = SoonName(room.stringID);
         AddCameo(MirelLobbyUi.Rect("Cameo", tile, (w - width) / 2, top, width, height), room, isOpen, variant);
         // An open room has no tag, and its name stands in the middle of what is left.
-        var (plateTop, plateFoot) = (top + height + 4, isOpen ? h - 6 : limit);
-        MirelLobbyUi.At(name.Rect, 6, plateTop, w - 12, plateFoot - plateTop);
+        var (plateTop, plateFoot, side) = (top + height + 4, isOpen ? h - 6 : limit, isOpen ? 10 : 6);
+        MirelLobbyUi.At(name.Rect, side, plateTop, w - 2 * side, plateFoot - plateTop);
         FitPlateName(name, title.ToUpperInvariant(), limit - plateTop);
 
         MirelTileHover.Soon(tile, ring, 0.35f, 0.8f);

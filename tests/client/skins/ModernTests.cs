@@ -1,0 +1,118 @@
+using Salon.Client.Skins;
+using Salon.Engine;
+
+namespace Salon.Client.Tests.Skins;
+
+public class ModernTests
+{
+    [Fact]
+    public void The_restyled_card_still_signs_in_and_tells_a_refusal()
+    {
+        using var evening = Skinned.AtSignIn(ModernUiBootstrap.Skin.Modern);
+        evening.TypeCredentials("a guess");
+        evening.Click("Submit");
+        evening.Seconds(1);
+        Assert.Equal(("SIGN IN", "Invalid password"), (TestHost.Text("Submit"), TestHost.Text("status")));
+
+        evening.TypeCredentials();
+        evening.Click("rememberme");
+        Assert.True(evening.Session.rememberMeToggle.On);
+        evening.Click("Submit");
+        evening.UntilScene("MainMenu");
+        Skinned.AssertNoErrors();
+    }
+
+    [Theory]
+    [InlineData(ModernUiBootstrap.Skin.Modern)]
+    [InlineData(ModernUiBootstrap.Skin.Classic)]
+    public void The_update_window_covers_the_card_until_it_is_answered(ModernUiBootstrap.Skin skin)
+    {
+        using var evening = Skinned.AtSignIn(skin);
+        evening.Session.showupdates!.Active = true;
+        evening.Seconds(0.1);
+        Assert.Equal("UpdateScrim", HitTest.At(new(1230, 680))?.Name);
+        evening.Click("ok");
+        Assert.False(TestHost.Sees("updating") || TestHost.Sees("UpdateScrim"));
+    }
+
+    [Theory]
+    [InlineData(960)]
+    [InlineData(1280)]
+    [InlineData(1680)]
+    public void The_rows_of_tiles_end_where_the_featured_table_does(int width)
+    {
+        using var evening = Skinned.InLobby(Skinned.AllRooms, ModernUiBootstrap.Skin.Modern);
+        Screen.Window = new(width, 720);
+        evening.Seconds(0.5);
+        var ends = Find.ByType<ModernLobbySkin>()!.Node.GetAllInChildren<GridLayout>().ConvertAll(grid => grid.Node.Children.Max(End));
+        var featured = End(TestHost.Shown("Featured"));
+        Screen.Window = new(1280, 720);
+
+        Assert.Equal(2, ends.Count);
+        Assert.All(ends, end => Assert.Equal(featured, end, 0.1f));
+
+        static float End(Node node) => node.ToWorld(new(node.Rect!.Area.Right, 0, 0)).X;
+    }
+
+    [Fact]
+    public void A_refused_Modern_tile_lives_again()
+    {
+        using var evening = Skinned.InLobby("DorarWheel", ModernUiBootstrap.Skin.Modern);
+        Assert.True(TestHost.Sees("Section_MORE GAMES") && !TestHost.Sees("Section_LIVE NOW") && !TestHost.Sees("Soon"));
+        evening.House.All.RefuseNextJoin(1);
+        evening.Click("Tile_DorarWheel");
+        evening.Seconds(0.5);
+        Assert.StartsWith("Couldn't open Dorar Wheel", Skinned.Toast);
+
+        evening.Click("Tile_DorarWheel");
+        evening.UntilScene("DorarWheel");
+        Skinned.AssertNoErrors();
+    }
+
+    [Fact]
+    public void A_slow_Modern_join_is_told_and_a_late_answer_still_counts()
+    {
+        using var evening = Skinned.InLobby("DorarWheel`SicBo", ModernUiBootstrap.Skin.Modern);
+        evening.House.Delay("LR", 35);
+        evening.Click("Tile_DorarWheel");
+        evening.Seconds(10.5);
+        Assert.Equal("Still opening Dorar Wheel…", Skinned.Toast);
+        evening.Seconds(20);
+        Assert.Equal("Couldn't open Dorar Wheel. Sign out and sign in again to retry.", Skinned.Toast);
+        evening.Click("Tile_SicBo");
+        evening.UntilScene("DorarWheel", within: 6);
+        Skinned.AssertNoErrors();
+    }
+
+    [Fact]
+    public void In_the_Modern_corner_a_double_click_goes_back_one_screen_only()
+    {
+        using var evening = Skinned.InLobby(skin: ModernUiBootstrap.Skin.Modern);
+        evening.SitDown("ERoulette");
+        evening.Session.LeaveRoom();
+        evening.UntilScene("MainMenu");
+        evening.Seconds(0.1);
+        evening.Click(Skinned.Part("Exit"));
+        evening.Seconds(0.5);
+        Assert.Equal("MainMenu", Evening.Scene);
+
+        evening.Click(Skinned.Part("Exit"));
+        evening.UntilScene("Loading");
+        evening.Seconds(0.1);
+        var quit = Skinned.Part("exit").Get<Button>()!;
+        Assert.False(quit.CanInteract);
+        evening.Seconds(0.6);
+        Assert.True(quit.CanInteract);
+    }
+
+    [Fact]
+    public void A_Modern_tab_shows_its_own_tiles_and_shut_ones_say_so()
+    {
+        using var evening = Skinned.InLobby("NOROOM", ModernUiBootstrap.Skin.Modern);
+        evening.Click("Tab_OTHERS");
+        evening.Seconds(0.1);
+        Assert.False(TestHost.Sees("Section_LIVE NOW") || TestHost.Sees("Tile_SingleChance"));
+        evening.Click("Tile_SicBo");
+        Assert.Equal("Sic Bo is coming soon", Skinned.Toast);
+    }
+}
