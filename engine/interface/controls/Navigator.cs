@@ -89,11 +89,13 @@ static class Navigator
 
     static bool IsCovered(Control control)
     {
-        if (HitTest.Find(Middle(control.Rect)) is not { } met || IsWithin(control.Node, met))
+        var met = HitTest.Find(Middle(control.Rect));
+        if (IsWithin(control.Node, met))
             return false;
         // What is scrolled out of sight can still be stepped to, unless something lies over the whole list.
-        return control.Node.GetInParents<ScrollView>() is not { } list
-            || HitTest.Find(Middle(list.Window)) is { } over && !IsWithin(list.Node, over);
+        return control.Node.GetInParents<ScrollView>() is { } list
+            ? HitTest.Find(Middle(list.Window)) is { } over && !IsWithin(list.Node, over)
+            : met is not null;
     }
 
     static bool IsWithin(Node node, Node? met)

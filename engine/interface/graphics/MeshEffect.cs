@@ -7,8 +7,14 @@ public abstract class MeshEffect : Component
 {
     public Graphic? Graphic => Node.Get<Graphic>();
     protected internal abstract void Change(MeshBuilder mesh);
-    protected void MeshChanged() => Graphic?.MeshChanged();
     internal override void Switched(bool on) => MeshChanged();
+
+    /// It runs over every graphic of its node, and the first may be a mere hit area.
+    protected void MeshChanged()
+    {
+        foreach (var component in Node.ComponentList)
+            (component as Graphic)?.MeshChanged();
+    }
 }
 
 /// Copies the mesh below itself, moved and in one colour.

@@ -88,21 +88,27 @@ public class ModernTests
     public void In_the_Modern_corner_a_double_click_goes_back_one_screen_only()
     {
         using var evening = Skinned.InLobby(skin: ModernUiBootstrap.Skin.Modern);
-        evening.SitDown("ERoulette");
-        evening.Session.LeaveRoom();
-        evening.UntilScene("MainMenu");
-        evening.Seconds(0.1);
-        evening.Click(Skinned.Part("Exit"));
-        evening.Seconds(0.5);
-        Assert.Equal("MainMenu", Evening.Scene);
-
-        evening.Click(Skinned.Part("Exit"));
+        var corner = new System.Numerics.Vector2(1220, 675);
+        evening.Click(corner);
         evening.UntilScene("Loading");
         evening.Seconds(0.1);
-        var quit = Skinned.Part("exit").Get<Button>()!;
-        Assert.False(quit.CanInteract);
+        evening.Click(corner);
+        Assert.False(Game.QuitAsked);
+
         evening.Seconds(0.6);
-        Assert.True(quit.CanInteract);
+        evening.Click(corner);
+        Assert.True(Game.QuitAsked);
+    }
+
+    [Fact]
+    public void Tab_stays_in_the_password_window_though_tiles_lie_out_of_sight_behind_it()
+    {
+        using var evening = Skinned.InLobby(skin: ModernUiBootstrap.Skin.Modern);
+        evening.Click(Skinned.Part("Password"));
+        evening.Seconds(0.5);
+        for (var i = 0; i < 5; i++)
+            evening.Press(Key.Tab);
+        Assert.Equal("currentpassword", Selection.Current?.Name);
     }
 
     [Fact]

@@ -187,4 +187,15 @@ public class DrawingTests
             return GC.GetAllocatedBytesForCurrentThread() - before;
         }
     }
+
+    [Fact]
+    public void A_changed_effect_is_drawn_though_a_hit_area_stands_before_the_picture()
+    {
+        using var host = new InterfaceScene(root => root.At("key", 0, 0, 100, 40).Add<HitArea>().Node.Add<Picture>().Node.Add<Shadow>());
+        InterfaceDrawing.Draw();
+        Find.ByType<Shadow>()!.Color = new(1, 0, 0);
+        host.Step();
+
+        Assert.Equal((Color32)new Color(1, 0, 0), InterfaceDrawing.Draw().Items[0].Vertices[0].Color);
+    }
 }

@@ -93,8 +93,7 @@ public sealed partial class MirelButton
             spinnerImage.Color = look.Glyph;
             spinnerImage.Node.Active = busy;
         }
-        if (tip is not null)
-            tip.Enabled = hover && tip.Text != "";
+        tip?.Show(hover);
     }
 
     static void Show(Picture? glyph, Color colour, bool shown)

@@ -16,7 +16,7 @@ public sealed partial class MirelButton : Component
     MirelSheen? sheen;
     Shadow? emboss;
     FadeGroup group = null!;
-    Label? tip;
+    ButtonTip? tip;
     MirelPress? press;
     string idleText = "";
     float tracking;
@@ -96,8 +96,8 @@ public sealed partial class MirelButton : Component
 
     public void SetTooltip(string? text)
     {
-        tip ??= NewTooltip();
-        tip.Text = text?.ToUpperInvariant() ?? "";
+        tip ??= new(Rect);
+        tip.SetText(text?.ToUpperInvariant() ?? "");
         Refresh();
     }
 
@@ -186,14 +186,5 @@ public sealed partial class MirelButton : Component
         if (Kind != MirelButtonKind.Foil)
             return Height <= 48 ? MirelTheme.BtnS : MirelTheme.BtnM;
         return Height >= 64 ? MirelTheme.BtnL : Height >= 50 ? MirelTheme.BtnM : MirelTheme.BtnS;
-    }
-
-    Label NewTooltip()
-    {
-        var label = MirelWidgets.Label(
-            "Tooltip", Rect, "", MirelTheme.Micro.WithTracking(1), MirelTheme.TextSecondary, Anchor.MiddleCenter);
-        MirelWidgets.Place(label.Rect, new(0.5f, 0), new(0.5f, 1), new(0, -8), new(200, 22));
-        label.Wraps = false;
-        return label;
     }
 }

@@ -32,7 +32,10 @@ sealed class ModernJoins
             }
             (pressedAt, phase) = (Time.ClockSeconds, JoinPhase.Waiting);
             if (!LobbyRules.IsWebGame(room.stringID))
-                (pressed, button.Interactable) = ((button, room), false);
+            {
+                pressed = (button, room);
+                Rest(button, true);
+            }
             join.OnClick();
         });
     }
@@ -46,6 +49,13 @@ sealed class ModernJoins
         TellWait();
     }
 
+    /// A tile that rests dims its picture.
+    static void Rest(Button button, bool rests)
+    {
+        button.Interactable = !rests;
+        button.Node.Child("ArtFrame/Art")?.Get<Picture>()!.Color = rests ? ModernTiles.Dim : Color.White;
+    }
+
     /// The tiles stay locked even when it is given up: a late answer still opens the table.
     void TellWait()
     {
@@ -57,7 +67,8 @@ sealed class ModernJoins
     {
         if (pressed is not var (button, room))
             return;
-        (pressed, button.Interactable) = (null, true);
+        pressed = null;
+        Rest(button, false);
         toast.Show($"Couldn't open {ModernTheme.GameName(room.stringID)}. Please try again.");
     }
 }

@@ -116,7 +116,7 @@ public sealed class ModernLoginSkin : Component
         toggle.Mark.Rect.SizeDelta = new(14);
     }
 
-    void RestyleExit(Node logout)
+    static void RestyleExit(Node logout)
     {
         ModernTheme.Place(logout.Rect!, Vector2.One, new(-70, -48), new(110, 48));
         logout.Get<Picture>()?.Enabled = false;
@@ -130,9 +130,6 @@ public sealed class ModernLoginSkin : Component
         }
         ModernTheme.Pressable(ModernTheme.Skin(exit.Node.GetOrAdd<Picture>(), ModernTheme.CardRaised, 12));
         ModernTheme.AddStroke(exit.Node, Color.White, 0.14f);
-        // The lobby's EXIT lies at the same place: a second click on that must not end the program.
-        exit.Interactable = false;
-        After(ModernTopBar.DoubleClick, () => exit.Interactable = true);
     }
 
     static void RestyleUpdate(Node popup)

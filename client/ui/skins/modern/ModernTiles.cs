@@ -9,9 +9,9 @@ namespace Salon.Client.Skins;
 sealed class ModernTiles(ModernJoins joins, ModernToast toast)
 {
     public static readonly Vector2 LiveCell = new(268, 206), SoonCell = new(190, 150);
+    public static readonly Color Dim = new(0.38f, 0.4f, 0.48f);
 
-    static readonly Color Dim = new(0.38f, 0.4f, 0.48f), Shade = new(0.03f, 0.05f, 0.11f, 0.95f);
-    static readonly Color BadgeFill = new(0.02f, 0.03f, 0.08f, 0.85f);
+    static readonly Color Shade = new(0.03f, 0.05f, 0.11f, 0.95f), BadgeFill = new(0.02f, 0.03f, 0.08f, 0.85f);
 
     public void Featured(NodeRect content, RoomInfo room)
     {

@@ -6,12 +6,9 @@ namespace Salon.Client.Skins;
 /// Word mark, player, balance and the three buttons of the Modern lobby.
 sealed class ModernTopBar
 {
-    public const double DoubleClick = 0.5;
-
     readonly LobbyScript lobby;
     readonly Label player, avatarLetter, balance;
     readonly Label? sound;
-    readonly double shownAt = Time.RealNow;
     string? shownName;
 
     public ModernTopBar(NodeRect canvas, LobbyScript lobby, bool hasSound)
@@ -32,7 +29,7 @@ sealed class ModernTopBar
         if (hasSound)
             sound = AddButton(actions, "Sound", "SOUND", 84, () => Find.ByType<LobbySfxManager>()?.TurnAudioOnOrOff());
         AddButton(actions, "Password", "PASSWORD", 110, lobby.changePassword);
-        AddButton(actions, "Exit", "EXIT", 76, SignOut).Color = ModernTheme.Danger;
+        AddButton(actions, "Exit", "EXIT", 76, lobby.Exit).Color = ModernTheme.Danger;
         Mirror();
     }
 
@@ -46,13 +43,6 @@ sealed class ModernTopBar
         shownName = name;
         MirelLobbyUi.Ellipsize(player, name, player.Rect.Width);
         avatarLetter.Text = name == "" ? "" : name[..1].ToUpperInvariant();
-    }
-
-    /// The button lies where a table has its Leave: a second click on that must not sign out.
-    void SignOut()
-    {
-        if (Time.RealNow - shownAt >= DoubleClick)
-            lobby.Exit();
     }
 
     static Label AddButton(NodeRect row, string name, string word, float width, Action pressed)

@@ -28,6 +28,7 @@ static class SkinShots
         .. Enum.GetValues<Skin>().SelectMany(skin => (Shot[])
         [
             SignIn(skin, "wrong-password", TryWrongPassword),
+            SignIn(skin, "keys", TabToButton),
             SignIn(skin, "update", OfferUpdate),
             Lobby(skin, "others", evening => Choose(evening, "OTHERS")),
             Lobby(skin, "password", RefuseEmptyPassword),
@@ -35,6 +36,8 @@ static class SkinShots
         SignIn(Skin.Mirel, "intro", evening => evening.Seconds(0.9)),
         SignIn(Skin.Mirel, "burst", evening => evening.Seconds(6.95)),
         SignIn(Skin.Mirel, "quit", evening => PressEscape(evening, times: 2)),
+        Lobby(Skin.Mirel, "top-up", PointAtSoundDuringTopUp),
+        Lobby(Skin.Modern, "joining", evening => AwaitSeat(evening, "Tile_ERoulette", 1)),
         Lobby(Skin.Mirel, "leave", evening => PressEscape(evening, times: 1)),
         Lobby(Skin.Mirel, "joining", evening => AwaitSeat(evening, "Live_ERoulette", 1)),
         Lobby(Skin.Mirel, "still-opening", evening => AwaitSeat(evening, "Live_ERoulette", 11)),
@@ -82,6 +85,25 @@ static class SkinShots
         evening.Type("a guess");
         evening.Press(Key.Enter);
         evening.Seconds(1.5);
+    }
+
+    static void TabToButton(Evening evening)
+    {
+        evening.Seconds(9);
+        foreach (var text in (string[])[Evening.Player, Evening.Password])
+        {
+            evening.Type(text);
+            evening.Press(Key.Tab);
+        }
+        evening.Press(Key.Tab);
+        evening.Seconds(0.5);
+    }
+
+    static void PointAtSoundDuringTopUp(Evening evening)
+    {
+        evening.Hover("Sound");
+        evening.House.TopUp(250);
+        evening.Seconds(0.4);
     }
 
     static void OfferUpdate(Evening evening)

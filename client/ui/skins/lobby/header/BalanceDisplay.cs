@@ -8,6 +8,8 @@ namespace Salon.Client.Skins;
 sealed class BalanceDisplay(Component skin, LobbyScript lobby, NetworkManager? nm)
 {
     const float RingAlpha = 0.3f, SmallSize = 22;
+    /// A gain floats up to the foot of the box, never over the number.
+    const float GainRise = 24;
 
     Label balanceValue = null!, deltaText = null!;
     Picture balanceRing = null!;
@@ -28,7 +30,7 @@ sealed class BalanceDisplay(Component skin, LobbyScript lobby, NetworkManager? n
             "Value", box, "", MirelTheme.Numeric, Color.White, Anchor.LowerRight, 60, height - 35, width - 76, 34);
         MirelFx.Foil(balanceValue, 1);
         deltaText = MirelLobbyUi.Text(
-            "Gain", box, "", MirelTheme.BtnS, MirelTheme.Gold100, Anchor.UpperRight, 60, height + 4, width - 76, 24);
+            "Gain", box, "", MirelTheme.BtnS, MirelTheme.Gold100, Anchor.UpperRight, 60, height + GainRise, width - 76, 24);
         (gainPlace, deltaText.Node.Active) = (deltaText.Rect.AnchoredPosition, false);
         FitBalance(balanceTarget, balanceTarget);
         SetBalanceText(balanceShown);
@@ -112,7 +114,7 @@ sealed class BalanceDisplay(Component skin, LobbyScript lobby, NetworkManager? n
         (gain.Text, gain.Color, gain.Rect.AnchoredPosition, gain.Node.Active) =
             (BalanceFormat.FormatDelta(delta), MirelTheme.Gold100, gainPlace, true);
         deltaSeq = Fades.RealSequence(gain)
-            .Append(gain.Rect.AnchoredTo(gainPlace + new Vector2(0, 24), 0.9).Eased(Ease.OutCubic))
+            .Append(gain.Rect.AnchoredTo(gainPlace + new Vector2(0, GainRise), 0.9).Eased(Ease.OutCubic))
             .Join(gain.FadeTo(0, 0.9).Eased(Ease.InQuad))
             .Then(() => gain.Node.Active = false);
     }
