@@ -196,6 +196,6 @@ public class DrawingTests
         Find.ByType<Shadow>()!.Color = new(1, 0, 0);
         host.Step();
 
-        Assert.Equal((Color32)new Color(1, 0, 0), InterfaceDrawing.Draw().Items[0].Vertices[0].Color);
+        Assert.Equal(0xFF0000FFu, InterfaceDrawing.Draw().Items[0].Vertices[0].Color);
     }
 }
