@@ -7,14 +7,14 @@ namespace Salon.Client.GameKit;
 sealed class RegionButtons
 {
     readonly UiView view;
-    readonly ButtonBlink blinkRefresh, blinkRebet, blinkDouble;
+    readonly ButtonBlink BlinkRefresh, BlinkRebet, BlinkDouble;
 
     public RegionButtons(UiView view)
     {
         this.view = view;
-        blinkRefresh = BlinkOf(Btn_Refresh, "Refresh_Green", "Refresh_Red");
-        blinkRebet = BlinkOf(Btn_Rebet, "rebet1", "rebet2");
-        blinkDouble = BlinkOf(Btn_DoubleBet, "double", "double_mo");
+        BlinkRefresh = BlinkOf(Btn_Refresh, "Refresh_Green", "Refresh_Red");
+        BlinkRebet = BlinkOf(Btn_Rebet, "rebet1", "rebet2");
+        BlinkDouble = BlinkOf(Btn_DoubleBet, "double", "double_mo");
         EnableRefreshButton(false);
         EnableRebetButton(false);
         ShowActions(false);
@@ -34,9 +34,9 @@ sealed class RegionButtons
 
     public void EnableGameRulesButton(bool enabled) => view.SetElementButtonEnabled(Btn_GameRules, enabled);
 
-    public void EnableRefreshButton(bool enabled) => Show(Btn_Refresh, blinkRefresh.IsOn = enabled);
+    public void EnableRefreshButton(bool enabled) => Show(Btn_Refresh, BlinkRefresh.IsOn = enabled);
 
-    public void EnableRebetButton(bool enabled) => Show(Btn_Rebet, blinkRebet.IsOn = enabled);
+    public void EnableRebetButton(bool enabled) => Show(Btn_Rebet, BlinkRebet.IsOn = enabled);
 
     public void EnableUndoButton(bool enabled) => Show(Btn_Undo, enabled);
 
@@ -54,7 +54,7 @@ sealed class RegionButtons
 
     void EnableClearButton(bool enabled) => Show(Btn_ClearBet, enabled);
 
-    void EnableDoubleButton(bool enabled) => Show(Btn_DoubleBet, blinkDouble.IsOn = enabled);
+    void EnableDoubleButton(bool enabled) => Show(Btn_DoubleBet, BlinkDouble.IsOn = enabled);
 
     /// Not every table has every button.
     void Show(RegionElement button, bool shown)

@@ -20,7 +20,7 @@ public abstract partial class RegionTable
     /// Whether the player may go while his bets are closed.
     protected virtual bool MayLeaveMidRound => true;
 
-    void StartControls()
+    void OnPostInit()
     {
         buttons = new(uiView);
         History.Node.Active = GameRules.Node.Active = false;

@@ -61,7 +61,7 @@ public abstract partial class RegionTable : TableLogic
     {
         uiView = Node.Get<UiView>()!;
         Display = new(uiView, Sign);
-        StartControls();
+        OnPostInit();
         Board.ResetResult();
         networkManager.OnPostInitGame();
     }

@@ -44,6 +44,7 @@ sealed class DiceColorScene
         table.balanceLabel = frame.AddBalance();
         table.totalBetLabel = frame.AddTotalBet();
         table.paidAmt = frame.AddPaid();
+        table.paidAmt.Node.Get<RollingNumber>()!.Form = "0.##";
         table.playerIDLabel = frame.AddPlayer();
         table.handIDText = frame.AddHand();
         table.paidAmt.Rich = table.handIDText.Rich = false;

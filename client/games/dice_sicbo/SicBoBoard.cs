@@ -74,8 +74,10 @@ public sealed class SicBoBoard : DiceBoard
     /// -1 stands for none.
     void Mark(SicBoBetRegion.BetType type, int position)
     {
-        if (position != -1)
-            dictWinnings.Add(Table.Regions.GetBetRegion((int)type, position) ?? throw new KeyNotFoundException($"There is no {type} {position}"));
+        if (position == -1)
+            return;
+        var region = Table.Regions.GetBetRegion((int)type, position);
+        dictWinnings.Add(region ?? throw new KeyNotFoundException($"There is no {type} {position}"));
     }
 
     protected override SKColor ColorOf(int total) => SicBoPrint.Floor;

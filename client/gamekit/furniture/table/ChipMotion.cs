@@ -100,7 +100,7 @@ public sealed class ChipMotion : Component
             else
                 Fly(ghost, lingers + leaving++ * Apart);
             if (lingers > 0 && stack.Chips.Count > 1 && chip == stack.Chips[^1])
-                StakeTag.Add(ghost.Node, stack.Amount);
+                LyingChip.ShowSum(ghost, stack.Amount);
         }
     }
 

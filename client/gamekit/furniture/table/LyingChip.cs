@@ -67,7 +67,10 @@ public sealed class LyingChip : Component
     }
 
     /// For the top of a stack.
-    public void ShowSum(double amount) => StakeTag.Add(face.Node, amount).AnchoredPosition = new(0, ChipPainter.Rise / 2);
+    public void ShowSum(double amount) => ShowSum(face, amount);
+
+    internal static void ShowSum(Picture face, double amount) =>
+        StakeTag.Add(face.Node, amount).AnchoredPosition = new(0, ChipPainter.Rise / 2);
 
     /// Drops after so many seconds; until then it isn't seen.
     public void Fall(float delay)

@@ -68,14 +68,14 @@ static class TwisterPrint
     });
 
     /// Its range's colour, a little lighter on lacquer.
-    public static SKColor TabletColor(int total) => RangeColors[TwisterRules.RangeOf(total)].Mixed(SKColors.White, 0.08f);
+    public static SKColor TabletColor(int total) => RangeColors[TwisterRules.RangeOf(total)].Mixed(SKColors.White, 0.12f);
 
     /// Three faces and their total, as a row of the last results.
-    public static Painting PaintThrow(int[] dice, float density) => Easel.Paint(new SKSize(116, 32), density, canvas =>
+    public static Painting PaintThrow(int[] dice, float density) => Easel.Paint(new SKSize(110, 32), density, canvas =>
     {
         for (var die = 0; die < dice.Length; die++)
-            canvas.PrintedDie(dice[die], 13 + die * 26.5f, 16, 24);
-        var tablet = SKRect.Create(84, 1, 31, 30);
+            canvas.PrintedDie(dice[die], 12 + die * 25, 16, 23);
+        var tablet = SKRect.Create(79, 2, 30, 28);
         canvas.FillCut(tablet, 5, TabletColor(dice.Sum()));
         canvas.StrokeCut(tablet, 5, Palette.White(0.16f), 1);
         canvas.Text($"{dice.Sum()}", tablet.MidX, tablet.MidY, new TextStyle(TextStyle.Bold, 16), SKColors.White);

@@ -112,7 +112,9 @@ public class DiceColorTests
         Lay(evening, "Red", 10);
         evening.House.NextResult("4-1-2");
         evening.House.Delay("MR", 1);
+        evening.Click("Rules");
         evening.Click("Spin");
+        Assert.False(Table.isWindowopend);
         evening.Seconds(after);
         evening.House.TopUp(5);
         evening.Click("History");

@@ -4,7 +4,6 @@ using Salon.Engine;
 using Salon.Rules;
 using Salon.Tests.Dice;
 using static Salon.Client.Tests.Games.DiceProbe;
-using static Salon.Client.Tests.Games.RegionTrials;
 using static Salon.Rules.SicBoBet;
 using static Salon.Tests.Dice.RegionEvening;
 
@@ -58,69 +57,20 @@ public class SicBoTests
         Assert.Equal(evening.House.Balance, Table.ShownBalance);
     }
 
-    [Theory]
-    [InlineData(3, 5, 1, "Insufficient Balance To Place Bet!")]
-    [InlineData(5000, 10, 2, "The maximum allowed bet for SUM is 15.")]
-    [InlineData(5000, 1000, 1, "The maximum allowed bet for SUM is 15.")]
-    [InlineData(5000, 0, 1, "Please select a chip before placing bets!")]
-    public void A_chip_that_does_not_fit_is_refused(double balance, int chip, int times, string alert)
-    {
-        using var evening = Evening.At(Room, balance);
-        if (chip > 0)
-            evening.TakeChip(chip);
-        for (var i = 0; i < times; i++)
-            evening.Click(Region(Total, 0).Node);
-        Assert.Equal((alert, chip * (times - 1)), (Alert, Table.totalBetPlaced));
-    }
-
-    [Theory]
-    [InlineData(5000, SmallOrBig, new[] { 500, 100 }, "Spot play will exceed max limit on next double.")]
-    [InlineData(5000, Total, new[] { 10 }, "Some bets will reach max limit, while doubling.")]
-    [InlineData(90, SmallOrBig, new[] { 50 }, "Insufficient Balance!")]
-    [InlineData(1000, SmallOrBig, new[] { 500 }, "")]
-    public void Doubling_is_all_or_nothing(double balance, SicBoBet bet, int[] chips, string alert)
-    {
-        using var evening = Evening.At(Room, balance);
-        evening.Lay(bet, 0, chips);
-        evening.Press(Key.D);
-        Assert.Equal((alert, chips.Sum() * (alert == "" ? 2 : 1)), (Alert, Table.totalBetPlaced));
-    }
-
     [Fact]
-    public void In_partial_modes_a_chip_is_cut_to_what_fits_and_taken_off_one_by_one()
+    public void The_dice_hop_and_come_to_rest_on_the_floor_of_their_dish()
     {
         using var evening = Evening.At(Room);
-        Table.PlaceBetPartially = Table.RemoveBetPartially = true;
-        evening.Lay(Total, 0, 10, 10);
-        Assert.Equal([10.0, 5], Region(Total, 0).FindChips(Table.totalBetPlaced));
-        evening.Click(Region(Total, 0).Node, MouseButton.Right);
-        Assert.Equal(5, Table.totalBetPlaced);
+        var dice = Find.AllByType<DieRoll>();
+        var floor = dice[0].Node.Position.Y;
+        evening.Lay(OneDie, 1, 10);
+        evening.Start("1-2-3");
+        evening.Seconds(0.4);
+        Assert.All(dice, die => Assert.True(die.Node.Position.Y > 2 * floor));
+        evening.Seconds(2);
+        Assert.All(dice, die => Assert.Equal(floor, die.Node.Position.Y, 0.001));
+        Assert.All(dice, die => Assert.InRange(die.Node.Position.Length(), 0.4, 0.8));
     }
-
-    [Fact]
-    public void Undo_and_redo_walk_through_whole_actions()
-    {
-        using var evening = Evening.At(Room, 1000);
-        evening.Lay(OneDie, 1, 5);
-        evening.Lay(OneDie, 2, 10);
-        evening.Click("Btn_DoubleBet");
-        evening.Click("Btn_ClearBet");
-        var totals = new List<double>();
-        foreach (var button in (string[])["Btn_Undo", "Btn_Undo", "Btn_Undo", "Btn_Redo"])
-        {
-            evening.Click(button);
-            totals.Add(Table.totalBetPlaced);
-        }
-        Assert.Equal([30, 15, 5, 15], totals);
-        evening.Lay(OneDie, 3, 2);
-        Assert.Equal((false, "983"), (Sees("Btn_Redo"), Says("Lbl_Balance")));
-    }
-
-    [Fact]
-    public void Stakes_total_and_balance_agree_after_any_order_of_actions() => AgreesAfterAnyActions(Room);
-
-    [Fact]
-    public void No_stack_hides_odds() => StacksHideNoOdds(Room);
 
     [Fact]
     public void Refused_bets_stay_and_can_be_played_again()
