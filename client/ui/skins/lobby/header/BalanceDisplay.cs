@@ -8,7 +8,7 @@ namespace Salon.Client.Skins;
 sealed class BalanceDisplay(Component skin, LobbyScript lobby, NetworkManager? nm)
 {
     const float RingAlpha = 0.3f, SmallSize = 22;
-    /// A gain floats up to the foot of the box, never over the number.
+    /// A gain floats up as far as the header's rule, never over the number.
     const float GainRise = 24;
 
     Label balanceValue = null!, deltaText = null!;
@@ -30,7 +30,7 @@ sealed class BalanceDisplay(Component skin, LobbyScript lobby, NetworkManager? n
             "Value", box, "", MirelTheme.Numeric, Color.White, Anchor.LowerRight, 60, height - 35, width - 76, 34);
         MirelFx.Foil(balanceValue, 1);
         deltaText = MirelLobbyUi.Text(
-            "Gain", box, "", MirelTheme.BtnS, MirelTheme.Gold100, Anchor.UpperRight, 60, height + GainRise, width - 76, 24);
+            "Gain", box, "", MirelTheme.BtnS, MirelTheme.Gold100, Anchor.UpperRight, 60, height + 2 * GainRise, width - 76, 24);
         (gainPlace, deltaText.Node.Active) = (deltaText.Rect.AnchoredPosition, false);
         FitBalance(balanceTarget, balanceTarget);
         SetBalanceText(balanceShown);
