@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Salon.Engine;
 
 /// A picture's copies at half the size, a quarter and so on, for where it is drawn small.
@@ -19,20 +21,24 @@ static class SmallerCopies
     {
         var (halfWidth, halfHeight) = (Math.Max(1, width / 2), Math.Max(1, height / 2));
         var half = new byte[halfWidth * halfHeight * 4];
+        var from = MemoryMarshal.Cast<byte, uint>(pixels.AsSpan());
+        var to = MemoryMarshal.Cast<byte, uint>(half.AsSpan());
         // A picture one texel wide or high is halved the other way only.
-        var (right, below) = (width > 1 ? 4 : 0, height > 1 ? width * 4 : 0);
+        var (right, below) = (width > 1 ? 1 : 0, height > 1 ? width : 0);
         for (var y = 0; y < halfHeight; y++)
         {
-            var from = y * 2 * width * 4;
-            var to = y * halfWidth * 4;
-            for (var x = 0; x < halfWidth; x++, from += 8, to += 4)
-                for (var channel = 0; channel < 4; channel++)
-                {
-                    var at = from + channel;
-                    half[to + channel] =
-                        (byte)((pixels[at] + pixels[at + right] + pixels[at + below] + pixels[at + below + right] + 2) / 4);
-                }
+            for (int x = 0, at = y * 2 * width; x < halfWidth; x++, at += 2)
+                to[y * halfWidth + x] = Mean(from[at], from[at + right], from[at + below], from[at + below + right]);
         }
         return half;
+    }
+
+    /// Sums two channels at a time, each with an empty byte above it.
+    static uint Mean(uint a, uint b, uint c, uint d)
+    {
+        const uint two = 0x00FF00FF, rounding = 0x00020002;
+        var even = (a & two) + (b & two) + (c & two) + (d & two) + rounding;
+        var odd = (a >> 8 & two) + (b >> 8 & two) + (c >> 8 & two) + (d >> 8 & two) + rounding;
+        return even >> 2 & two | (odd >> 2 & two) << 8;
     }
 }
