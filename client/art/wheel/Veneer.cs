@@ -7,19 +7,19 @@ namespace Salon.Client.Art;
 /// knife. A figure is worked out once, as tones from 0 to 1, and stained for each wood.
 static class Veneer
 {
-    public const int Height = 256, TurnedWidth = 2048;
+    public const int TurnedWidth = 2048, TurnedHeight = 256;
 
     /// Every other leaf is lighter by twice as much.
     const float LeafShade = 0.045f;
 
-    static readonly Lazy<float[]> turned = new(() => Figure(TurnedWidth, TurnedTone));
+    static readonly Lazy<float[]> turned = new(() => Figure(TurnedWidth, TurnedHeight, TurnedTone));
 
     /// Leaves like a sunburst, their fibres running from the outer edge down to the inner one.
-    public static byte[] Sunburst(Gradient wood, int width, int leaves, uint seed)
+    public static byte[] Sunburst(Gradient wood, int width, int height, int leaves, uint seed)
     {
         var leafWidth = width / leaves;
-        var leaf = Figure(leafWidth, (x, y) => LeafTone(x, y, seed));
-        return Stain(wood, width, (column, row) =>
+        var leaf = Figure(leafWidth, height, (x, y) => LeafTone(x, y, seed));
+        return Stain(wood, width, height, (column, row) =>
         {
             var (index, across) = Math.DivRem(column * leaves * leafWidth / width, leafWidth);
             return index % 2 == 0 ? leaf[row * leafWidth + across] + LeafShade : leaf[(row + 1) * leafWidth - 1 - across] - LeafShade;
@@ -30,7 +30,7 @@ static class Veneer
     public static byte[] Turned(Gradient wood)
     {
         var figure = turned.Value;
-        return Stain(wood, TurnedWidth, (column, row) => figure[row * TurnedWidth + column]);
+        return Stain(wood, TurnedWidth, TurnedHeight, (column, row) => figure[row * TurnedWidth + column]);
     }
 
     static float LeafTone(float across, float y, uint seed)
@@ -55,24 +55,24 @@ static class Veneer
         return 0.1f + figure * 0.5f - MathF.Max(0, pores - 0.75f) * 0.5f;
     }
 
-    static float[] Figure(int width, Func<float, float, float> tone)
+    static float[] Figure(int width, int height, Func<float, float, float> tone)
     {
-        var tones = new float[width * Height];
-        Parallel.For(0, Height, row =>
+        var tones = new float[width * height];
+        Parallel.For(0, height, row =>
         {
             for (var column = 0; column < width; column++)
-                tones[row * width + column] = tone((column + 0.5f) / width, (row + 0.5f) / Height);
+                tones[row * width + column] = tone((column + 0.5f) / width, (row + 0.5f) / height);
         });
         return tones;
     }
 
-    static byte[] Stain(Gradient wood, int width, Func<int, int, float> tone)
+    static byte[] Stain(Gradient wood, int width, int height, Func<int, int, float> tone)
     {
         var colors = MemoryMarshal.Cast<byte, uint>(
             Easel.Draw(256, 1, canvas => canvas.Fill(new SKRect(0, 0, 256, 1), Ink.Across(0, 256, wood))).AsSpan());
-        var bytes = new byte[width * Height * 4];
+        var bytes = new byte[width * height * 4];
         var pixels = MemoryMarshal.Cast<byte, uint>(bytes.AsSpan());
-        for (var row = 0; row < Height; row++)
+        for (var row = 0; row < height; row++)
         {
             for (var column = 0; column < width; column++)
                 pixels[row * width + column] = colors[(int)(Math.Clamp(tone(column, row), 0, 1) * 255)];

@@ -7,39 +7,54 @@ namespace Salon.Client.Art;
 /// one. They are painted when first seen.
 static class WheelPaint
 {
-    const int Around = 4096;
+    const int Around = 4096, Across = 256;
 
     static readonly SKColor maple = Palette.Hex(0xD8AE6C), ebony = Palette.Hex(0x140907), gold = Palette.Hex(0xE4BE70);
 
     /// Veneer with thin lines of maple laid in along both edges and between the leaves.
-    public static Texture Apron(WheelPlan plan) => Later("apron", Around, Veneer.Height, () => Inlaid(plan, 3, 0.07f, 0.9f));
+    public static Texture Apron(WheelPlan plan) => Inlaid("apron", plan, 3, 0.07f, 0.9f);
 
-    public static Texture Cone(WheelPlan plan) => plan.Cone is { } draw
-        ? Paint("cone", Around, 256, canvas => draw(canvas, new SKSize(Around, 256)))
-        : Later("cone", Around, Veneer.Height, () => Inlaid(plan, 9, 0.08f, 0.88f));
+    public static Texture Cone(WheelPlan plan)
+    {
+        if (plan.Cone is not { } draw)
+            return Inlaid("cone", plan, 9, 0.08f, 0.88f);
+        return Paint("cone", Around / plan.Coarseness, Across / plan.Coarseness, canvas =>
+        {
+            canvas.Scale(1f / plan.Coarseness);
+            draw(canvas, new SKSize(Around, Across));
+        });
+    }
 
     public static Texture TurnedWood(WheelPlan plan) =>
-        Later("turned wood", Veneer.TurnedWidth, Veneer.Height, () => Veneer.Turned(plan.Wood));
+        Later("turned wood", Veneer.TurnedWidth, Veneer.TurnedHeight, () => Veneer.Turned(plan.Wood));
 
-    static byte[] Inlaid(WheelPlan plan, uint seed, float outer, float inner)
+    static Texture Inlaid(string name, WheelPlan plan, uint seed, float outer, float inner)
     {
-        const int height = Veneer.Height;
-        var leaves = plan.Leaves;
-        var pixels = Veneer.Sunburst(plan.Wood, Around, leaves, seed);
-        Easel.DrawOver(pixels, Around, height, canvas =>
+        var (width, height) = (Around / plan.Coarseness, Across / plan.Coarseness);
+        return Later(name, width, height, () =>
         {
-            for (var i = 0; i <= leaves; i++)
+            var pixels = Veneer.Sunburst(plan.Wood, width, height, plan.Leaves, seed);
+            Easel.DrawOver(pixels, width, height, canvas =>
             {
-                var x = i * Around / (float)leaves;
-                canvas.Fill(new SKRect(x - 1.6f, 0, x + 1.6f, height), i % 2 == 0 ? maple : ebony);
-            }
-            foreach (var line in (ReadOnlySpan<float>)[outer, inner])
-            {
-                canvas.Fill(new SKRect(0, line * height - 3.2f, Around, line * height + 3.2f), ebony);
-                canvas.Fill(new SKRect(0, line * height - 1.4f, Around, line * height + 1.4f), maple);
-            }
+                canvas.Scale(1f / plan.Coarseness);
+                DrawInlay(canvas, plan.Leaves, outer, inner);
+            });
+            return pixels;
         });
-        return pixels;
+    }
+
+    static void DrawInlay(SKCanvas canvas, int leaves, params ReadOnlySpan<float> rings)
+    {
+        for (var i = 0; i <= leaves; i++)
+        {
+            var x = i * Around / (float)leaves;
+            canvas.Fill(new SKRect(x - 1.6f, 0, x + 1.6f, Across), i % 2 == 0 ? maple : ebony);
+        }
+        foreach (var ring in rings)
+        {
+            canvas.Fill(new SKRect(0, ring * Across - 3.2f, Around, ring * Across + 3.2f), ebony);
+            canvas.Fill(new SKRect(0, ring * Across - 1.4f, Around, ring * Across + 1.4f), maple);
+        }
     }
 
     public static Texture Numbers(WheelPlan plan) => Paint("numbers", Around, 256, canvas =>
@@ -59,7 +74,8 @@ static class WheelPaint
         canvas.Fill(new SKRect(0, 242, Around, 246), gold);
     });
 
-    public static Texture Pockets(WheelPlan plan) => Paint("pockets", Around, 128, canvas =>
+    /// One row: a pocket is the same from edge to edge.
+    public static Texture Pockets(WheelPlan plan) => Paint("pockets", Around, 1, canvas =>
     {
         var width = Around / (float)plan.Pockets.Count;
         var shade = new Gradient(
@@ -67,7 +83,7 @@ static class WheelPaint
             (0.8f, Palette.Black(0.16f)), (1, Palette.Black(0.8f)));
         for (var i = 0; i < plan.Pockets.Count; i++)
         {
-            var pocket = new SKRect(i * width, 0, (i + 1) * width + 1, 128);
+            var pocket = new SKRect(i * width, 0, (i + 1) * width + 1, 1);
             canvas.Fill(pocket, Lacquer(plan.Pockets[i].Color));
             canvas.Fill(pocket, Ink.Across(pocket.Left, pocket.Right, shade));
         }

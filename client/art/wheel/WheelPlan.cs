@@ -14,6 +14,9 @@ public sealed record WheelPlan(params IReadOnlyList<WheelPocket> Pockets)
     /// Of veneer, once round.
     public int Leaves { get; init; } = 16;
 
+    /// Apron and cone have so many times fewer texels each way: for a wheel that the lobby does not prepare.
+    public int Coarseness { get; init; } = 1;
+
     /// Of the figures on the ring's picture, which is stretched round the wheel.
     public Vector2 FigureScale { get; init; } = new(0.62f, 1.14f);
 

@@ -12,6 +12,7 @@ sealed record TwelveCloth : ClothPlan
     {
         Wood = Woods.Lapis,
         Leaves = 24,
+        Coarseness = 2,
         FigureScale = new(0.9f, 1.3f),
         Cone = DialCone.Draw,
     };
