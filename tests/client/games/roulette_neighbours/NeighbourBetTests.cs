@@ -32,6 +32,25 @@ public class NeighbourBetTests
         Assert.Equal((988, 988), (table.ShownBalance, evening.House.Balance));
     }
 
+    [Theory]
+    [InlineData(OnDemand, 0)]
+    [InlineData(Timer, 5)]
+    [InlineData(MiniTimer, 0)]
+    public void Only_the_timed_track_mirrors_stakes_and_who_leaves_keeps_his_unsent_chips(string room, int plaques)
+    {
+        using var evening = Evening.At(room, balance: 1000);
+        evening.Lay(10, NEIGHBOUR, 17);
+        Assert.Equal(plaques, Find.AllByType<TrackPlaque>().Count());
+        if (room == Timer)
+        {
+            evening.Click("Menu");
+            evening.Seconds(1);
+        }
+        evening.Click(room == Timer ? "LeaveTab" : "Leave");
+        evening.UntilScene("MainMenu");
+        Assert.Equal(1000, evening.House.Balance);
+    }
+
     [Fact]
     public void A_call_lays_chips_as_long_as_the_balance_lasts()
     {
