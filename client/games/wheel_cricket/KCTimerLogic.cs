@@ -43,6 +43,13 @@ public sealed class KCTimerLogic : KCGameManager
         Rounds = new CountedRounds(this, Cycle, networkManager.SecondOfRound);
     }
 
+    /// A mark that stayed would seem to promise its multiplier to the new bets.
+    protected override void OnRoundReady()
+    {
+        base.OnRoundReady();
+        multipliers.Unmark();
+    }
+
     protected override bool TellsFailure(NetObject told) => false;
 
     protected override string HistoryTag(int bonus) => $"{bonus}";

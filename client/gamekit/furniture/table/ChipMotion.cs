@@ -71,7 +71,7 @@ public sealed class ChipMotion : Component
         PutNearOnesInFront();
     }
 
-    /// Of a stack that has grown, only the topmost chip is new to the eye.
+    /// Of a stack that has grown, only the topmost chip is new to the eye. A lone chip can't wait its turn: its spot would be bare.
     void Land(Stack stack, Stack? grownFrom, ref int falling)
     {
         for (var i = 0; i < stack.Chips.Count; i++)
@@ -81,6 +81,8 @@ public sealed class ChipMotion : Component
             chip.SeenAt = stack.Chips[Math.Max(0, i - below)].Position;
             if (grownFrom is not null && i < stack.Chips.Count - 1)
                 chip.Rest();
+            else if (grownFrom is not null && stack.Chips.Count == 1)
+                chip.Fall(0);
             else
                 chip.Fall(falling++ * Apart);
         }

@@ -48,6 +48,16 @@ public class CricketTests
     }
 
     [Fact]
+    public void The_timed_table_takes_new_bets_without_the_last_multiplier()
+    {
+        using var evening = Evening.At(Timed, second: 30);
+        evening.PlayTo("4-6");
+        Assert.Equal("6", Table.multipliers.multiplierText.Text);
+        evening.Seconds(7);
+        Assert.Equal((true, "", null), (Table.TakesChips, Table.multipliers.multiplierText.Text, Table.multipliers.m_LastSelected));
+    }
+
+    [Fact]
     public void A_multiplier_that_no_plate_holds_leaves_no_mark()
     {
         using var evening = Evening.At(Plain);
