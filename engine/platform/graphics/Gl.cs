@@ -7,7 +7,7 @@ namespace Salon.Platform.Graphics;
 static unsafe class Gl
 {
     public const int Float = 0x1406, UnsignedByte = 0x1401;
-    public const int ColorAndDepth = 0x4100, Nearest = 0x2600;
+    public const int ColorAndDepth = 0x4100, ColorOnly = 0x4000, Nearest = 0x2600;
     const int UnpackRowLength = 0x0CF2, Triangles = 4, UnsignedInt = 0x1405, Texture2D = 0x0DE1, Rgba = 0x1908, Rgba8 = 0x8058;
 
     static readonly nint library = NativeLibrary.Load("raylib", typeof(Raylib).Assembly, null);
@@ -25,6 +25,14 @@ static unsafe class Gl
         Rlgl.BindFramebuffer(0x8CA8, from);
         Rlgl.BindFramebuffer(0x8CA9, to);
         blitFramebuffer(0, 0, width, height, 0, 0, width, height, ColorAndDepth, Nearest);
+    }
+
+    /// Upside down, since textures keep their first row at the top.
+    public static void CopyToWindow(uint from, int width, int height)
+    {
+        Rlgl.BindFramebuffer(0x8CA8, from);
+        Rlgl.BindFramebuffer(0x8CA9, 0);
+        blitFramebuffer(0, 0, width, height, 0, height, width, 0, ColorOnly, Nearest);
     }
 
     /// Texels from one row to the next in what is uploaded; 0: packed.

@@ -13,6 +13,7 @@ sealed class Presenter
     readonly Lazy<SolidShader> solids = new(() => new());
     readonly TextureUploads uploads = new();
     readonly FrameMemory memory = new();
+    readonly WholePicture whole = new();
 
     public static void Clear()
     {
@@ -53,7 +54,10 @@ sealed class Presenter
         }
         PrepareSolids(list);
         Rlgl.Viewport(0, 0, (int)Screen.Window.X, (int)Screen.Window.Y);
-        Draw(list, toTexture: false);
+        if (WholePicture.IsAll(list, Screen.Window))
+            whole.CopyToWindow(list.Items[0].Texture!);
+        else
+            Draw(list, toTexture: false);
         return true;
     }
 
