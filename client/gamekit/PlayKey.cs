@@ -9,13 +9,3 @@ public static class PlayKey
 
     public static bool WentDown => IsFree && (Input.WentDown(Key.Enter) || Input.WentDown(Key.PadEnter));
 }
-
-/// Escape lets go of the control that the keys have selected, so that Enter plays again.
-sealed class PlayKeyRelease : Component
-{
-    protected override void OnLateFrame()
-    {
-        if (!PlayKey.IsFree && Input.WentDown(Key.Escape))
-            Selection.Current = null;
-    }
-}

@@ -69,7 +69,11 @@ public sealed class RegionScene<TElements, TElement> where TElements : struct, E
         motion.HasLost = place => table.IsRebet && all.MinBy(region => Vector3.Distance(region.Node.Position, place))!.Highlight is null;
     }
 
-    public void AddPlayButton() => Name(frame.AddMainButton("Play", "Play", ByElement), Btn_PlayGame);
+    public void AddPlayButton()
+    {
+        Name(frame.AddMainButton("Play", "Play", ByElement), Btn_PlayGame);
+        frame.Keys.Tell(HouseKey.Enter, "Play");
+    }
 
     public TTimer AddTimer<TTimer>() where TTimer : RoundTimer, new()
     {
@@ -115,7 +119,7 @@ public sealed class RegionScene<TElements, TElement> where TElements : struct, E
     {
         RowColumn[] columns =
             [new("BET", 190) { Ink = Words.ButtonInk }, new("LIMITS", 90, Anchor.MiddleRight), new(winCaption, 130, Anchor.MiddleRight)];
-        var rows = frame.AddRules(table.HideGameRules, text, columns, lines, textWidth: 270);
+        var rows = frame.AddRules(table.HideGameRules, text, columns, lines);
         var details = Node.WithRect("Payouts", rows.Window);
         for (var i = 1; i <= payouts; i++)
             Node.WithRect($"P{i:00}", details).AddUnseenText().Node.Add<TElement>();
@@ -150,7 +154,10 @@ public sealed class RegionScene<TElements, TElement> where TElements : struct, E
         AddBlink(Btn_Refresh, "Refresh_Green", "Refresh_Red");
         Name(frame.AddRailButton(0, "Clear", "Clear", ByElement, icon: "close"), Btn_ClearBet);
         Name(frame.AddRailButton(1, "Double", "Double", ByElement, sign: "×2"), Btn_DoubleBet);
-        Name(frame.AddRailButton(2, "Rebet", rebetWord, ByElement, icon: "replay", isOffer: true), Btn_Rebet);
+        var rebet = frame.AddRailButton(2, "Rebet", rebetWord, ByElement, icon: "replay", isOffer: true);
+        Name(rebet, Btn_Rebet);
+        frame.Keys.TellClearAndDouble();
+        frame.Keys.Bind(HouseKey.Delete, rebetWord, rebet);
         if (!Has(Btn_Undo))
             return;
         Name(frame.AddRailButton(TablePlan.HalfSeat(3, 0), "Undo", "", ByElement, icon: "undo"), Btn_Undo);

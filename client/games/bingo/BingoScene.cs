@@ -122,8 +122,13 @@ static class BingoScene
             + "Or type an amount, with a minus to take it off. "
             + $"All tickets together hold {TableMax}.\n\nEach letter draws one of its numbers, or one time in {BlankOneIn} none. "
             + "Marks side by side in a row pay on that ticket's bet.\n\nTake a win, or stake it on the next card, as often as you dare. "
-            + "A 7 always loses. You can leave when no win waits.\n\n"
-            + "Keys: 1 to 6 bet, Enter plays, C clears.\nS is small, B is big, Delete takes.";
+            + "A 7 always loses. You can leave when no win waits.";
+        frame.Keys.Tell(HouseKey.Enter, "Play");
+        frame.Keys.Tell(HouseKey.C, "Clear");
+        frame.Keys.Tell(["1 – 6"], "Bet");
+        frame.Keys.Tell(["S"], "Small");
+        frame.Keys.Tell(["B"], "Big");
+        frame.Keys.Tell(["Delete"], "Take");
         RowColumn[] columns = [new("WIN", 100) { Ink = Words.ButtonInk }, new("WHEN", 236), new("PAYS", 72, Anchor.MiddleRight)];
         RowCell[][] lines =
         [
@@ -134,7 +139,7 @@ static class BingoScene
             ["Small", "The card is an ace to a 6", "win ×2"],
             ["Big", "The card is an 8 to a king", "win ×2"],
         ];
-        table.m_gRulesWindow = frame.AddRules(table.HideRules, text, columns, lines, textWidth: 330).Window;
+        table.m_gRulesWindow = frame.AddRules(table.HideRules, text, columns, lines).Window;
         table.m_gRulesWindow.Name = "BingoRules";
     }
 }

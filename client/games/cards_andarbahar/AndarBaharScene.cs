@@ -14,7 +14,7 @@ public static class AndarBaharScene
     static readonly string rules = "Choose a chip, then lay it on the side that will first get a card of the house card's rank. "
         + "Cards from one deck go to Bahar and Andar by turns, Bahar first.\n\n"
         + "When the ring turns red, bets are closed. After a round, Rebet lays the same bets again; then you can add to them or clear "
-        + "them. The C key clears.\n\n"
+        + "them.\n\n"
         + $"What a bet pays includes its stake. At most {MaxTotalBet:N0} may lie on the table.";
 
     public static void Build()
@@ -99,11 +99,8 @@ public static class AndarBaharScene
         });
         table.ui.clearBtn = frame.AddRailButton(0, "Clear", "Clear", table.ClearAllBets, icon: "close");
         table.ui.rebetBtn = frame.AddRailButton(2, "Rebet", "Rebet", table.Rebet, icon: "replay", isOffer: true);
-        table.Node.Add<ButtonKeys>(keys =>
-        {
-            keys.Clear = table.ui.clearBtn;
-            keys.IsWindowOpen = () => table.IsWindowOpened;
-        });
+        frame.Keys.Bind(HouseKey.C, "Clear", table.ui.clearBtn);
+        frame.Keys.Bind(HouseKey.Delete, "Rebet", table.ui.rebetBtn);
         table.timerController = TimerControllerModule.AddTo(frame.Stage);
         var clock = table.Node.Add<TimerController>();
         clock.table = table;

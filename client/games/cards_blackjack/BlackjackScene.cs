@@ -15,7 +15,7 @@ public static class BlackjackScene
 
     const string Rules = "Come closer to 21 than the dealer without going over. Pictures count 10, an ace 1 or 11. "
         + "Six decks; the dealer stands on every 17. Split aces get one card each.\n\n"
-        + "Choose a spot, then click chips. A right click takes one back. Deal, or the Enter key, begins the round.\n\n"
+        + "Choose a spot, then click chips. A right click takes one back. Deal begins the round.\n\n"
         + "After a round, Rebet lays the same bets again; then you can change or clear them. What a bet pays includes its stake.";
 
     public static void Build()
@@ -149,11 +149,10 @@ public static class BlackjackScene
         table.BtnDouble = frame.AddRailButton(2, "Double", "Double", Does(BJAction.DOUBLEDOWN), sign: "×2");
         table.BtnSplit = frame.AddRailButton(3, "Split", "Split", Does(BJAction.SPLIT), icon: "call_split");
         table.BtnDeal = frame.AddMainButton("Deal", "Deal", Does(BJAction.DEAL));
-        table.Node.Add<ButtonKeys>(keys =>
-        {
-            keys.Main = [table.BtnDeal];
-            keys.IsWindowOpen = () => table.IsWindowOpend;
-        });
+        frame.Keys.Bind(HouseKey.Enter, "Deal", table.BtnDeal);
+        frame.Keys.Bind(HouseKey.C, "Clear", table.BtnClear);
+        frame.Keys.Bind(HouseKey.D, "Double", table.BtnDouble);
+        frame.Keys.Bind(HouseKey.Delete, "Rebet", table.BtnRebet);
 
         Action Does(BJAction action) => () => table.OnClickedAction((int)action);
     }

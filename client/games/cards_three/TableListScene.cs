@@ -16,9 +16,9 @@ public static class TableListScene
     {
         var frame = new TableFrame(Felts.Bronze, ThreeCardsPrint.DrawOval);
         var list = TableFrame.AddLogic<ZuzuZerizLobby>();
-        var rules = ThreeCardScene.AddRails(frame, list);
+        ThreeCardScene.AddRails(frame, list);
         list.tablesButton = frame.AddMainButton("BtnTop", "Tables", list.sendTablesRequest);
-        ThreeCardScene.AddKeys(list.tablesButton, rules);
+        frame.Keys.Bind(HouseKey.Enter, "Tables", list.tablesButton);
         var panel = list.content = Node.WithRect("Tables", frame.Stage);
         panel.Rect!.At(640 - Width / 2, 150, Width, Height);
         panel.Add<Picture>().Wear(Painted.Get("table list", density => WindowPainter.Paint(new SKSize(Width, Height), density)));

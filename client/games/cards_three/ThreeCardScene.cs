@@ -15,13 +15,13 @@ public static class ThreeCardScene
     static readonly string rulesText =
         "A practice table: no chips are won or lost, and every card that is turned is the ten of clubs.\n\n"
         + "With two or more players, each pays the boot and gets three cards. Then they take turns until one is left, or until "
-        + $"one of the last two asks for a show.\n\nWho lets {ThreeCardRules.TurnSeconds} seconds pass packs. The Enter key calls.";
+        + $"one of the last two asks for a show.\n\nWho lets {ThreeCardRules.TurnSeconds} seconds pass packs.";
 
     public static void Build()
     {
         var frame = new TableFrame(Felts.Bronze, Draw);
         var table = TableFrame.AddLogic<ZuzuZerizGameLogic>();
-        var rules = AddRails(frame, table);
+        AddRails(frame, table);
         AddPot(frame.Stage, table);
         table.otherScript = new Node("Pictures");
         table.otherScript.Add<BingoAtlas>(atlas => atlas.Textures =
@@ -43,17 +43,11 @@ public static class ThreeCardScene
             [CALL] = frame.AddMainButton("Call", "Call", table.sendDealRequest),
         };
         table.controls = new TurnControls(table.sign, buttons);
-        AddKeys(buttons[CALL], rules);
+        frame.Keys.Bind(HouseKey.Enter, "Call", buttons[CALL]);
     }
 
-    internal static void AddKeys(Node main, Node rules) => new Node("Keys").Add<ButtonKeys>(keys =>
-    {
-        keys.Main = [main];
-        keys.IsWindowOpen = () => rules.Active;
-    });
-
-    /// What the table and its list have in common. Answers the window of the rules.
-    internal static Node AddRails(TableFrame frame, CardTable table)
+    /// What the table and its list have in common.
+    internal static void AddRails(TableFrame frame, CardTable table)
     {
         table.balanceLabel = frame.AddBalance();
         table.playerIDLabel = frame.AddPlayer();
@@ -73,7 +67,6 @@ public static class ThreeCardScene
         name.AddGoldText("Title", new TextStyle(TextStyle.Display, 24, 7), "THREE CARDS").Rect.At(0, 8, TablePlan.ChipTray.Width, 36);
         name.AddWords("Note", Words.Caption, Words.QuietInk, "PRACTICE TABLE · NO CHIPS ARE WON OR LOST")
             .Rect.At(0, 44, TablePlan.ChipTray.Width, 18);
-        return rules;
     }
 
     static void AddPot(Node stage, ZuzuZerizGameLogic table)

@@ -16,7 +16,7 @@ public static class WarScene
         + "wins. Aces are high.\n\n"
         + "On a tie, fold, or go to war: stake your play once more, and both get a new card. Who leaves at a tie folds. "
         + "War and fold pay so many times the play, stakes included.\n\n"
-        + "After a round, Rebet lays the same bets again. Keys: Enter deals or goes to war, C clears, D doubles.";
+        + "After a round, Rebet lays the same bets again.";
 
     public static void Build()
     {
@@ -93,13 +93,10 @@ public static class WarScene
         view.warButton = frame.AddMainButton("War", "War", controller.WarPressed);
         // The two share a place, and between their turns it says DEAL.
         view.warButton.Parent!.Parent!.Child("WarDark")!.Active = false;
-        view.Node.Add<ButtonKeys>(keys =>
-        {
-            keys.Main = [view.dealButton, view.warButton];
-            keys.Clear = view.clearButton;
-            keys.Double = view.doubleButton;
-            keys.IsWindowOpen = () => view.historyPanel.Active || view.rulesPanel.Active;
-        });
+        frame.Keys.Bind(HouseKey.Enter, "Deal, or war", view.dealButton, view.warButton);
+        frame.Keys.Bind(HouseKey.C, "Clear", view.clearButton);
+        frame.Keys.Bind(HouseKey.D, "Double", view.doubleButton);
+        frame.Keys.Bind(HouseKey.Delete, "Rebet", view.rebetButton);
     }
 
     static void AddWindows(TableFrame frame, CasinoWarView view)

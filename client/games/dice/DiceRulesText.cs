@@ -3,12 +3,12 @@ namespace Salon.Client.Dice;
 /// What the rules of all dice tables say alike.
 public static class DiceRulesText
 {
-    public const string Play = "Play, or the Enter key, throws the dice.";
+    public const string Play = "Play throws the dice.";
 
     public const string Clock =
         "The ring counts the seconds that are left. When it turns red, bets are closed and the dice are thrown for all players.";
 
-    public const string Keys = "A right click takes a bet back, the key C all of them; D doubles them.";
+    public const string TakingBack = "A right click takes a bet back.";
 
     /// button: the word on it.
     public static string Repeating(string button) =>

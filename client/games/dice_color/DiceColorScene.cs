@@ -94,6 +94,8 @@ sealed class DiceColorScene
         table.clearButton = frame.AddRailButton(0, "Clear", "Clear", table.ClearAllBet, icon: "close");
         table.doubleButton = frame.AddRailButton(1, "Double", "Double", table.DoubleBet, sign: "×2");
         table.spinButton = frame.AddMainButton("Spin", "Spin", table.StartDiceRotation);
+        frame.Keys.Tell(HouseKey.Enter, "Spin");
+        frame.Keys.TellClearAndDouble();
         table.otherScript = frame.AddPictures();
         table.RefreshButton = frame.AddTopUp("Refresh", table.RefreshChips);
         frame.AddHistoryKey(table.ShowHistory);
@@ -130,13 +132,13 @@ sealed class DiceColorScene
 
     void AddRules()
     {
-        var text = "Choose a chip, then lay it on a color. Spin, or the Enter key, throws three dice with a color on each side.\n\n" +
-            $"Your bets stay for the next spin, and are charged again when you spin or change them. {DiceRulesText.Keys}\n\n" +
+        var text = "Choose a chip, then lay it on a color. Spin throws three dice with a color on each side.\n\n" +
+            $"Your bets stay for the next spin, and are charged again when you spin or change them. {DiceRulesText.TakingBack}\n\n" +
             $"A bet that wins comes back with its win. At most {DiceColorRules.SpotMax} may lie on a color, " +
             $"and {DiceColorRules.TableMax} on the table.";
         RowColumn[] columns =
             [new("A BET ON RED", 140) { Ink = Words.ButtonInk }, RowColumn.Result("DICE", 110), new("PAYS", 100, Anchor.MiddleRight)];
-        frame.AddRules(table.HideRules, text, columns, [.. samples.Select(Line)], textWidth: 290);
+        frame.AddRules(table.HideRules, text, columns, [.. samples.Select(Line)]);
 
         static RowCell[] Line((string Bet, int[] Dice) sample) =>
         [

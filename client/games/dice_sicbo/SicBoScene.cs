@@ -49,7 +49,7 @@ sealed class SicBoScene
 
     static string RulesText(string howToPlay) =>
         "Choose a chip, then lay it on what you expect of three dice. Small is 4 to 10 and big 11 to 17, but a triple is neither.\n\n" +
-        $"{howToPlay}\n\n{DiceRulesText.Repeating("Rebet")} {DiceRulesText.Keys} The arrow buttons undo and redo.\n\n" +
+        $"{howToPlay}\n\n{DiceRulesText.Repeating("Rebet")} {DiceRulesText.TakingBack} The arrow buttons undo and redo.\n\n" +
         $"The list tells what a stake of {GameRules.Stake} wins. The stake comes back with it.";
 
     Node AddRegions()

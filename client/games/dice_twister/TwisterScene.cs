@@ -56,7 +56,7 @@ sealed class TwisterScene
 
     static string RulesText(string howToPlay) =>
         "Choose a chip, then lay it on a face, on a total of the three dice, on its range, or on even and odd.\n\n" +
-        $"{howToPlay}\n\n{DiceRulesText.Repeating("Replay")} {DiceRulesText.Keys}\n\n" +
+        $"{howToPlay}\n\n{DiceRulesText.Repeating("Replay")} {DiceRulesText.TakingBack}\n\n" +
         $"The list tells what a stake of {GameRules.Stake} brings back, the stake included.";
 
     DiceDish AddDish()

@@ -27,11 +27,11 @@ public sealed class PayList
             AddLine(frame.Stage, i);
 
         var text = $"Set a step; + and − move your stake by it, from {SlotHands.MinBet} to {SlotHands.MaxBet}. "
-            + "Spin, or the Enter key, plays it, and plays it again until you change it: after a round, + and − begin a new stake. "
-            + "C clears.\n\nEach reel is a deck of its own. The three cards count in any order, "
+            + "Spin plays it, and plays it again until you change it: after a round, + and − begin a new stake."
+            + "\n\nEach reel is a deck of its own. The three cards count in any order, "
             + "and only their best hand pays. The ace is high or low in a straight.\n\nWhat a hand pays includes your stake.";
         RowColumn[] columns = [new("HAND", 130) { Ink = Words.ButtonInk }, new("CARDS", 200), new("PAYS", 60, Anchor.MiddleRight)];
-        rules = frame.AddRules(close, text, columns, [.. Lines.Select(line => RuleOf(line, "–"))], textWidth: 280);
+        rules = frame.AddRules(close, text, columns, [.. Lines.Select(line => RuleOf(line, "–"))]);
     }
 
     public Node Window => rules.Window;

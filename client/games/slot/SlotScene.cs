@@ -27,6 +27,8 @@ static class SlotScene
         AddStake(frame, table, reels);
         table.spinButton = frame.AddMainButton("Spin", "Spin", reels.SpinTheReels).Get<Button>()!;
         table.Node.Add<SlotKeys>(keys => keys.table = table);
+        frame.Keys.Tell(HouseKey.Enter, "Spin");
+        frame.Keys.Tell(HouseKey.C, "Clear");
 
         frame.AddHistoryKey(table.ShowHistoryPanel);
         frame.AddRulesKey(table.ShowPayoutPanel);

@@ -25,6 +25,9 @@ static class CardWheelScene
         scene.AddAppLink<JQKAndroidAppLink>(592, 532);
         scene.AddWinScreens<JQKWinScreen>("CARD");
         frame.AddBetButtons(table);
+        frame.Keys.Tell(["J", "Q", "K"], "Rank");
+        frame.Keys.Tell(["1 – 4"], "Suit");
+        frame.Keys.Tell(["O", "E"], "Odd, even");
         table.AddDoubleEffects<JQKBlinkEffect>();
         AddMenu(frame, table);
         scene.AddSignPictures();
@@ -40,8 +43,7 @@ static class CardWheelScene
         CardBoard.Board,
         "a card, a rank, a suit, ODD or EVEN. ODD covers the gold cards; EVEN the ivory ones and the joker, but not the jack of clubs",
         WheelRulesText.Rounds(table),
-        WheelRulesText.Bonus,
-        WheelRulesText.Keys("J, Q, K, 1 to 4 (suits), O and E lay a chip"));
+        WheelRulesText.Bonus);
 
     static RuleLine Line(string bet, string covers, int position) =>
         WheelRulesText.Line(bet, covers, CardBoard.Board.Spots.First(spot => spot.Position == $"{position}"), CardBoard.Cards);

@@ -12,8 +12,13 @@ static class NumberRules
         board,
         "a number, ODD or EVEN. EVEN does not cover 0, though ALL EVEN lays a chip there too",
         rounds,
-        WheelRulesText.Bonus,
-        WheelRulesText.Keys("0 to 9, O and E lay a chip"));
+        WheelRulesText.Bonus);
+
+    public static void TellNumbers(this TableKeys keys)
+    {
+        keys.Tell(["0 – 9"], "Number");
+        keys.Tell(["O", "E"], "Odd, even");
+    }
 
     public static RuleLine[] Lines(Board board)
     {

@@ -41,6 +41,7 @@ static class OrvantaScene
         table.FullBlocker = scene.AddBlocker("FullBlocker");
         table.Greyscripts = [Grey(scene.OddButton.Node), Grey(scene.EvenButton.Node)];
         frame.AddBetButtons(table, "Repeat", blinks: false);
+        frame.Keys.TellNumbers();
         frame.AddKeys(table);
         frame.AddLeaveKey(table.LevelSelect);
         scene.AddSpinOrClock();

@@ -23,6 +23,7 @@ static class ZodiacScene
         var pays = WheelRulesText.Line("Sign", "1 of 12 signs", table.Board.Spots[0], ZodiacRules.Pays.Fields);
         scene.AddWindows("SIGN", Rules(table), [pays, .. WheelRulesText.BonusLines]);
         frame.AddBetButtons(table);
+        frame.Keys.Tell(["1 – 6", "Q W E R T Y"], "Signs");
         table.AddDoubleEffects<RWBlinkEffect>();
         frame.AddKeys(table);
         frame.AddLeaveKey(table.LevelSelect);
@@ -34,6 +35,5 @@ static class ZodiacScene
         ZodiacRules.Board,
         "a sign. ALL EVEN lays one on each sign of the upper row, ALL ODD of the lower",
         WheelRulesText.Rounds(table),
-        WheelRulesText.Bonus,
-        WheelRulesText.Keys("1 to 6 and Q W E R T Y lay a chip"));
+        WheelRulesText.Bonus);
 }

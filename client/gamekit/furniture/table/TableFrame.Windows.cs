@@ -25,25 +25,31 @@ public sealed partial class TableFrame
     public Node AddRules(Action close, string text, params RuleLine[] bets) =>
         AddRules(close, text, RuleLine.Columns, [.. bets.Select(bet => (RowCell[])[bet.Bet, bet.Covers, bet.Pays, bet.Limits])]).Window;
 
-    /// Rules whose list has other columns. Many lines make the window higher and stand closer; then they scroll.
-    public RowList AddRules(Action close, string text, RowColumn[] columns, IReadOnlyList<RowCell[]> lines, float textWidth = 232)
+    /// Rules whose list has other columns. The window is as high as they need; then text and lines stand closer, then scroll.
+    public RowList AddRules(Action close, string text, RowColumn[] columns, IReadOnlyList<RowCell[]> lines)
     {
-        const float textLeft = 36, gap = 24;
-        var listLeft = textLeft + textWidth + gap;
-        var width = listLeft + RoomFor(columns) + Border;
-        var height = lines.Count > 10 ? HighestWindow : WindowHeight;
-        var window = AddWindow("RulesWindow", "Rules", width, height, close);
-        var place = new SKRect(listLeft, Head, width - Border, height - Border);
-
-        var words = window.Panel.AddWords("Text", Words.Text with { Size = 15 }, Words.ValueInk, text, Anchor.UpperLeft);
+        const float width = 960, left = 36, gap = 28, foot = 66, row = 32;
+        var listLeft = width - Border - RoomFor(columns);
+        var words = windows.AddWords("Text", Words.Text with { Size = 15 }, Words.ValueInk, text, Anchor.UpperLeft);
         words.LineSpacing = 1.15f;
-        (words.BestFit, words.BestFitMin, words.BestFitMax) = (true, 12, 15);
-        words.Rect.At(textLeft, Head - 2, textWidth, place.Height);
+        words.Rect.SizeDelta = new(listLeft - gap - left, 0);
+        var needed = Math.Max(words.PreferredHeight + 8, RowList.CaptionHeight + lines.Count * row);
+        var height = Math.Min(HighestWindow, 8 * MathF.Ceiling((Head + needed + foot + 8) / 8));
+        var window = AddWindow("RulesWindow", "Rules", width, height, close);
+        var place = new SKRect(listLeft, Head, width - Border, height - foot);
 
-        var rowHeight = Math.Clamp(MathF.Floor((place.Height - RowList.CaptionHeight) / Math.Max(1, lines.Count)), 21, 32);
+        words.Node.SetParent(window.Panel, keepPlace: false);
+        (words.BestFit, words.BestFitMin, words.BestFitMax) = (true, 12, 15);
+        words.Rect.At(left, Head - 2, listLeft - gap - left, place.Height);
+
+        var rowHeight = Math.Clamp(MathF.Floor((place.Height - RowList.CaptionHeight) / Math.Max(1, lines.Count)), 20, row);
         var list = RowList.Add(window, "Bets", place, rowHeight, textSize: 15, columns);
         foreach (var line in lines)
             list.Add(line);
+
+        var keys = Node.WithRect("Keys", window.Panel);
+        keys.Rect!.At(0, height - Border - KeyLegend.Height, width, KeyLegend.Height);
+        window.Node.Add<KeyLegend>(legend => (legend.Keys, legend.Row) = (Keys, keys));
         return list;
     }
 

@@ -25,7 +25,7 @@ public sealed partial class TableFrame
 
         var root = Node.WithRect("Table");
         root.Add<CanvasScaler>();
-        root.Add<PlayKeyRelease>();
+        Keys = root.Add<TableKeys>(keys => keys.IsWindowOpen = () => scrim is { IsAnyOpen: true });
         // Seen by a camera, a unit of the canvas is small in the world: chips rise by hundredths.
         Canvas = root.Add<Canvas>(canvas => (canvas.Mode, canvas.Camera) = (CanvasMode.Camera, Camera));
 
@@ -49,6 +49,8 @@ public sealed partial class TableFrame
     public Camera Camera { get; }
 
     public Canvas Canvas { get; }
+
+    public TableKeys Keys { get; }
 
     /// The game's own part of the table, 1280 × 720 units: place things in it with Rect.At.
     public Node Stage { get; }

@@ -78,6 +78,8 @@ sealed class WindowScrim : Component
 {
     readonly List<TableWindow> windows = [];
 
+    public bool IsAnyOpen => windows.Exists(window => window.Switch.Active);
+
     public void Add(TableWindow window) => windows.Add(window);
 
     protected override void OnLateFrame()

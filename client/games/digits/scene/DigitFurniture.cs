@@ -12,8 +12,6 @@ namespace Salon.Client.Digits;
 /// What stands in the rails of the digit wheels.
 public static class DigitFurniture
 {
-    public const string Keys = "C clears, D doubles, Delete repeats";
-
     const float SpinBlinkSeconds = 0.2f;
 
     /// Answers the Leave key.
@@ -40,6 +38,7 @@ public static class DigitFurniture
     static void AddSpinAndSwitch(this TableFrame frame, DigitTable table)
     {
         table.spinButton = frame.AddMainButton("Spin", "Spin", table.sendBetsInfo);
+        frame.Keys.Tell(HouseKey.Enter, "Spin");
         table.spinButton.Add<BlinkEffect>(blink =>
         {
             blink.m_highlightSprite = RailButton.Shining;
@@ -58,8 +57,7 @@ public static class DigitFurniture
     }
 
     /// about: the paragraph that is the table's own. keys: what its keys do.
-    public static void AddWindows(
-        this TableFrame frame, DigitTable table, string about, string keys, Odds multiplier, params RuleLine[] bets)
+    public static void AddWindows(this TableFrame frame, DigitTable table, string about, Odds multiplier, params RuleLine[] bets)
     {
         table.history = frame.AddHistory(
             table.HideHistory, RowColumn.No, RowColumn.Hand, RowColumn.Result("NUMBER", 110), RowColumn.Play, RowColumn.Won);
@@ -71,10 +69,10 @@ public static class DigitFurniture
         table.m_lWonLabel = frame.AddUnseenLabel("WonColumn");
         var pace = table.IsTimed
             ? "Bets close when the countdown turns red."
-            : "Spin or Enter sends your bets. Autoplay repeats them; Stop ends it between two spins.";
+            : "Spin sends your bets. Autoplay repeats them; Stop ends it between two spins.";
         var text = WheelRulesText.Of(
             table.Board, "a number, or on the arrow of a row or column",
-            about, $"{pace} {WheelRulesText.Repeating("Rebet")}", $"Keys: {keys}.");
+            about, $"{pace} {WheelRulesText.Repeating("Rebet")}");
         RowCell[][] lines =
         [
             .. bets.Select(bet => (RowCell[])[bet.Bet, bet.Covers, bet.Pays, bet.Limits]),
@@ -83,7 +81,7 @@ public static class DigitFurniture
             .. multiplier.Values.Skip(1).Select(bonus => (RowCell[])
                 [$"Bonus {table.BonusText(bonus)}", $"{100 * multiplier.ChanceOf(bonus):0} % of spins", $"{bonus + 1} ×", "every win"]),
         ];
-        table.RulesWindow = frame.AddRules(table.HideRules, text, RuleLine.Columns, lines, textWidth: 500).Window;
+        table.RulesWindow = frame.AddRules(table.HideRules, text, RuleLine.Columns, lines).Window;
     }
 
     /// A line of the rules for all spots of a type.

@@ -10,6 +10,7 @@ public static class RouletteFurniture
     public static void AddSpinning<TTable>(this RouletteScene<TTable> scene) where TTable : OnDemandRoulette, new()
     {
         scene.Table.spinButton = scene.Frame.AddMainButton("Spin", "Spin", scene.Table.sendBetsInfo);
+        scene.Frame.Keys.Tell(HouseKey.Enter, "Spin");
         scene.AddKeys();
     }
 

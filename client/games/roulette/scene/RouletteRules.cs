@@ -9,7 +9,7 @@ namespace Salon.Client.Roulette;
 public sealed record RouletteRules(string Playing)
 {
     public static readonly RouletteRules
-        OnDemand = new("Spin, or the Enter key, sends your bets to the wheel."),
+        OnDemand = new("Spin sends your bets to the wheel."),
         Autoplay = new(OnDemand.Playing + " Autoplay spins again with the same bets."),
         Timed = new("The ring counts the seconds that are left. When it turns red, bets are closed and the wheel spins for all players.");
 
@@ -36,7 +36,7 @@ public sealed record RouletteRules(string Playing)
     public string Text(RouletteCloth cloth, RouletteTexts texts) => string.Join("\n\n", ((string[])
     [
         "Choose a chip, then lay it on numbers, on the lines between them, or on the fields around them. " +
-        $"A right click takes a bet back, C clears, D doubles. After a round, {texts.RebetWord} lays its bets again" +
+        $"A right click takes a bet back. After a round, {texts.RebetWord} lays its bets again" +
         (texts.ChipBeforeRebet is null ? "." : " and opens the table."),
         Playing,
         Besides,

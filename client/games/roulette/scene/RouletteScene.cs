@@ -124,6 +124,8 @@ public sealed class RouletteScene<TTable> where TTable : RouletteTable, new()
         Table.clearButton = Frame.AddRailButton(0, "Clear", "Clear", Table.ClearAllBet, icon: "close");
         Table.doubleButton = Frame.AddRailButton(1, "Double", "Double", Table.DoubleBet, sign: "×2");
         Table.rebetButton = Frame.AddRailButton(2, "Rebet", Table.Texts.RebetWord, Table.Rebet, icon: "replay", isOffer: true);
+        Frame.Keys.TellClearAndDouble();
+        Frame.Keys.Bind(HouseKey.Delete, Table.Texts.RebetWord, Table.rebetButton);
 
         AddWindows();
         Table.alert = Frame.AddAlert(look.Alert.X, look.Alert.Y);
@@ -149,8 +151,7 @@ public sealed class RouletteScene<TTable> where TTable : RouletteTable, new()
         Table.m_lPlayLabel = Frame.AddUnseenLabel("PlayColumn");
         Table.m_lWonLabel = Frame.AddUnseenLabel("WonColumn");
         var (rules, cloth) = (look.Rules, Table.Kind.Cloth);
-        Table.RulesRows = Frame.AddRules(
-            Table.HideRules, rules.Text(cloth, Table.Texts), rules.Columns, rules.Lines(cloth), textWidth: 440);
+        Table.RulesRows = Frame.AddRules(Table.HideRules, rules.Text(cloth, Table.Texts), rules.Columns, rules.Lines(cloth));
         Table.m_gRulesWindow = Table.RulesRows.Window;
     }
 }

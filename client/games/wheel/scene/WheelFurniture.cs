@@ -28,6 +28,8 @@ public static class WheelFurniture
         table.clearButton = frame.AddRailButton(0, "Clear", "Clear", table.ClearAllBet, icon: "close");
         table.doubleButton = frame.AddRailButton(1, "Double", "Double", table.DoubleBet, sign: "×2");
         table.rebetButton = frame.AddRailButton(2, "Rebet", rebet, table.Rebet, icon: "replay", isOffer: blinks);
+        frame.Keys.TellClearAndDouble();
+        frame.Keys.Tell(HouseKey.Delete, rebet);
         table.RebetInvitation = "PRESS " + rebet.ToUpperInvariant();
     }
 
@@ -50,6 +52,7 @@ public static class WheelFurniture
     public static void AddSpinning(this TableFrame frame, WheelTable table)
     {
         table.spinButton = frame.AddMainButton("Spin", "Spin", table.SendBetInfo);
+        frame.Keys.Tell(HouseKey.Enter, "Spin");
         table.stopAutoSpinButton = frame.AddMainButton("Stop", "Stop", table.StopAutoSpin);
         table.stopAutoSpinButton.Parent!.Parent!.Child("StopDark")!.Active = false;
         var place = frame.AddRailPlace("AutoSpins", SKRect.Create(980, 632, 132, 64));

@@ -7,8 +7,7 @@ namespace Salon.Client.Wheel;
 /// What the rules window says, from the same board by which the house checks and pays.
 public static class WheelRulesText
 {
-    public const string Spinning =
-        "Spin, or the Enter key, sends your bets to the wheel. With a count above 1 they are played that many times.";
+    public const string Spinning = "Spin sends your bets to the wheel. With a count above 1 they are played that many times.";
 
     public const string Clock =
         "The ring counts the seconds that are left. When it turns red, bets are closed and the wheel spins for all players.";
@@ -24,11 +23,6 @@ public static class WheelRulesText
 
     /// How a round starts at that table, and how it is repeated.
     public static string Rounds(WheelTable table, string rebet = "Rebet") => $"{(table.IsTimed ? Clock : Spinning)} {Repeating(rebet)}";
-
-    public const string ButtonKeys = "C clears, D doubles, Delete repeats.";
-
-    /// spots: the keys that lay a chip.
-    public static string Keys(string spots) => $"Keys: {spots}.\n{ButtonKeys}";
 
     /// field: what one bets on, such as "a number".
     public static string Of(Board board, string field, params string[] paragraphs) => string.Join("\n\n",

@@ -156,10 +156,7 @@ public sealed class WheelScene<TTable> where TTable : OneWheelTable, new()
         Table.history = Frame.AddHistory(Table.HideHistory,
             [RowColumn.No, RowColumn.Hand with { Width = 110 }, .. results, RowColumn.Play, RowColumn.Won]);
         Table.HistoryWindow = Table.history.Window;
-        Table.RulesWindow = Frame
-            .AddRules(Table.HideRules, rules, RuleLine.Columns,
-                [.. bets.Select(bet => (RowCell[])[bet.Bet, bet.Covers, bet.Pays, bet.Limits])], 340)
-            .Window;
+        Table.RulesWindow = Frame.AddRules(Table.HideRules, rules, bets);
         Table.m_lNoLabel = Frame.AddUnseenLabel("NoColumn");
         Table.LbHandId = Frame.AddUnseenLabel("HandColumn");
         Table.m_lPlayLabel = Frame.AddUnseenLabel("PlayColumn");

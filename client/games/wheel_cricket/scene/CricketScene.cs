@@ -33,6 +33,9 @@ static class CricketScene
         scene.AddSpots<KCBetRegion>();
         scene.AddStrip<KCHistoryResult>(StripCells, CricketTablets.Cell.Height);
         frame.AddBetButtons(table);
+        frame.Keys.Tell(["0 – 9"], "Player");
+        frame.Keys.Tell(["T"], "Ten");
+        frame.Keys.Tell(["O", "E"], "Odd, even");
         scene.AddAppLink<KCAndroidAppLink>();
         frame.AddKeys(table);
         frame.AddLeaveKey(table.LevelSelect);
@@ -59,8 +62,7 @@ static class CricketScene
     {
         var text = WheelRulesText.Of(CricketBoard.Board, "a player, ODD or EVEN. EVEN does not cover player 0",
             WheelRulesText.Rounds(scene.Table),
-            $"The scoreboard multiplies every win. You can change the team {whenTeamsChange}; the history then starts afresh.",
-            WheelRulesText.Keys("0 to 9, T (ten), O and E lay a chip"));
+            $"The scoreboard multiplies every win. You can change the team {whenTeamsChange}; the history then starts afresh.");
         scene.AddWindows("PLAYER", text,
         [
             Line("Player", "1 player", 0),

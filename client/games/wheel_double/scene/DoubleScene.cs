@@ -55,6 +55,8 @@ static class DoubleScene
         AddSpots(new CellLayers(frame.Stage), table);
         frame.AddAppLink<DCAndroidAppLink>(16, 84, table.downloadApp);
         AddWindows(frame, table);
+        frame.Keys.Tell(["0 – 9"], "Andar");
+        frame.Keys.Tell(["Keypad 0 – 9"], "Bahar");
         return (frame, table);
     }
 
@@ -96,7 +98,6 @@ static class DoubleScene
     static void AddWindows(TableFrame frame, DCGameManager table) => frame.AddWindows(
         table,
         "The outer ring brings the tens (bahar), the inner one the units (andar).",
-        "0 to 9 bet on andar, those of the keypad on bahar; " + DigitFurniture.Keys,
         DoubleRules.Multiplier,
         table.Board.Line(DoubleRules.BaharType, "Bahar", "the outer digit"),
         table.Board.Line(DoubleRules.AndarType, "Andar", "the inner digit"),

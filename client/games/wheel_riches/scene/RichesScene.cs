@@ -28,6 +28,7 @@ static class RichesScene
         Marquees.Add(frame.Stage, table);
         frame.AddBetButtons(table);
         table.spinButton = frame.AddMainButton("Spin", "Spin", table.SendBetInfo);
+        frame.Keys.Tell(HouseKey.Enter, "Spin");
         frame.AddKeys(table);
         frame.AddLeaveKey(table.LevelSelect);
         table.Node.Add<GlobalToolTip>(tip => tip._canvas = frame.Canvas);
@@ -67,9 +68,8 @@ static class RichesScene
     {
         var (board, reel, counts) = (RichesBoard.Board, RichesBoard.BonusTimes.Values, RichesBoard.FreeSpinCounts);
         var text = WheelRulesText.Of(board, "a field",
-            "Spin or Enter sends your bets. On 0, only a bet on 0 wins. " + WheelRulesText.Repeating("Rebet"),
-            "The bonus reel multiplies all your stakes, mostly by a low figure. Free spins play your bets again, also if you leave.",
-            "Keys: " + WheelRulesText.ButtonKeys);
+            "Spin sends your bets. On 0, only a bet on 0 wins. " + WheelRulesText.Repeating("Rebet"),
+            "The bonus reel multiplies all your stakes, mostly by a low figure. Free spins play your bets again, also if you leave.");
         scene.AddWindows("RESULT", text,
             Line("Number", "1 number", RichesBoard.Straight, 1), Line("Colour", "9 numbers", RichesBoard.Outside, 1),
             Line("Even, odd", "18 numbers", RichesBoard.Outside, 5), Line("Half", "18 numbers", RichesBoard.Outside, 7),

@@ -32,6 +32,7 @@ static class TargetScene
         table.betButton = AddBetButton(frame.Stage, table.OnClickBet);
         table.RaycastBlocker = scene.AddBlocker("RaycastBlocker", () => table.ShowTakeWinAlert(SingleChanceTimerLogic2.TakeWinHint));
         frame.AddBetButtons(table, "Prev");
+        frame.Keys.TellNumbers();
         table.takeWinButton = frame.AddRailButton(3, "Take", "Take Win", table.OnWinTaken, isOffer: true);
         frame.AddKeys(table);
         table.leaveTable = frame.AddLeaveKey(table.LevelSelect);

@@ -47,6 +47,9 @@ static class TripleScene
         new TripleSpots(frame, table).Lay();
         frame.AddAppLink<TWAndroidAppLink>(442, 104, table.downloadApp);
         AddWindows(frame, table);
+        frame.Keys.Tell(["0 – 9"], "Single");
+        if (table.IsTimed)
+            frame.Keys.Lack(HouseKey.C, HouseKey.Delete);
         return (frame, table, leave);
     }
 
@@ -54,7 +57,6 @@ static class TripleScene
         table,
         "The rings bring 000 to 999, read from the outside in. Bets in a hundred out of sight count too, " +
         $"on up to {TripleRules.MostSpotsStaked:#,0} spots. A random pick replaces its board's bets.",
-        "0 to 9 bet on a single; " + (table.IsTimed ? "D doubles" : DigitFurniture.Keys),
         TripleRules.Multiplier,
         table.Board.Line(TripleRules.SingleType, "Single", "the last digit"),
         table.Board.Line(TripleRules.DoubleType, "Double", "the last two"),

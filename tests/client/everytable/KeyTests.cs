@@ -1,0 +1,59 @@
+using Salon.Client.GameKit;
+using Salon.Engine;
+
+namespace Salon.Client.Tests.EveryTable;
+
+public class KeyTests
+{
+    [Theory]
+    [ClassData(typeof(ChosenRooms))]
+    public void Each_common_key_that_the_rules_list_does_what_its_button_does(string room)
+    {
+        List<(string Cap, string Does)> told;
+        using (Evening.At(room))
+            told = [.. Find.ByType<TableKeys>()!.Told.Select(key => (key.Caps[0], key.Does))];
+        told.RemoveAll(key => !Enum.IsDefined(typeof(HouseKey), key.Cap) || key.Does == "Take");
+        Assert.NotEmpty(told);
+
+        foreach (var (cap, _) in told)
+        {
+            var key = Enum.Parse<HouseKey>(cap);
+            var clicked = After(room, key, (evening, button) => evening.Click(button));
+            var pressed = After(room, key, (evening, _) => evening.Press(Enum.Parse<Key>(cap)));
+            Assert.Equal((key, clicked), (key, pressed));
+        }
+    }
+
+    /// What can be seen and heard half a second after doing that to the key's button, once it is offered.
+    static string After(string room, HouseKey key, Action<Evening, Node> act)
+    {
+        var habits = AllHabits.Of(room);
+        var moment = habits.Moments.First(moment => moment.Name == (key == HouseKey.D && room == "Blackjack" ? "deciding" : "betting"));
+        using var evening = Evening.At(room, 100_000, key == HouseKey.Delete ? 3 : moment.Second);
+        if (key == HouseKey.Delete)
+            habits.PlayOneRound(evening);
+        else
+            moment.Play(evening);
+        evening.Until(() => ButtonOf(key) is not null, 2 * habits.LongestRound, $"the button of {key}");
+        evening.Seconds(0.5);
+
+        var before = State(evening);
+        act(evening, ButtonOf(key)!);
+        evening.Seconds(0.5);
+        Assert.NotEqual((key, before), (key, State(evening)));
+        return State(evening);
+    }
+
+    static Node? ButtonOf(HouseKey key) => Offered.FirstOrDefault(rail => key switch
+    {
+        HouseKey.C => rail.Name == "ClearRailPlace",
+        HouseKey.D => rail.Name == "DoubleRailPlace",
+        HouseKey.Delete => rail.Name == "RebetRailPlace",
+        _ => rail.Rect.Width == rail.Rect.Height,
+    })?.Button.Node;
+
+    static IEnumerable<RailButton> Offered => Find.AllByType<RailButton>().Where(rail => rail.Button.CanInteract);
+
+    static string State(Evening evening) =>
+        $"{Evening.Table.ShownBalance} {evening.House.Heard.Count} {Evening.AlertText} {string.Join(' ', Offered.Select(rail => rail.Name))}";
+}
