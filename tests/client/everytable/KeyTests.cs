@@ -34,6 +34,7 @@ public class KeyTests
             habits.PlayOneRound(evening);
         else
             moment.Play(evening);
+        Selection.Current = null;
         evening.Until(() => ButtonOf(key) is not null, 2 * habits.LongestRound, $"the button of {key}");
         evening.Seconds(0.5);
 

@@ -9,6 +9,8 @@ public sealed partial class TableFrame
 {
     const string MainButtonSound = "Table/heart";
 
+    Node? topUp;
+
     /// A button in one of the four places, with an icon or a sign such as "×2" before its word. Answers the node that the
     /// logic shows and hides; while it is hidden, one sees the word engraved there. An offer shines by turns.
     public Node AddRailButton(
@@ -97,7 +99,7 @@ public sealed partial class TableFrame
         var offer = AddPlate(upper, name, SKRect.Create(300, 10, 108, 38), "Top-up", clicked, "add", null, size: 14);
         offer.Face.Shine = ButtonState.Offer;
         offer.Node.Get<SoftSwitch>()!.Came.Add(() => HouseButton.Sound("ModernUI/Audio/mirel_confirm"));
-        return offer.Button.Node;
+        return topUp = offer.Button.Node;
     }
 
     static RailButton AddPlate(

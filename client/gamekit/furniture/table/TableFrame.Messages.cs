@@ -16,7 +16,7 @@ public sealed partial class TableFrame
     public Node AddTip(string name = "Tooltip") => PointerTip.Add(messages, name);
 
     /// The sign with the win line and the result's tablet.
-    public TableSign AddSign() => TableSign.Add(upper);
+    public TableSign AddSign() => TableSign.Add(upper, () => topUp is { Shown: true });
 
     public ResultStrip AddStrip(StripPlan plan) => ResultStrip.Add(lower, plan);
 

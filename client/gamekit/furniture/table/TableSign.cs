@@ -19,6 +19,7 @@ public sealed class TableSign : Component
     Node invitation = null!, news = null!;
     TabletView tablet = null!;
     Picture glow = null!;
+    Func<bool> topUpWaits = null!;
     float lit, size = 1;
     bool tookBets = true, hasChanged, isNewAmount;
 
@@ -69,11 +70,15 @@ public sealed class TableSign : Component
         hasChanged = isNewAmount = true;
     }
 
-    internal static TableSign Add(Node upper)
+    internal static TableSign Add(Node upper, Func<bool> topUpWaits)
     {
         var node = Node.WithRect("Sign", upper);
         node.Rect!.At(640 - Width / 2, 46 - Height / 2, Width, Height);
-        return node.Add<TableSign>(sign => sign.Build());
+        return node.Add<TableSign>(sign =>
+        {
+            sign.topUpWaits = topUpWaits;
+            sign.Build();
+        });
     }
 
     void Build()
@@ -110,7 +115,7 @@ public sealed class TableSign : Component
         if (hasChanged && HasNews)
             WriteNews();
         hasChanged = isNewAmount = false;
-        var text = takesBets ? OpenWords : ClosedWords;
+        var text = !takesBets ? ClosedWords : topUpWaits() ? "TAKE YOUR TOP-UP" : OpenWords;
         if (rest.Text != text)
             Write(text);
         var share = Maths.MoveTowards(lit, HasNews ? 1 : 0, Time.Delta / (float)LightSeconds);
