@@ -56,5 +56,6 @@ public class KeyTests
     static IEnumerable<RailButton> Offered => Find.AllByType<RailButton>().Where(rail => rail.Button.CanInteract);
 
     static string State(Evening evening) =>
-        $"{Evening.Table.ShownBalance} {evening.House.Heard.Count} {Evening.AlertText} {string.Join(' ', Offered.Select(rail => rail.Name))}";
+        $"{Evening.Table.ShownBalance} {evening.House.Heard.Count} {Evening.AlertText} " +
+        string.Join(' ', Offered.Select(rail => rail.Name));
 }

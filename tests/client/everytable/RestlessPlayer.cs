@@ -14,7 +14,7 @@ sealed class RestlessPlayer(Habits habits, int seed) : IDisposable
     /// While betting is closed, a top-up shows only with the balance of the next result.
     const double LongestWaitForTopUp = 20;
 
-    static readonly Key[] keys = [Key.C, Key.D, Key.Enter, Key.Enter, Key.PadEnter, Key.Space, Key.Escape];
+    static readonly Key[] keys = [Key.C, Key.D, Key.Delete, Key.Enter, Key.Enter, Key.PadEnter, Key.Space, Key.Escape];
 
     readonly Random random = new(seed);
     readonly Evening evening = new() { Frame = TimeSpan.FromSeconds(1 / 30.0) };

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Salon.Client.Art;
 using Salon.Engine;
 
@@ -137,7 +138,7 @@ public sealed class TableSign : Component
     {
         tablet.Show(Result, widens: true);
         words.Text = Caption;
-        amount.Text = Won is { } sum ? NumberText.Of(sum) : "";
+        amount.Text = Won is { } sum ? sum.ToString(sum % 1 == 0 ? "0" : "0.00", CultureInfo.InvariantCulture) : "";
         // Room is made for the whole amount, though it is still to be counted up.
         (amount.Drawn, amount.TabularDigits) = (null, true);
         Arrange();

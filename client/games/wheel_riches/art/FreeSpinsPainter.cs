@@ -48,7 +48,8 @@ public static class FreeSpinsPainter
 
     static void DrawFeather(SKCanvas canvas, float length)
     {
-        using var vane = SKPath.ParseSvgPathData($"M0 0L-32 {62 - length}Q-34 {22 - length} 0 {-length}Q34 {22 - length} 32 {62 - length}Z");
+        using var vane = SKPath.ParseSvgPathData(
+            $"M0 0L-32 {62 - length}Q-34 {22 - length} 0 {-length}Q34 {22 - length} 32 {62 - length}Z");
         canvas.Fill(vane, ((Ink)Palette.Black(0.75f)).Blurred(6));
         canvas.Fill(vane, Ink.Down(-length, 130 - length, new Gradient(Palette.Hex(0x0C8C8C), Palette.Hex(0x05262E))));
         using (canvas.Within(vane))
