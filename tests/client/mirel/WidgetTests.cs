@@ -110,8 +110,10 @@ public class WidgetTests
         Assert.Equal(new Vector2(1276, 250), plaque.Area.Size);
         var star = MirelBadgeArt.Fx(BadgeGeo.Star);
         Assert.Same(star, MirelBadgeArt.Fx(BadgeGeo.Star));
+        var neverShown = Resources.Load<Texture>("ModernUI/Art/Badge/badge_flat")!;
         MirelBadgeArt.ReleaseHero();
         Assert.False(plaque.Alive);
+        Assert.False(neverShown.Alive);
         Assert.True(star!.Alive);
         Assert.True(MirelBadgeArt.Whole(Plaque)!.Alive);
         Assert.Null(MirelBadgeArt.Get("ModernUI/Art/Badge/nothing"));

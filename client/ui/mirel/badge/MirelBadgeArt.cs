@@ -83,8 +83,9 @@ public static class MirelBadgeArt
         foreach (string path in HeroOnly)
         {
             sprites.Remove(path);
-            loads.Remove(path);
-            if (textures.Remove(path, out var texture) && texture is not null)
+            // What was painted ahead but never shown goes too; what a worker still paints goes when it arrives.
+            bool loading = loads.Remove(path);
+            if (textures.Remove(path) || !loading)
                 Resources.Unload<Texture>(path);
         }
     }
