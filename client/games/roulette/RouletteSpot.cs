@@ -43,8 +43,6 @@ public abstract class RouletteSpot : Component, IPointerEnter, IPointerExit, IPo
             gameLogic.RemoveBet(betType, betPos);
             return;
         }
-        if (gameLogic.BIsTableMaxBetLimit())
-            return;
         gameLogic.HideRefusal();
         LayChip();
     }

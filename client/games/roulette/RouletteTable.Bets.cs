@@ -59,9 +59,6 @@ public abstract partial class RouletteTable
     /// New bets would be taken now.
     public virtual bool TakesBets => !isWheelRotating;
 
-    /// A double has reached the maximum of the table. None does: it is refused before.
-    public bool BIsTableMaxBetLimit() => false;
-
     public ImmutableArray<int> getnos(BetType bettype, int betpos) => Kind.Cloth.Layout.Covered(bettype, betpos);
 
     public double getBetAmtOnPos(BetType bettype, int betPos) => Book.AmountOn(bettype, betPos);

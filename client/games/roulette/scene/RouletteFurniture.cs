@@ -39,10 +39,11 @@ public static class RouletteFurniture
         (table.closebtn, table.ButtonLeave) = (menu.Leave.Tab, menu.Leave.State);
     }
 
-    /// Double blinks and pulses until it is pressed.
-    public static void LetDoubleBeckon<TTable>(this RouletteScene<TTable> scene) where TTable : RouletteTable, new()
+    /// Double pulses while it is on offer.
+    public static void LetDoubleBeckon<TTable>(this RouletteScene<TTable> scene, bool blinks = true) where TTable : RouletteTable, new()
     {
-        scene.Table.doubleButton.Add<BlinkEffect>(blink => blink.m_highlightSprite = RailButton.Shining);
+        if (blinks)
+            scene.Table.doubleButton.Add<BlinkEffect>(blink => blink.m_highlightSprite = RailButton.Shining);
         scene.Table.doubleButton.Add<tweenButton>();
     }
 
