@@ -1,0 +1,86 @@
+using Salon.Engine;
+using static Salon.Rules.BetType;
+
+namespace Salon.Client.Tests.Games.RouletteEuropean;
+
+public class OnDemandRoundTests : AtTheOnDemandTable
+{
+    [Fact]
+    public void A_round_from_chip_to_win()
+    {
+        Spin(win: true);
+        Assert.Equal("<color=#11F02EFF> You Won  : 360</color>", Evening.LabelText("Win"));
+        Assert.Equal("1350.00", Evening.LabelText("Balance"));
+        Assert.Equal("     17\n", Evening.LabelText("Strip"));
+        Assert.Equal(
+            ("\n17", "\n10", "\n360"),
+            (Evening.LabelText("BallColumn"), Evening.LabelText("PlayColumn"), Evening.LabelText("WonColumn")));
+        Assert.True(TestHost.Sees("Rebet"));
+        Assert.False(TestHost.Sees("Spin"));
+    }
+
+    [Fact]
+    public void Only_the_last_fifteen_results_stay_in_the_strip()
+    {
+        for (var round = 0; round < 16; round++)
+        {
+            Spin(win: round == 0);
+            Table.Rebet();
+        }
+        Assert.Equal(string.Concat(Enumerable.Repeat("<color=#11F02EFF>   0</color>\n", 15)), Evening.LabelText("Strip"));
+    }
+
+    [Fact]
+    public void The_bets_of_the_last_round_are_staked_again_or_make_way()
+    {
+        Spin(win: false);
+        Table.Rebet();
+        Assert.Equal("980.00", Evening.LabelText("Balance"));
+        Table.ClearAllBet();
+        Assert.Equal("990.00", Evening.LabelText("Balance"));
+
+        Spin(win: false);
+        Evening.PressSpot(OTHER, 1);
+        Assert.Equal(("970.00", "10"), (Evening.LabelText("Balance"), Evening.LabelText("Total")));
+    }
+
+    [Fact]
+    public void A_spin_with_the_old_bets_is_paid_once()
+    {
+        Spin(win: false);
+        evening.House.All.NextResult("ERoulette", "0");
+        Table.sendBetsInfo();
+        Table.sendBetsInfo();
+        Assert.Equal("980.00", Evening.LabelText("Balance"));
+        Settled();
+        Assert.Equal("980.00", Evening.LabelText("Balance"));
+    }
+
+    [Fact]
+    public void Windows_put_the_buttons_aside()
+    {
+        Bet();
+        Table.ShowHistory();
+        Table.ShowRules();
+        Assert.Equal((false, true, false), (TestHost.Sees("HistoryWindow"), TestHost.Sees("RulesWindow"), TestHost.Sees("Spin")));
+        Table.HideRules();
+        Assert.Equal((false, true), (TestHost.Sees("RulesWindow"), TestHost.Sees("Spin")));
+    }
+
+    [Fact]
+    public void Double_pulses_and_the_centre_piece_turns_between_rounds()
+    {
+        Bet();
+        var face = Table.doubleButton.Get<Picture>()!.Sprite;
+        evening.Seconds(0.5);
+        Assert.Same(face, Table.doubleButton.Get<Picture>()!.Sprite);
+        Assert.True(Table.doubleButton.LocalScale.X > 1.1);
+        Spin(win: false);
+        var middle = Find.ByName("Object004")!;
+        var before = middle.LocalRotation;
+        evening.Seconds(1);
+        Assert.NotNull(middle.Get<Solid>());
+        Assert.NotEqual(before, middle.LocalRotation);
+        Assert.True(Table.IsAtRest);
+    }
+}

@@ -1,0 +1,102 @@
+using Salon.Engine;
+using static Salon.Rules.BetType;
+
+namespace Salon.Client.Tests.Games.RouletteEuropean;
+
+public class TimedTroubleTests : AtATimedTable
+{
+    [Theory]
+    [InlineData(40, 15)]
+    [InlineData(47, 10)]
+    [InlineData(50, 9.9)]
+    public void A_stall_loses_no_bet(double second, double stall)
+    {
+        using var evening = Evening.At(Room, balance: 1000, second: second - 1.1);
+        Table.AddChip10();
+        Evening.PressSpot(STRAIGHT, 32);
+        var placed = Table.totalBet;
+        evening.House.All.NextResult(Room, "32");
+        evening.Stall(stall);
+        NextRound(evening);
+        Assert.Equal(1000 + 35 * placed, evening.House.Balance);
+        Assert.Equal(evening.House.Balance, Table.dBalance);
+    }
+
+    [Fact]
+    public void Bets_that_could_not_go_out_in_time_come_back()
+    {
+        using var evening = Evening.At(Room, balance: 1000, second: 40);
+        Table.AddChip10();
+        Evening.PressSpot(STRAIGHT, 32);
+        evening.Stall(22);
+        evening.Frames(3);
+        Assert.Equal("Play request did not reach the server in time,Play amount not deducted", Evening.AlertText);
+        NextRound(evening);
+        Assert.Equal(("1000.00", Room), (Evening.LabelText("Balance"), Scenes.Active.Name));
+    }
+
+    [Theory]
+    [InlineData("MR")]
+    [InlineData("PMR")]
+    public void Without_a_result_the_table_says_so_and_is_left(string missing)
+    {
+        using var evening = Evening.At(Room, balance: 10, second: 45);
+        Table.AddChip10();
+        Evening.PressSpot(STRAIGHT, 32);
+        evening.Seconds(10);
+        evening.House.All.DropNextAnswer("ann", missing);
+        if (missing == "PMR")
+            evening.House.All.DropNextAnswer("ann", "MR");
+        var lastWord = "";
+        evening.Until(() =>
+        {
+            lastWord = Evening.AlertText is { Length: > 0 } alert ? alert : lastWord;
+            return Scenes.Active.Name == "MainMenu";
+        }, within: 30);
+        Assert.Equal("Network Is Unstable To Fetch Results", lastWord);
+        Assert.Equal(evening.House.Balance, evening.Session.dRealChips);
+    }
+
+    [Theory]
+    [InlineData("PMR")]
+    [InlineData("MR")]
+    [InlineData("TIME")]
+    public void Repeated_answers_change_nothing(string repeated)
+    {
+        using var evening = Evening.At(Room, balance: 1000);
+        Table.AddChip10();
+        Evening.PressSpot(STRAIGHT, 32);
+        evening.House.All.NextResult(Room, "32");
+        evening.House.All.RepeatNextAnswer("ann", repeated);
+        NextRound(evening);
+        Assert.Equal(("1350.00", "\n1"), (Evening.LabelText("Balance"), Evening.LabelText("NoColumn")));
+    }
+
+    [Fact]
+    public void A_result_without_its_number_still_settles_the_balance()
+    {
+        using var evening = Evening.At(Room, balance: 1000);
+        Table.AddChip10();
+        Evening.PressSpot(STRAIGHT, 32);
+        evening.House.All.NextResult(Room, "0");
+        NextRound(evening);
+        Table.Rebet();
+        evening.House.All.NextResult(Room, "32");
+        evening.House.All.DropNextAnswer("ann", "PMR");
+        NextRound(evening);
+        Assert.Equal(("1340.00", "\n0\n\n"), (Evening.LabelText("Balance"), Evening.LabelText("BallColumn")));
+    }
+
+    [Theory]
+    [InlineData(Room, "Server Disconnected, please close the game !")]
+    [InlineData(ShortRoom, "")]
+    public void Leaving_without_a_link_leads_to_the_sign_in(string room, string alert)
+    {
+        using var evening = Evening.At(room, second: 30);
+        evening.House.All.CutLink("ann");
+        evening.Session.netServer.ProcessEvents();
+        Table.LevelSelect();
+        Assert.Equal(alert, Evening.AlertText);
+        evening.Until(() => Scenes.Active.Name == "Loading", within: 4);
+    }
+}
