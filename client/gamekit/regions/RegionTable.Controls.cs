@@ -50,6 +50,8 @@ public abstract partial class RegionTable
 
     protected override void OnFrame()
     {
+        if (isWindowOpened)
+            return;
         if (Input.WentDown(Key.C))
             ClearBet();
         else if (Input.WentDown(Key.D))

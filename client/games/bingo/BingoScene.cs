@@ -120,7 +120,7 @@ static class BingoScene
 
         var text = $"Click a ticket to bet {FirstBet}, and again for 1 more; a right click takes 1 off. "
             + "Or type an amount, with a minus to take it off. "
-            + $"All tickets together hold {TableMax}.\n\nEach letter draws one of its numbers, or one time in {BlankOneIn} none. "
+            + $"All tickets together hold {TableMax:N0}.\n\nEach letter draws one of its numbers, or one time in {BlankOneIn} none. "
             + "Marks side by side in a row pay on that ticket's bet.\n\nTake a win, or stake it on the next card, as often as you dare. "
             + "A 7 always loses. You can leave when no win waits.";
         frame.Keys.Tell(HouseKey.Enter, "Play");

@@ -15,7 +15,7 @@ public static class ThreeCardScene
     static readonly string rulesText =
         "A practice table: no chips are won or lost, and every card that is turned is the ten of clubs.\n\n"
         + "With two or more players, each pays the boot and gets three cards. Then they take turns until one is left, or until "
-        + $"one of the last two asks for a show.\n\nWho lets {ThreeCardRules.TurnSeconds} seconds pass packs.";
+        + $"one of the last two asks for a show.\n\nAfter {ThreeCardRules.TurnSeconds} seconds without a move, your hand is packed.";
 
     public static void Build()
     {

@@ -14,8 +14,8 @@ public static class WarScene
 
     const string Rules = "Choose a chip, then lay it on Play. You and the dealer get one card each, from six decks; the higher one "
         + "wins. Aces are high.\n\n"
-        + "On a tie, fold, or go to war: stake your play once more, and both get a new card. Who leaves at a tie folds. "
-        + "War and fold pay so many times the play, stakes included.\n\n"
+        + "On a tie, fold, or go to war: stake your play once more, and both get a new card. Leaving at a tie folds. "
+        + "What a bet pays includes its stakes; war and fold pay multiples of your play.\n\n"
         + "After a round, Rebet lays the same bets again.";
 
     public static void Build()

@@ -134,8 +134,8 @@ sealed class DiceColorScene
     {
         var text = "Choose a chip, then lay it on a color. Spin throws three dice with a color on each side.\n\n" +
             $"Your bets stay for the next spin, and are charged again when you spin or change them. {DiceRulesText.TakingBack}\n\n" +
-            $"A bet that wins comes back with its win. At most {DiceColorRules.SpotMax} may lie on a color, " +
-            $"and {DiceColorRules.TableMax} on the table.";
+            $"A bet that wins comes back with its win. At most {DiceColorRules.SpotMax:N0} may lie on a color, " +
+            $"and {DiceColorRules.TableMax:N0} on the table.";
         RowColumn[] columns =
             [new("A BET ON RED", 140) { Ink = Words.ButtonInk }, RowColumn.Result("DICE", 110), new("PAYS", 100, Anchor.MiddleRight)];
         frame.AddRules(table.HideRules, text, columns, [.. samples.Select(Line)]);

@@ -26,7 +26,7 @@ public sealed class PayList
         for (var i = 0; i < Lines.Length; i++)
             AddLine(frame.Stage, i);
 
-        var text = $"Set a step; + and − move your stake by it, from {SlotHands.MinBet} to {SlotHands.MaxBet}. "
+        var text = $"Set a step; + and − move your stake by it, from {SlotHands.MinBet} to {SlotHands.MaxBet:N0}. "
             + "Spin plays it, and plays it again until you change it: after a round, + and − begin a new stake."
             + "\n\nEach reel is a deck of its own. The three cards count in any order, "
             + "and only their best hand pays. The ace is high or low in a straight.\n\nWhat a hand pays includes your stake.";

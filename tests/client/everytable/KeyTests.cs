@@ -24,6 +24,25 @@ public class KeyTests
         }
     }
 
+    [Theory]
+    [ClassData(typeof(ChosenRooms))]
+    public void No_key_moves_chips_behind_a_window(string room)
+    {
+        var habits = AllHabits.Of(room);
+        var betting = habits.Moments.First(moment => moment.Name == "betting");
+        using var evening = Evening.At(room, 100_000, betting.Second);
+        betting.Play(evening);
+        evening.OpenWindow(TestHost.Sees("Btn_GameRules") ? "Btn_GameRules" : "Rules", habits.LongestRound);
+        Selection.Current = null;
+
+        var before = State(evening);
+        foreach (var key in (Key[])[Key.D, Key.Enter, Key.C, Key.Delete])
+        {
+            evening.Press(key);
+            Assert.Equal((key, before), (key, State(evening)));
+        }
+    }
+
     /// What can be seen and heard half a second after doing that to the key's button, once it is offered.
     static string After(string room, HouseKey key, Action<Evening, Node> act)
     {

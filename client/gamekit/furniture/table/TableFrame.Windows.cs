@@ -78,7 +78,7 @@ public readonly record struct RuleLine(string Bet, string Covers, string Pays, s
 {
     public static readonly RowColumn[] Columns =
     [
-        new("BET", 90) { Ink = Words.ButtonInk },
+        new("BET", 100) { Ink = Words.ButtonInk },
         new("COVERS", 112),
         new("PAYS", 56, Anchor.MiddleRight),
         new("LIMITS", 118, Anchor.MiddleRight),

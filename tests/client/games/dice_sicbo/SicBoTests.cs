@@ -109,7 +109,7 @@ public class SicBoTests
         using var evening = Evening.At(Room);
         evening.Lay(OneDie, 1, 10);
         evening.Click("Btn_History");
-        evening.Press(Key.Enter);
+        evening.Click("Btn_PlayGame");
         Assert.Equal((true, false), (Table.IsGameInProgress, Table.isWindowOpened));
         evening.Seconds(4);
         Assert.True(Sees("Btn_Rebet"));
