@@ -85,7 +85,11 @@ public sealed partial class Evening : TestHost
         {
             if (tries == 10)
                 throw new TimeoutException($"The way to {room} is barred");
+            var before = Scenes.Active;
             Step();
+            // A sign-in that has only just opened has yet to empty its fields.
+            if (Scenes.Active != before)
+                Step();
             if (Scene == "Loading")
                 SignIn();
             Session.JoinGameRoom(room);
@@ -114,6 +118,8 @@ public sealed partial class Evening : TestHost
         foreach (var button in Find.AllByType<TableWindow>().SelectMany(window => window.Node.GetAllInChildren<Button>()))
             if (button.Name.StartsWith("Close", StringComparison.OrdinalIgnoreCase))
                 button.Press();
+        if (Sees("BesideMenu"))
+            Press(Key.Escape);
         Seconds(0.3);
     }
 

@@ -6,7 +6,8 @@ namespace Salon.Client.GameKit;
 /// The box in which a table speaks to its player. It slides out from under the rail, and grows with its message.
 public sealed class AlertBox : Component
 {
-    const float Width = 372, Height = 88, Padding = 11, WordsLeft = 84, WordsWidth = 264, Slide = 24;
+    public const float UsualWidth = 372;
+    const float Height = 88, Padding = 11, WordsLeft = 84, WordsRight = 24, Slide = 24;
 
     /// A message that came while another was up gets only the time which that one had left. It can be read all the same.
     const double ReadingSeconds = 1.5;
@@ -20,11 +21,15 @@ public sealed class AlertBox : Component
     public Label Title { get; private set; } = null!;
     public Label Message { get; private set; } = null!;
 
+    float Width => Rect.SizeDelta.X;
+
+    float WordsWidth => Width - WordsLeft - WordsRight;
+
     /// The table finds the box as "AlertBox" and its words as "AlertMsg".
-    internal static AlertBox Add(Node parent, float x, float y)
+    internal static AlertBox Add(Node parent, float x, float y, float width = UsualWidth)
     {
         var node = Node.WithRect("Alert", parent);
-        node.Rect!.At(x - Width / 2, y - Height / 2, Width, Height);
+        node.Rect!.At(x - width / 2, y - Height / 2, width, Height);
         return node.Add<AlertBox>(alert => alert.Build());
     }
 
@@ -40,7 +45,8 @@ public sealed class AlertBox : Component
         look.Rect!.Pivot = new(0.5f, 1);
         look.Rect.At(0, 0, Width, Height);
         var fade = look.Add<FadeGroup>(fade => fade.TakesPointer = false);
-        look.AddPainted("Plate", Painted.Get("alert", density => AlertPainter.Paint(new(Width, Height), density))).Rect.Stretch();
+        var plate = Painted.Get("alert", density => AlertPainter.Paint(new(UsualWidth, Height), density));
+        look.AddPainted("Plate", plate).Rect.Stretch();
         var sign = look.AddPainted("Sign", Painted.Get("alert sign", AlertPainter.Sign));
         sign.Rect.AnchorMin = sign.Rect.AnchorMax = new(0, 0.5f);
         (sign.Rect.SizeDelta, sign.Rect.AnchoredPosition) = (new(44, 44), new(46, 0));

@@ -11,7 +11,7 @@ public sealed partial class TableFrame
     public Label AddAlert(bool overBoard = true) => AlertBox.Add(messages, overBoard ? MiddleOfBoard : MiddleOfTable, 146).Title;
 
     /// The same with its middle at a place of the table's own.
-    public Label AddAlert(float x, float y) => AlertBox.Add(messages, x, y).Title;
+    public Label AddAlert(float x, float y, float width = AlertBox.UsualWidth) => AlertBox.Add(messages, x, y, width).Title;
 
     public Node AddTip(string name = "Tooltip") => PointerTip.Add(messages, name);
 

@@ -7,6 +7,9 @@ public sealed record RouletteLook(SKColor Felt, RouletteRules Rules)
 {
     public SKPoint Alert { get; init; } = new(907, 146);
 
+    /// An alert covers the table's name whole.
+    public float AlertWidth { get; init; } = GameKit.AlertBox.UsualWidth;
+
     /// How much further right than usual the wheel stands.
     public float WheelShift { get; init; }
 

@@ -128,7 +128,7 @@ public sealed class RouletteScene<TTable> where TTable : RouletteTable, new()
         Frame.Keys.Bind(HouseKey.Delete, Table.Texts.RebetWord, Table.rebetButton);
 
         AddWindows();
-        Table.alert = Frame.AddAlert(look.Alert.X, look.Alert.Y);
+        Table.alert = Frame.AddAlert(look.Alert.X, look.Alert.Y, look.AlertWidth);
         Table.tooltip = look.HasTip ? Frame.AddTip() : null;
         Table.tooltip?.Get<PointerTip>()!.MayShow = () => Table.TakesBets;
     }

@@ -12,7 +12,7 @@ static class SpecialScenes
 
     public static void BuildAmerican()
     {
-        var look = new RouletteLook(DoubleZeroCloth.Fir, PayoutPanel.Of(RouletteRules.Autoplay));
+        var look = new RouletteLook(DoubleZeroCloth.Fir, PayoutPanel.Of(RouletteRules.Autoplay)) { AlertWidth = 560 };
         var scene = RouletteScene<CRGameLogic>
             .Lay<CRAllBets, CRBaseRotation, CRBallSpeedManager, CRBallCollisionForce, CRCloseCam, CRShowResults>(look);
         DoubleZeroStage.Add(scene.Lights.Node, scene.Table.Kind);
@@ -39,7 +39,7 @@ static class SpecialScenes
 
     public static void BuildTimer()
     {
-        var look = new RouletteLook(DoubleZeroCloth.Indigo, PayoutPanel.Of(RouletteRules.Timed)) { HasTip = false };
+        var look = new RouletteLook(DoubleZeroCloth.Indigo, PayoutPanel.Of(RouletteRules.Timed)) { AlertWidth = 560, HasTip = false };
         var scene = RouletteScene<SpAmGameLogicTimer>.Lay<
             SpAmAllBetsTimer, SpAmBaseRotationTimer, SpAmBallSpeedManagerTimer, SpAmBallCollisionForceTimer,
             SpAmCloseCamTimer, SpAmShowResultsTimer>(look);
@@ -53,7 +53,7 @@ static class SpecialScenes
     public static void BuildTakeWin()
     {
         var rules = PayoutPanel.Of(RouletteRules.Timed with { Besides = Taking });
-        var look = new RouletteLook(DoubleZeroCloth.Petrol, rules) { Alert = new(1002, 146), HasTip = false };
+        var look = new RouletteLook(DoubleZeroCloth.Petrol, rules) { Alert = new(1002, 146), AlertWidth = 492, HasTip = false };
         var scene = RouletteScene<SpAmGameLogicTimer2>.Lay<
             SpAmAllBetsTimer2, SpAmBaseRotationTimer2, SpAmBallSpeedManagerTimer2, SpAmBallCollisionForceTimer2,
             SpAmCloseCamTimer2, SpAmShowResultsTimer2>(look);

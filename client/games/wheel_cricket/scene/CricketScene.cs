@@ -101,7 +101,7 @@ static class CricketScene
             slots.m_SelectionSprite = [Plate(marked: false), Plate(marked: true)];
             slots.Inks = [Words.ValueInk, Words.GoldInk];
             slots.m_Multipliers = [.. multipliers.Select((_, index) => AddSlot(index))];
-            slots.multiplierText = board.AddGoldText("Multiplier", new TextStyle(TextStyle.DisplayBlack, 28));
+            slots.multiplierText = board.AddGoldText("Multiplier", new TextStyle(TextStyle.Extra, 26));
             slots.multiplierText.Rect.At(Scoreboard.Value.X - 48, Scoreboard.Value.Y - 18, 96, 36);
         });
 
