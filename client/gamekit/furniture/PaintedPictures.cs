@@ -10,6 +10,14 @@ public static class PaintedPictures
     /// In whole units: things of nearly the same size share a painting.
     public static SKSize PaintedSize(this NodeRect rect) => new(MathF.Round(rect.Width), MathF.Round(rect.Height));
 
+    /// As large as its parent.
+    public static Node AddLayer(this Node parent, string name)
+    {
+        var layer = Node.WithRect(name, parent);
+        layer.Rect!.Stretch();
+        return layer;
+    }
+
     public static void At(this NodeRect rect, SKRect place) => rect.At(place.Left, place.Top, place.Width, place.Height);
 
     /// Shows the thing just as large as the picture's node.

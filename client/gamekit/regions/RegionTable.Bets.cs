@@ -55,13 +55,13 @@ public abstract partial class RegionTable
     public void RemoveBet(BetRegion region)
     {
         if (region.Stake > 0 && IsAbleToPlaceOrder())
-            Heard(() => Bets.Remove(region, RemoveBetPartially ? Math.Min(Chips.BetAmount, region.Stake) : region.Stake));
+            WithSound(() => Bets.Remove(region, RemoveBetPartially ? Math.Min(Chips.BetAmount, region.Stake) : region.Stake));
     }
 
     public void ClearBet()
     {
         if (IsAbleToPlaceOrder() && buttons.IsClearButtonEnabled())
-            Heard(Bets.ClearAllBetsOnTable);
+            WithSound(Bets.ClearAllBetsOnTable);
     }
 
     public void DoubleBet()
@@ -73,19 +73,19 @@ public abstract partial class RegionTable
             : totalBetPlaced > dBalance ? "Insufficient Balance!"
             : null;
         if (Passes(objection))
-            Heard(Bets.Double);
+            WithSound(Bets.Double);
     }
 
     public void UndoBet()
     {
         if (MayEdit)
-            Heard(Bets.Undo);
+            WithSound(Bets.Undo);
     }
 
     public void RedoBet()
     {
         if (MayEdit)
-            Heard(Bets.Redo);
+            WithSound(Bets.Redo);
     }
 
     public void Rebet()
@@ -94,7 +94,7 @@ public abstract partial class RegionTable
             return;
         Display.ResetHandDetailsLabels();
         if (Passes(Bets.PrevBetsPlaced > dBalance ? "Insufficient Balance" : null))
-            Heard(Bets.Repeat);
+            WithSound(Bets.Repeat);
         EndOffer();
     }
 
@@ -122,7 +122,7 @@ public abstract partial class RegionTable
     }
 
     /// Chips that come click, and those that go home are collected.
-    void Heard(Action change)
+    void WithSound(Action change)
     {
         var before = totalBetPlaced;
         change();

@@ -24,13 +24,6 @@ public static class TablePlaces
             set => node.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -float.DegreesToRadians(value));
         }
 
-        public Node AddLayer(string name)
-        {
-            var layer = Node.WithRect(name, node);
-            layer.Rect!.Stretch();
-            return layer;
-        }
-
         public Node AddPlace(string name, Vector2 place)
         {
             var child = Node.WithRect(name, node);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Salon.Client.Cards;
+using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Net;
 using Salon.Rules.Cards;

@@ -11,13 +11,6 @@ public static class DiceSpots
     /// A chip's foot lies below its seat, so that its face is on it.
     const float FootDrop = 4;
 
-    public static Node AddLayer(this Node stage, string name)
-    {
-        var layer = Node.WithRect(name, stage);
-        layer.Rect!.Stretch();
-        return layer;
-    }
-
     /// A button whose pivot is the seat of its chips. With an outline, which it keeps, the pointer meets only that.
     public static Node AddSpot(this Node layer, string name, SKRect box, SKPoint seat, SKPath? outline = null)
     {

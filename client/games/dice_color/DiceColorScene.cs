@@ -133,7 +133,7 @@ sealed class DiceColorScene
     void AddRules()
     {
         var text = "Choose a chip, then lay it on a color. Spin throws three dice with a color on each side.\n\n" +
-            $"Your bets stay for the next spin, and are charged again when you spin or change them. {DiceRulesText.TakingBack}\n\n" +
+            $"Your bets stay for the next spin, and are charged again when you spin or change them. {RulesText.TakingBack}\n\n" +
             $"A bet that wins comes back with its win. At most {DiceColorRules.SpotMax:N0} may lie on a color, " +
             $"and {DiceColorRules.TableMax:N0} on the table.";
         RowColumn[] columns =

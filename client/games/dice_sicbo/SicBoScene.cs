@@ -35,7 +35,7 @@ sealed class SicBoScene
         frame.AddAppLink<SicBoAndroidAppLink>(16, 570, table.downloadApp);
         scene.AddMessages(glow, alertX: SicBoPlan.Board.MidX, alertY: 146);
         scene.AddHistory(RowColumn.Result("DICE", 110));
-        scene.AddRules(RulesText(howToPlay), $"{GameRules.Stake} WINS", board.RuleLines(), PayoutsTold);
+        scene.AddRules(Rules(howToPlay), $"{GameRules.Stake} WINS", board.RuleLines(), PayoutsTold);
     }
 
     public static void BuildPlain() =>
@@ -47,9 +47,9 @@ sealed class SicBoScene
         table.timer = new SicBoScene(table, DiceRulesText.Clock).scene.AddTimer<SicboTimer>();
     }
 
-    static string RulesText(string howToPlay) =>
+    static string Rules(string howToPlay) =>
         "Choose a chip, then lay it on what you expect of three dice. Small is 4 to 10 and big 11 to 17, but a triple is neither.\n\n" +
-        $"{howToPlay}\n\n{DiceRulesText.Repeating("Rebet")} {DiceRulesText.TakingBack} The arrow buttons undo and redo.\n\n" +
+        $"{howToPlay}\n\n{RulesText.Repeating("Rebet")} {RulesText.TakingBack} The arrow buttons undo and redo.\n\n" +
         $"The list tells what a stake of {GameRules.Stake} wins. The stake comes back with it.";
 
     Node AddRegions()

@@ -33,7 +33,7 @@ sealed class TwisterScene
         frame.AddAppLink<DiceTwisterAndroidAppLink>(950, 550, table.downloadApp);
         scene.AddMessages(glow, alertX: TwisterPlan.EyeX, alertY: 146);
         scene.AddHistory(RowColumn.Result("DICE", 110));
-        scene.AddRules(RulesText(howToPlay), $"{GameRules.Stake} BRINGS", board.RuleLines(), TwisterRules.Payouts.All().Count);
+        scene.AddRules(Rules(howToPlay), $"{GameRules.Stake} BRINGS", board.RuleLines(), TwisterRules.Payouts.All().Count);
         table.parentCanvas = frame.Canvas;
         table.tooltip = frame.AddTip();
     }
@@ -54,9 +54,9 @@ sealed class TwisterScene
         table.timer.isTimeEnabledFlag = true;
     }
 
-    static string RulesText(string howToPlay) =>
+    static string Rules(string howToPlay) =>
         "Choose a chip, then lay it on a face, on a total of the three dice, on its range, or on even and odd.\n\n" +
-        $"{howToPlay}\n\n{DiceRulesText.Repeating("Replay")} {DiceRulesText.TakingBack}\n\n" +
+        $"{howToPlay}\n\n{RulesText.Repeating("Replay")} {RulesText.TakingBack}\n\n" +
         $"The list tells what a stake of {GameRules.Stake} brings back, the stake included.";
 
     DiceDish AddDish()

@@ -30,9 +30,10 @@ public sealed partial class TableFrame
     {
         const float width = 960, left = 36, gap = 28, foot = 66, row = 32;
         var listLeft = width - Border - RoomFor(columns);
+        var textWidth = listLeft - gap - left;
         var words = windows.AddWords("Text", Words.Text with { Size = 15 }, Words.ValueInk, text, Anchor.UpperLeft);
         words.LineSpacing = 1.15f;
-        words.Rect.SizeDelta = new(listLeft - gap - left, 0);
+        words.Rect.SizeDelta = new(textWidth, 0);
         var needed = Math.Max(words.PreferredHeight + 8, RowList.CaptionHeight + lines.Count * row);
         var height = Math.Min(HighestWindow, 8 * MathF.Ceiling((Head + needed + foot + 8) / 8));
         var window = AddWindow("RulesWindow", "Rules", width, height, close);
@@ -40,7 +41,7 @@ public sealed partial class TableFrame
 
         words.Node.SetParent(window.Panel, keepPlace: false);
         (words.BestFit, words.BestFitMin, words.BestFitMax) = (true, 12, 15);
-        words.Rect.At(left, Head - 2, listLeft - gap - left, place.Height);
+        words.Rect.At(left, Head - 2, textWidth, place.Height);
 
         var rowHeight = Math.Clamp(MathF.Floor((place.Height - RowList.CaptionHeight) / Math.Max(1, lines.Count)), 20, row);
         var list = RowList.Add(window, "Bets", place, rowHeight, textSize: 15, columns);

@@ -29,21 +29,21 @@ public sealed partial class TableFrame
         // Seen by a camera, a unit of the canvas is small in the world: chips rise by hundredths.
         Canvas = root.Add<Canvas>(canvas => (canvas.Mode, canvas.Camera) = (CanvasMode.Camera, Camera));
 
-        top = AddLayer("Tabletop").Add<Tabletop>(top => top.Look = () => new TableLook(felt, print)
+        top = root.AddLayer("Tabletop").Add<Tabletop>(top => top.Look = () => new TableLook(felt, print)
         {
             RailPlaces = seats,
             UnusedRailPlaces = [.. Enumerable.Range(0, 4).Except(usedRailPlaces)],
             Chips = chips,
             ChipsRight = chipsRight,
         });
-        Stage = AddLayer("Stage");
-        menu = AddLayer("MenuLayer");
-        lower = AddLayer("LowerRail");
+        Stage = root.AddLayer("Stage");
+        menu = root.AddLayer("MenuLayer");
+        lower = root.AddLayer("LowerRail");
         lower.Tag = "Disable";
-        upper = AddLayer("UpperRail");
-        Air = AddLayer("Air");
-        windows = AddLayer("Windows");
-        messages = AddLayer("Messages");
+        upper = root.AddLayer("UpperRail");
+        Air = root.AddLayer("Air");
+        windows = root.AddLayer("Windows");
+        messages = root.AddLayer("Messages");
     }
 
     public Camera Camera { get; }
@@ -66,12 +66,5 @@ public sealed partial class TableFrame
         node.ToBack();
         node.Add<AudioSource>();
         return node.Add<T>();
-    }
-
-    Node AddLayer(string name)
-    {
-        var layer = Node.WithRect(name, Canvas.Node);
-        layer.Rect!.Stretch();
-        return layer;
     }
 }

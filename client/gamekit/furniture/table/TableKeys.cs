@@ -37,7 +37,7 @@ public sealed class TableKeys : Component
     }
 
     /// Takes back what a family's furniture has told.
-    public void Lack(params HouseKey[] keys) => Array.ForEach(keys, key => house.Remove(key));
+    public void Omit(params HouseKey[] keys) => Array.ForEach(keys, key => house.Remove(key));
 
     protected override void OnFrame()
     {

@@ -11,12 +11,12 @@ public sealed class CellLayers
 {
     public CellLayers(Node stage)
     {
-        Lights = AddLayer(stage, "Lights");
-        Stakes = AddLayer(stage, "BetRegion");
+        Lights = stage.AddLayer("Lights");
+        Stakes = stage.AddLayer("BetRegion");
         Stakes.Tag = "BetRegion";
-        Words = AddLayer(stage, "Numbers");
-        Amounts = AddLayer(stage, "Amounts");
-        Spots = AddLayer(stage, "Spots");
+        Words = stage.AddLayer("Numbers");
+        Amounts = stage.AddLayer("Amounts");
+        Spots = stage.AddLayer("Spots");
         Spots.Tag = "Disable";
     }
 
@@ -72,14 +72,6 @@ public sealed class CellLayers
                 setUp(spots[i] = AddSpot<T>($"{i}", place(i), covered(i), table, cellsOf(i)));
             return spots;
         }
-    }
-
-    /// As large as the stage.
-    public static Node AddLayer(Node stage, string name)
-    {
-        var layer = Node.WithRect(name, stage);
-        layer.Rect!.Stretch();
-        return layer;
     }
 
     /// A button that is not seen, and that the keys pass by.

@@ -72,7 +72,7 @@ public static class DigitFurniture
             : "Spin sends your bets. Autoplay repeats them; Stop ends it between two spins.";
         var text = WheelRulesText.Of(
             table.Board, "a number, or on the arrow of a row or column",
-            about, $"{pace} {WheelRulesText.Repeating("Rebet")}");
+            about, $"{pace} {RulesText.Repeating("Rebet")}");
         RowCell[][] lines =
         [
             .. bets.Select(bet => (RowCell[])[bet.Bet, bet.Covers, bet.Pays, bet.Limits]),

@@ -1,7 +1,7 @@
-using System.Globalization;
 using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Rules;
+using static Salon.Client.GameKit.RulesText;
 
 namespace Salon.Client.Roulette;
 
@@ -11,7 +11,7 @@ public sealed record RouletteRules(string Playing)
     public static readonly RouletteRules
         OnDemand = new("Spin sends your bets to the wheel."),
         Autoplay = new(OnDemand.Playing + " Autoplay spins again with the same bets."),
-        Timed = new("The ring counts the seconds that are left. When it turns red, bets are closed and the wheel spins for all players.");
+        Timed = new(Clock("the wheel spins"));
 
     static readonly (BetType Kind, string Name)[] bets =
     [
@@ -36,7 +36,7 @@ public sealed record RouletteRules(string Playing)
     public string Text(RouletteCloth cloth, RouletteTexts texts) => string.Join("\n\n", ((string[])
     [
         "Choose a chip, then lay it on numbers, on the lines between them, or on the fields around them. " +
-        $"A right click takes a bet back. After a round, {texts.RebetWord} lays its bets again" +
+        $"{TakingBack} After a round, {texts.RebetWord} lays its bets again" +
         (texts.ChipBeforeRebet is null ? "." : " and opens the table."),
         Playing,
         Besides,
@@ -58,6 +58,4 @@ public sealed record RouletteRules(string Playing)
         name, spot.Numbers.Length == 1 ? "1 number" : $"{spot.Numbers.Length} numbers",
         Pays(spot), $"{spot.MinBet} – {Grouped(spot.MaxBet)}",
     ];
-
-    static string Grouped(double amount) => amount.ToString("#,0", CultureInfo.InvariantCulture);
 }

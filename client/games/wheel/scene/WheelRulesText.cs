@@ -1,6 +1,7 @@
 using System.Globalization;
 using Salon.Client.GameKit;
 using Salon.Rules;
+using static Salon.Client.GameKit.RulesText;
 
 namespace Salon.Client.Wheel;
 
@@ -9,25 +10,19 @@ public static class WheelRulesText
 {
     public const string Spinning = "Spin sends your bets to the wheel. With a count above 1 they are played that many times.";
 
-    public const string Clock =
-        "The ring counts the seconds that are left. When it turns red, bets are closed and the wheel spins for all players.";
-
     public const string Bonus = "Now and then the wheel also shows 2X or 3X: every win of that round is doubled or tripled.";
 
     /// The lines of the usual bonuses.
     public static readonly RuleLine[] BonusLines = [new("Bonus 2X", "every win", "2 ×", ""), new("Bonus 3X", "every win", "3 ×", "")];
 
-    /// button: the word on it.
-    public static string Repeating(string button) =>
-        $"After a round, {button} lays the same bets again; then you can change or clear them.";
-
     /// How a round starts at that table, and how it is repeated.
-    public static string Rounds(WheelTable table, string rebet = "Rebet") => $"{(table.IsTimed ? Clock : Spinning)} {Repeating(rebet)}";
+    public static string Rounds(WheelTable table, string rebet = "Rebet") =>
+        $"{(table.IsTimed ? Clock("the wheel spins") : Spinning)} {Repeating(rebet)}";
 
     /// field: what one bets on, such as "a number".
     public static string Of(Board board, string field, params string[] paragraphs) => string.Join("\n\n",
     [
-        $"Choose a chip, then lay it on {field}. A right click takes a bet back.",
+        $"Choose a chip, then lay it on {field}. {TakingBack}",
         .. paragraphs,
         $"What a bet pays includes its stake. At most {Grouped(board.TableMax)} may lie on the table.",
     ]);
@@ -38,6 +33,4 @@ public static class WheelRulesText
         var pays = Enumerable.Range(0, fields).Max(number => spot.Returns([number, plain]));
         return new(bet, covers, string.Create(CultureInfo.InvariantCulture, $"{pays:0.###} ×"), $"{spot.Min} – {Grouped(spot.Max)}");
     }
-
-    static string Grouped(int amount) => amount.ToString("#,0", CultureInfo.InvariantCulture);
 }

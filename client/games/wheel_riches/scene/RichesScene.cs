@@ -68,7 +68,7 @@ static class RichesScene
     {
         var (board, reel, counts) = (RichesBoard.Board, RichesBoard.BonusTimes.Values, RichesBoard.FreeSpinCounts);
         var text = WheelRulesText.Of(board, "a field",
-            "Spin sends your bets. On 0, only a bet on 0 wins. " + WheelRulesText.Repeating("Rebet"),
+            "Spin sends your bets. On 0, only a bet on 0 wins. " + RulesText.Repeating("Rebet"),
             "The bonus reel multiplies all your stakes, mostly by a low figure. Free spins play your bets again, also if you leave.");
         scene.AddWindows("RESULT", text,
             Line("Number", "1 number", RichesBoard.Straight, 1), Line("Colour", "9 numbers", RichesBoard.Outside, 1),

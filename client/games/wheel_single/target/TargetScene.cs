@@ -27,7 +27,7 @@ static class TargetScene
         BonusSeal.Add(frame.Stage.AddPoint("Multiplier", new(504, 176)), table, 30).HidesAtRest = true;
         scene.AddSpots<SingleChanceBetRegion2>();
         scene.AddStrip<SCHistoryResult2>(10);
-        var rules = NumberRules.Text(table.Board, $"{HowItRuns} {WheelRulesText.Repeating("Prev")}");
+        var rules = NumberRules.Text(table.Board, $"{HowItRuns} {RulesText.Repeating("Prev")}");
         scene.AddWindows("NUMBER", rules, NumberRules.Lines(table.Board));
         table.betButton = AddBetButton(frame.Stage, table.OnClickBet);
         table.RaycastBlocker = scene.AddBlocker("RaycastBlocker", () => table.ShowTakeWinAlert(SingleChanceTimerLogic2.TakeWinHint));

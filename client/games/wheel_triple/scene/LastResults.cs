@@ -19,7 +19,7 @@ public sealed class LastResults : Component
 
     Picture[] plates = [], grounds = [];
 
-    public static LastResults Add(Node stage) => CellLayers.AddLayer(stage, "LastResults").Add<LastResults>(results => results.Build());
+    public static LastResults Add(Node stage) => stage.AddLayer("LastResults").Add<LastResults>(results => results.Build());
 
     public void Show(IReadOnlyList<PastResult> oldestFirst)
     {

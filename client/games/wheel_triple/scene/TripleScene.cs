@@ -49,7 +49,7 @@ static class TripleScene
         AddWindows(frame, table);
         frame.Keys.Tell(["0 – 9"], "Single");
         if (table.IsTimed)
-            frame.Keys.Lack(HouseKey.C, HouseKey.Delete);
+            frame.Keys.Omit(HouseKey.C, HouseKey.Delete);
         return (frame, table, leave);
     }
 

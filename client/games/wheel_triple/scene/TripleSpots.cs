@@ -63,7 +63,7 @@ sealed class TripleSpots(TableFrame frame, TWGameManager table)
 
     void AddTabs(ChangeBetPositions selector)
     {
-        var tabs = CellLayers.AddLayer(frame.Stage, "Hundreds");
+        var tabs = frame.Stage.AddLayer("Hundreds");
         var mark = Painted.Get("gold diamond 3.5", density => OrnamentPainter.Diamond(3.5f, density));
         var hundreds = Enumerable.Range(0, 10);
         var size = TriplePlan.Tab(0).Size;
@@ -80,7 +80,7 @@ sealed class TripleSpots(TableFrame frame, TWGameManager table)
 
     TripleWheelBets[] AddPicks(NumberGrid grid, DigitCell[] cells, BetType kind)
     {
-        var row = CellLayers.AddLayer(frame.Stage, "RandomPicks");
+        var row = frame.Stage.AddLayer("RandomPicks");
         return [.. TriplePlan.Picks.Select((count, i) =>
         {
             var place = TriplePlan.Pick(grid, i);

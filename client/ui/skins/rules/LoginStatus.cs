@@ -76,9 +76,13 @@ public static class LoginStatus
     }
 
     public static LoginStatusInfo Progress(LoginState state, string cta, string message, int step, bool done) =>
-        Message(state, StatusTone.Progress, message, MirelIcon.None)
-            with
-        { Cta = CtaMode.Busy, CtaLabel = cta, Step = step, StepDone = done };
+        Message(state, StatusTone.Progress, message, MirelIcon.None) with
+        {
+            Cta = CtaMode.Busy,
+            CtaLabel = cta,
+            Step = step,
+            StepDone = done,
+        };
 
     public static LoginStatusInfo Message(LoginState state, StatusTone tone, string message, MirelIcon icon) =>
         new() { State = state, Tone = tone, Message = message, Icon = icon };
