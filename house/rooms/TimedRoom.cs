@@ -42,6 +42,9 @@ public class TimedRoom(string id, BetGame game, RoundCycle cycle) : Room(id)
 
     protected TimeSpan UntilNextRound => round.Until(round.Length);
 
+    /// How long the running round has lasted.
+    public TimeSpan IntoRound => round.Elapsed;
+
     protected override void Open()
     {
         if (!(0 < cycle.DrawAt && cycle.DrawAt <= cycle.PayAt && cycle.PayAt < cycle.Length))

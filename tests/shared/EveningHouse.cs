@@ -1,3 +1,4 @@
+using System.Text;
 using Salon.Engine;
 using Salon.GameServer;
 using Salon.Net;
@@ -9,6 +10,7 @@ public sealed class EveningHouse : IDisposable
 {
     readonly ManualClock clock;
     readonly TimeSpan openedAt;
+    readonly List<GameServer.Room> rooms;
     readonly List<string> log = [], heard = [];
     MemoryTransport? line;
 
@@ -19,7 +21,8 @@ public sealed class EveningHouse : IDisposable
         var passwords = new Passwords(rounds: 1);
         var ledger = Ledger.InMemory(clock);
         ledger.OpenAccount(Evening.Player, passwords.Hash(Evening.Password), (decimal)balance);
-        All = new House(rooms ?? RoomList.All(), new HouseSetup
+        this.rooms = [.. rooms ?? RoomList.All()];
+        All = new House(this.rooms, new HouseSetup
         {
             Clock = clock,
             Chance = new Random(1),
@@ -58,12 +61,35 @@ public sealed class EveningHouse : IDisposable
     /// What the player's client has sent since it connected, frame by frame.
     public IReadOnlyList<string> Heard => heard;
 
+    /// Gets each frame of the house on its way to the player's client, and gives what arrives there.
+    public Func<string, string> Relay { get; set; } = frame => frame;
+
+    /// Gets each frame of the player's client before the house does.
+    public event Action<string>? Hears;
+
+    /// How long the running round of a timed room has lasted.
+    public TimeSpan? IntoRound(string room) => rooms.Find(known => known.Id == room) is TimedRoom timed ? timed.IntoRound : null;
+
     internal ITransport Answer()
     {
         heard.Clear();
-        line = new MemoryTransport(IsClosed ? line => line.Cut() : All.Connect, clock);
-        line.LineSent += heard.Add;
+        line = new MemoryTransport(IsClosed ? line => line.Cut() : Join, clock);
         return line;
+    }
+
+    void Join(MemoryTransport client)
+    {
+        client.LineSent += heard.Add;
+        client.LineSent += frame => Hears?.Invoke(frame);
+        MemoryLine.Join(client, wire => All.Connect(new RelayedWire(wire, frame => Relay(frame))));
+    }
+
+    sealed class RelayedWire(IWire client, Func<string, string> relay) : IWire
+    {
+        public void Write(ReadOnlySpan<byte> frame) =>
+            client.Write(Encoding.UTF8.GetBytes(relay(Encoding.UTF8.GetString(frame).TrimEnd('\n')) + '\n'));
+
+        public void Close() => client.Close();
     }
 
     public void Dispose()

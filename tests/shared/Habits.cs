@@ -14,6 +14,13 @@ public sealed record Habits(string Room, Action<Evening> PlayOneRound)
     /// Buttons that bring the table to rest, by the names of their nodes; also Take, Stand, Fold.
     public string[] Tidies { get; init; } = ["Refresh", "Close", "Rebet", "Clear"];
 
+    /// Whether a chip would be taken now, at a timed table.
+    public Func<bool>? TakesBets { get; init; }
+
+    /// What the transcript of the line tells: the round, with a result that is arranged, until it is settled. The player has
+    /// just sat down, at a timed table in the third second, and is led out afterwards.
+    public Action<Evening>? PlayForTranscript { get; init; }
+
     public bool TakesTopUps { get; init; } = true;
 
     /// Beyond "arrival", "result", "history" and "rules"; one of these names replaces the usual picture.

@@ -19,6 +19,15 @@ public static class RoulettePlay
             evening.Click("Spin");
     }
 
+    /// Wins on 17 and loses on the zero.
+    public static void PlayForTranscript(Evening evening)
+    {
+        evening.Lay(10, BetType.STRAIGHT, 17);
+        evening.Lay(50, BetType.STRAIGHT, 0);
+        evening.PlayTo(17);
+        evening.UntilBetting();
+    }
+
     extension(Evening evening)
     {
         public void UntilBetting()

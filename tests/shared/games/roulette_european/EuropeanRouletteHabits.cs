@@ -12,6 +12,7 @@ public static class EuropeanRouletteHabits
     [
         new("ERoulette", RoulettePlay.PlayOneRound)
         {
+            PlayForTranscript = RoulettePlay.PlayForTranscript,
             Moments =
             [
                 new("betting", Bets),
@@ -28,6 +29,8 @@ public static class EuropeanRouletteHabits
         new("ERouletteTimer", RoulettePlay.PlayOneRound)
         {
             Answers = timedAnswers,
+            TakesBets = () => RoulettePlay.Roulette.TakesBets,
+            PlayForTranscript = RoulettePlay.PlayForTranscript,
             Moments =
             [
                 new("betting", Bets, Second: 3),

@@ -1,0 +1,36 @@
+using System.Text.RegularExpressions;
+
+namespace Salon.Client.Tests.EveryTable;
+
+/// What a transcript says of its keys: "+" stands before one that only our house adds, and "*" for a value that is random.
+/// Both hold for that key wherever the same side says the same command.
+sealed partial class WireMarks
+{
+    readonly HashSet<(string Head, string Key)> own = [], random = [];
+
+    public WireMarks(string transcript)
+    {
+        foreach (Match line in Lines().Matches(transcript))
+            foreach (Match pair in Pairs().Matches(line.Groups["keys"].Value))
+            {
+                var mark = (line.Groups["head"].Value, pair.Groups["key"].Value);
+                if (pair.Groups["plus"].Success)
+                    own.Add(mark);
+                if (pair.Groups["value"].Value.Trim('"') == "*")
+                    random.Add(mark);
+            }
+    }
+
+    public bool AreThereOwn => own.Count > 0;
+
+    /// head: the side that speaks and the command, such as "< MR".
+    public bool IsOwn(string head, string key) => own.Contains((head, key));
+
+    public bool IsRandom(string head, string key) => random.Contains((head, key));
+
+    [GeneratedRegex("""^[\d. ]*(?<head>[<>] \S+)(?<keys>.*)$""", RegexOptions.Multiline)]
+    private static partial Regex Lines();
+
+    [GeneratedRegex("""(?<plus>\+)?(?<key>\w+|"\w+ +")=(?:(?:int|double|bool) )?(?<value>"[^"]*"|[^\s\]}]*)""")]
+    private static partial Regex Pairs();
+}

@@ -1,0 +1,75 @@
+using System.Runtime.CompilerServices;
+
+namespace Salon.Client.Tests.EveryTable;
+
+/// An operator's server and our own house are told the same, so what goes over the line is pinned here word for word.
+public class WireTests
+{
+    /// Still without a transcript. The last one takes this list away, and a room without one fails.
+    static readonly string[] toBeWritten =
+    [
+        "ERouletteTimer", "ERouletteMiniTimer",
+        "RouletteNeighbours", "RouletteNeighboursTimer", "RouletteNeighboursMiniTimer",
+        "SpecialRoulette12", "Roulette12", "SpecialAmRouletteTimer", "JoloRouletteTimer",
+
+        "SingleChance", "SingleChanceTimer", "JoloTargetTimer",
+        "DorarWheel", "DorarWheelTimer", "RavoZedaviro", "RavoZedaviroTimer", "KivoCricket", "KivoCricketTimer",
+        "TripleWheel", "TripleWheelTimer", "DoubleChance", "DoubleChanceTimer",
+        "WheelOfRiches",
+
+        "SicBo", "SicBoTimer", "DiceTwister", "DiceTwisterTimer", "DiceColor",
+        "Blackjack", "CasinoWar", "AndarBaharTimer", "ZuzuZeriz",
+        "Bingo", "ThreeReelSlots",
+    ];
+
+    static bool IsWriting => Environment.GetEnvironmentVariable("SALON_WRITE_WIRE") is "1";
+
+    [Theory]
+    [ClassData(typeof(ChosenRooms))]
+    public void Table_and_house_say_what_the_transcript_says(string room)
+    {
+        if (IsToBeWritten(room))
+            return;
+        var file = FileOf(room);
+        if (IsWriting)
+            File.WriteAllText(file, Play(room, new(File.Exists(file) ? File.ReadAllText(file) : ""), isBare: false));
+        else
+            Assert.Equal(File.ReadAllText(file), Play(room, new(File.ReadAllText(file)), isBare: false));
+    }
+
+    [Theory]
+    [ClassData(typeof(ChosenRooms))]
+    public void No_table_needs_what_only_our_house_says(string room)
+    {
+        if (IsToBeWritten(room) || IsWriting)
+            return;
+        var marks = new WireMarks(File.ReadAllText(FileOf(room)));
+        if (marks.AreThereOwn)
+            Play(room, marks, isBare: true);
+    }
+
+    /// Plays the round and sees it settled. isBare: the house leaves out what only it says.
+    static string Play(string room, WireMarks marks, bool isBare)
+    {
+        var habits = AllHabits.Of(room);
+        using var evening = Evening.InLobby();
+        var transcript = new WireTranscript(evening, habits, marks, isBare);
+        if (evening.House.IntoRound(room) is not null)
+            evening.Seconds(3.1 - evening.House.Seconds);
+        transcript.Begin();
+        evening.SitDown(room);
+        evening.Seconds(1.1);
+        habits.PlayForTranscript!(evening);
+        Assert.NotEqual(0, evening.House.All.HandsOf(Evening.Player));
+        Assert.Equal(evening.House.Balance, Evening.Table.ShownBalance);
+        evening.Session.LeaveRoom();
+        evening.UntilScene("MainMenu");
+        return transcript.Text;
+    }
+
+    static bool IsToBeWritten(string room) =>
+        toBeWritten.Contains(room) && (IsWriting ? AllHabits.Of(room).PlayForTranscript is null : !File.Exists(FileOf(room)));
+
+    static string FileOf(string room, [CallerFilePath] string here = "") =>
+        Path.Combine(Path.GetDirectoryName(here)!, "wire", $"{room}.txt");
+}

@@ -1,0 +1,121 @@
+using System.Globalization;
+using System.Text;
+using System.Text.Json.Nodes;
+using System.Text.RegularExpressions;
+
+namespace Salon.Client.Tests.EveryTable;
+
+/// Writes down what client and house say, a line for each message. The client speaks after ">", the house after "<";
+/// at a timed room the second of the round stands first.
+sealed partial class WireTranscript
+{
+    static readonly string[] heartbeats = ["HTBT", "CHTBT"];
+
+    readonly StringBuilder text = new();
+    readonly Evening evening;
+    readonly Habits habits;
+    readonly WireMarks marks;
+    readonly bool isBare;
+    bool isOn, hasStarted, betsAreOpen;
+
+    /// isBare: what only our house says doesn't reach the client.
+    public WireTranscript(Evening evening, Habits habits, WireMarks marks, bool isBare)
+    {
+        (this.evening, this.habits, this.marks, this.isBare) = (evening, habits, marks, isBare);
+        evening.House.Hears += frame => Write('>', frame);
+        evening.House.Relay = frame => Write('<', frame);
+        evening.BeforeFrame += WatchBetting;
+    }
+
+    public string Text => text.ToString();
+
+    public void Begin() => isOn = true;
+
+    string Write(char side, string frame)
+    {
+        if (!isOn || JsonNode.Parse(frame) is not JsonObject message)
+            return frame;
+        var kind = (string)message["t"]!;
+        if (kind is "ping" or "pong" || heartbeats.Contains((string?)message["cmd"]))
+            return frame;
+        var head = $"{side} {(kind == "ext" ? message["cmd"] : kind)}";
+        if (message["room"] is { } room)
+            AddLine($"{head} {room}");
+        else
+            AddLine(head + Keys(head, message["p"]!.AsObject()));
+        if (!isBare || side == '>' || kind != "ext")
+            return frame;
+        StripOwn(head, message["p"]!);
+        return message.ToJsonString();
+    }
+
+    void AddLine(string line)
+    {
+        if (evening.House.IntoRound(habits.Room) is { } time)
+            text.Append(CultureInfo.InvariantCulture, $"{Math.Floor(time.TotalSeconds * 2) / 2,-4} ");
+        text.Append(line).Append('\n');
+    }
+
+    string Keys(string head, JsonObject parameters) => string.Concat(parameters.Select(pair =>
+    {
+        var key = Word().IsMatch(pair.Key) ? pair.Key : $"\"{pair.Key}\"";
+        return $" {(marks.IsOwn(head, key) ? "+" : "")}{key}={Value(head, pair.Value!.AsArray(), marks.IsRandom(head, key))}";
+    }));
+
+    string Value(string head, JsonArray tagged, bool isRandom)
+    {
+        var value = tagged[1];
+        return (string)tagged[0]! switch
+        {
+            "b" => $"bool {(isRandom ? "*" : value)}",
+            "i" => $"int {(isRandom ? "*" : value)}",
+            "d" => $"double {(isRandom ? "*" : Double(value!))}",
+            "s" => value is null ? "null" : $"\"{(isRandom ? "*" : value)}\"",
+            "ia" => $"ints [{string.Join(' ', value!.AsArray())}]",
+            "da" => $"doubles [{string.Join(' ', value!.AsArray().Select(each => Double(each!)))}]",
+            "sa" => $"strings [{string.Join(' ', value!.AsArray().Select(each => $"\"{each}\""))}]",
+            "a" => $"[{string.Join(' ', value!.AsArray().Select(each => Object(each!)))}]",
+            "o" => Object(value!),
+            var other => throw new InvalidDataException(other),
+        };
+
+        string Object(JsonNode value) => $"{{{Keys(head, value.AsObject()).Trim()}}}";
+    }
+
+    static string Double(JsonNode value) => ((double)value).ToString("0.0###########", CultureInfo.InvariantCulture);
+
+    void StripOwn(string head, JsonNode node)
+    {
+        if (node is JsonArray list)
+        {
+            foreach (var each in list.OfType<JsonNode>())
+                StripOwn(head, each);
+        }
+        else if (node is JsonObject parameters)
+        {
+            foreach (var (key, value) in parameters.ToList())
+            {
+                if (marks.IsOwn(head, Word().IsMatch(key) ? key : $"\"{key}\""))
+                    parameters.Remove(key);
+                else
+                    StripOwn(head, value!);
+            }
+        }
+    }
+
+    /// A table's first frame starts it, and only then can it be asked.
+    void WatchBetting()
+    {
+        if (!isOn || Evening.Scene != habits.Room || habits.TakesBets is not { } takesBets)
+            return;
+        if (hasStarted && takesBets() != betsAreOpen)
+        {
+            betsAreOpen = !betsAreOpen;
+            AddLine(betsAreOpen ? "  bets are taken" : "  no more bets");
+        }
+        hasStarted = true;
+    }
+
+    [GeneratedRegex(@"^\w+$")]
+    private static partial Regex Word();
+}
