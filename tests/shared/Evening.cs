@@ -61,6 +61,9 @@ public sealed partial class Evening : TestHost
 
     public static string AlertText => Sees("AlertBox") ? Table.Alerts.Message : "";
 
+    /// What the screen shows now.
+    public Drawn Drawn => new();
+
     public static string LabelText(string node) => Find.ByName(node)?.Get<Label>()?.Text ?? "(hidden)";
 
     public static string Scene => Scenes.Active.Name;

@@ -1,0 +1,149 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+using Salon.Client.Cards;
+using Salon.Client.Digits;
+using Salon.Client.GameKit;
+using Salon.Engine;
+
+namespace Salon.Tests;
+
+/// What the player can see of a table at this moment, read from the letters and pictures on the screen and from nothing else.
+/// Amounts roll to their values: a second after a change they are there.
+public sealed partial class Drawn
+{
+    const float WellSeen = 0.5f;
+
+    /// In pixels. Chips of one stack lie this near to each other.
+    const float Near = 6;
+
+    readonly List<DrawnGraphic> all =
+        [.. TestHost.DrawnGraphics().Where(thing => thing.Alpha >= WellSeen && thing.Name != "Sheen")];
+
+    public double Balance => Number(Under("BALANCE"));
+
+    public double Stake => Number(Under("TOTAL BET"));
+
+    /// All that the sign says: "17 YOU WON 350".
+    public string Sign => Read(In<TableSign>());
+
+    /// The sign's tablet.
+    public string Result => Read(In<TableSign>().Where(thing => IsIn(thing, "Tablet")));
+
+    /// The sign's amount; none while it tells none.
+    public double? Win => In<TableSign>().FirstOrDefault(thing => thing.Name == "Amount") is { } amount ? Number(amount.Text) : null;
+
+    /// The cells of the last results, the newest first.
+    public IReadOnlyList<string> Strip =>
+    [
+        .. from thing in all
+           let cell = CellOf(thing.Node)
+           where cell is not null && IsIn(thing, "LastResults", "Stage")
+           group thing by cell into cell
+           orderby AgeOf(cell.Key)
+           select Read(cell),
+    ];
+
+    /// The open history, from the top: `History[^1]["WON"]`.
+    public IReadOnlyList<IReadOnlyDictionary<string, string>> History => RowsOf("HistoryWindowPlace");
+
+    /// The list in the open rules, as far as it is in view.
+    public IReadOnlyList<IReadOnlyDictionary<string, string>> Rules => RowsOf("RulesWindowPlace");
+
+    /// The seconds in the clock's ring; none while it is dark.
+    public int? Ring => In<CountdownRing>().FirstOrDefault(thing => thing.Name == "Number") is { } number
+        ? number.Text.Split(':').Aggregate(0, (sum, part) => 60 * sum + int.Parse(part, CultureInfo.InvariantCulture))
+        : null;
+
+    /// What the chips on the felt amount to, stack by stack.
+    public IReadOnlyList<double> Chips => [.. Stacks(), .. Amounts()];
+
+    public string Alert => Read(In<AlertBox>().Where(thing => thing.Graphic is Label));
+
+    /// The words below a caption.
+    public string Under(string caption)
+    {
+        var place = all.Find(thing => thing.Text == caption)?.Place ?? throw new InvalidOperationException($"There is no caption {caption}");
+        return all.Where(thing => thing.Text.Length > 0 && Math.Abs(thing.Place.Left - place.Left) < 2 && thing.Place.Top < place.Top)
+            .MaxBy(thing => thing.Place.Top)?.Text ?? "";
+    }
+
+    public IEnumerable<DrawnGraphic> In<T>() where T : Component => all.Where(thing => thing.Node.GetInParents<T>() is not null);
+
+    /// Things below the nodes of one of these names.
+    public IEnumerable<DrawnGraphic> In(params string[] names) => all.Where(thing => IsIn(thing, names));
+
+    /// The words, and the names of the pictures that stand for words.
+    public static string Read(IEnumerable<DrawnGraphic> things) =>
+        string.Join(' ', things.Select(thing => thing.Graphic is Picture { Name: "Sign" or "CardImage" } picture ? picture.Sprite!.Name : thing.Text)
+            .Where(text => text.Length > 0));
+
+    public static double Number(string text) => double.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture);
+
+    IReadOnlyList<IReadOnlyDictionary<string, string>> RowsOf(string window)
+    {
+        var things = In(window).Where(thing => thing.Node.GetInParents<RowList>() is not null).ToList();
+        var captions = things.Where(thing => thing.Node.Parent!.Get<RowList>() is not null && thing.Text.Length > 0).ToList();
+        return
+        [
+            .. from thing in things
+               let row = Above(thing.Node, node => node.Name == "Row")
+               where row is not null && thing.Node != row
+               group thing by row into row
+               orderby row.Max(thing => thing.Place.Top) descending
+               select row.GroupBy(CaptionOf).ToDictionary(cell => cell.Key, Read),
+        ];
+
+        string CaptionOf(DrawnGraphic thing) =>
+            captions.Find(caption => caption.Place.Left < thing.Place.Center.X && thing.Place.Center.X < caption.Place.Right)?.Text ?? "";
+    }
+
+    /// A stack of several chips has a tag with its sum.
+    IEnumerable<double> Stacks()
+    {
+        var stacks = new List<List<DrawnGraphic>>();
+        foreach (var face in In<LyingChip>().Where(thing => thing.Name == "Face"))
+        {
+            var stack = stacks.Find(stack => Distance(stack[^1], face) < Near);
+            if (stack is null)
+                stacks.Add(stack = []);
+            stack.Add(face);
+        }
+        foreach (var stack in stacks)
+        {
+            var sum = stack.Sum(AmountOn);
+            var tag = In<LyingChip>().FirstOrDefault(thing => thing.Text.Length > 0 && stack.Exists(face => Above(thing.Node, node => node == face.Node) is not null));
+            if (tag is not null && stack.Count > 1 && Number(tag.Text) != sum)
+                throw new InvalidOperationException($"A tag says {tag.Text} on chips of {sum}");
+            yield return tag is null ? sum : Number(tag.Text);
+        }
+    }
+
+    static float Distance(DrawnGraphic one, DrawnGraphic other) =>
+        System.Numerics.Vector2.Distance(one.Place.Center, other.Place.Center);
+
+    /// Its picture is named by what it shows.
+    static double AmountOn(DrawnGraphic face) => Number(LastNumber().Match(((Picture)face.Graphic).Sprite!.Name).Value);
+
+    IEnumerable<double> Amounts() => all
+        .Where(thing => thing.Name == "Amount" && (thing.Node.GetInParents<ChipPile>() is not null || thing.Node.Parent!.Name == "Amounts"))
+        .Select(thing => Number(thing.Text));
+
+    static bool IsIn(DrawnGraphic thing, params string[] names) => Above(thing.Node, node => names.Contains(node.Name)) is not null;
+
+    static Node? CellOf(Node node) => Above(node, node => node.Name == "Newest" || Cell().IsMatch(node.Name));
+
+    static int AgeOf(Node cell) => cell.Name == "Newest" ? 0 : int.Parse(cell.Name["Result".Length..], CultureInfo.InvariantCulture);
+
+    static Node? Above(Node? node, Func<Node, bool> fits)
+    {
+        while (node is not null && !fits(node))
+            node = node.Parent;
+        return node;
+    }
+
+    [GeneratedRegex(@"^Result\d+$")]
+    private static partial Regex Cell();
+
+    [GeneratedRegex(@"[\d.]+$")]
+    private static partial Regex LastNumber();
+}
