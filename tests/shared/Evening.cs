@@ -81,6 +81,24 @@ public sealed partial class Evening : TestHost
         UntilScene(room);
     }
 
+    /// Leaves the table, and sits down there again in the third second of the next round.
+    public void ComeBack()
+    {
+        var room = Scene;
+        Table.LevelSelect();
+        UntilScene("MainMenu");
+        SitDownEarly(room);
+    }
+
+    /// In the third second of a round, if the house clocks them. The player is welcome by then.
+    public void SitDownEarly(string room)
+    {
+        if (House.IntoRound(room) is not null)
+            Until(() => House.IntoRound(room)!.Value.TotalSeconds is >= 3.1 and < 3.2, 100, "the third second");
+        SitDown(room);
+        Seconds(1.1);
+    }
+
     /// From wherever the player is, also from the sign-in.
     public void ComeTo(string room)
     {

@@ -17,8 +17,8 @@ public sealed record Habits(string Room, Action<Evening> PlayOneRound)
     /// Whether a chip would be taken now, at a timed table.
     public Func<bool>? TakesBets { get; init; }
 
-    /// What the transcript of the line tells: the round, with a result that is arranged, until it is settled. The player has
-    /// just sat down, at a timed table in the third second, and is led out afterwards.
+    /// What the transcript of the line tells: rounds with results that are arranged, until the last is settled. The player has
+    /// just sat down, at a timed table in the third second, and is led out afterwards if he hasn't left.
     public Action<Evening>? PlayForTranscript { get; init; }
 
     public bool TakesTopUps { get; init; } = true;

@@ -6,11 +6,14 @@ namespace Salon.Client.Tests.EveryTable;
 /// Both hold for that key wherever the same side says the same command.
 sealed partial class WireMarks
 {
+    /// Of several objects in a list, each stands in a line of its own.
+    public const string NextObject = "\n        ";
+
     readonly HashSet<(string Head, string Key)> own = [], random = [];
 
     public WireMarks(string transcript)
     {
-        foreach (Match line in Lines().Matches(transcript))
+        foreach (Match line in Lines().Matches(transcript.Replace(NextObject, " ")))
             foreach (Match pair in Pairs().Matches(line.Groups["keys"].Value))
             {
                 var mark = (line.Groups["head"].Value, pair.Groups["key"].Value);

@@ -54,15 +54,14 @@ public class WireTests
         var habits = AllHabits.Of(room);
         using var evening = Evening.InLobby();
         var transcript = new WireTranscript(evening, habits, marks, isBare);
-        if (evening.House.IntoRound(room) is not null)
-            evening.Seconds(3.1 - evening.House.Seconds);
-        transcript.Begin();
-        evening.SitDown(room);
-        evening.Seconds(1.1);
+        evening.SitDownEarly(room);
         habits.PlayForTranscript!(evening);
         Assert.NotEqual(0, evening.House.All.HandsOf(Evening.Player));
-        Assert.Equal(evening.House.Balance, Evening.Table.ShownBalance);
-        evening.Session.LeaveRoom();
+        if (Evening.Scene == room)
+        {
+            Assert.Equal(evening.House.Balance, Evening.Table.ShownBalance);
+            Evening.Table.LevelSelect();
+        }
         evening.UntilScene("MainMenu");
         return transcript.Text;
     }

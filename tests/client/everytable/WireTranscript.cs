@@ -16,9 +16,9 @@ sealed partial class WireTranscript
     readonly Habits habits;
     readonly WireMarks marks;
     readonly bool isBare;
-    bool isOn, hasStarted, betsAreOpen;
+    bool hasStarted, betsAreOpen;
 
-    /// isBare: what only our house says doesn't reach the client.
+    /// From now on. isBare: what only our house says doesn't reach the client.
     public WireTranscript(Evening evening, Habits habits, WireMarks marks, bool isBare)
     {
         (this.evening, this.habits, this.marks, this.isBare) = (evening, habits, marks, isBare);
@@ -29,20 +29,16 @@ sealed partial class WireTranscript
 
     public string Text => text.ToString();
 
-    public void Begin() => isOn = true;
-
     string Write(char side, string frame)
     {
-        if (!isOn || JsonNode.Parse(frame) is not JsonObject message)
-            return frame;
+        var message = JsonNode.Parse(frame)!.AsObject();
         var kind = (string)message["t"]!;
         if (kind is "ping" or "pong" || heartbeats.Contains((string?)message["cmd"]))
             return frame;
+        if (kind == "join" && text.Length > 0)
+            text.Append('\n');
         var head = $"{side} {(kind == "ext" ? message["cmd"] : kind)}";
-        if (message["room"] is { } room)
-            AddLine($"{head} {room}");
-        else
-            AddLine(head + Keys(head, message["p"]!.AsObject()));
+        AddLine(message["p"] is JsonObject said ? head + Keys(head, said) : $"{head} {message["room"]}");
         if (!isBare || side == '>' || kind != "ext")
             return frame;
         StripOwn(head, message["p"]!);
@@ -74,10 +70,12 @@ sealed partial class WireTranscript
             "ia" => $"ints [{string.Join(' ', value!.AsArray())}]",
             "da" => $"doubles [{string.Join(' ', value!.AsArray().Select(each => Double(each!)))}]",
             "sa" => $"strings [{string.Join(' ', value!.AsArray().Select(each => $"\"{each}\""))}]",
-            "a" => $"[{string.Join(' ', value!.AsArray().Select(each => Object(each!)))}]",
+            "a" => List([.. value!.AsArray().Select(each => Object(each!))]),
             "o" => Object(value!),
             var other => throw new InvalidDataException(other),
         };
+
+        string List(string[] objects) => $"[{(objects.Length > 1 ? WireMarks.NextObject : "")}{string.Join(WireMarks.NextObject, objects)}]";
 
         string Object(JsonNode value) => $"{{{Keys(head, value.AsObject()).Trim()}}}";
     }
@@ -106,8 +104,11 @@ sealed partial class WireTranscript
     /// A table's first frame starts it, and only then can it be asked.
     void WatchBetting()
     {
-        if (!isOn || Evening.Scene != habits.Room || habits.TakesBets is not { } takesBets)
+        if (Evening.Scene != habits.Room || habits.TakesBets is not { } takesBets)
+        {
+            hasStarted = betsAreOpen = false;
             return;
+        }
         if (hasStarted && takesBets() != betsAreOpen)
         {
             betsAreOpen = !betsAreOpen;

@@ -19,14 +19,30 @@ public static class RoulettePlay
             evening.Click("Spin");
     }
 
-    /// Wins on 17 and loses on the zero.
-    public static void PlayForTranscript(Evening evening)
+    /// A round in which these bets win, and one whose bets are refused. Where the house clocks them, each has a visit of its
+    /// own, and there is one without a bet.
+    public static Action<Evening> ForTranscript(int result, params (BetType Kind, int Position)[] bets) => evening =>
     {
-        evening.Lay(10, BetType.STRAIGHT, 17);
-        evening.Lay(50, BetType.STRAIGHT, 0);
-        evening.PlayTo(17);
-        evening.UntilBetting();
-    }
+        foreach (var (kind, position) in bets)
+            evening.Lay(10, kind, position);
+        evening.PlayTo(result);
+        evening.UntilSettled();
+        if (Roulette is not TimedRoulette)
+        {
+            evening.UntilBetting();
+            evening.House.RefuseNextBet();
+            evening.Lay(10, BetType.STRAIGHT, result);
+            evening.Click("Spin");
+            return;
+        }
+        evening.ComeBack();
+        evening.House.NextResult(result);
+        evening.Until(() => evening.House.Heard[^1].Contains("MDOS"), 70, "the empty list");
+        evening.ComeBack();
+        evening.House.RefuseNextBet();
+        evening.Lay(10, BetType.STRAIGHT, result);
+        evening.UntilScene("MainMenu", 70);
+    };
 
     extension(Evening evening)
     {
@@ -35,6 +51,10 @@ public static class RoulettePlay
             evening.Until(() => Roulette.TakesBets, 80);
             evening.Frames(3);
         }
+
+        /// Until the table shows what the house holds.
+        public void UntilSettled() =>
+            evening.Until(() => Evening.Table.ShownBalance == evening.House.Balance, 20, "the house's balance");
 
         public void Lay(int chip, BetType kind, int position)
         {

@@ -8,11 +8,15 @@ public static class EuropeanRouletteHabits
 {
     static readonly string[] timedAnswers = ["MR", "PMR", "TIME"];
 
+    static readonly Action<Evening> playForTranscript = RoulettePlay.ForTranscript(17,
+        (BetType.STRAIGHT, 17), (BetType.SPLIT, 17), (BetType.STREET, 6), (BetType.CORNER, 16), (BetType.LINE, 5),
+        (BetType.DOZEN, 2), (BetType.COLUMN, 2), (BetType.OTHER, 2), (BetType.ZERO, 9));
+
     public static Habits[] All =>
     [
         new("ERoulette", RoulettePlay.PlayOneRound)
         {
-            PlayForTranscript = RoulettePlay.PlayForTranscript,
+            PlayForTranscript = playForTranscript,
             Moments =
             [
                 new("betting", Bets),
@@ -30,7 +34,7 @@ public static class EuropeanRouletteHabits
         {
             Answers = timedAnswers,
             TakesBets = () => RoulettePlay.Roulette.TakesBets,
-            PlayForTranscript = RoulettePlay.PlayForTranscript,
+            PlayForTranscript = playForTranscript,
             Moments =
             [
                 new("betting", Bets, Second: 3),
@@ -39,7 +43,13 @@ public static class EuropeanRouletteHabits
                 new("menu", evening => { evening.Click("SoundKey"); evening.Seconds(1); }, Second: 35),
             ],
         },
-        new("ERouletteMiniTimer", RoulettePlay.PlayOneRound) { Answers = timedAnswers, Moments = [new("betting", Bets, Second: 3)] },
+        new("ERouletteMiniTimer", RoulettePlay.PlayOneRound)
+        {
+            Answers = timedAnswers,
+            TakesBets = () => RoulettePlay.Roulette.TakesBets,
+            PlayForTranscript = playForTranscript,
+            Moments = [new("betting", Bets, Second: 3)],
+        },
     ];
 
     static void Bets(Evening evening)
