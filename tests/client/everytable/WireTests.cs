@@ -8,10 +8,6 @@ public class WireTests
     /// Still without a transcript. The last one takes this list away, and a room without one fails.
     static readonly string[] toBeWritten =
     [
-        "ERouletteTimer", "ERouletteMiniTimer",
-        "RouletteNeighbours", "RouletteNeighboursTimer", "RouletteNeighboursMiniTimer",
-        "SpecialRoulette12", "Roulette12", "SpecialAmRouletteTimer", "JoloRouletteTimer",
-
         "SingleChance", "SingleChanceTimer", "JoloTargetTimer",
         "DorarWheel", "DorarWheelTimer", "RavoZedaviro", "RavoZedaviroTimer", "KivoCricket", "KivoCricketTimer",
         "TripleWheel", "TripleWheelTimer", "DoubleChance", "DoubleChanceTimer",

@@ -19,29 +19,30 @@ public static class RoulettePlay
             evening.Click("Spin");
     }
 
-    /// A round in which these bets win, and one whose bets are refused. Where the house clocks them, each has a visit of its
-    /// own, and there is one without a bet.
-    public static Action<Evening> ForTranscript(int result, params (BetType Kind, int Position)[] bets) => evening =>
+    /// One of each kind that wins on 2.
+    public static readonly (BetType Kind, int Position)[] BetsOnTwo =
+    [
+        (BetType.STRAIGHT, 2), (BetType.SPLIT, 12), (BetType.STREET, 1), (BetType.CORNER, 12),
+        (BetType.LINE, 1), (BetType.DOZEN, 1), (BetType.COLUMN, 2), (BetType.OTHER, 2),
+    ];
+
+    /// For a transcript: a round in which these bets meet 2, and one whose bet is refused. Where the house clocks the rounds,
+    /// each has a visit of its own, and so has one without a bet.
+    public static Action<Evening> ForTranscript(params (BetType Kind, int Position)[] bets) => evening =>
     {
-        foreach (var (kind, position) in bets)
-            evening.Lay(10, kind, position);
-        evening.PlayTo(result);
-        evening.UntilSettled();
-        if (Roulette is not TimedRoulette)
+        evening.PlayTwo(bets);
+        if (Roulette is TimedRoulette)
         {
-            evening.UntilBetting();
-            evening.House.RefuseNextBet();
-            evening.Lay(10, BetType.STRAIGHT, result);
-            evening.Click("Spin");
-            return;
+            evening.ComeBack();
+            evening.UntilSent();
+            evening.ComeBack();
         }
-        evening.ComeBack();
-        evening.House.NextResult(result);
-        evening.Until(() => evening.House.Heard[^1].Contains("MDOS"), 70, "the empty list");
-        evening.ComeBack();
         evening.House.RefuseNextBet();
-        evening.Lay(10, BetType.STRAIGHT, result);
-        evening.UntilScene("MainMenu", 70);
+        PlayOneRound(evening);
+        if (Roulette is TimedRoulette)
+            evening.UntilScene("MainMenu", 70);
+        else
+            evening.UntilBetting();
     };
 
     extension(Evening evening)
@@ -52,9 +53,23 @@ public static class RoulettePlay
             evening.Frames(3);
         }
 
-        /// Until the table shows what the house holds.
-        public void UntilSettled() =>
+        /// Until 2 has come and the table shows what the house holds.
+        public void PlayTwo(params (BetType Kind, int Position)[] bets)
+        {
+            foreach (var (kind, position) in bets)
+                evening.Lay(10, kind, position);
+            evening.PlayTo(2);
+            if (TestHost.Sees("TakeWin"))
+                evening.TakeWin();
             evening.Until(() => Evening.Table.ShownBalance == evening.House.Balance, 20, "the house's balance");
+        }
+
+        /// Until the table has sent its bets, or that there are none.
+        public void UntilSent()
+        {
+            evening.House.NextResult(2);
+            evening.Until(() => evening.House.Heard[^1].Contains("MDOS"), 70, "the bets at the house");
+        }
 
         public void Lay(int chip, BetType kind, int position)
         {

@@ -8,9 +8,7 @@ public static class EuropeanRouletteHabits
 {
     static readonly string[] timedAnswers = ["MR", "PMR", "TIME"];
 
-    static readonly Action<Evening> playForTranscript = RoulettePlay.ForTranscript(17,
-        (BetType.STRAIGHT, 17), (BetType.SPLIT, 17), (BetType.STREET, 6), (BetType.CORNER, 16), (BetType.LINE, 5),
-        (BetType.DOZEN, 2), (BetType.COLUMN, 2), (BetType.OTHER, 2), (BetType.ZERO, 9));
+    static readonly Action<Evening> playForTranscript = RoulettePlay.ForTranscript([.. RoulettePlay.BetsOnTwo, (BetType.ZERO, 9)]);
 
     public static Habits[] All =>
     [

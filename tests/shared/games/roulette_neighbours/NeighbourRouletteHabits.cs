@@ -7,16 +7,28 @@ public static class NeighbourRouletteHabits
 {
     static readonly string[] timedAnswers = ["MR", "PMR", "TIME"];
 
+    static readonly Action<Evening> playForTranscript =
+        RoulettePlay.ForTranscript([.. RoulettePlay.BetsOnTwo, (ZERO, 9), (NEIGHBOUR, 2)]);
+
     public static Habits[] All =>
     [
         new("RouletteNeighbours", RoulettePlay.PlayOneRound)
         {
             Tidies = ["Refresh", "Close", "Stop", "Rebet", "Clear"],
+            PlayForTranscript = playForTranscript,
             Moments = [.. Moments(2.5), new("autoplay", Autoplay)],
         },
-        new("RouletteNeighboursTimer", RoulettePlay.PlayOneRound) { Answers = timedAnswers, Moments = Moments(6.5) },
-        new("RouletteNeighboursMiniTimer", RoulettePlay.PlayOneRound) { Answers = timedAnswers, Moments = Moments(2.5) },
+        Timed("RouletteNeighboursTimer", spinSeconds: 6.5),
+        Timed("RouletteNeighboursMiniTimer", spinSeconds: 2.5),
     ];
+
+    static Habits Timed(string room, double spinSeconds) => new(room, RoulettePlay.PlayOneRound)
+    {
+        Answers = timedAnswers,
+        TakesBets = () => RoulettePlay.Roulette.TakesBets,
+        PlayForTranscript = playForTranscript,
+        Moments = Moments(spinSeconds),
+    };
 
     static Moment[] Moments(double spinSeconds) => RoulettePlay.Moments(Bets, spinSeconds, 34, 19, 8, 0, 11);
 

@@ -7,16 +7,46 @@ public static class SpecialRouletteHabits
 {
     public static Habits[] All =>
     [
-        new("SpecialRoulette12", RoulettePlay.PlayOneRound) { Moments = RoulettePlay.Moments(AmericanBets, 2, 37, 21, 8, 14) },
-        new("Roulette12", RoulettePlay.PlayOneRound) { Moments = RoulettePlay.Moments(TwelveBets, 6, 2, 6, 1, 9, 4) },
-        new("SpecialAmRouletteTimer", RoulettePlay.PlayOneRound) { Moments = RoulettePlay.Moments(TimedBets, 5.5, 14, 21, 8, 37) },
+        new("SpecialRoulette12", RoulettePlay.PlayOneRound)
+        {
+            PlayForTranscript = RoulettePlay.ForTranscript([.. RoulettePlay.BetsOnTwo, (ZERO, 3), (STRAIGHT, 37)]),
+            Moments = RoulettePlay.Moments(AmericanBets, 2, 37, 21, 8, 14),
+        },
+        new("Roulette12", RoulettePlay.PlayOneRound)
+        {
+            PlayForTranscript = RoulettePlay.ForTranscript(
+                (STRAIGHT, 2), (SPLIT, 4), (STREET, 1), (CORNER, 4), (DOZEN, 1), (COLUMN, 2), (OTHER, 2)),
+            Moments = RoulettePlay.Moments(TwelveBets, 6, 2, 6, 1, 9, 4),
+        },
+        new("SpecialAmRouletteTimer", RoulettePlay.PlayOneRound)
+        {
+            TakesBets = () => RoulettePlay.Roulette.TakesBets,
+            PlayForTranscript = PlayTimedForTranscript,
+            Moments = RoulettePlay.Moments(TimedBets, 5.5, 14, 21, 8, 37),
+        },
         new("JoloRouletteTimer", RoulettePlay.PlayOneRound)
         {
             Answers = ["MR", "TAKE"],
             Tidies = ["Refresh", "Close", "TakeWin", "Rebet", "Clear"],
+            TakesBets = () => RoulettePlay.Roulette.TakesBets,
+            PlayForTranscript = evening =>
+            {
+                PlayTimedForTranscript(evening);
+                evening.ComeBack();
+                evening.Lay(10, STRAIGHT, 37);
+                evening.Click("BetOk");
+                evening.PlayTwo();
+            },
             Moments = RoulettePlay.Moments(TimedBets, 5.5, 37, 21, 8, 14),
         },
     ];
+
+    static void PlayTimedForTranscript(Evening evening)
+    {
+        evening.PlayTwo([.. RoulettePlay.BetsOnTwo, (ZERO, 4), (STRAIGHT, 37)]);
+        evening.ComeBack();
+        evening.UntilSent();
+    }
 
     static void AmericanBets(Evening evening)
     {
