@@ -3,13 +3,17 @@ namespace Salon.Engine.Audio;
 /// Where the game's sound comes out: a host with a sound card pulls it from here.
 public static class Speakers
 {
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(0.5);
+
     static volatile bool pulled;
+    static TimeSpan unheard;
     static double owed;
 
     static Speakers() => Statics.OnReset(() =>
     {
         Mixer = NewMixer();
         pulled = false;
+        unheard = patience;
         owed = 0;
     });
 
@@ -22,12 +26,14 @@ public static class Speakers
         Mixer.Fill(output);
     }
 
-    /// Where nobody pulls, sounds pass unheard, each in its time.
+    /// Where nobody pulls, or no longer, sounds pass unheard, each in its time.
     internal static void PassTime(TimeSpan elapsed)
     {
         Mixer.Listening = AudioListener.Anywhere;
         Mixer.Volume = AudioListener.Volume;
-        if (pulled)
+        unheard = pulled ? TimeSpan.Zero : unheard + elapsed;
+        pulled = false;
+        if (unheard < patience)
             return;
         owed += elapsed.TotalSeconds * Mixer.Rate;
         var frames = (int)owed;

@@ -101,7 +101,6 @@ public sealed class DesktopHost : IDisposable
         var began = Now;
         pacer.Begin(began);
         NoteWindow();
-        sound.Follow();
         NoteSleep(began - lastFrame);
         Game.Step(Elapse(began - lastFrame));
         lastFrame = began;

@@ -1,61 +1,67 @@
-using System.Runtime.CompilerServices;
-using System.Runtime.InteropServices;
-using Raylib_cs;
 using Salon.Engine.Audio;
 
 namespace Salon.Platform;
 
-/// Lets the game be heard. Without a sound card it plays silently, and looks for one again when sound is switched on.
-sealed unsafe class SoundCard : IDisposable
+/// Lets the game be heard. Only a thread of its own waits for the device, so neither a picture nor the program's end does.
+/// While there is no device, the game plays silently and looks for one every few seconds.
+sealed class SoundCard : IDisposable
 {
-    const int Channels = 2, BitsPerSample = 32;
+    static readonly TimeSpan betweenLooks = TimeSpan.FromSeconds(2);
+    static readonly TimeSpan goodbye = TimeSpan.FromSeconds(0.1);
 
-    Task<bool> opening;
-    bool wanted, told;
+    readonly Func<ISoundDevice> open;
+    readonly ManualResetEventSlim ending = new();
+    readonly Thread thread;
 
-    /// Sound systems take their time to answer, which the first picture need not wait for.
-    public SoundCard() => opening = Task.Run(Open);
-
-    public void Follow()
+    public SoundCard(Func<ISoundDevice>? open = null)
     {
-        var wants = Speakers.Mixer is { Listening: true, Volume: > 0 };
-        if (wants && !wanted && opening is { IsCompleted: true, Result: false })
-            opening = Task.Run(Open);
-        wanted = wants;
-        if (told || opening is not { IsCompleted: true, Result: false })
-            return;
-        told = true;
-        Engine.Log.Info("No sound card was found: playing silently");
+        this.open = open ?? Find;
+        thread = new(Play) { IsBackground = true, Name = "Sound" };
+        thread.Start();
     }
 
-    static bool Open()
+    static ISoundDevice Find()
     {
-        if (!MayExist())
-            return false;
-        Raylib.InitAudioDevice();
-        if (!Raylib.IsAudioDeviceReady())
-            return false;
-        var stream = Raylib.LoadAudioStream(Mixer.Rate, BitsPerSample, Channels);
-        Raylib.SetAudioStreamCallback(stream, &Fill);
-        Raylib.PlayAudioStream(stream);
-        return true;
+        try
+        {
+            return PulseServer.MayRun ? new PulseServer() : new AlsaCard();
+        }
+        catch (DllNotFoundException) when (PulseServer.MayRun)
+        {
+            return new AlsaCard();
+        }
     }
 
-    /// Asking Linux's sound libraries for a card that isn't there fills the console with their complaints.
-    static bool MayExist()
+    void Play()
     {
-        if (!OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("PULSE_SERVER") is not null)
-            return true;
-        var server = Path.Combine(Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") ?? "/run", "pulse", "native");
-        return File.Exists(server) || Directory.Exists("/dev/snd") && Directory.EnumerateFiles("/dev/snd", "pcm*p").Any();
+        var samples = new float[2 * Mixer.Rate / 100];
+        var told = false;
+        do
+        {
+            try
+            {
+                using var device = open();
+                while (!ending.IsSet)
+                {
+                    Speakers.Fill(samples);
+                    device.Write(samples);
+                    told = false;
+                }
+            }
+            catch (Exception e) when (e is IOException or DllNotFoundException)
+            {
+                if (!told)
+                    Engine.Log.Warning($"There is no sound: {(e is IOException ? e.Message : "libpulse-simple or libasound is missing")}");
+                told = true;
+            }
+        }
+        while (!ending.Wait(betweenLooks));
     }
 
-    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static void Fill(void* samples, uint frames) => Speakers.Fill(new((float*)samples, (int)frames * Channels));
-
+    /// A device that doesn't answer is left behind.
     public void Dispose()
     {
-        if (opening.Result)
-            Raylib.CloseAudioDevice();
+        ending.Set();
+        thread.Join(goodbye);
     }
 }

@@ -28,6 +28,17 @@ public sealed class AudioSourceTests : IDisposable
     }
 
     [Fact]
+    public void It_ends_in_time_though_the_sound_card_stops_pulling()
+    {
+        source.Clip = Tone(1);
+        source.Play();
+        host.Step();
+        Speakers.Fill(new float[2 * 480]);
+        host.Seconds(2);
+        Assert.False(source.IsPlaying);
+    }
+
+    [Fact]
     public void A_new_clip_ends_the_old_one()
     {
         source.Clip = Tone(5);
