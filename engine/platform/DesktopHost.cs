@@ -15,9 +15,10 @@ public sealed class DesktopHost : IDisposable
 
     readonly TimeProvider clock = TimeProvider.System;
     readonly long start;
+    readonly XServer? server = XServer.Open();
     readonly AppWindow window;
     readonly Presenter presenter;
-    readonly InputPump input = new();
+    readonly InputPump input;
     readonly FramePacer pacer = new();
     readonly MemorySweep sweep = new();
     readonly SoundCard sound = new();
@@ -34,7 +35,8 @@ public sealed class DesktopHost : IDisposable
         start = clock.GetTimestamp();
         signals = [PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close), PosixSignalRegistration.Create(PosixSignal.SIGINT, Close)];
         GCSettings.LatencyMode = GCLatencyMode.SustainedLowLatency;
-        window = new(title);
+        window = new(title, server);
+        input = new(server);
         presenter = new();
         Presenter.Clear();
         Raylib.SwapScreenBuffer();
@@ -75,7 +77,7 @@ public sealed class DesktopHost : IDisposable
 
     TimeSpan Now => clock.GetElapsedTime(start);
 
-    /// Looks for input each millisecond, at least once.
+    /// Looks for input each millisecond, at least once; there is none while the window is minimized.
     void CollectUntil(TimeSpan end)
     {
         while (true)
@@ -84,7 +86,7 @@ public sealed class DesktopHost : IDisposable
             var left = end - Now;
             if (closing || left <= TimeSpan.Zero)
                 return;
-            Thread.Sleep(left < poll ? left : poll);
+            Thread.Sleep(left < poll || window.Minimized ? left : poll);
         }
     }
 
@@ -125,8 +127,10 @@ public sealed class DesktopHost : IDisposable
 
     bool Draw()
     {
+        if (window.Minimized)
+            return false;
         var list = InterfaceDrawing.Draw();
-        return !window.Minimized && presenter.IsNew(list) && presenter.Draw(list);
+        return presenter.IsNew(list) && presenter.Draw(list);
     }
 
     /// While the player looks at the new scene, so that its windows open at once.
@@ -171,7 +175,7 @@ public sealed class DesktopHost : IDisposable
     {
         Game.End();
         sound.Dispose();
-        input.Dispose();
+        server?.Dispose();
         foreach (var signal in signals)
             signal.Dispose();
         Raylib.CloseWindow();

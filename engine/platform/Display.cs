@@ -1,9 +1,9 @@
-using System.Runtime.InteropServices;
+using static Salon.Platform.Xlib;
 
 namespace Salon.Platform;
 
 /// Looks for a display before a window is opened, since Raylib ends the process where there is none.
-public static partial class Display
+public static class Display
 {
     /// One sentence that says why no window can open here; none where one can.
     public static string? Trouble()
@@ -27,13 +27,4 @@ public static partial class Display
             return "No window can be opened: the library libX11 is not installed.";
         }
     }
-
-    [LibraryImport("libX11.so.6", StringMarshalling = StringMarshalling.Utf8)]
-    private static partial nint XOpenDisplay(string? name);
-
-    [LibraryImport("libX11.so.6", StringMarshalling = StringMarshalling.Utf8)]
-    private static partial int XQueryExtension(nint display, string name, out int opcode, out int firstEvent, out int firstError);
-
-    [LibraryImport("libX11.so.6")]
-    private static partial int XCloseDisplay(nint display);
 }

@@ -49,6 +49,10 @@ static class TriedWindow
 
         protected override void OnFrame()
         {
+            if (Input.WentDown(MouseButton.Right))
+                Console.WriteLine("right click");
+            foreach (var key in Enum.GetValues<Key>().Where(Input.WentDown))
+                Console.WriteLine($"key {key}");
             if (Screen.Window == window)
                 return;
             window = Screen.Window;

@@ -1,17 +1,15 @@
 namespace Salon.Platform.Tests;
 
 [Collection(OnScreen.Name)]
-public sealed class WindowTests(VirtualScreen screen) : IDisposable
+public sealed class WindowTests(VirtualScreen bare, ManagedScreen managed) : IDisposable
 {
-    const string FocusIt = "search --sync --name Tried windowfocus";
-
     readonly string preferences = Path.Combine(Path.GetTempPath(), $"salon-{Guid.NewGuid():N}", "preferences.json");
 
-    StartedProgram Open()
+    StartedProgram Open(string? screen = null)
     {
-        var program = new StartedProgram("Salon.Platform.Tests.dll", screen.Name, preferences);
+        var program = new StartedProgram("Salon.Platform.Tests.dll", screen ?? bare.Name, preferences);
         program.WaitFor("window ");
-        program.Do(FocusIt);
+        program.Do($"search --sync --all --pid {program.Id} --name Tried {(screen == managed.Name ? "windowactivate" : "windowfocus")}");
         return program;
     }
 
@@ -38,9 +36,43 @@ public sealed class WindowTests(VirtualScreen screen) : IDisposable
     }
 
     [Fact]
-    public void Full_screen_leads_back_to_the_same_window()
+    public void Swapped_mouse_buttons_click_once()
     {
-        using var window = Open();
+        using var screen = new VirtualScreen();
+        using var window = Open(screen.Name);
+        window.Run("xmodmap", "-e", "pointer = 3 2 1");
+        for (var click = 1; click <= 5; click++)
+        {
+            window.Do($"mousemove {900 + click} 300 mousedown 3 sleep 0.004 mouseup 3");
+            window.WaitFor($"click {click}");
+        }
+        Assert.DoesNotContain("right click", window.Lines);
+        window.Do("mousedown 1 sleep 0.004 mouseup 1");
+        window.WaitFor("right click");
+        Assert.DoesNotContain("click 6", window.Lines);
+    }
+
+    [Fact]
+    public void Keys_go_by_the_letters_of_the_layout()
+    {
+        using var screen = new VirtualScreen();
+        using var window = Open(screen.Name);
+        (string Layout, int Key, string Letter)[] cases = [("us", 24, "Q"), ("fr", 24, "A"), ("us(dvorak)", 60, "V"), ("gr", 55, "V")];
+        foreach (var (layout, key, letter) in cases)
+        {
+            window.Run("setxkbmap", layout);
+            window.Do($"key {key}");
+            window.WaitFor($"key {letter}");
+        }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Full_screen_leads_back_to_the_same_window(bool isManaged)
+    {
+        var screen = isManaged ? managed.Name : bare.Name;
+        using var window = Open(screen);
         window.Do("key Escape key alt+Return");
         window.WaitFor("window 1920 × 1080");
         window.Do("key alt+Return");
@@ -52,15 +84,27 @@ public sealed class WindowTests(VirtualScreen screen) : IDisposable
         Assert.Equal(0, window.Close());
         Assert.Equal("closed", window.Lines[^1]);
 
-        using var next = Open();
+        using var next = Open(screen);
         Assert.StartsWith("window 1000 × 900", next.Lines[0]);
+    }
+
+    [Fact]
+    public void A_full_screen_lets_other_windows_come_before_it()
+    {
+        using var window = Open(managed.Name);
+        window.Do("key alt+Return");
+        window.WaitFor("window 1920 × 1080");
+        using var other = Open(managed.Name);
+        other.Do("mousemove 900 300 click 1");
+        other.WaitFor("click 1");
+        Assert.DoesNotContain("click 1", window.Lines);
     }
 
     [Fact]
     public void What_moves_below_the_ground_is_seen_under_a_ball()
     {
         using var program = new StartedProgram(
-            "Salon.Platform.Tests.dll", screen.Name, "picture", Path.ChangeExtension(preferences, "png"));
+            "Salon.Platform.Tests.dll", bare.Name, "picture", Path.ChangeExtension(preferences, "png"));
         program.WaitFor("beside the ball red");
     }
 

@@ -41,6 +41,8 @@ sealed class StartedProgram : IDisposable
     {
     }
 
+    public int Id => process.Id;
+
     public string[] Lines { get { lock (lines) return [.. lines]; } }
 
     /// What it holds of the machine's memory.
@@ -85,19 +87,22 @@ sealed class StartedProgram : IDisposable
     }
 
     /// Runs a chain of xdotool's commands.
-    public void Do(string commands)
+    public void Do(string commands) => Run("xdotool", commands.Split(' '));
+
+    /// Runs a tool on the program's display.
+    public void Run(string tool, params string[] arguments)
     {
-        var start = new ProcessStartInfo("xdotool", commands.Split(' '));
+        var start = new ProcessStartInfo(tool, arguments);
         start.Environment["DISPLAY"] = display;
-        using var tool = Process.Start(start)!;
-        tool.WaitForExit();
-        Check(tool.ExitCode == 0, $"xdotool {commands} failed");
+        using var process = Process.Start(start)!;
+        process.WaitForExit();
+        Check(process.ExitCode == 0, $"{tool} {string.Join(' ', arguments)} failed");
     }
 
     /// As when the player logs out.
     public int Close()
     {
-        Process.Start("kill", ["-TERM", process.Id.ToString()]).WaitForExit();
+        Process.Start("kill", ["-TERM", $"{Id}"]).WaitForExit();
         return ExitCode();
     }
 

@@ -6,12 +6,14 @@ using Salon.Engine;
 namespace Salon.Platform;
 
 /// Hands what the player did since the last look to the game.
-sealed class InputPump : IDisposable
+sealed class InputPump(XServer? server)
 {
     static readonly Vector2 outside = new(-1, -1);
 
-    readonly MouseButtons buttons = new();
-    readonly List<KeyboardKey> held = [];
+    readonly MouseButtons buttons = new(server);
+    readonly KeyboardLayout layout = new(server);
+    /// With the names that they had when they went down: the layout may change in between.
+    readonly Dictionary<KeyboardKey, Key> held = [];
     Vector2 pointer = outside;
 
     /// Returns whether Alt+Enter was pressed, which belongs to the window.
@@ -45,30 +47,25 @@ sealed class InputPump : IDisposable
         var togglesFullScreen = false;
         while ((KeyboardKey)Raylib.GetKeyPressed() is not KeyboardKey.Null and var key)
         {
-            if (key == KeyboardKey.Enter && (held.Contains(KeyboardKey.LeftAlt) || held.Contains(KeyboardKey.RightAlt)))
+            if (key == KeyboardKey.Enter && held.ContainsValue(Key.Alt))
             {
                 togglesFullScreen = true;
                 continue;
             }
-            if (held.Contains(key))
-                Send(key, false);
-            else
-                held.Add(key);
-            Send(key, true);
+            Release(key);
+            held.Add(key, layout.NameOf(key));
+            Send(held[key], true);
             if (Writes(key))
                 Type(Raylib.GetCharPressed());
         }
         while (Raylib.GetCharPressed() is > 0 and var character)
             Type(character);
-        for (var i = held.Count - 1; i >= 0; i--)
+        foreach (var (key, name) in held)
         {
-            var key = held[i];
             if (Raylib.IsKeyPressedRepeat(key))
-                InputFeed.Repeat(KeyNames.Of(key));
-            if (Raylib.IsKeyDown(key))
-                continue;
-            held.RemoveAt(i);
-            Send(key, false);
+                InputFeed.Repeat(name);
+            if (!Raylib.IsKeyDown(key))
+                Release(key);
         }
         return togglesFullScreen;
     }
@@ -76,11 +73,16 @@ sealed class InputPump : IDisposable
     static bool Writes(KeyboardKey key) =>
         key is >= KeyboardKey.Space and < KeyboardKey.Escape or >= KeyboardKey.Kp0 and <= KeyboardKey.KpEqual and not KeyboardKey.KpEnter;
 
-    void Send(KeyboardKey key, bool goesDown)
+    /// Of two keys with one name, such as the Shift keys, the last one counts.
+    void Release(KeyboardKey key)
     {
-        var name = KeyNames.Of(key);
-        var hasTwin = !goesDown && held.Exists(other => other != key && KeyNames.Of(other) == name);
-        if (name != Key.None && !hasTwin)
+        if (held.Remove(key, out var name) && !held.ContainsValue(name))
+            Send(name, false);
+    }
+
+    static void Send(Key name, bool goesDown)
+    {
+        if (name != Key.None)
             InputFeed.Key(name, goesDown);
     }
 
@@ -92,6 +94,4 @@ sealed class InputPump : IDisposable
         foreach (var unit in units[..rune.EncodeToUtf16(units)])
             InputFeed.Text(unit);
     }
-
-    public void Dispose() => buttons.Dispose();
 }

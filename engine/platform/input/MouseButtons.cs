@@ -4,14 +4,14 @@ using Salon.Engine;
 namespace Salon.Platform;
 
 /// Hands presses and releases to the game, also those of clicks so short that Raylib shows no trace of them.
-sealed class MouseButtons : IDisposable
+sealed class MouseButtons(XServer? server)
 {
     static readonly Raylib_cs.MouseButton[] buttons =
         [Raylib_cs.MouseButton.Left, Raylib_cs.MouseButton.Right, Raylib_cs.MouseButton.Middle];
 
     readonly bool[] down = new bool[buttons.Length];
     readonly int[] told = new int[buttons.Length], counted = new int[buttons.Length], sure = new int[buttons.Length];
-    readonly PressCounter? counter = PressCounter.Open();
+    readonly PressCounter? counter = PressCounter.Open(server);
 
     public bool AnyDown => down[0] || down[1] || down[2];
 
@@ -61,6 +61,4 @@ sealed class MouseButtons : IDisposable
         down[button] = isDown;
         InputFeed.Button((Engine.MouseButton)button, isDown);
     }
-
-    public void Dispose() => counter?.Dispose();
 }

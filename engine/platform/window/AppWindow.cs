@@ -8,16 +8,18 @@ sealed class AppWindow
 {
     const int FirstWidth = 1280, FirstHeight = 720;
 
+    readonly FullScreen? manager;
     WindowPlace normal;
-    bool fullScreen;
+    bool fillsAlone;
 
-    public AppWindow(string title)
+    public AppWindow(string title, XServer? server)
     {
         Raylib.SetTraceLogLevel(TraceLogLevel.Error);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | ConfigFlags.VSyncHint | ConfigFlags.HiddenWindow);
         Raylib.InitWindow(FirstWidth, FirstHeight, title);
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(WindowPlace.LeastWidth, WindowPlace.LeastHeight);
+        manager = FullScreen.Find(server);
 
         var scale = Scale;
         var remembered = WindowPlace.Remembered();
@@ -26,10 +28,12 @@ sealed class AppWindow
         Raylib.SetWindowSize(normal.Width, normal.Height);
         Raylib.SetWindowPosition(normal.X, normal.Y);
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
-        if (normal.Mode == WindowMode.Maximized)
+        if (normal.Mode.HasFlag(WindowMode.Maximized))
             Raylib.MaximizeWindow();
-        if (normal.Mode == WindowMode.FullScreen)
-            ToggleFullScreen();
+        if (!normal.Mode.HasFlag(WindowMode.FullScreen))
+            return;
+        normal = normal with { Mode = normal.Mode & ~WindowMode.FullScreen };
+        TurnFullScreen(true);
     }
 
     public Vector2 Size => new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
@@ -40,37 +44,50 @@ sealed class AppWindow
     /// How much larger than usual the player wants things: 2 on a dense display.
     public float Scale => Raylib.GetWindowScaleDPI().X is > 0 and var scale ? scale : 1;
 
-    /// Without a border over the whole display, and back.
+    bool IsFullScreen => fillsAlone || manager is { IsOn: true };
+
     public void ToggleFullScreen()
     {
-        if (!fullScreen)
-            NotePlace();
-        fullScreen = !fullScreen;
-        if (fullScreen)
-        {
-            var display = Displays()[Raylib.GetCurrentMonitor()];
-            Raylib.SetWindowState(ConfigFlags.UndecoratedWindow | ConfigFlags.TopmostWindow);
-            Raylib.SetWindowPosition(display.X, display.Y);
-            Raylib.SetWindowSize(display.Width, display.Height);
-            return;
-        }
-        Raylib.ClearWindowState(ConfigFlags.UndecoratedWindow | ConfigFlags.TopmostWindow);
-        Raylib.SetWindowSize(normal.Width, normal.Height);
-        Raylib.SetWindowPosition(normal.X, normal.Y);
-        if (normal.Mode == WindowMode.Maximized)
-            Raylib.MaximizeWindow();
+        NotePlace();
+        TurnFullScreen(!IsFullScreen);
     }
 
     /// Keeps how the window stands for the next start.
     public void Remember()
     {
         NotePlace();
-        (fullScreen ? normal with { Mode = WindowMode.FullScreen } : normal).Remember();
+        (IsFullScreen ? normal with { Mode = normal.Mode | WindowMode.FullScreen } : normal).Remember();
+    }
+
+    void TurnFullScreen(bool on)
+    {
+        if (!fillsAlone && manager is { IsOffered: true })
+            manager.Ask(on);
+        else if (fillsAlone = on)
+            Fill(Displays()[Raylib.GetCurrentMonitor()]);
+        else
+            Shrink();
+    }
+
+    static void Fill(ScreenArea display)
+    {
+        Raylib.SetWindowState(ConfigFlags.UndecoratedWindow);
+        Raylib.SetWindowPosition(display.X, display.Y);
+        Raylib.SetWindowSize(display.Width, display.Height);
+    }
+
+    void Shrink()
+    {
+        Raylib.ClearWindowState(ConfigFlags.UndecoratedWindow);
+        Raylib.SetWindowSize(normal.Width, normal.Height);
+        Raylib.SetWindowPosition(normal.X, normal.Y);
+        if (normal.Mode == WindowMode.Maximized)
+            Raylib.MaximizeWindow();
     }
 
     void NotePlace()
     {
-        if (fullScreen || Minimized)
+        if (IsFullScreen || Minimized)
             return;
         if (Raylib.IsWindowMaximized())
         {

@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace Salon.Platform;
 
-enum WindowMode { Normal, Maximized, FullScreen }
+/// The last one is a full screen that leads back to a maximized window.
+[Flags]
+enum WindowMode { Normal = 0, Maximized = 1, FullScreen = 2, MaximizedFullScreen = 3 }
 
 /// Size, place and mode of the window, as the player left them. In other modes size and place are those to return to.
 readonly record struct WindowPlace(int X, int Y, int Width, int Height, WindowMode Mode)
