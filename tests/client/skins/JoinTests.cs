@@ -68,9 +68,11 @@ public class JoinTests
         evening.Seconds(20);
         Assert.Equal(("Couldn't open Kivo 36. Sign out and sign in again to retry.", false, true),
             (Skinned.Toast, TestHost.Sees("Joining"), IsLocked));
+        evening.Seconds(3);
+        Assert.StartsWith("Couldn't open", Skinned.Toast);
         evening.Press(Key.Escape);
         Assert.NotNull(MirelModal.Top);
-        evening.UntilScene("ERoulette", within: 6);
+        evening.UntilScene("ERoulette", within: 3);
     }
 
     [Theory]

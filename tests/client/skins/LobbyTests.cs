@@ -3,6 +3,7 @@ using Salon.Client.Mirel;
 using Salon.Client.Mirel.Core;
 using Salon.Client.Skins;
 using Salon.Engine;
+using Salon.Net;
 
 namespace Salon.Client.Tests.Skins;
 
@@ -60,6 +61,63 @@ public class LobbyTests
         Screen.Window = new(1280, 720);
         evening.Seconds(1);
         Assert.Equal("10,250.50", TestHost.Text("Value"));
+    }
+
+    [Theory]
+    [InlineData(123_456.78, "123,456.78", true)]
+    [InlineData(99_999_999.99, "99,999,999.99", true)]
+    [InlineData(12.05, "12.05", false)]
+    public void The_header_names_the_player_writes_the_balance_in_full_and_floats_gains_only(double balance, string written, bool isGain)
+    {
+        using var evening = Skinned.InLobby();
+        var told = new NetObject();
+        told.PutDouble("realchips", balance);
+        told.PutDouble("refreshAmount", Math.Abs(balance - 10_000));
+        evening.House.Say("refreshChips", told);
+        evening.Seconds(0.2);
+        Assert.Equal(isGain, TestHost.Sees("Gain"));
+        evening.Seconds(1);
+        Assert.Equal((written, "ann"), (TestHost.Text("Value"), TestHost.Shown("Player").Child("Name")!.Get<Label>()!.Text));
+    }
+
+    [Theory]
+    [InlineData(ModernUiBootstrap.Skin.Mirel, "Nav_OTHERS", "Soon_SicBo", "Soon_SingleChance")]
+    [InlineData(ModernUiBootstrap.Skin.Modern, "Tab_OTHERS", "Tile_SicBo", "Tile_SingleChance")]
+    public void The_page_that_a_player_left_is_open_again_after_a_table_but_not_after_a_sign_in(
+        ModernUiBootstrap.Skin skin, string page, string tile, string tileElsewhere)
+    {
+        using var evening = Skinned.InLobby(skin: skin);
+        evening.Click(page);
+        evening.Seconds(1);
+        evening.Click(tile);
+        evening.UntilScene("SicBo");
+        evening.Session.LeaveRoom();
+        evening.UntilScene("MainMenu");
+        evening.Seconds(1);
+        Assert.Equal((true, false), (TestHost.Sees(tile), TestHost.Sees(tileElsewhere)));
+        Assert.NotEmpty(Find.ByType<LobbyScript>()!.gameGrid.Children);
+
+        evening.House.CutLink();
+        evening.UntilScene("Loading");
+        evening.Seconds(1);
+        evening.SignIn();
+        evening.Seconds(1);
+        Assert.Equal(skin == ModernUiBootstrap.Skin.Modern, TestHost.Sees(tile));
+        Assert.True(TestHost.Sees(skin == ModernUiBootstrap.Skin.Modern ? tileElsewhere : "Live_ERoulette"));
+    }
+
+    [Fact]
+    public void The_next_accounts_balance_does_not_count_down_from_the_last_ones()
+    {
+        using var evening = Skinned.InLobby();
+        evening.House.TopUp(50_000);
+        evening.Seconds(1);
+        evening.House.CutLink();
+        evening.UntilScene("Loading");
+        evening.Seconds(1);
+        evening.SignIn("bea");
+        evening.Until(() => TestHost.Sees("Value"), 5, "the balance");
+        Assert.True(BalanceFormat.TryParse(TestHost.Text("Value"), out var shown) && shown <= 10_000);
     }
 
     [Theory]

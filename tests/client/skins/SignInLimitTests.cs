@@ -9,15 +9,21 @@ namespace Salon.Client.Tests.Skins;
 public class SignInLimitTests
 {
     [Theory]
-    [InlineData(false, LoginState.Connecting, 20, "Connecting to the server is taking too long")]
-    [InlineData(true, LoginState.Verifying, 15, "Sign-in is taking longer")]
-    public void A_silent_server_is_given_up_and_Enter_tries_again(bool links, LoginState waiting, double limit, string message)
+    [InlineData(false, false, LoginState.Connecting, 20, "Connecting to the server is taking too long")]
+    [InlineData(false, true, LoginState.Connecting, 20, "Connecting to the server is taking too long")]
+    [InlineData(true, false, LoginState.Verifying, 15, "Sign-in is taking longer")]
+    [InlineData(true, true, LoginState.Verifying, 15, "Sign-in is taking longer")]
+    public void A_silent_server_is_given_up_and_Enter_tries_again(
+        bool links, bool byMouse, LoginState waiting, double limit, string message)
     {
         using var evening = Skinned.AtSignIn();
         var house = NetTransportFactory.Dial;
         NetTransportFactory.Dial = (_, _) => new SilentLink(links);
         evening.TypeCredentials();
-        evening.Press(Key.Enter);
+        if (byMouse)
+            evening.Click("Submit");
+        else
+            evening.Press(Key.Enter);
         evening.Seconds(limit - 0.2);
         Assert.Equal(waiting, State);
         evening.Seconds(1);

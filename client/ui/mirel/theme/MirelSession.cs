@@ -14,7 +14,7 @@ public static class MirelSession
     {
         CurrentScene = LastScene = null;
         UserSignedOut = ModalOpen = LoginIntroPlayed = LobbyIntroPlayed = false;
-        ForgetBalance();
+        ForgetPlayer();
         networkErrors = new(60);
         openedHandle = null;
     });
@@ -29,6 +29,9 @@ public static class MirelSession
     public static bool LobbyIntroPlayed { get; set; }
     public static bool HasBalance { get; set; }
     public static double LastBalance { get; set; }
+
+    /// The page or tab that the player last chose in the lobby.
+    public static string? LobbyPage { get; set; }
 
     public static string Stamp => string.Create(CultureInfo.InvariantCulture, $"at {Time.RealNow:0.00} s");
 
@@ -47,6 +50,12 @@ public static class MirelSession
         HasBalance = false;
     }
 
+    static void ForgetPlayer()
+    {
+        ForgetBalance();
+        LobbyPage = null;
+    }
+
     /// Answers whether another error came within the last minute.
     public static bool RecordNetworkError() => networkErrors.Record(Time.ClockSeconds);
 
@@ -58,6 +67,8 @@ public static class MirelSession
         openedHandle = scene.Handle;
         LastScene = CurrentScene;
         CurrentScene = scene.Name;
+        if (CurrentScene == "Loading")
+            ForgetPlayer();
     }
 
     /// This build has no development options.

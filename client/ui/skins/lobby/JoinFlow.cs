@@ -52,7 +52,7 @@ sealed class JoinFlow
             // The lobby stays locked: a late answer still opens the table.
             case JoinPhase.GiveUp:
                 state.joinSlow = joinGaveUp = true;
-                Abandon("Sign out and sign in again to retry.");
+                Abandon("Sign out and sign in again to retry.", staysLocked: true);
                 break;
         }
     }
@@ -91,14 +91,14 @@ sealed class JoinFlow
             return;
         state.joining = state.joinSlow = joinGaveUp = false;
         screen.Pages.ApplyJoinLock(false);
-        Abandon("Please try again.");
+        Abandon("Please try again.", staysLocked: false);
     }
 
-    void Abandon(string advice)
+    void Abandon(string advice, bool staysLocked)
     {
         curtain.FadeCurtain(0, 0.25);
         MirelWidgets.Kill(joinOverlay);
-        screen.Toast.Show($"Couldn't open {JoinName}. {advice}", MirelIcon.Warning, MirelTheme.Warn, holdForever: false);
+        screen.Toast.Show($"Couldn't open {JoinName}. {advice}", MirelIcon.Warning, MirelTheme.Warn, holdForever: staysLocked);
     }
 
     static NodeRect JoinOverlay(NodeRect tile)

@@ -45,9 +45,8 @@ sealed class LoginFlow
             return;
         }
         arrival.WatchLogin(classic.Session.netServer);
-        // The session takes Enter itself. After a time-out its label says what it said before.
-        if (Keys.EnterWentDown && !classic.IsLinked && MirelModal.Top is null && !cur.Busy)
-            OnSubmitClicked();
+        if (Keys.EnterWentDown && MirelModal.Top is null && !cur.Busy)
+            OnEnter();
         if (classic.ErrorLabel.Text != lastLabel)
             OnLabel();
         CheckEntering();
@@ -64,10 +63,7 @@ sealed class LoginFlow
     void Listen()
     {
         foreach (var field in (MirelField[])[card.userField, card.passField])
-        {
             field.UserEdited += _ => OnUserEdited();
-            field.Input.Submitted.Add(_ => RetryOverOpenLink());
-        }
         card.passField.Eye!.Clicked.Add(() => MirelAudio.Click(ClickVolume));
         card.Checkbox?.HintRequested += ShowHint;
         classic.Remember?.Changed.Add(_ => OnRememberChanged());
@@ -159,11 +155,13 @@ sealed class LoginFlow
             OnLabel();
     }
 
-    /// After a time-out the link may still be up, and then the session doesn't hear Enter.
-    void RetryOverOpenLink()
+    /// The session takes Enter itself, but not over a link that is still up after a time-out.
+    void OnEnter()
     {
         if (classic.IsLinked)
             classic.Submit.Press();
+        else
+            OnSubmitClicked();
     }
 
     void OnUserEdited()

@@ -63,7 +63,7 @@ public sealed class ModernLobbySkin : Component
             ModernPassword.Adopt(panel, canvas);
         toast.ToFront();
         Node.Add<ModernFocus>();
-        SelectTab(AllTab);
+        SelectTab(MirelSession.LobbyPage is { } page && tabs.ContainsKey(page) ? page : AllTab);
         PlayEntrance();
     }
 
@@ -134,6 +134,7 @@ public sealed class ModernLobbySkin : Component
 
     void SelectTab(string id)
     {
+        MirelSession.LobbyPage = id;
         foreach (var (name, tab) in tabs)
             (tab.Color, tab.Node.GetInChildren<Label>()!.Color) =
                 name == id ? (ModernTheme.Gold, ModernTheme.Ink) : (ModernTheme.CardRaised, ModernTheme.TextColor);

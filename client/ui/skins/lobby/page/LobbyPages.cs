@@ -15,7 +15,7 @@ sealed class LobbyPages
     readonly FadeGroup viewGroup;
     LobbyNavigation navigation = null!;
     MirelLobbyMetrics metrics;
-    string category = MirelLobbyView.All;
+    string category = MirelSession.LobbyPage ?? MirelLobbyView.All;
     bool isPreparing;
     Sequence? viewSeq, motion;
 
@@ -91,7 +91,7 @@ sealed class LobbyPages
         if (state.joining)
             return;
         CompleteMotion();
-        navigation.UpdateNav(category = id, animate: true);
+        navigation.UpdateNav(category = MirelSession.LobbyPage = id, animate: true);
         viewSeq?.Kill();
         viewSeq = Fades.RealSequence(View)
             .Append(viewGroup.FadeTo(0, 0.12))
