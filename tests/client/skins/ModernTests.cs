@@ -55,6 +55,20 @@ public class ModernTests
     }
 
     [Fact]
+    public void Pictures_are_sharp_in_a_wider_window()
+    {
+        using var evening = Skinned.InLobby(Skinned.AllRooms, ModernUiBootstrap.Skin.Modern);
+        Screen.Window = new(1640, 800);
+        evening.Seconds(2);
+        var pictures = Find.AllByName("Art").ConvertAll(node => node.Get<Picture>()!);
+        var scale = pictures[0].Node.GetInParents<Canvas>()!.Root.ScaleFactor;
+        Screen.Window = new(1280, 720);
+
+        Assert.NotEmpty(pictures);
+        Assert.All(pictures, art => Assert.True(art.Sprite!.Texture.Width >= scale * art.Rect.Width - 1, art.Node.Parent!.Parent!.Name));
+    }
+
+    [Fact]
     public void A_refused_Modern_tile_lives_again()
     {
         using var evening = Skinned.InLobby("DorarWheel", ModernUiBootstrap.Skin.Modern);

@@ -21,7 +21,7 @@ sealed class ModernTiles(ModernJoins joins, ModernToast toast)
         ModernTheme.AddShadow(card.Node, 0.5f, 8);
         ModernTheme.Place(
             ModernTheme.Image("Glow", card, ModernTheme.Glow, ModernTheme.Gold.WithAlpha(0.22f)).Rect, new(0.78f, 0.5f), default, new(520));
-        ModernTheme.Span(Art(card, room, new(520, 176), Color.White), new(0.56f, 0), Vector2.One, new(0, 12, 12, 12));
+        ModernTheme.Span(Art(card, room, Color.White), new(0.56f, 0), Vector2.One, new(0, 12, 12, 12));
         Line("Kicker", "FEATURED TABLE", ModernTheme.BodyBold, 13, ModernTheme.Gold, 28, 48);
         Line("Title", ModernTheme.GameName(room.stringID), ModernTheme.Heading, 40, ModernTheme.TextColor, 50, 104);
         Line("Sub", "Live European roulette  ·  play with your points", ModernTheme.Body, 16, ModernTheme.Muted, 108, 132);
@@ -42,7 +42,7 @@ sealed class ModernTiles(ModernJoins joins, ModernToast toast)
 
     public NodeRect LiveTile(NodeRect grid, RoomInfo room)
     {
-        var (card, art) = Card(grid, room, LiveCell, ModernTheme.Gold.WithAlpha(0.55f), inset: 6, Color.White, hoverScale: 1.04f);
+        var (card, art) = Card(grid, room, ModernTheme.Gold.WithAlpha(0.55f), inset: 6, Color.White, hoverScale: 1.04f);
         AddShine(art);
         AddName(card.Rect, "Name", ModernTheme.GameName(room.stringID), ModernTheme.Heading, 20, ModernTheme.TextColor, 30, 62);
         AddName(card.Rect, "Meta", "European Roulette", ModernTheme.Body, 12, ModernTheme.Muted, 12, 30);
@@ -61,7 +61,7 @@ sealed class ModernTiles(ModernJoins joins, ModernToast toast)
     public NodeRect SoonTile(NodeRect grid, RoomInfo room, bool isOpen)
     {
         var title = ModernTheme.GameName(room.stringID);
-        var (card, _) = Card(grid, room, SoonCell, Color.White.WithAlpha(0.06f), inset: 5, isOpen ? Color.White : Dim, hoverScale: 1.03f);
+        var (card, _) = Card(grid, room, Color.White.WithAlpha(0.06f), inset: 5, isOpen ? Color.White : Dim, hoverScale: 1.03f);
         AddName(card.Rect, "Name", title, ModernTheme.Heading, 16, Color.White.WithAlpha(isOpen ? 1 : 0.75f), 10, 36);
         if (isOpen)
         {
@@ -76,12 +76,12 @@ sealed class ModernTiles(ModernJoins joins, ModernToast toast)
     }
 
     static (Button Card, NodeRect Art) Card(
-        NodeRect grid, RoomInfo room, Vector2 cell, Color stroke, float inset, Color tint, float hoverScale)
+        NodeRect grid, RoomInfo room, Color stroke, float inset, Color tint, float hoverScale)
     {
         var card = ModernTheme.Panel("Tile_" + room.stringID, grid, ModernTheme.CardRaised, 18);
         ModernTheme.AddStroke(card.Node, stroke, stroke.A);
         ModernTheme.AddShadow(card.Node, 0.45f, 6);
-        var art = ModernTheme.Stretch(Art(card.Rect, room, cell - new Vector2(2 * inset), tint), inset);
+        var art = ModernTheme.Stretch(Art(card.Rect, room, tint), inset);
         // The second one, under the words only, is for posters that are bright there.
         foreach (var reach in (ReadOnlySpan<float>)[0.62f, 0.42f])
             ModernTheme.Span(ModernTheme.Image("Shade", art, ModernTheme.Fade, Shade).Rect, Vector2.Zero, new(1, reach));
@@ -90,16 +90,14 @@ sealed class ModernTiles(ModernJoins joins, ModernToast toast)
     }
 
     /// Only the window of the poster: its own lettering would stand under the tile's.
-    static NodeRect Art(NodeRect parent, RoomInfo room, Vector2 size, Color tint)
+    static NodeRect Art(NodeRect parent, RoomInfo room, Color tint)
     {
         var frame = ModernTheme.Rect("ArtFrame", parent);
         frame.Node.Add<ClipArea>(clip => (clip.Corner, clip.RoundCorners) = (13, true));
-        if (LobbyPictures.Game(room.imgPath, size.X, size.Y) is not { } picture)
-            return frame;
         var art = ModernTheme.Image("Art", frame, null, tint);
         ModernTheme.Stretch(art.Rect, 0);
         art.Covers = true;
-        art.ShowWhenPainted(picture);
+        ModernArt.Add(art, room.imgPath);
         return frame;
     }
 
