@@ -29,6 +29,9 @@ public class PasswordTests
     {
         using var evening = Evening.InLobby();
         Change(evening, $" {Evening.Password} ", "new one", " new one");
+        Assert.Contains("""
+            "CHANGE_PWD","p":{"UN":["s","ann"],"UP":["s","open sesame"],"NP1":["s","new one"],"NP2":["s","new one"]}
+            """, evening.House.Heard.Last(frame => frame.Contains("CHANGE_PWD")));
         Assert.Equal(("<color=#11F02EFF>Successfully New Password Updated</color>", ""), (Answer, TestHost.Text("currentpassword")));
         evening.Press(Key.Escape);
         Assert.False(TestHost.Sees("changepass"));

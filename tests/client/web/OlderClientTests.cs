@@ -89,6 +89,8 @@ public sealed class OlderClientTests : IDisposable
         host.Await(() => Evening.Scene == "kivo36minitimer");
         Assert.Equal(25, session.getTimeValue);
 
+        session.sendRequest(7, " Kivo36MiniTimer ", "17`10");
+        Assert.Equal("CSID=s7&CN=7&MV=50&MAMT=0.0&MPOS=0&MTEAM=0&GRID=-1&TID=12&MD=17`10", Hear().Payload);
         session.leaveTable("kivo36minitimer");
         Assert.Equal("CSID=s7&CN=7&MV=9&TID=12&MAMT=0&MPOS=0&MD=null", Hear().Payload);
         peer.Write(Frame("RNAME=20&URW=99"));
@@ -108,6 +110,15 @@ public sealed class OlderClientTests : IDisposable
         Hear();
         peer.Write(Frame(response));
         host.Await(() => session.errorLabel.Text == words);
+    }
+
+    [Fact]
+    public void A_new_password_goes_with_the_old_one()
+    {
+        GiveSession();
+        session.sendChangePasswordRequest("ann", "sesame", "poppy", "puppy");
+
+        Assert.Equal((0, "CSID=s7&UN=ann&UP=sesame&NP1=poppy&NP2=puppy&CN=53"), Hear());
     }
 
     [Fact]
