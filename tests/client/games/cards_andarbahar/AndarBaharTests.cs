@@ -101,6 +101,21 @@ public class AndarBaharTests
         Assert.Equal(balance - staked, Table.ShownBalance);
     }
 
+    [Theory]
+    [InlineData(200, "Insufficient Balance to Play on Rebet Amount ", 100)]
+    [InlineData(201, "Please click on Rebet", 1)]
+    public void A_rebet_must_leave_something_of_the_balance(double balance, string alert, double left)
+    {
+        using var evening = Evening.At(Room, balance);
+        evening.Bet("Andhar", 100);
+        evening.Arrange(1);
+        evening.AwaitWin();
+        evening.Until(() => Table.canBet, 20);
+        Assert.Equal((alert, left == 1), (Table.Alerts.Message, TestHost.Sees("Rebet")));
+        evening.Play(left == 1 ? ["Rebet"] : []);
+        Assert.Equal(left, Table.ShownBalance);
+    }
+
     [Fact]
     public void A_top_up_forgets_no_chip_on_the_table_and_tells_no_win_early()
     {

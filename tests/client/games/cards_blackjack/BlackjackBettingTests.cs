@@ -1,4 +1,5 @@
 using Salon.Engine;
+using Salon.Tests.Cards;
 using Salon.Tests.CardsBlackjack;
 using static Salon.Tests.CardsBlackjack.BlackjackHabits;
 
@@ -31,6 +32,45 @@ public class BlackjackBettingTests
         evening.Click("Deal");
         Assert.Equal(alert, Table.Alerts.Message);
         Assert.False(Table.IsGameInProgress);
+    }
+
+    [Theory]
+    [InlineData(200, true)]
+    [InlineData(199.99, false)]
+    public void A_double_needs_the_stake_once_more(double balance, bool isTaken)
+    {
+        using var evening = Evening.At("Blackjack", balance);
+        evening.Lay(3, 100);
+        evening.Deal("DT S5 C9 H6 CK");
+        evening.Play("Double");
+        evening.Seconds(0.5);
+        Assert.Equal((isTaken ? 200 : 100, isTaken ? "" : "Not Enough Balance"), (Table.totalBetPlaced, Table.Alerts.Message));
+    }
+
+    [Theory]
+    [InlineData(150, true)]
+    [InlineData(149.99, false)]
+    public void Insurance_is_offered_to_whom_the_balance_allows_it(double balance, bool isOffered)
+    {
+        using var evening = Evening.At("Blackjack", balance);
+        evening.Lay(3, 100);
+        evening.Deal("DA S5 C8 H6");
+        evening.Until(() => TestHost.Sees("Yes") || TestHost.Sees("Stand"), 20);
+        Assert.Equal(isOffered, TestHost.Sees("Yes"));
+    }
+
+    [Theory]
+    [InlineData(200, false)]
+    [InlineData(200.01, true)]
+    public void A_rebet_must_leave_something_of_the_balance(double balance, bool isOffered)
+    {
+        using var evening = Evening.At("Blackjack", balance);
+        evening.Lay(3, 100);
+        evening.Deal("DK S9 CA HK");
+        evening.Until(() => !Table.IsGameInProgress, 20);
+        Assert.Equal((isOffered, isOffered ? "" : "Insufficient Balance for Rebet"), (TestHost.Sees("Rebet"), Table.Alerts.Message));
+        evening.Play(isOffered ? ["Rebet"] : []);
+        Assert.Equal(isOffered ? 0.01 : 100, Table.ShownBalance);
     }
 
     [Fact]

@@ -32,6 +32,25 @@ static class RegionTrials
         Assert.True(evening.House.All.HandsOf(Evening.Player) > 10);
     }
 
+    /// Bets 10 of 20 chips, or of a cent less, and loses them.
+    public static void RepeatsAndDoublesWhatTheBalanceCovers(string timedRoom, Enum faceBet, double balance)
+    {
+        var isCovered = balance == 20;
+        using var evening = Evening.At(timedRoom, balance);
+        evening.Lay(faceBet, 1, 10);
+        evening.Press(Key.D);
+        Assert.Equal((isCovered ? 20 : 10, isCovered ? "" : "Insufficient Balance!"), (Table.totalBetPlaced, DiceProbe.Alert));
+        evening.Press(Key.C);
+        evening.Lay(faceBet, 1, 10);
+        evening.Throw("2-3-4");
+        evening.UntilBetsAreTaken();
+        Assert.Equal(isCovered, TestHost.Sees("Btn_Rebet"));
+        if (!isCovered)
+            return;
+        evening.Click("Btn_Rebet");
+        Assert.Equal((10.0, 0.0), (Table.totalBetPlaced, Table.ShownBalance));
+    }
+
     /// With a stack of six chips on every region.
     public static void StacksHideNoOdds(string room)
     {

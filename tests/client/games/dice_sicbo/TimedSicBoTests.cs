@@ -3,6 +3,7 @@ using Salon.Engine;
 using Salon.Rules;
 using Salon.Tests.Dice;
 using static Salon.Client.Tests.Games.DiceProbe;
+using static Salon.Client.Tests.Games.RegionTrials;
 using static Salon.Rules.SicBoBet;
 using static Salon.Tests.Dice.RegionEvening;
 
@@ -21,6 +22,12 @@ public class TimedSicBoTests
 
     [Fact]
     public void A_stall_of_any_length_costs_no_chip() => StallsWithBetsDown(Room, SicBoRules.Cycle, OneDie);
+
+    [Theory]
+    [InlineData(20)]
+    [InlineData(19.99)]
+    public void Only_bets_that_the_balance_covers_are_doubled_or_offered_again(double balance) =>
+        RepeatsAndDoublesWhatTheBalanceCovers(Room, OneDie, balance);
 
     [Theory]
     [InlineData(24, "36", "green", 0)]

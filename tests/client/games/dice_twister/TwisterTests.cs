@@ -144,6 +144,12 @@ public class TwisterTests
     [Fact]
     public void Who_comes_at_any_second_plays_at_the_next_open_moment() => ComesAtAnySecondAndPlays(TimedRoom, 55, Face);
 
+    [Theory]
+    [InlineData(20)]
+    [InlineData(19.99)]
+    public void Only_bets_that_the_balance_covers_are_doubled_or_offered_again(double balance) =>
+        RepeatsAndDoublesWhatTheBalanceCovers(TimedRoom, Face, balance);
+
     [Fact]
     public void Past_throws_stand_in_the_columns_on_arrival()
     {
