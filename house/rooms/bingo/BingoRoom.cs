@@ -147,7 +147,8 @@ public sealed class BingoRoom() : Room("Bingo")
         answer.PutInt("jackpot", (int)seat.Kept(StarsKept));
         answer.PutBool("gameover", held + jackpot == 0);
         answer.PutDouble("winamount", (double)held);
-        answer.PutDouble("jackpotwinamount", (double)jackpot);
+        if (jackpot > 0 || move is BingoMove.Play or BingoMove.DoubleUp)
+            answer.PutDouble("jackpotwinamount", (double)jackpot);
         answer.PutDouble("jackpotamt", (double)seat.Kept(PotKept));
         answer.PutDouble("realchips", (double)seat.Balance);
         answer.PutUtfString("oncorners", "");

@@ -13,6 +13,17 @@ public static class BingoHabits
         {
             LongestRound = 40,
             Tidies = ["Refresh", "Close", "Jackpot", "Take", "Clear"],
+            PlayForTranscript = evening =>
+            {
+                Bet(evening, 1, "5");
+                Bet(evening, 2, "10");
+                Play(evening, Winning + "-bonus");
+                Guess(evening, "Big", "HQ");
+                evening.Click("Take");
+                evening.Seconds(0.5);
+                Play(evening, Winning);
+                Guess(evening, "Small", "D7");
+            },
             Moments =
             [
                 new("betting", evening => { Bets(evening); Write(evening, 6, "-1250"); evening.Seconds(0.5); }),

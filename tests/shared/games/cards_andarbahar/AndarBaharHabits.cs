@@ -12,6 +12,8 @@ public static class AndarBaharHabits
         new("AndarBaharTimer", PlayOneRound)
         {
             Answers = ["PMR", "MR", "TIME"],
+            TakesBets = () => Table.canBet,
+            PlayForTranscript = PlayForTranscript,
             Moments =
             [
                 new("betting", evening => { Bets(evening); evening.Seconds(2); }, Second: 330),
@@ -62,6 +64,20 @@ public static class AndarBaharHabits
         if (TestHost.Sees("Rebet"))
             evening.Play("Rebet", "Clear");
         evening.Bet("Bahar", 10);
+    }
+
+    /// Bets in the first round only.
+    static void PlayForTranscript(Evening evening)
+    {
+        evening.Bet("Bahar", 50);
+        evening.Bet("Andhar", 100, 20);
+        foreach (var cards in (int[])[4, 1])
+        {
+            evening.Arrange(cards);
+            evening.AwaitWin();
+            evening.AwaitOpenBets();
+            evening.Step();
+        }
     }
 
     static void Deciding(Evening evening)

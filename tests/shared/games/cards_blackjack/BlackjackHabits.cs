@@ -13,6 +13,7 @@ public static class BlackjackHabits
         {
             Answers = ["DEAL_RES", "HIT_RES", "STAND_RES", "DOUBLE_RES", "SPLIT_RES", "INSURANCE_RES", "GETACTIONS_RES", "NOBJ", "FINAL"],
             Tidies = ["Refresh", "Close", "No", "Stand", "Rebet", "Clear"],
+            PlayForTranscript = PlayForTranscript,
             Moments =
             [
                 new("betting", evening => { Bets(evening); evening.Seconds(0.6); }),
@@ -51,6 +52,19 @@ public static class BlackjackHabits
             (Find.ByName("No") ?? Find.ByName("Stand"))?.Get<Button>()!.Press();
             evening.Seconds(0.2);
         }
+    }
+
+    /// One hand is insured and split into one that is bust and one that is doubled to a push, the other loses. Then one has
+    /// blackjack, and the other wins.
+    static void PlayForTranscript(Evening evening)
+    {
+        evening.Lay(9, 50);
+        evening.Lay(3, 100);
+        evening.Deal("DA S8 C9 D6 H8 C7 SK C3 C5 S6");
+        evening.Play("Yes", "No", "Split", "Hit", "Double", "Stand", "Rebet");
+        evening.Deal("DT SA C9 D7 HK HK");
+        evening.Play("Stand");
+        evening.Await("Rebet");
     }
 
     static void Bets(Evening evening)

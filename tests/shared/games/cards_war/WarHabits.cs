@@ -13,6 +13,7 @@ public static class WarHabits
         {
             Tidies = ["Close", "Fold", "Rebet", "Clear"],
             TakesTopUps = false,
+            PlayForTranscript = PlayForTranscript,
             Moments =
             [
                 new("betting", evening => { Bets(evening); evening.Lay("TieSpot", 50, 20); evening.Seconds(0.6); }),
@@ -47,6 +48,20 @@ public static class WarHabits
         evening.Until(() => Table.playerModel.canPlaceBet || TestHost.Sees("War"));
         if (TestHost.Sees("War"))
             evening.Click("War");
+    }
+
+    /// Won, then tied with a tie bet and folded, then tied and gone to war.
+    static void PlayForTranscript(Evening evening)
+    {
+        evening.Lay("PlaySpot", 100);
+        evening.Deal("HA SK");
+        evening.Play("Rebet");
+        evening.Lay("TieSpot", 50);
+        evening.Deal("H7 S7");
+        evening.Play("Fold", "Rebet");
+        evening.Deal("HK SK DA C9");
+        evening.Play("War");
+        evening.Await("Rebet");
     }
 
     static void Bets(Evening evening) => evening.Lay("PlaySpot", 500, 100);

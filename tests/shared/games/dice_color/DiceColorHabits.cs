@@ -13,6 +13,14 @@ public static class DiceColorHabits
             evening.Click("Spin");
         })
         {
+            PlayForTranscript = evening =>
+            {
+                Lay(evening, "Red", 10, 25);
+                Lay(evening, "Green", 10);
+                Spin(evening, "4-4-2");
+                Spin(evening, "1-3-5");
+                evening.Press(Key.C);
+            },
             Moments =
             [
                 new("betting", evening => Play(evening, 0.6)),

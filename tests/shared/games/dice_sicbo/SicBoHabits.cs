@@ -5,9 +5,16 @@ namespace Salon.Tests.DiceSicBo;
 
 public static class SicBoHabits
 {
+    static readonly (Enum, int)[] oneOfEachKind =
+    [
+        (SicBoBet.OneDie, 5), (SicBoBet.Double, 5), (SicBoBet.Pair, 10), (SicBoBet.Triple, 5), (SicBoBet.AnyTriple, 0),
+        (SicBoBet.SmallOrBig, 1), (SicBoBet.Total, 9),
+    ];
+
     public static Habits[] All => [Of("SicBo"), Of("SicBoTimer")];
 
-    static Habits Of(string room) => RegionEvening.HabitsOf(room, SicBoBet.OneDie, Bets, wins: "5-3-5");
+    static Habits Of(string room) =>
+        RegionEvening.HabitsOf(room, SicBoBet.OneDie, Bets, wins: "5-3-5", oneOfEachKind, throws: ["5-3-5", "5-5-5"]);
 
     static void Bets(Evening evening)
     {

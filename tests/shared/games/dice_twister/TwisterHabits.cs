@@ -5,9 +5,13 @@ namespace Salon.Tests.DiceTwister;
 
 public static class TwisterHabits
 {
+    static readonly (Enum, int)[] oneOfEachKind =
+        [(TwisterBet.Face, 4), (TwisterBet.Range, 1), (TwisterBet.Parity, 0), (TwisterBet.Total, 9)];
+
     public static Habits[] All => [Of("DiceTwister"), Of("DiceTwisterTimer") with { Answers = ["MR", "PMR"] }];
 
-    static Habits Of(string room) => RegionEvening.HabitsOf(room, TwisterBet.Face, Bets, wins: "4-2-6");
+    static Habits Of(string room) =>
+        RegionEvening.HabitsOf(room, TwisterBet.Face, Bets, wins: "4-2-6", oneOfEachKind, throws: ["4-2-6", "5-5-5", "1-2-3"]);
 
     static void Bets(Evening evening)
     {

@@ -11,6 +11,12 @@ public static class SlotHabits
             LongestRound = 40,
             Tidies = ["Close", "Clear"],
             TakesTopUps = false,
+            PlayForTranscript = evening =>
+            {
+                Stake(evening, "20");
+                Spin(evening, "HA HK HQ", seconds: 6);
+                Spin(evening, "S2 DJ H9");
+            },
             Moments =
             [
                 new("betting", evening => { Stake(evening, "20"); evening.Seconds(1); }),
