@@ -150,7 +150,7 @@ public class TimedRoomTests
 
         clock.Advance(TimeSpan.FromSeconds(29));
 
-        ann.Take("INVALID_BET");
+        Assert.Equal("Request Arrived At Invalid Time", ann.Take("INVALID_BET").GetUtfString("comment"));
         Assert.Equal("0", ann.Take("MR").GetUtfString("handid"));
         Assert.Equal(10_000, ann.Chips());
         Assert.Equal("9950", bob.Take("MR").GetUtfString("realchips"));

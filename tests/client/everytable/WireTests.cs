@@ -12,10 +12,6 @@ public class WireTests
         "DorarWheel", "DorarWheelTimer", "RavoZedaviro", "RavoZedaviroTimer", "KivoCricket", "KivoCricketTimer",
         "TripleWheel", "TripleWheelTimer", "DoubleChance", "DoubleChanceTimer",
         "WheelOfRiches",
-
-        "SicBo", "SicBoTimer", "DiceTwister", "DiceTwisterTimer", "DiceColor",
-        "Blackjack", "CasinoWar", "AndarBaharTimer", "ZuzuZeriz",
-        "Bingo", "ThreeReelSlots",
     ];
 
     static bool IsWriting => Environment.GetEnvironmentVariable("SALON_WRITE_WIRE") is "1";
@@ -24,13 +20,8 @@ public class WireTests
     [ClassData(typeof(ChosenRooms))]
     public void Table_and_house_say_what_the_transcript_says(string room)
     {
-        if (IsToBeWritten(room))
-            return;
-        var file = FileOf(room);
-        if (IsWriting)
-            File.WriteAllText(file, Play(room, new(File.Exists(file) ? File.ReadAllText(file) : ""), isBare: false));
-        else
-            Assert.Equal(File.ReadAllText(file), Play(room, new(File.ReadAllText(file)), isBare: false));
+        if (!IsToBeWritten(room))
+            Compare(room, marks => Play(room, marks, isBare: false));
     }
 
     [Theory]
@@ -42,6 +33,16 @@ public class WireTests
         var marks = new WireMarks(File.ReadAllText(FileOf(room)));
         if (marks.AreThereOwn)
             Play(room, marks, isBare: true);
+    }
+
+    /// play: answers what went over the line.
+    internal static void Compare(string room, Func<WireMarks, string> play)
+    {
+        var file = FileOf(room);
+        if (IsWriting)
+            File.WriteAllText(file, play(new(File.Exists(file) ? File.ReadAllText(file) : "")));
+        else
+            Assert.Equal(File.ReadAllText(file), play(new(File.ReadAllText(file))));
     }
 
     /// Plays the round and sees it settled. isBare: the house leaves out what only it says.

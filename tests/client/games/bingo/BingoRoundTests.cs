@@ -96,6 +96,7 @@ public sealed class BingoRoundTests : IDisposable
         Assert.Equal(("Jackpot", 10, "1430"), (Offered, Table.stars.Lit, evening.Text("winLabel")));
         evening.Click("Jackpot");
         evening.Seconds(0.3);
+        Assert.Contains("""{"MDOS":["a",[{"state":["i",3]}]]}""", evening.House.Heard[^1]);
         Assert.Equal(("Small Big Take", 0, 1030), (Offered, Table.stars.Lit, Table.ShownBalance));
         evening.Click("Take");
         evening.Seconds(0.3);
