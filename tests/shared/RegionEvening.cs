@@ -60,7 +60,7 @@ public static class RegionEvening
             foreach (var (kind, position) in oneOfEachKind)
                 evening.Lay(kind, position, 10);
             if (Table.IsTimerGame)
-                PlayAndLookOn(evening, throws);
+                PlayAndLookOn(evening, throws, () => evening.Lay(smallBet, 1, 10));
             else
                 PlayUntilRefused(evening, throws);
         },
@@ -98,8 +98,8 @@ public static class RegionEvening
         evening.Press(Key.C);
     }
 
-    /// Bets in the first round only.
-    static void PlayAndLookOn(Evening evening, string[] throws)
+    /// Bets are played, then there are none, then they are refused. Not every table keeps its player after that.
+    static void PlayAndLookOn(Evening evening, string[] throws, Action layAgain)
     {
         foreach (var dice in throws.Take(2))
         {
@@ -107,6 +107,12 @@ public static class RegionEvening
             evening.Until(() => !Table.canAcceptBet, 80, "the close");
             evening.UntilBetsAreTaken();
         }
+        layAgain();
+        evening.House.RefuseNextBet();
+        evening.House.NextResult(throws[0]);
+        evening.Until(() => !Table.canAcceptBet, 80, "the close");
+        evening.Until(() => Evening.Scene == "MainMenu" || Table.canAcceptBet, 80, "the next round");
+        evening.Step();
     }
 
     static void Play(Evening evening, Action<Evening> bets, double wait, params string[] throws)

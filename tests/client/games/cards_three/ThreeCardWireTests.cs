@@ -15,9 +15,8 @@ public class ThreeCardWireTests
     static string Play(WireMarks marks)
     {
         using var evening = Evening.InLobby();
-        var transcript = new WireTranscript(evening, new(Room, _ => { }), marks, isBare: false);
         var bob = new Neighbour(evening, "bob");
-        transcript.Begin();
+        var transcript = new WireTranscript(evening, new(Room, _ => { }), marks, isBare: false);
         evening.SitDown(Room);
         var table = Neighbour.SitBeside(evening);
         AwaitTurn("bob");
@@ -38,7 +37,7 @@ public class ThreeCardWireTests
         bob.Say("BL");
         evening.Play("Pack");
         evening.Seconds(0.5);
-        evening.Session.LeaveRoom();
+        table.LevelSelect();
         evening.UntilScene("MainMenu");
         return transcript.Text;
 
