@@ -43,9 +43,8 @@ public static class RegionEvening
             evening.Click("Btn_PlayGame");
     }
 
-    /// bets: lays a telling set of them. wins: a throw that some of them win. oneOfEachKind: and throws: for the transcript.
-    public static Habits HabitsOf(string room, Enum smallBet, Action<Evening> bets, string wins,
-        (Enum Kind, int Position)[] oneOfEachKind, string[] throws) => new(room, evening =>
+    /// bets: lays a telling set of them. wins: a throw that some of them win.
+    public static Habits HabitsOf(string room, Enum smallBet, Action<Evening> bets, string wins) => new(room, evening =>
     {
         evening.UntilBetsAreTaken();
         evening.Lay(smallBet, 1, 10);
@@ -54,16 +53,6 @@ public static class RegionEvening
     })
     {
         Tidies = ["Btn_Refresh", "Close", "Btn_Rebet", "Btn_ClearBet"],
-        TakesBets = room.EndsWith("Timer") ? () => Table.canAcceptBet : null,
-        PlayForTranscript = evening =>
-        {
-            foreach (var (kind, position) in oneOfEachKind)
-                evening.Lay(kind, position, 10);
-            if (Table.IsTimerGame)
-                PlayAndLookOn(evening, throws, () => evening.Lay(smallBet, 1, 10));
-            else
-                PlayUntilRefused(evening, throws);
-        },
         Moments =
         [
             new("betting", evening => Play(evening, bets, 0.6)),
@@ -85,35 +74,6 @@ public static class RegionEvening
             new("top-up", evening => Play(evening, one => one.House.TopUp(250), 0.3)),
         ],
     };
-
-    static void PlayUntilRefused(Evening evening, string[] throws)
-    {
-        foreach (var dice in throws)
-            evening.Throw(dice);
-        evening.UntilBetsAreTaken();
-        evening.Click("Btn_Rebet");
-        evening.House.RefuseNextBet();
-        evening.Click("Btn_PlayGame");
-        evening.UntilBetsAreTaken();
-        evening.Press(Key.C);
-    }
-
-    /// Bets are played, then there are none, then they are refused. Not every table keeps its player after that.
-    static void PlayAndLookOn(Evening evening, string[] throws, Action layAgain)
-    {
-        foreach (var dice in throws.Take(2))
-        {
-            evening.House.NextResult(dice);
-            evening.Until(() => !Table.canAcceptBet, 80, "the close");
-            evening.UntilBetsAreTaken();
-        }
-        layAgain();
-        evening.House.RefuseNextBet();
-        evening.House.NextResult(throws[0]);
-        evening.Until(() => !Table.canAcceptBet, 80, "the close");
-        evening.Until(() => Evening.Scene == "MainMenu" || Table.canAcceptBet, 80, "the next round");
-        evening.Step();
-    }
 
     static void Play(Evening evening, Action<Evening> bets, double wait, params string[] throws)
     {

@@ -14,7 +14,7 @@ public static class SicBoHabits
     public static Habits[] All => [Of("SicBo"), Of("SicBoTimer")];
 
     static Habits Of(string room) =>
-        RegionEvening.HabitsOf(room, SicBoBet.OneDie, Bets, wins: "5-3-5", oneOfEachKind, throws: ["5-3-5", "5-5-5"]);
+        RegionEvening.HabitsOf(room, SicBoBet.OneDie, Bets, wins: "5-3-5").WithTranscript(oneOfEachKind, "5-3-5", "5-5-5");
 
     static void Bets(Evening evening)
     {

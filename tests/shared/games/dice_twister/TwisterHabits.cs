@@ -11,7 +11,7 @@ public static class TwisterHabits
     public static Habits[] All => [Of("DiceTwister"), Of("DiceTwisterTimer") with { Answers = ["MR", "PMR"] }];
 
     static Habits Of(string room) =>
-        RegionEvening.HabitsOf(room, TwisterBet.Face, Bets, wins: "4-2-6", oneOfEachKind, throws: ["4-2-6", "5-5-5", "1-2-3"]);
+        RegionEvening.HabitsOf(room, TwisterBet.Face, Bets, wins: "4-2-6").WithTranscript(oneOfEachKind, "4-2-6", "5-5-5", "1-2-3");
 
     static void Bets(Evening evening)
     {
