@@ -24,6 +24,8 @@ public sealed partial class House
     /// How many hands of an account have been settled.
     public long HandsOf(string name) => Ledger.HandsOf(Accounts.Named(name));
 
+    public SettledHand? LastHandOf(string name) => Ledger.LastHandOf(Accounts.Named(name));
+
     public void TopUp(string name, decimal chips)
     {
         lock (Gate)

@@ -46,6 +46,18 @@ public sealed class Ledger : IDisposable
 
     public long HandsOf(string name) => Number("SELECT count(hand) FROM changes WHERE name = $1", name) ?? 0;
 
+    public SettledHand? LastHandOf(string name)
+    {
+        const string Question = """
+            SELECT hand, stake, paid, result FROM changes WHERE name = $1 AND hand IS NOT NULL ORDER BY id DESC LIMIT 1
+            """;
+        lock (gate)
+            return file.Row(Question, Read, name);
+
+        static SettledHand Read(SqliteDataReader row) =>
+            new(row.GetInt64(0), row.GetInt64(1) / 100m, row.GetInt64(2) / 100m, row.GetString(3));
+    }
+
     public void TopUp(string name, decimal chips) => Write(() => Change(name, "top-up", chips));
 
     /// In all rooms together.

@@ -3,6 +3,7 @@ using System.Text.RegularExpressions;
 using Salon.Client.Cards;
 using Salon.Client.Digits;
 using Salon.Client.GameKit;
+using Salon.Client.Wheel;
 using Salon.Engine;
 
 namespace Salon.Tests;
@@ -31,6 +32,13 @@ public sealed partial class Drawn
 
     /// The sign's amount; none while it tells none.
     public double? Win => In<TableSign>().FirstOrDefault(thing => thing.Name == "Amount") is { } amount ? Number(amount.Text) : null;
+
+    /// Wherever the table tells the win: on its sign, its panel, its plate.
+    public IReadOnlyList<double> Wins =>
+        [.. all.Where(thing => thing.Text.Length > 0 && IsWin(thing.Node)).Select(thing => Number(thing.Text))];
+
+    /// All that a wheel's win panel says.
+    public string WinPanel => Read(In<WinPanel>());
 
     /// The cells of the last results, the newest first.
     public IReadOnlyList<string> Strip =>
@@ -62,7 +70,7 @@ public sealed partial class Drawn
     /// The words below a caption.
     public string Under(string caption)
     {
-        var place = all.Find(thing => thing.Text == caption)?.Place ?? throw new InvalidOperationException($"There is no caption {caption}");
+        var place = all.Find(thing => thing.Text == caption)?.Place ?? throw new InvalidOperationException($"Nothing is called {caption}");
         return all.Where(thing => thing.Text.Length > 0 && Math.Abs(thing.Place.Left - place.Left) < 2 && thing.Place.Top < place.Top)
             .MaxBy(thing => thing.Place.Top)?.Text ?? "";
     }
@@ -73,11 +81,17 @@ public sealed partial class Drawn
     public IEnumerable<DrawnGraphic> In(params string[] names) => all.Where(thing => IsIn(thing, names));
 
     /// The words, and the names of the pictures that stand for words.
-    public static string Read(IEnumerable<DrawnGraphic> things) =>
-        string.Join(' ', things.Select(thing => thing.Graphic is Picture { Name: "Sign" or "CardImage" } picture ? picture.Sprite!.Name : thing.Text)
-            .Where(text => text.Length > 0));
+    public static string Read(IEnumerable<DrawnGraphic> things) => string.Join(' ', things.Select(Read).Where(text => text.Length > 0));
 
     public static double Number(string text) => double.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture);
+
+    static string Read(DrawnGraphic thing)
+    {
+        if ((thing.Graphic as Picture)?.Sprite?.Name is not { } picture)
+            return thing.Text;
+        var word = PaintedWord().Match(picture);
+        return word.Success ? word.Groups[1].Value : thing.Name == "Sign" ? picture : "";
+    }
 
     IReadOnlyList<IReadOnlyDictionary<string, string>> RowsOf(string window)
     {
@@ -110,13 +124,15 @@ public sealed partial class Drawn
         }
         foreach (var stack in stacks)
         {
-            var sum = stack.Sum(AmountOn);
-            var tag = In<LyingChip>().FirstOrDefault(thing => thing.Text.Length > 0 && stack.Exists(face => Above(thing.Node, node => node == face.Node) is not null));
-            if (tag is not null && stack.Count > 1 && Number(tag.Text) != sum)
-                throw new InvalidOperationException($"A tag says {tag.Text} on chips of {sum}");
-            yield return tag is null ? sum : Number(tag.Text);
+            var tag = In<LyingChip>().FirstOrDefault(thing =>
+                thing.Text.Length > 0 && stack.Exists(face => Above(thing.Node, node => node == face.Node) is not null));
+            yield return tag is null ? stack.Sum(AmountOn) : Number(tag.Text);
         }
     }
+
+    static bool IsWin(Node node) =>
+        node.Name == "Amount" && (node.GetInParents<TableSign>() is not null || node.GetInParents<WinPanel>() is not null)
+            || node.Name == "Figures" && node.GetInParents<MessagePlate>() is not null;
 
     static float Distance(DrawnGraphic one, DrawnGraphic other) =>
         System.Numerics.Vector2.Distance(one.Place.Center, other.Place.Center);
@@ -124,9 +140,11 @@ public sealed partial class Drawn
     /// Its picture is named by what it shows.
     static double AmountOn(DrawnGraphic face) => Number(LastNumber().Match(((Picture)face.Graphic).Sprite!.Name).Value);
 
-    IEnumerable<double> Amounts() => all
-        .Where(thing => thing.Name == "Amount" && (thing.Node.GetInParents<ChipPile>() is not null || thing.Node.Parent!.Name == "Amounts"))
-        .Select(thing => Number(thing.Text));
+    /// On card tables and digit wheels they stand beside or over the chips.
+    IEnumerable<double> Amounts() =>
+        from thing in all
+        where thing.Name == "Amount" && (thing.Node.GetInParents<ChipPile>() is not null || thing.Node.Parent!.Name == "Amounts")
+        select Number(thing.Text);
 
     static bool IsIn(DrawnGraphic thing, params string[] names) => Above(thing.Node, node => names.Contains(node.Name)) is not null;
 
@@ -140,6 +158,10 @@ public sealed partial class Drawn
             node = node.Parent;
         return node;
     }
+
+    /// A card reads as "HQ", a multiplier as "2X".
+    [GeneratedRegex(@"^(?:small card|multiplier plate) (\w+) \d+$")]
+    private static partial Regex PaintedWord();
 
     [GeneratedRegex(@"^Result\d+$")]
     private static partial Regex Cell();

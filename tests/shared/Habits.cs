@@ -21,6 +21,32 @@ public sealed record Habits(string Room, Action<Evening> PlayOneRound)
     /// just sat down, at a timed table in the third second, and is led out afterwards if he hasn't left.
     public Action<Evening>? PlayForTranscript { get; init; }
 
+    /// How the table shows results. The first one wins on the bets of the moment "betting", the others lose in PlayOneRound.
+    public Outcome[] Outcomes { get; init; } = [];
+
+    /// Makes this the next result.
+    public Action<Evening, string> Arrange { get; init; } = (evening, result) => evening.House.NextResult(result);
+
+    /// The cells of its last results, the newest first.
+    public Func<Drawn, IReadOnlyList<string>> Strip { get; init; } = drawn => drawn.Strip;
+
+    /// Of a cell of strip or history, what an Outcome can know.
+    public Func<string, string> Foreseen { get; init; } = cell => cell;
+
+    /// A result goes to the strip with the next round.
+    public bool StripLags { get; init; }
+
+    /// The total bet reads 0 once a hand is settled.
+    public bool ClearsStake { get; init; }
+
+    public bool HasChips { get; init; } = true;
+
+    /// Of the moment "betting", what lies out of sight.
+    public double HiddenStakes { get; init; }
+
+    /// The second of a round at which the clock in the ring reads 0.
+    public int? Countdown { get; init; }
+
     public bool TakesTopUps { get; init; } = true;
 
     /// Beyond "arrival", "result", "history" and "rules"; one of these names replaces the usual picture.

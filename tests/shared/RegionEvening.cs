@@ -44,7 +44,7 @@ public static class RegionEvening
     }
 
     /// bets: lays a telling set of them. wins: a throw that some of them win.
-    public static Habits HabitsOf(string room, Enum smallBet, Action<Evening> bets, string wins) => new(room, evening =>
+    public static Habits HabitsOf(string room, Enum smallBet, Action<Evening> bets, Outcome wins, Outcome loses) => new(room, evening =>
     {
         evening.UntilBetsAreTaken();
         evening.Lay(smallBet, 1, 10);
@@ -52,6 +52,7 @@ public static class RegionEvening
             evening.Click("Btn_PlayGame");
     })
     {
+        Outcomes = [wins, loses],
         Tidies = ["Btn_Refresh", "Close", "Btn_Rebet", "Btn_ClearBet"],
         Moments =
         [
@@ -59,14 +60,14 @@ public static class RegionEvening
             new("deciding", evening =>
             {
                 bets(evening);
-                evening.Start(wins);
+                evening.Start(wins.Result);
                 evening.Until(() => Find.ByType<Client.Dice.DieRoll>()!.Progress is > 0.22f and < 1, 80);
             }),
-            new("result", evening => Play(evening, bets, 0.9, wins)),
-            new("lost", evening => Play(evening, one => one.Lay(smallBet, 1, 10), 0.9, "2-3-4")),
+            new("result", evening => Play(evening, bets, 0.9, wins.Result)),
+            new("lost", evening => Play(evening, one => one.Lay(smallBet, 1, 10), 0.9, loses.Result)),
             new("history", evening =>
             {
-                Play(evening, bets, 2, "3-1-4", "5-5-2", "1-2-6", "6-6-6", wins);
+                Play(evening, bets, 2, "3-1-4", "5-5-2", "1-2-6", "6-6-6", wins.Result);
                 Open(evening, "Btn_History");
             }),
             new("rules", evening => Open(evening, "Btn_GameRules")),

@@ -14,6 +14,10 @@ public static class AndarBaharHabits
             Answers = ["PMR", "MR", "TIME"],
             TakesBets = () => Table.canBet,
             PlayForTranscript = PlayForTranscript,
+            Arrange = (evening, cards) => evening.Arrange(int.Parse(cards)),
+            Outcomes = [new("34", "A"), new("20", "A")],
+            Countdown = 40,
+            Foreseen = cell => cell.Split(' ')[^1],
             Moments =
             [
                 new("betting", evening => { Bets(evening); evening.Seconds(2); }, Second: 330),

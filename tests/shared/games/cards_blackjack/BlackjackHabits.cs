@@ -12,6 +12,12 @@ public static class BlackjackHabits
         new("Blackjack", PlayOneRound)
         {
             Answers = ["DEAL_RES", "HIT_RES", "STAND_RES", "DOUBLE_RES", "SPLIT_RES", "INSURANCE_RES", "GETACTIONS_RES", "NOBJ", "FINAL"],
+            ClearsStake = true,
+            Outcomes =
+            [
+                new("DT S9 CK D6 HT H7 SK", "") { History = "S9 HT DT D6 SK CK H7" },
+                new("DK C8 DA H9", "") { History = "C8 H9 DK DA" },
+            ],
             Tidies = ["Refresh", "Close", "No", "Stand", "Rebet", "Clear"],
             PlayForTranscript = PlayForTranscript,
             Moments =

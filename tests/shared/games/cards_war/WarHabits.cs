@@ -14,6 +14,8 @@ public static class WarHabits
             Tidies = ["Close", "Fold", "Rebet", "Clear"],
             TakesTopUps = false,
             PlayForTranscript = PlayForTranscript,
+            ClearsStake = true,
+            Outcomes = [new("HT S4", "") { History = "HT S4" }, new("C2 DQ", "") { History = "C2 DQ" }],
             Moments =
             [
                 new("betting", evening => { Bets(evening); evening.Lay("TieSpot", 50, 20); evening.Seconds(0.6); }),

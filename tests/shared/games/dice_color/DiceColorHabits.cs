@@ -21,6 +21,7 @@ public static class DiceColorHabits
                 Spin(evening, "1-3-5");
                 evening.Press(Key.C);
             },
+            Outcomes = [new("4-4-2", "color throw 4-4-2"), new("3-5-5", "color throw 3-5-5")],
             Moments =
             [
                 new("betting", evening => Play(evening, 0.6)),

@@ -11,10 +11,12 @@ public static class SicBoHabits
         (SicBoBet.SmallOrBig, 1), (SicBoBet.Total, 9),
     ];
 
-    public static Habits[] All => [Of("SicBo"), Of("SicBoTimer")];
+    public static Habits[] All => [Of("SicBo"), Of("SicBoTimer") with { Countdown = 60 }];
 
-    static Habits Of(string room) =>
-        RegionEvening.HabitsOf(room, SicBoBet.OneDie, Bets, wins: "5-3-5").WithTranscript(oneOfEachKind, "5-3-5", "5-5-5");
+    static Habits Of(string room) => RegionEvening.HabitsOf(room, SicBoBet.OneDie, Bets,
+        wins: new("5-3-5", "13") { Strip = "", History = "die face 5 die face 3 die face 5" },
+        loses: new("2-3-4", "9") { Strip = "", History = "die face 2 die face 3 die face 4" })
+        .WithTranscript(oneOfEachKind, "5-3-5", "5-5-5");
 
     static void Bets(Evening evening)
     {

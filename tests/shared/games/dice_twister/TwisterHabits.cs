@@ -8,10 +8,12 @@ public static class TwisterHabits
     static readonly (Enum, int)[] oneOfEachKind =
         [(TwisterBet.Face, 4), (TwisterBet.Range, 1), (TwisterBet.Parity, 0), (TwisterBet.Total, 9)];
 
-    public static Habits[] All => [Of("DiceTwister"), Of("DiceTwisterTimer") with { Answers = ["MR", "PMR"] }];
+    public static Habits[] All => [Of("DiceTwister"), Of("DiceTwisterTimer") with { Answers = ["MR", "PMR"], Countdown = 45 }];
 
-    static Habits Of(string room) =>
-        RegionEvening.HabitsOf(room, TwisterBet.Face, Bets, wins: "4-2-6").WithTranscript(oneOfEachKind, "4-2-6", "5-5-5", "1-2-3");
+    static Habits Of(string room) => RegionEvening.HabitsOf(room, TwisterBet.Face, Bets,
+        wins: new("4-2-6", "12") { Strip = "twister throw 4-2-6", History = "die face 4 die face 2 die face 6" },
+        loses: new("2-3-4", "9") { Strip = "twister throw 2-3-4", History = "die face 2 die face 3 die face 4" })
+        .WithTranscript(oneOfEachKind, "4-2-6", "5-5-5", "1-2-3");
 
     static void Bets(Evening evening)
     {

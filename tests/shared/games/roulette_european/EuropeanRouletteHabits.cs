@@ -10,11 +10,14 @@ public static class EuropeanRouletteHabits
 
     static readonly Action<Evening> playForTranscript = RoulettePlay.ForTranscript([.. RoulettePlay.BetsOnTwo, (BetType.ZERO, 9)]);
 
+    static readonly Outcome[] outcomes = [new("17", "17"), new("8", "8")];
+
     public static Habits[] All =>
     [
         new("ERoulette", RoulettePlay.PlayOneRound)
         {
             PlayForTranscript = playForTranscript,
+            Outcomes = outcomes,
             Moments =
             [
                 new("betting", Bets),
@@ -30,6 +33,8 @@ public static class EuropeanRouletteHabits
         },
         new("ERouletteTimer", RoulettePlay.PlayOneRound)
         {
+            Outcomes = outcomes,
+            Countdown = 60,
             Answers = timedAnswers,
             TakesBets = () => RoulettePlay.Roulette.TakesBets,
             PlayForTranscript = playForTranscript,
@@ -46,6 +51,8 @@ public static class EuropeanRouletteHabits
             Answers = timedAnswers,
             TakesBets = () => RoulettePlay.Roulette.TakesBets,
             PlayForTranscript = playForTranscript,
+            Outcomes = outcomes,
+            Countdown = 40,
             Moments = [new("betting", Bets, Second: 3)],
         },
     ];

@@ -10,23 +10,28 @@ public static class NeighbourRouletteHabits
     static readonly Action<Evening> playForTranscript =
         RoulettePlay.ForTranscript([.. RoulettePlay.BetsOnTwo, (ZERO, 9), (NEIGHBOUR, 2)]);
 
+    static readonly Outcome[] outcomes = [new("34", "34"), new("8", "8")];
+
     public static Habits[] All =>
     [
         new("RouletteNeighbours", RoulettePlay.PlayOneRound)
         {
             Tidies = ["Refresh", "Close", "Stop", "Rebet", "Clear"],
             PlayForTranscript = playForTranscript,
+            Outcomes = outcomes,
             Moments = [.. Moments(2.5), new("autoplay", Autoplay)],
         },
-        Timed("RouletteNeighboursTimer", spinSeconds: 6.5),
-        Timed("RouletteNeighboursMiniTimer", spinSeconds: 2.5),
+        Timed("RouletteNeighboursTimer", countdown: 50, spinSeconds: 6.5),
+        Timed("RouletteNeighboursMiniTimer", countdown: 35, spinSeconds: 2.5),
     ];
 
-    static Habits Timed(string room, double spinSeconds) => new(room, RoulettePlay.PlayOneRound)
+    static Habits Timed(string room, int countdown, double spinSeconds) => new(room, RoulettePlay.PlayOneRound)
     {
         Answers = timedAnswers,
         TakesBets = () => RoulettePlay.Roulette.TakesBets,
         PlayForTranscript = playForTranscript,
+        Outcomes = outcomes,
+        Countdown = countdown,
         Moments = Moments(spinSeconds),
     };
 

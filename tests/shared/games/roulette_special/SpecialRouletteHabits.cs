@@ -5,23 +5,31 @@ namespace Salon.Tests.RouletteSpecial;
 
 public static class SpecialRouletteHabits
 {
+    static readonly Outcome[] outcomes = [new("37", "00"), new("8", "8")];
+
     public static Habits[] All =>
     [
         new("SpecialRoulette12", RoulettePlay.PlayOneRound)
         {
             PlayForTranscript = RoulettePlay.ForTranscript([.. RoulettePlay.BetsOnTwo, (ZERO, 3), (STRAIGHT, 37)]),
+            Outcomes = outcomes,
             Moments = RoulettePlay.Moments(AmericanBets, 2, 37, 21, 8, 14),
         },
         new("Roulette12", RoulettePlay.PlayOneRound)
         {
             PlayForTranscript = RoulettePlay.ForTranscript(
                 (STRAIGHT, 2), (SPLIT, 4), (STREET, 1), (CORNER, 4), (DOZEN, 1), (COLUMN, 2), (OTHER, 2)),
+            Outcomes = [new("2", "2"), new("8", "8")],
+            StripLags = true,
             Moments = RoulettePlay.Moments(TwelveBets, 6, 2, 6, 1, 9, 4),
         },
         new("SpecialAmRouletteTimer", RoulettePlay.PlayOneRound)
         {
             TakesBets = () => RoulettePlay.Roulette.TakesBets,
             PlayForTranscript = PlayTimedForTranscript,
+            Outcomes = outcomes,
+            Countdown = 50,
+            StripLags = true,
             Moments = RoulettePlay.Moments(TimedBets, 5.5, 14, 21, 8, 37),
         },
         new("JoloRouletteTimer", RoulettePlay.PlayOneRound)
@@ -37,6 +45,9 @@ public static class SpecialRouletteHabits
                 evening.Click("BetOk");
                 evening.PlayTwo();
             },
+            Outcomes = outcomes,
+            Countdown = 50,
+            StripLags = true,
             Moments = RoulettePlay.Moments(TimedBets, 5.5, 37, 21, 8, 14),
         },
     ];

@@ -17,6 +17,12 @@ public static class SlotHabits
                 Spin(evening, "HA HK HQ", seconds: 6);
                 Spin(evening, "S2 DJ H9");
             },
+            HasChips = false,
+            Outcomes =
+            [
+                new("HA HK HQ", "") { History = "HA HK HQ" },
+                new("S2 DJ H9", "") { History = "S2 DJ H9" },
+            ],
             Moments =
             [
                 new("betting", evening => { Stake(evening, "20"); evening.Seconds(1); }),

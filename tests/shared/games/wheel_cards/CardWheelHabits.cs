@@ -19,10 +19,32 @@ public static class CardWheelHabits
         }, Second: 20),
     ];
 
+    static readonly Outcome[] outcomes =
+    [
+        new("7-1", "Bet7 2X")
+        {
+            Sign = "Bet7",
+            History = "Bet7 Heart Q (2X)",
+            Panel = "TOTAL WIN 5600 GAME WIN 2800 BONUS WIN 2800",
+        },
+        new("3-0", "Bet3") { History = "Bet3 Spade J" },
+    ];
+
     public static Habits[] All =>
     [
-        new("RavoZedaviro", PlayOneRound) { Tidies = ["Refresh", "Close", "Stop", "Rebet", "Clear"], Moments = moments },
-        new("RavoZedaviroTimer", PlayOneRound) { Answers = ["MR", "TIME"], Moments = moments },
+        new("RavoZedaviro", PlayOneRound)
+        {
+            Tidies = ["Refresh", "Close", "Stop", "Rebet", "Clear"],
+            Outcomes = outcomes,
+            Moments = moments,
+        },
+        new("RavoZedaviroTimer", PlayOneRound)
+        {
+            Answers = ["MR", "TIME"],
+            Outcomes = outcomes,
+            Countdown = 40,
+            Moments = moments,
+        },
     ];
 
     public static void OpenMenu(Evening evening, string? tab = null)

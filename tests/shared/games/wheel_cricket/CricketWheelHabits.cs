@@ -4,15 +4,29 @@ public static class CricketWheelHabits
 {
     static readonly Moment[] moments = WheelPlay.Moments(Bets, "5-1", "2-4", "7-1", "0-2", "4-6", "10-3", "3-1");
 
+    static readonly Outcome[] outcomes =
+    [
+        new("2-4", "cricket VELMORA sign 2")
+        {
+            Strip = "cricket result 2 4",
+            History = "cricket VELMORA sign 2 Jorav (4X)",
+            Panel = "YOU WON 2800 WINNING PLAYER JORAV TOTAL BET 265",
+        },
+        new("4-6", "cricket VELMORA sign 4") { Strip = "cricket result 4 6", History = "cricket VELMORA sign 4 Bexo (6X)" },
+    ];
+
     public static Habits[] All =>
     [
         new("KivoCricket", WheelPlay.PlayOneRound)
         {
             Tidies = ["Refresh", "Close", "Stop", "Rebet", "Clear"],
+            Outcomes = outcomes,
             Moments = [.. moments, new("team", SwitchTeam)],
         },
         new("KivoCricketTimer", WheelPlay.PlayOneRound)
         {
+            Outcomes = outcomes,
+            Countdown = 40,
             Moments = [.. moments, new("team", evening => { Bets(evening); SwitchTeam(evening); }, Second: 3)],
         },
     ];

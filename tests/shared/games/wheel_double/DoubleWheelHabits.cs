@@ -1,3 +1,4 @@
+using Salon.Client.WheelDouble;
 using Salon.Tests.Digits;
 using static Salon.Client.WheelDouble.DCAllBets.BetType;
 
@@ -7,11 +8,19 @@ public static class DoubleWheelHabits
 {
     static readonly DigitMoments with = new(Bets);
 
+    static readonly Outcome[] outcomes =
+    [
+        new("4-7-2", "47 3X") { Strip = "4 7 47 3X" },
+        new("1-2-0", "12") { Strip = "1 2 12 N" },
+    ];
+
     public static Habits[] All =>
     [
         new("DoubleChance", PlayOneRound)
         {
             Tidies = ["Refresh", "Close", "Stop", "Rebet", "Clear"],
+            Outcomes = outcomes,
+            Strip = Chart,
             Moments =
             [
                 new("betting", Bets),
@@ -24,6 +33,9 @@ public static class DoubleWheelHabits
         },
         new("DoubleChanceTimer", PlayOneRound)
         {
+            Outcomes = outcomes,
+            Strip = Chart,
+            Countdown = 60,
             Moments =
             [
                 new("betting", Bets, Second: 3 * 69 + 20),
@@ -32,6 +44,16 @@ public static class DoubleWheelHabits
                 new("result", with.Rounds(1.4, "4-7-2"), Second: 40),
             ],
         },
+    ];
+
+    /// In the wheel's place, a row each: both digits, the number, the multiplier. The newest is the lowest.
+    static IReadOnlyList<string> Chart(Drawn drawn) =>
+    [
+        .. from thing in drawn.In("Row")
+           where thing.Node.GetInParents<ResultChart>() is not null
+           group thing by thing.Node.Parent!.Parent into row
+           orderby row.Max(thing => thing.Place.Top)
+           select Drawn.Read(row),
     ];
 
     static void PlayOneRound(Evening evening) => DigitMoments.PlayOneRound(evening, SPLIT);

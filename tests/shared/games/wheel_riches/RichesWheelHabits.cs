@@ -15,6 +15,8 @@ public static class RichesWheelHabits
             LongestRound = 260,
             Answers = ["MR", "MRFS"],
             Tidies = ["Refresh", "Close", "btnFreeSpin", "btnBonus", "Rebet", "Clear"],
+            Outcomes = [new("26", "riches sign 26"), new("4", "riches sign 4")],
+            StripLags = true,
             Moments =
             [
                 new("betting", evening => { Bets(evening); evening.Seconds(0.6); }),

@@ -7,11 +7,20 @@ public static class TripleWheelHabits
 {
     static readonly DigitMoments with = new(Bets);
 
+    static readonly Outcome[] outcomes =
+    [
+        new("4-7-2-1", "472 2X") { Strip = "472 72 2 2X" },
+        new("1-2-3-0", "123") { Strip = "123 23 3" },
+    ];
+
     public static Habits[] All =>
     [
         new("TripleWheel", PlayOneRound)
         {
             Tidies = ["Refresh", "Close", "Stop", "Rebet", "Clear"],
+            Outcomes = outcomes,
+            HiddenStakes = 2,
+            Strip = LastResults,
             Moments =
             [
                 new("betting", Bets),
@@ -25,6 +34,10 @@ public static class TripleWheelHabits
         new("TripleWheelTimer", PlayOneRound)
         {
             LongestRound = 110,
+            Outcomes = outcomes,
+            HiddenStakes = 2,
+            Strip = LastResults,
+            Countdown = 90,
             Answers = ["MR", "TIME"],
             Moments =
             [
@@ -35,6 +48,19 @@ public static class TripleWheelHabits
             ],
         },
     ];
+
+    /// Below the wheel, a column each: all three figures, the last two, the last, the multiplier.
+    static IReadOnlyList<string> LastResults(Drawn drawn)
+    {
+        var things = drawn.In("LastResults").OrderByDescending(thing => thing.Place.Top).ToList();
+        return
+        [
+            .. from ground in things
+               where ground.Name == "Ground"
+               orderby ground.Place.Left
+               select Drawn.Read(things.Where(thing => Math.Abs(thing.Place.Center.X - ground.Place.Center.X) < ground.Place.Width / 3)),
+        ];
+    }
 
     static void PlayOneRound(Evening evening) => DigitMoments.PlayOneRound(evening, INNER);
 

@@ -4,10 +4,32 @@ public static class ZodiacWheelHabits
 {
     static readonly Moment[] moments = WheelPlay.Moments(Bets, "3-0", "8-1", "10-0", "0-2", "7-0", "11-0", "6-0");
 
+    static readonly Outcome[] outcomes =
+    [
+        new("8-1", "Bet8 2X")
+        {
+            Sign = "Bet8",
+            History = "Bet8 Leo (2X)",
+            Panel = "TOTAL WIN 2160 GAME WIN 1080 BONUS WIN 1080",
+        },
+        new("0-0", "Bet0") { History = "Bet0 Libra" },
+    ];
+
     public static Habits[] All =>
     [
-        new("DorarWheel", WheelPlay.PlayOneRound) { Tidies = ["Refresh", "Close", "Stop", "Rebet", "Clear"], Moments = moments },
-        new("DorarWheelTimer", WheelPlay.PlayOneRound) { Answers = ["MR", "TIME"], Moments = moments },
+        new("DorarWheel", WheelPlay.PlayOneRound)
+        {
+            Tidies = ["Refresh", "Close", "Stop", "Rebet", "Clear"],
+            Outcomes = outcomes,
+            Moments = moments,
+        },
+        new("DorarWheelTimer", WheelPlay.PlayOneRound)
+        {
+            Answers = ["MR", "TIME"],
+            Outcomes = outcomes,
+            Countdown = 40,
+            Moments = moments,
+        },
     ];
 
     static void Bets(Evening evening)
