@@ -1,5 +1,6 @@
 using Salon.Client.Roulette;
 using Salon.Engine;
+using Salon.Net;
 using Salon.Rules;
 using Salon.Tests.Roulette;
 
@@ -8,6 +9,41 @@ namespace Salon.Client.Tests.Games.Roulette;
 /// What is true of every roulette.
 static class RouletteChecks
 {
+    const string TooLate = "request arrived at invalid time";
+
+    /// The house's ways to say that bets came too late.
+    public static TheoryData<string, string> LateBets => new() { { "INVALID_BET", TooLate }, { "MR", TooLate }, { "MR", " -1 " } };
+
+    public static void LateBetsAreToldAndTheTableIsLeft(string room, string command, string comment)
+    {
+        using var evening = Evening.At(room, second: 3);
+        RoulettePlay.PlayOneRound(evening);
+        evening.UntilSent();
+        var told = new NetObject();
+        foreach (var (key, value) in new[] { ("comment", comment), ("winamount", "0"), ("handid", "0"), ("realchips", "10000") })
+            told.PutUtfString(key, value);
+        evening.House.Say(command, told);
+        evening.Frames(3);
+        Assert.Equal("Play request did not reach the server in time,Play amount not deducted", Evening.AlertText);
+        evening.UntilScene("MainMenu", within: 3.2);
+    }
+
+    /// The table comes with a count that is ten seconds ahead, and asks. It doesn't listen to what another is told.
+    public static void TheHouseSetsTheCount(string room, int sendsAt)
+    {
+        using var evening = Evening.InLobby();
+        evening.House.Relay = frame => frame
+            .Replace("\"timer\":[\"i\",3]", frame.Contains("\"LR\"") ? "\"timer\":[\"i\",13]" : "\"timer\":[\"i\",3]")
+            .Replace($"\"game_name\":[\"s\",\"{room}\"]", $"\"game_name\":[\"s\",\" {room.ToUpperInvariant()} \"]");
+        evening.SitDownEarly(room);
+        var told = new NetObject();
+        told.PutUtfString("game_name", "AndarBaharTimer");
+        told.PutInt("timer", 20);
+        evening.House.Say("TIME", told);
+        evening.UntilSent();
+        Assert.Equal(sendsAt, (int)evening.House.IntoRound(room)!.Value.TotalSeconds);
+    }
+
     /// A click fails where something else is in the way.
     public static void EverySpotTakesItsChipAndTheHousePays(string room, int spots, int result)
     {

@@ -1,3 +1,4 @@
+using Salon.Client.Tests.Games.Roulette;
 using Salon.Engine;
 using static Salon.Rules.BetType;
 
@@ -34,6 +35,16 @@ public class TimedTroubleTests : AtATimedTable
         NextRound(evening);
         Assert.Equal(("1000.00", Room), (Evening.LabelText("Balance"), Scenes.Active.Name));
     }
+
+    [Theory]
+    [MemberData(nameof(RouletteChecks.LateBets), MemberType = typeof(RouletteChecks))]
+    public void Late_bets_are_told_and_the_table_is_left(string command, string comment) =>
+        RouletteChecks.LateBetsAreToldAndTheTableIsLeft(Room, command, comment);
+
+    [Theory]
+    [InlineData(Room, 52)]
+    [InlineData(ShortRoom, 36)]
+    public void The_house_sets_the_count(string room, int sendsAt) => RouletteChecks.TheHouseSetsTheCount(room, sendsAt);
 
     [Theory]
     [InlineData("MR")]
