@@ -40,10 +40,7 @@ public static class SpecialRouletteHabits
             PlayForTranscript = evening =>
             {
                 PlayTimedForTranscript(evening);
-                evening.ComeBack();
-                evening.Lay(10, STRAIGHT, 37);
-                evening.Click("BetOk");
-                evening.PlayTwo();
+                ComeBackToBetsAndWin(evening);
             },
             Outcomes = outcomes,
             Countdown = 50,
@@ -57,6 +54,22 @@ public static class SpecialRouletteHabits
         evening.PlayTwo([.. RoulettePlay.BetsOnTwo, (ZERO, 4), (STRAIGHT, 37)]);
         evening.ComeBack();
         evening.UntilSent();
+    }
+
+    /// Confirms his bets and goes, comes back for the result, goes again, and takes the win on the next visit.
+    static void ComeBackToBetsAndWin(Evening evening)
+    {
+        evening.ComeBack();
+        evening.Lay(10, STRAIGHT, 2);
+        evening.Click("BetOk");
+        evening.Seconds(1);
+        Evening.Table.LevelSelect();
+        evening.UntilScene("MainMenu");
+        evening.SitDown("JoloRouletteTimer");
+        evening.Seconds(1.1);
+        evening.PlayTo(2);
+        evening.ComeBack();
+        evening.TakeWin();
     }
 
     static void AmericanBets(Evening evening)
