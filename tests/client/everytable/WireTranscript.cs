@@ -75,7 +75,8 @@ sealed partial class WireTranscript
             var other => throw new InvalidDataException(other),
         };
 
-        string List(string[] objects) => $"[{(objects.Length > 1 ? WireMarks.NextObject : "")}{string.Join(WireMarks.NextObject, objects)}]";
+        string List(string[] objects) =>
+            $"[{(objects.Length > 1 ? WireMarks.NextObject : "")}{string.Join(WireMarks.NextObject, objects)}]";
 
         string Object(JsonNode value) => $"{{{Keys(head, value.AsObject()).Trim()}}}";
     }
