@@ -11,7 +11,17 @@ public sealed partial class House
     internal void Settle(Room room, string result, IReadOnlyCollection<Hand> hands)
     {
         End(hands);
-        Ledger.Settle(result, hands);
+        try
+        {
+            Ledger.Settle(result, hands);
+        }
+        catch
+        {
+            // Most hands never were, but those that the ledger has recorded are finished at the next start.
+            foreach (var hand in hands.Where(hand => hand.Recorded != null))
+                hand.Player.Hands.Add(new Hand(hand.Player, room, hand.Recorded!));
+            throw;
+        }
         TellOf(room, hands);
     }
 
@@ -57,6 +67,28 @@ public sealed partial class House
             if (player.Seat?.Room.TakesTopUps != false && Refill(player) is > 0 and var chips)
                 player.TellOfIncrease(chips);
         });
+    }
+
+    /// Players who were in a room when the house died leave it now.
+    void EndWhatWasLeft()
+    {
+        foreach (var (name, roomId) in Ledger.WhoWasPlaying())
+        {
+            if (rooms.Find(room => room.Id == roomId) is not { } room)
+                continue;
+            var hands = Ledger.UnfinishedHands(name, roomId);
+            try
+            {
+                var seat = new Seat(new Player(this, name), room);
+                hands.ForEach(hand => room.TakeUp(seat, hand));
+                room.StandUp(seat);
+            }
+            catch (Exception error)
+            {
+                Log($"ERROR {roomId}: what {name} left is void: {error}");
+                hands.ForEach(hand => Ledger.Forget(hand.Number));
+            }
+        }
     }
 
     static void End(IEnumerable<Hand> hands)

@@ -29,7 +29,10 @@ public sealed partial class House : IDisposable
         FrameLog = setup.FrameLog;
         Alarms = new(Clock, Gate, error => Log($"ERROR {error}"));
         lock (Gate)
+        {
             this.rooms.ForEach(room => room.OpenIn(this));
+            EndWhatWasLeft();
+        }
     }
 
     internal Lock Gate { get; } = new();
@@ -94,9 +97,9 @@ public sealed partial class House : IDisposable
         visits.Remove(visit);
         if (player?.Visit != visit)
             return;
-        Leave(player);
         player.Visit = null;
         player.Refill?.Dispose();
+        Leave(player);
         Forget(player);
         Log($"{player.Name} is gone");
     }

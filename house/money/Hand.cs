@@ -13,6 +13,14 @@ public sealed class Hand
         Number = number;
     }
 
+    /// The hand as a dead house left it.
+    internal Hand(Player player, Room room, UnfinishedHand left) : this(player, room, left.Number)
+    {
+        Stake = left.Stake;
+        Win = left.Win;
+        Recorded = left;
+    }
+
     public string Name => Player.Name;
 
     public Room Room { get; }
@@ -34,6 +42,12 @@ public sealed class Hand
     internal decimal Charged => Stake - HeldStake;
 
     internal decimal Credited => IsHeld ? 0 : Win;
+
+    /// What the ledger has of the hand while it runs; none in a room whose hands are void if the house dies.
+    internal UnfinishedHand? Recorded { get; set; }
+
+    /// What the hand takes from the balance while it runs.
+    internal decimal SetAside => Charged - (Recorded?.Win ?? 0);
 
     internal Dictionary<string, decimal> ToKeep { get; } = [];
 

@@ -4,7 +4,7 @@ namespace Salon.GameServer;
 
 /// The accounts and every change of their balances, in one file. A change is written together with what caused it
 /// or not at all, so the file is right whenever the process dies. Amounts are stored in hundredths of a chip.
-public sealed class Ledger : IDisposable
+public sealed partial class Ledger : IDisposable
 {
     readonly LedgerFile file;
     readonly TimeProvider clock;
@@ -15,7 +15,9 @@ public sealed class Ledger : IDisposable
     {
         this.clock = clock;
         file = new LedgerFile(path);
-        lastHand = file.Number("SELECT max(hand) FROM changes") ?? 0;
+        lastHand = file.Number("""
+            SELECT max(hand) FROM (SELECT max(hand) AS hand FROM changes UNION ALL SELECT max(hand) FROM unfinished)
+            """) ?? 0;
     }
 
     public static Ledger Open(string path, TimeProvider clock) => new(path, clock);
@@ -134,6 +136,8 @@ public sealed class Ledger : IDisposable
             file.Run("INSERT INTO held VALUES ($1, $2, $3, $4) ON CONFLICT DO UPDATE SET amount = amount + $3, hand = $4",
                 hand.Name, room, Hundredths(hand.Win), hand.Number);
         }
+        if (hand.Recorded != null)
+            file.Run("DELETE FROM unfinished WHERE hand = $1", hand.Number);
         foreach (var (what, amount) in hand.ToKeep)
             file.Run("INSERT OR REPLACE INTO kept VALUES ($1, $2, $3, $4)", hand.Name, room, what, Hundredths(amount));
     }

@@ -33,6 +33,13 @@ sealed class LedgerFile : IDisposable
             what TEXT NOT NULL,
             amount INTEGER NOT NULL,
             PRIMARY KEY (name, room, what)) STRICT, WITHOUT ROWID;
+        CREATE TABLE IF NOT EXISTS unfinished (
+            hand INTEGER PRIMARY KEY,
+            name TEXT NOT NULL REFERENCES accounts (name),
+            room TEXT NOT NULL,
+            stake INTEGER NOT NULL,
+            paid INTEGER NOT NULL,
+            play TEXT NOT NULL) STRICT;
         """;
 
     readonly SqliteConnection connection;
@@ -75,11 +82,14 @@ sealed class LedgerFile : IDisposable
     public long? Number(string text, params object?[] values) => Row(text, row => row[0] as long?, values);
 
     /// The first row of an answer, if there is one.
-    public T? Row<T>(string text, Func<SqliteDataReader, T> read, params object?[] values)
+    public T? Row<T>(string text, Func<SqliteDataReader, T> read, params object?[] values) => Rows(text, read, values).FirstOrDefault();
+
+    public IEnumerable<T> Rows<T>(string text, Func<SqliteDataReader, T> read, params object?[] values)
     {
         using var command = Command(text, values);
         using var rows = command.ExecuteReader();
-        return rows.Read() ? read(rows) : default;
+        while (rows.Read())
+            yield return read(rows);
     }
 
     public void Dispose() => connection.Dispose();

@@ -18,7 +18,7 @@ sealed class Player(House house, string name)
     public List<Mischief> Mischief { get; } = [];
 
     /// What the player may still stake.
-    public decimal Balance => house.Ledger.BalanceOf(name)!.Value - Hands.Sum(hand => hand.Charged);
+    public decimal Balance => house.Ledger.BalanceOf(name)!.Value - Hands.Sum(hand => hand.SetAside);
 
     public Ledger Ledger => house.Ledger;
 

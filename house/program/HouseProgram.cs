@@ -15,6 +15,8 @@ public static class HouseProgram
         try
         {
             var options = HouseOptions.Read(arguments);
+            if (options.IsInBackground && !OperatingSystem.IsWindows())
+                _ = BeginOwnSession();
             var folder = new HouseFolder(options.Folder);
             using var log = new HouseLog(options.IsInBackground ? folder.Log : null, TimeProvider.System);
             using var passwordQueue = new PasswordQueue(TimeProvider.System);
@@ -35,6 +37,10 @@ public static class HouseProgram
             return 1;
         }
     }
+
+    /// Otherwise Ctrl+\ in the terminal of a game would end the house too.
+    [DllImport("libc", EntryPoint = "setsid")]
+    static extern int BeginOwnSession();
 
     static async Task Serve(HouseOptions options, HouseFolder folder, IEnumerable<Room> rooms, HouseSetup setup)
     {

@@ -2,8 +2,8 @@ using Salon.Net;
 
 namespace Salon.GameServer;
 
-/// A room whose hands take several moves. A player has one play at a time, and who goes has it played to its end:
-/// leaving never undoes a bad hand.
+/// A room whose hands take several moves. A player has one play at a time. When the player goes, or the house dies, it is
+/// played to its end: neither undoes a bad hand.
 public abstract class MovesRoom<TPlay>(string id) : Room(id) where TPlay : class
 {
     readonly Dictionary<Seat, TPlay> plays = [];
@@ -19,6 +19,12 @@ public abstract class MovesRoom<TPlay>(string id) : Room(id) where TPlay : class
     /// Decides for a player who has gone (stand, fold, the free spins) and settles. Nobody is there to be told.
     protected abstract void Finish(Seat seat, TPlay play);
 
+    /// How a play stands whose hand isn't settled yet, in a form that Read takes.
+    protected virtual string Write(TPlay play) => throw new NotSupportedException($"{Id} settles its hands at once.");
+
+    /// Only Finish will be called for it.
+    protected virtual TPlay Read(Hand hand, string play) => throw new NotSupportedException($"{Id} settles its hands at once.");
+
     /// Tells the table that its command was not taken.
     protected virtual void Refuse(Seat seat, string command, string reason)
     {
@@ -28,28 +34,26 @@ public abstract class MovesRoom<TPlay>(string id) : Room(id) where TPlay : class
 
     protected sealed override void Hear(Seat seat, string command, NetObject parameters)
     {
-        var play = PlayOf(seat);
-        var hadHand = HasHand(seat);
+        var hand = HandOf(seat);
         try
         {
-            var next = play == null ? Begin(seat, command, parameters) : Move(seat, play, command, parameters);
-            if (next == null)
-                plays.Remove(seat);
-            else
-                plays[seat] = next;
+            // The player learns nothing that the ledger doesn't have.
+            seat.TellAfter(() => Obey(seat, command, parameters));
         }
         catch (BetRefused refusal)
         {
             Log($"refused {seat.Name}: {refusal.Message}");
             Refuse(seat, command, refusal.Message);
         }
-        catch when (hadHand && !HasHand(seat))
+        catch when (hand != null && HandOf(seat) != hand)
         {
-            // The ledger failed and the hand is void: its play must not be settled once more.
+            // The ledger failed, and the play must not be settled once more.
             plays.Remove(seat);
             throw;
         }
     }
+
+    protected sealed override void Resume(Seat seat, Hand hand, string play) => plays[seat] = Read(hand, play);
 
     protected override void Leave(Seat seat)
     {
@@ -64,5 +68,16 @@ public abstract class MovesRoom<TPlay>(string id) : Room(id) where TPlay : class
         }
     }
 
-    bool HasHand(Seat seat) => seat.Player.Hands.Exists(hand => hand.Room == this);
+    void Obey(Seat seat, string command, NetObject parameters)
+    {
+        var next = PlayOf(seat) is { } play ? Move(seat, play, command, parameters) : Begin(seat, command, parameters);
+        if (next == null)
+            plays.Remove(seat);
+        else
+            plays[seat] = next;
+        if (next != null && HandOf(seat) is { } hand)
+            Record(hand, Write(next));
+    }
+
+    Hand? HandOf(Seat seat) => seat.Player.Hands.FindLast(hand => hand.Room == this);
 }

@@ -46,7 +46,12 @@ public abstract class Room(string id)
 
     /// The player has left, or the link is lost. Hands that still run are given back, unless the room plays them to
     /// their end.
-    protected virtual void Leave(Seat seat) => seat.Player.Hands.RemoveAll(hand => hand.Room == this);
+    protected virtual void Leave(Seat seat) => seat.Player.Hands.RemoveAll(hand => hand.Room == this && hand.Recorded == null);
+
+    /// Takes up a play that the room had recorded. Its player has gone, and leaves right after.
+    protected virtual void Resume(Seat seat, Hand hand, string play)
+    {
+    }
 
     protected abstract string DrawResult(Random chance);
 
@@ -63,6 +68,9 @@ public abstract class Room(string id)
 
     /// For the hands of several players: one that can't be settled is void, and spoils no other. Answers the void ones.
     protected IReadOnlyList<Hand> SettleApart(string result, IReadOnlyCollection<Hand> hands) => House.SettleApart(this, result, hands);
+
+    /// Writes how a running hand stands. Then it outlives the house, which finishes it at its next start.
+    protected void Record(Hand hand, string play) => House.Ledger.Record(hand, play);
 
     /// Does something later, inside the house's gate.
     protected IDisposable After(TimeSpan delay, Action action) => House.Alarms.After(delay, action);
@@ -83,6 +91,13 @@ public abstract class Room(string id)
         Describe(seat, state);
         seat.Tell("LR", state);
         seat.Arrival = After(ArrivalTime, () => Arrive(seat));
+    }
+
+    internal void TakeUp(Seat seat, UnfinishedHand left)
+    {
+        var hand = new Hand(seat.Player, this, left);
+        seat.Player.Hands.Add(hand);
+        Resume(seat, hand, left.Play);
     }
 
     internal void StandUp(Seat seat)

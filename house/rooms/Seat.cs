@@ -5,6 +5,8 @@ namespace Salon.GameServer;
 /// A player's stay in a room, from one joining to the next.
 public sealed class Seat
 {
+    List<(string Command, NetObject Parameters)>? heldBack;
+
     internal Seat(Player player, Room room)
     {
         Player = player;
@@ -33,7 +35,29 @@ public sealed class Seat
 
     internal IDisposable? Arrival { get; set; }
 
-    public void Tell(string command, NetObject parameters) => Player.Tell(command, parameters);
+    public void Tell(string command, NetObject parameters)
+    {
+        if (heldBack == null)
+            Player.Tell(command, parameters);
+        else
+            heldBack.Add((command, parameters));
+    }
+
+    /// What is told during the action goes out after it, and never if it fails.
+    internal void TellAfter(Action action)
+    {
+        heldBack = [];
+        var told = heldBack;
+        try
+        {
+            action();
+        }
+        finally
+        {
+            heldBack = null;
+        }
+        told.ForEach(message => Tell(message.Command, message.Parameters));
+    }
 
     /// Begins a hand. Throws BetRefused when the player can't pay for it.
     public Hand Stake(double chips) => Player.Stake(Room, chips);

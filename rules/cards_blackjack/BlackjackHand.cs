@@ -8,7 +8,7 @@ public sealed class BlackjackHand(int position, double stake)
 {
     public int Position => position;
 
-    public List<PlayingCard> Cards { get; } = [];
+    public List<PlayingCard> Cards { get; init; } = [];
 
     public double Stake { get; internal set; } = stake;
 

@@ -24,6 +24,17 @@ public sealed class BlackjackRound
             unasked = new(hands.Where(hand => hand.IsOpen));
     }
 
+    /// Takes a round up again with the cards that were drawn. It can only be finished: nobody is asked for insurance.
+    internal BlackjackRound(PlayingCard[] dealerCards, IEnumerable<BlackjackHand> hands, Random chance)
+    {
+        this.hands = [.. hands];
+        Dealer.Cards.AddRange(dealerCards);
+        PlayingCard[] drawn = [.. dealerCards, .. this.hands.SelectMany(hand => hand.Cards)];
+        shoe = new(Decks, chance, drawn);
+        foreach (var _ in drawn)
+            shoe.Draw();
+    }
+
     public BlackjackHand Dealer { get; } = new(BlackjackRules.Dealer, 0);
 
     /// In the order in which they are played.

@@ -50,6 +50,21 @@ public class LauncherTests
     }
 
     [Fact]
+    public async Task The_terminal_of_a_game_can_not_end_the_house()
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        using var process = new HouseProcess();
+        await process.FindOrStart();
+        var house = process.Running.Id;
+
+        var afterName = File.ReadAllText($"/proc/{house}/stat").Split(") ")[1].Split(' ');
+        var (group, session) = (afterName[2], afterName[3]);
+
+        Assert.Equal(($"{house}", $"{house}"), (group, session));
+    }
+
+    [Fact]
     public async Task A_stranger_on_the_port_gets_one_clear_sentence()
     {
         using var process = new HouseProcess();

@@ -46,6 +46,21 @@ public sealed class MovesRoomTests : IDisposable
         Assert.Equal(first - 100 + 30, house.House.BalanceOf("ann"));
     }
 
+    [Fact]
+    public void A_hand_that_cannot_be_settled_stays_aside_until_the_next_start()
+    {
+        guest.Say("START");
+        guest.Say("UP");
+        guest.Say("BREAK");
+
+        Assert.True(guest.HasLost);
+        Assert.Equal(first - 100 + 30, house.House.BalanceOf("ann"));
+        Assert.Equal(1, house.Log.RemoveAll(line => line.StartsWith("ERROR")));
+        using var next = new House([new LadderRoom()], new() { Clock = house.Clock, Ledger = house.Ledger });
+        Assert.Equal(first - 100 + 30, next.BalanceOf("ann"));
+        Assert.Equal(1, next.HandsOf("ann"));
+    }
+
     /// 100 chips to start; each step is worth 30.
     sealed class LadderRoom() : MovesRoom<Hand>("Ladder")
     {
@@ -54,7 +69,9 @@ public sealed class MovesRoomTests : IDisposable
 
         protected override Hand? Move(Seat seat, Hand play, string command, NetObject parameters)
         {
-            if (command == "STOP")
+            if (command == "BREAK")
+                play.Keep("half a hundredth", 0.005m);
+            if (command is "STOP" or "BREAK")
             {
                 Finish(seat, play);
                 return null;
@@ -64,6 +81,10 @@ public sealed class MovesRoomTests : IDisposable
         }
 
         protected override void Finish(Seat seat, Hand play) => Settle("", play);
+
+        protected override string Write(Hand play) => "";
+
+        protected override Hand Read(Hand hand, string play) => hand;
 
         protected override void Refuse(Seat seat, string command, string reason)
         {

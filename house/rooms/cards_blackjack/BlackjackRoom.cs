@@ -75,6 +75,10 @@ public sealed class BlackjackRoom() : MovesRoom<BlackjackPlay>("Blackjack")
         Settle(string.Join(" | ", round.Hands.Prepend(round.Dealer).Select(hand => string.Join(' ', hand.Cards))), money);
     }
 
+    protected override string Write(BlackjackPlay play) => BlackjackNotes.Write(play.Round);
+
+    protected override BlackjackPlay Read(Hand hand, string play) => new(hand, BlackjackNotes.Read(play, Chance));
+
     protected override void Refuse(Seat seat, string command, string reason)
     {
         if (moves.ContainsKey(command))

@@ -51,6 +51,14 @@ public sealed partial class WarRoom() : MovesRoom<WarPlay>("CasinoWar")
 
     protected override void Finish(Seat seat, WarPlay play) => Settle(play, FoldReturns);
 
+    protected override string Write(WarPlay play) => $"{play.Stake} {play.Player} {play.Dealer}";
+
+    protected override WarPlay Read(Hand hand, string play)
+    {
+        var words = play.Split(' ');
+        return new(hand, int.Parse(words[0]), new(Decks, Chance), PlayingCard.Parse(words[1]), PlayingCard.Parse(words[2]));
+    }
+
     protected override void Refuse(Seat seat, string command, string reason) => seat.Tell("INVALID_BET", new());
 
     /// No cards are laid on top of the shoe.

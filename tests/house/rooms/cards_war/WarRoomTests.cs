@@ -47,6 +47,17 @@ public sealed class WarRoomTests() : GuestInRoom(new WarRoom(), "CasinoWar")
     }
 
     [Fact]
+    public void A_tie_win_can_be_staked_on_the_war()
+    {
+        house.House.NextResult("CasinoWar", "H7 S7 DA CK");
+        Say("0,0`9000-1`1000");
+        Assert.Equal(1_000, Gain);
+        Say("4,9000");
+        Assert.Equal("MR MR", guest.Heard());
+        Assert.Equal(-10_000 + 11_000 + 9_000 * 2, Gain);
+    }
+
+    [Fact]
     public void No_bet_returns_more_than_all_or_less_than_four_fifths()
     {
         const double cards = 52 * WarRules.Decks, ofARank = 4 * WarRules.Decks;
