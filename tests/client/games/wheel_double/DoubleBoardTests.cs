@@ -41,6 +41,16 @@ public class DoubleBoardTests
         Assert.Equal((alert, staked, 10_000 - staked), (Alert, StakeOn(kind, 4), Table.ShownBalance));
     }
 
+    [Theory]
+    [InlineData("DoubleChance")]
+    [InlineData("DoubleChanceTimer")]
+    public void A_chip_that_is_cut_never_takes_more_than_the_balance(string room)
+    {
+        using var evening = Evening.At(room, balance: 50.5, second: 3);
+        evening.LayOn(STRAIGHT, 3000, 4);
+        Assert.Equal((50, 0.5), (StakeOn(STRAIGHT, 4), Table.ShownBalance));
+    }
+
     [Fact]
     public void A_row_passes_a_full_number_by_and_leaves_what_has_joined_another_bet()
     {

@@ -1,0 +1,98 @@
+using Salon.Client.Wheel;
+using Salon.Client.WheelDouble;
+using Salon.Client.WheelTriple;
+using Salon.Engine;
+
+namespace Salon.Client.Tests.Games.Wheel;
+
+/// A stake of 10 is laid, doubled or repeated with 10 chips left, or with a hundredth less.
+public class ExactBalanceTests
+{
+    public static TheoryData<string> AllRooms =>
+    [
+        "SingleChance", "SingleChanceTimer", "JoloTargetTimer", "DorarWheel", "DorarWheelTimer", "RavoZedaviro", "RavoZedaviroTimer",
+        "KivoCricket", "KivoCricketTimer", "WheelOfRiches", "DoubleChance", "DoubleChanceTimer", "TripleWheel", "TripleWheelTimer",
+    ];
+
+    static WheelTable Table => Find.ByType<WheelTable>()!;
+
+    static double Left => Math.Round(Table.ShownBalance, 2);
+
+    /// isOffered: the button is there also for a player who can't pay, and tells him so.
+    /// The plain triple wheel is missing: it leaves bets of just the balance to the next chip.
+    [Theory]
+    [InlineData("SingleChance", "1-0", true)]
+    [InlineData("SingleChanceTimer", "1-0", false)]
+    [InlineData("JoloTargetTimer", "1-0", false)]
+    [InlineData("DorarWheel", "1-0", false)]
+    [InlineData("DorarWheelTimer", "1-0", false)]
+    [InlineData("RavoZedaviro", "1-0", true)]
+    [InlineData("RavoZedaviroTimer", "1-0", false)]
+    [InlineData("KivoCricket", "1-1", true)]
+    [InlineData("KivoCricketTimer", "1-1", false)]
+    [InlineData("WheelOfRiches", "20", true)]
+    [InlineData("DoubleChance", "0-0-0", true)]
+    [InlineData("DoubleChanceTimer", "0-0-0", false)]
+    [InlineData("TripleWheelTimer", "0-0-0-0", false)]
+    public void Rebet_takes_the_last_chip_and_not_a_hundredth_more(string room, string result, bool isOffered)
+    {
+        Assert.Equal((true, 10, 0), AfterRebet(balance: 20));
+        Assert.Equal((isOffered, 0, 9.99), AfterRebet(balance: 19.99));
+
+        (bool WasOffered, double Staked, double Left) AfterRebet(double balance)
+        {
+            using var evening = Evening.At(room, balance, second: 20);
+            Lay(evening);
+            evening.House.NextResult(result);
+            if (!Table.IsTimed)
+                evening.Click("Spin");
+            evening.Until(() => evening.House.All.HandsOf(Evening.Player) == 1, 80, "the draw");
+            evening.Seconds(20);
+            var wasOffered = WheelPlay.CanPress("Rebet");
+            if (wasOffered)
+                evening.Click("Rebet");
+            return (wasOffered, Table.totalBet, Left);
+        }
+    }
+
+    [Theory]
+    [MemberData(nameof(AllRooms))]
+    public void Double_takes_the_last_chip_and_not_a_hundredth_more(string room)
+    {
+        Assert.Equal((20, 0), AfterDouble(balance: 20));
+        Assert.Equal((10, 9.99), AfterDouble(balance: 19.99));
+
+        (double Staked, double Left) AfterDouble(double balance)
+        {
+            using var evening = Evening.At(room, balance, second: 3);
+            Lay(evening);
+            evening.Click("Double");
+            return (Table.totalBet, Left);
+        }
+    }
+
+    [Theory]
+    [MemberData(nameof(AllRooms))]
+    public void A_chip_takes_the_whole_balance_and_not_a_hundredth_more(string room)
+    {
+        Assert.Equal((10, 0), AfterChip(balance: 10));
+        Assert.Equal((0, 9.99), AfterChip(balance: 9.99));
+
+        (double Staked, double Left) AfterChip(double balance)
+        {
+            using var evening = Evening.At(room, balance, second: 3);
+            Lay(evening);
+            return (Table.totalBet, Left);
+        }
+    }
+
+    static void Lay(Evening evening)
+    {
+        if (Table is TWGameManager)
+            evening.LayOn(TripleWheelBets.BetType.INNER, 10, 7);
+        else if (Table is DCGameManager)
+            evening.LayOn(DCAllBets.BetType.SPLIT, 10, 7);
+        else
+            evening.LayOn(10, 7);
+    }
+}
