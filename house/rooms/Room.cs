@@ -31,6 +31,9 @@ public abstract class Room(string id)
     {
     }
 
+    /// Into the room state, where the player's table looks for it.
+    protected virtual void PutBalance(NetObject state, double balance) => state.PutDouble("realchips", balance);
+
     /// Completes the room state, from which the player's table is built.
     protected virtual void Describe(Seat seat, NetObject state)
     {
@@ -87,7 +90,7 @@ public abstract class Room(string id)
     {
         seats.Add(seat);
         var state = new NetObject();
-        state.PutDouble("realchips", (double)seat.Balance);
+        PutBalance(state, (double)seat.Balance);
         Describe(seat, state);
         seat.Tell("LR", state);
         seat.Arrival = After(ArrivalTime, () => Arrive(seat));

@@ -32,6 +32,11 @@ public static class DoubleWheelRooms
     {
         protected override bool IsCounted => true;
 
+        /// The round's "MR" tells of it, by having no hand.
+        protected override void Refuse(Seat seat)
+        {
+        }
+
         protected override string PastText(string result) => DigitSpots.PastText(result);
 
         protected override NetObject? Announcement(string result) => null;

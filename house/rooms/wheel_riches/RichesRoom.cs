@@ -13,10 +13,10 @@ public sealed class RichesRoom() : MovesRoom<Queue<RichesRoom.FreeSpin>>("WheelO
 
     readonly RichesGame game = new();
 
-    protected override void Describe(Seat seat, NetObject state)
+    protected override void PutBalance(NetObject state, double balance)
     {
         var player = new NetObject();
-        player.PutDouble("realchips", (double)seat.Balance);
+        base.PutBalance(player, balance);
         state.PutNetObject("userinfo", player);
     }
 

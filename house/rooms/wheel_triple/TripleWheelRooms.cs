@@ -30,6 +30,11 @@ public static class TripleWheelRooms
     sealed class TimedTripleRoom()
         : KitRoom("TripleWheelTimer", new BoardGame(TripleRules.TimedBoard, TripleRules.Draws), TripleRules.Cycle)
     {
+        /// The round's "MR" tells of it, by having no hand.
+        protected override void Refuse(Seat seat)
+        {
+        }
+
         protected override string PastText(string result) => DigitSpots.PastText(result);
 
         protected override NetObject Answer(Seat seat, Hand? hand, IReadOnlyList<Bet> bets, string result)

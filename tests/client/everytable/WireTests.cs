@@ -5,30 +5,18 @@ namespace Salon.Client.Tests.EveryTable;
 /// An operator's server and our own house are told the same, so what goes over the line is pinned here word for word.
 public class WireTests
 {
-    /// Still without a transcript. The last one takes this list away, and a room without one fails.
-    static readonly string[] toBeWritten =
-    [
-        "SingleChance", "SingleChanceTimer", "JoloTargetTimer",
-        "DorarWheel", "DorarWheelTimer", "RavoZedaviro", "RavoZedaviroTimer", "KivoCricket", "KivoCricketTimer",
-        "TripleWheel", "TripleWheelTimer", "DoubleChance", "DoubleChanceTimer",
-        "WheelOfRiches",
-    ];
-
     static bool IsWriting => Environment.GetEnvironmentVariable("SALON_WRITE_WIRE") is "1";
 
     [Theory]
     [ClassData(typeof(ChosenRooms))]
-    public void Table_and_house_say_what_the_transcript_says(string room)
-    {
-        if (!IsToBeWritten(room))
-            Compare(room, marks => Play(room, marks, isBare: false));
-    }
+    public void Table_and_house_say_what_the_transcript_says(string room) =>
+        Compare(room, marks => Play(room, marks, isBare: false));
 
     [Theory]
     [ClassData(typeof(ChosenRooms))]
     public void No_table_needs_what_only_our_house_says(string room)
     {
-        if (IsToBeWritten(room) || IsWriting)
+        if (IsWriting)
             return;
         var marks = new WireMarks(File.ReadAllText(FileOf(room)));
         if (marks.AreThereOwn)
@@ -62,9 +50,6 @@ public class WireTests
         evening.UntilScene("MainMenu");
         return transcript.Text;
     }
-
-    static bool IsToBeWritten(string room) =>
-        toBeWritten.Contains(room) && (IsWriting ? AllHabits.Of(room).PlayForTranscript is null : !File.Exists(FileOf(room)));
 
     static string FileOf(string room, [CallerFilePath] string here = "") =>
         Path.Combine(Path.GetDirectoryName(here)!, "wire", $"{room}.txt");

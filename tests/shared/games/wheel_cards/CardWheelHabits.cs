@@ -30,12 +30,16 @@ public static class CardWheelHabits
         new("3-0", "Bet3") { History = "Bet3 Spade J" },
     ];
 
+    static readonly Action<Evening> forTranscript =
+        WheelTranscript.Of("7-1", evening => { evening.LayOn(10, 7); evening.LayOn(50, 13, 18, 20); });
+
     public static Habits[] All =>
     [
         new("RavoZedaviro", PlayOneRound)
         {
             Tidies = ["Refresh", "Close", "Stop", "Rebet", "Clear"],
             Outcomes = outcomes,
+            PlayForTranscript = forTranscript,
             Moments = moments,
         },
         new("RavoZedaviroTimer", PlayOneRound)
@@ -43,6 +47,8 @@ public static class CardWheelHabits
             Answers = ["MR", "TIME"],
             Outcomes = outcomes,
             Countdown = 40,
+            TakesBets = WheelTranscript.TakesBets,
+            PlayForTranscript = forTranscript,
             Moments = moments,
         },
     ];

@@ -15,18 +15,24 @@ public static class CricketWheelHabits
         new("4-6", "cricket VELMORA sign 4") { Strip = "cricket result 4 6", History = "cricket VELMORA sign 4 Bexo (6X)" },
     ];
 
+    static readonly Action<Evening> forTranscript =
+        WheelTranscript.Of("7-2", evening => { evening.LayOn(10, 7); evening.LayOn(50, 12); });
+
     public static Habits[] All =>
     [
         new("KivoCricket", WheelPlay.PlayOneRound)
         {
             Tidies = ["Refresh", "Close", "Stop", "Rebet", "Clear"],
             Outcomes = outcomes,
+            PlayForTranscript = forTranscript,
             Moments = [.. moments, new("team", SwitchTeam)],
         },
         new("KivoCricketTimer", WheelPlay.PlayOneRound)
         {
             Outcomes = outcomes,
             Countdown = 40,
+            TakesBets = WheelTranscript.TakesBets,
+            PlayForTranscript = forTranscript,
             Moments = [.. moments, new("team", evening => { Bets(evening); SwitchTeam(evening); }, Second: 3)],
         },
     ];

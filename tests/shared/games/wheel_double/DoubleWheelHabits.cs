@@ -14,6 +14,13 @@ public static class DoubleWheelHabits
         new("1-2-0", "12") { Strip = "1 2 12 N" },
     ];
 
+    static readonly Action<Evening> forTranscript = WheelTranscript.Of("4-7-2", evening =>
+    {
+        evening.LayOn(STRAIGHT, 10, 47);
+        evening.LayOn(SPLIT, 10, 7);
+        evening.LayOn(LINE, 10, 4);
+    });
+
     public static Habits[] All =>
     [
         new("DoubleChance", PlayOneRound)
@@ -21,6 +28,7 @@ public static class DoubleWheelHabits
             Tidies = ["Refresh", "Close", "Stop", "Rebet", "Clear"],
             Outcomes = outcomes,
             Strip = Chart,
+            PlayForTranscript = forTranscript,
             Moments =
             [
                 new("betting", Bets),
@@ -36,6 +44,8 @@ public static class DoubleWheelHabits
             Outcomes = outcomes,
             Strip = Chart,
             Countdown = 60,
+            TakesBets = WheelTranscript.TakesBets,
+            PlayForTranscript = forTranscript,
             Moments =
             [
                 new("betting", Bets, Second: 3 * 69 + 20),

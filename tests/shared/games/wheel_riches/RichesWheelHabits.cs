@@ -17,6 +17,7 @@ public static class RichesWheelHabits
             Tidies = ["Refresh", "Close", "btnFreeSpin", "btnBonus", "Rebet", "Clear"],
             Outcomes = [new("26", "riches sign 26"), new("4", "riches sign 4")],
             StripLags = true,
+            PlayForTranscript = PlayForTranscript,
             Moments =
             [
                 new("betting", evening => { Bets(evening); evening.Seconds(0.6); }),
@@ -95,6 +96,22 @@ public static class RichesWheelHabits
         Lay(evening, 10, RichesBoard.Straight, 7);
         evening.Click("Spin");
         PlayFeatures(evening);
+    }
+
+    /// A number, the bonus, free spins, and bets that are refused.
+    static void PlayForTranscript(Evening evening)
+    {
+        Lay(evening, 10, RichesBoard.Straight, 17);
+        Lay(evening, 25, RichesBoard.Outside, 6);
+        foreach (var result in (string[])["17", "37-5", "38-17-4"])
+        {
+            PlayOut(evening, result);
+            evening.AwaitBetting();
+        }
+        evening.House.RefuseNextBet();
+        evening.Click("Spin");
+        evening.Until(() => Table.TakesBets, 5, "the refusal");
+        evening.Click("Clear");
     }
 
     static void PlayFeatures(Evening evening)

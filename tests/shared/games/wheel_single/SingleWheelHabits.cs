@@ -10,12 +10,16 @@ public static class SingleWheelHabits
         new("0-0", "fan sign 0"),
     ];
 
+    static readonly Action<Evening> forTranscript =
+        WheelTranscript.Of("7-1", evening => { evening.LayOn(10, 7); evening.LayOn(50, 10); });
+
     public static Habits[] All =>
     [
         new("SingleChance", WheelPlay.PlayOneRound)
         {
             Tidies = ["Refresh", "Close", "Stop", "Rebet", "Clear"],
             Outcomes = outcomes,
+            PlayForTranscript = forTranscript,
             Moments = moments,
         },
         new("SingleChanceTimer", WheelPlay.PlayOneRound)
@@ -23,6 +27,8 @@ public static class SingleWheelHabits
             Answers = ["MR", "TIME"],
             Outcomes = outcomes,
             Countdown = 40,
+            TakesBets = WheelTranscript.TakesBets,
+            PlayForTranscript = forTranscript,
             Moments = moments,
         },
         new("JoloTargetTimer", WheelPlay.PlayOneRound)
@@ -31,9 +37,31 @@ public static class SingleWheelHabits
             Tidies = ["Refresh", "Close", "Take", "Rebet", "Clear"],
             Outcomes = [new("7-2", "target sign 7 3X") { Sign = "target sign 7" }, new("0-0", "target sign 0")],
             Countdown = 40,
+            TakesBets = WheelTranscript.TakesBets,
+            PlayForTranscript = PlayTarget,
             Moments = [.. moments, new("yellow", evening => { Bets(evening); evening.Seconds(1.4); }, Second: 24)],
         },
     ];
+
+    /// The player confirms his bets and takes what they win. The same bets go out by the clock, and their win waits until he
+    /// comes back. The last round is without a bet.
+    static void PlayTarget(Evening evening)
+    {
+        evening.LayOn(10, 7);
+        evening.LayOn(50, 10);
+        evening.Click("Bet");
+        evening.PlayTo("7-1");
+        evening.UntilOpened();
+        evening.Click("Take");
+        evening.Seconds(0.5);
+        evening.Click("Rebet");
+        evening.PlayTo("7-2");
+        evening.UntilOpened();
+        evening.ComeBack();
+        evening.Click("Take");
+        evening.House.NextResult("7-1");
+        evening.UntilDrawn();
+    }
 
     static void Bets(Evening evening)
     {

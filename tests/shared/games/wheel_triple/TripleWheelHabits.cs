@@ -13,6 +13,13 @@ public static class TripleWheelHabits
         new("1-2-3-0", "123") { Strip = "123 23 3" },
     ];
 
+    static readonly Action<Evening> forTranscript = WheelTranscript.Of("0-4-7-1", evening =>
+    {
+        evening.LayOn(TRIPLE, 10, 47);
+        evening.LayOn(COMBO, 10, 47);
+        evening.LayOn(INNER, 10, 7);
+    });
+
     public static Habits[] All =>
     [
         new("TripleWheel", PlayOneRound)
@@ -21,6 +28,7 @@ public static class TripleWheelHabits
             Outcomes = outcomes,
             HiddenStakes = 2,
             Strip = LastResults,
+            PlayForTranscript = forTranscript,
             Moments =
             [
                 new("betting", Bets),
@@ -39,6 +47,8 @@ public static class TripleWheelHabits
             Strip = LastResults,
             Countdown = 90,
             Answers = ["MR", "TIME"],
+            TakesBets = WheelTranscript.TakesBets,
+            PlayForTranscript = forTranscript,
             Moments =
             [
                 new("betting", Bets, Second: 3 * 94 + 20),

@@ -15,12 +15,16 @@ public static class ZodiacWheelHabits
         new("0-0", "Bet0") { History = "Bet0 Libra" },
     ];
 
+    static readonly Action<Evening> forTranscript =
+        WheelTranscript.Of("7-1", evening => { evening.LayOn(10, 7); evening.LayOn(50, 11); });
+
     public static Habits[] All =>
     [
         new("DorarWheel", WheelPlay.PlayOneRound)
         {
             Tidies = ["Refresh", "Close", "Stop", "Rebet", "Clear"],
             Outcomes = outcomes,
+            PlayForTranscript = forTranscript,
             Moments = moments,
         },
         new("DorarWheelTimer", WheelPlay.PlayOneRound)
@@ -28,6 +32,8 @@ public static class ZodiacWheelHabits
             Answers = ["MR", "TIME"],
             Outcomes = outcomes,
             Countdown = 40,
+            TakesBets = WheelTranscript.TakesBets,
+            PlayForTranscript = forTranscript,
             Moments = moments,
         },
     ];
