@@ -23,6 +23,10 @@ public abstract partial class TableLogic
 
     protected abstract void SetAlertTypes(TableAlert alerts);
 
+    /// The comment by which the house says that bets came after their time. Nothing is charged for them.
+    protected static bool IsTooLate(string? comment) =>
+        string.Equals(comment, "Request Arrived At Invalid Time", StringComparison.OrdinalIgnoreCase);
+
     public void showAlertBox(string msg, AlertKind type) => Alerts.Show(msg, type);
 
     /// Tells the player why something can't be.

@@ -68,7 +68,8 @@ public sealed partial class AndharBaharGameManager
 
     void HearRefusal(NetObject told)
     {
-        if (AndarBaharOutcome.BalanceOf(told) is not { } balance)
+        double? unchanged = IsTooLate(told.GetUtfString("comment")) ? Math.Round(ShownBalance + totalBet, 2) : null;
+        if ((AndarBaharOutcome.BalanceOf(told) ?? unchanged) is not { } balance)
             return;
         Answered();
         TakeBetsBack(balance);

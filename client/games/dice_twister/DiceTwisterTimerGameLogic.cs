@@ -28,6 +28,4 @@ public sealed class DiceTwisterTimerGameLogic : BetRegionGameLogicTimer
         else if (command == "INVALID_BET" && IsTooLate(told.GetUtfString("comment")))
             showAlertBox(RegionTexts.TooLate, AlertKind.Farewell);
     }
-
-    static bool IsTooLate(string? comment) => string.Equals(comment, "Request Arrived At Invalid Time", StringComparison.OrdinalIgnoreCase);
 }

@@ -8,7 +8,6 @@ namespace Salon.Client.Roulette;
 /// What the house tells, the spin, and how a round is settled.
 public abstract partial class TimedRoulette
 {
-    const string TooLate = "Request Arrived At Invalid Time";
     const string NoResultAlert = "Network Is Unstable To Fetch Results";
     const string TooLateAlert = "Play request did not reach the server in time,Play amount not deducted";
 
@@ -57,8 +56,6 @@ public abstract partial class TimedRoulette
 
     bool AnswersTo(string? game) =>
         loadLevelLabel.Equals(game, StringComparison.OrdinalIgnoreCase) || OtherName.Equals(game, StringComparison.OrdinalIgnoreCase);
-
-    static bool IsTooLate(string? comment) => string.Equals(comment, TooLate, StringComparison.OrdinalIgnoreCase);
 
     protected void HearNumber(NetObject parameters)
     {

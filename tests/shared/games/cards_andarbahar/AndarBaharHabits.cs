@@ -70,18 +70,24 @@ public static class AndarBaharHabits
         evening.Bet("Bahar", 10);
     }
 
-    /// Bets in the first round only.
+    /// Bets are played, then there are none, then they are refused.
     static void PlayForTranscript(Evening evening)
     {
         evening.Bet("Bahar", 50);
         evening.Bet("Andhar", 100, 20);
-        foreach (var cards in (int[])[4, 1])
-        {
-            evening.Arrange(cards);
-            evening.AwaitWin();
-            evening.AwaitOpenBets();
-            evening.Step();
-        }
+        PlayOn(evening, cards: 4);
+        PlayOn(evening, cards: 1);
+        evening.Bet("Andhar", 20);
+        evening.House.RefuseNextBet();
+        PlayOn(evening, cards: 1);
+    }
+
+    static void PlayOn(Evening evening, int cards)
+    {
+        evening.Arrange(cards);
+        evening.AwaitWin();
+        evening.AwaitOpenBets();
+        evening.Step();
     }
 
     static void Deciding(Evening evening)
