@@ -8,6 +8,8 @@ public static class Resources
     static readonly Dictionary<(Type, string), object?> made = [];
     static readonly HashSet<(Type, string)> missed = [];
 
+    static Resources() => Statics.OnReset(() => { lock (made) missed.Clear(); });
+
     /// Makers belong to the program and outlive a game; what they made does too, until unloaded.
     public static void Register<T>(string path, Func<T?> maker) where T : class => makers[(typeof(T), path)] = maker;
 

@@ -13,6 +13,8 @@ public sealed partial class Evening : TestHost
     public const string Player = "ann";
     public const string Password = "open sesame";
 
+    readonly List<string> missing = [];
+
     /// Begins at the sign-in, where nothing is filled in yet. Names that the house doesn't know open an account.
     /// rooms: those of the house, by default all that there are. folder: where this machine keeps the player's settings.
     /// scenes: registers others in place of the casino's own.
@@ -25,8 +27,8 @@ public sealed partial class Evening : TestHost
         }
         Casino.Register();
         scenes?.Invoke();
-        foreach (var sounds in (string[])["Table", "AudioClips", "Roulette12", "WheelofRichesAudio", "ModernUI/Audio"])
-            Resources.RegisterFolder(sounds, name => new AudioClip(name, () => [new AudioTake([0], [0])]));
+        SilentSounds.Register();
+        Log.Written += NoteMissing;
         (NetLog.Info, NetLog.Warn, NetLog.Error) = (Log.Info, Log.Warning, Log.Error);
         House = new EveningHouse(Clock, balance, rooms);
         NetTransportFactory.Dial = (_, _) => House.Answer();
@@ -165,10 +167,20 @@ public sealed partial class Evening : TestHost
         return logic?.GetType().GetField(name)!.GetValue(logic) is Label label ? label.Text : TestHost.Text(name);
     }
 
+    /// Nobody would hear a sound with a misspelt name: `There is no AudioClip "Table/chp"`.
+    void NoteMissing(LogLine line)
+    {
+        if (line.Text.StartsWith("There is no ", StringComparison.Ordinal) && line.Text.EndsWith('"'))
+            missing.Add(line.Text);
+    }
+
     public override void Dispose()
     {
         base.Dispose();
+        Log.Written -= NoteMissing;
         StartUp.Clear();
         House.Dispose();
+        if (missing.Count > 0)
+            throw new InvalidOperationException(string.Join('\n', missing));
     }
 }

@@ -38,8 +38,7 @@ public class AudioTests
         var loop = new AudioClip(
             "mirel_lobby", () => [new AudioTake(new float[40 * AudioTake.Rate], new float[40 * AudioTake.Rate], loops: true)]);
         using var scene = new KitScene();
-        Resources.Unload<AudioClip>("ModernUI/Audio/mirel_lobby");
-        Resources.Register("ModernUI/Audio/mirel_lobby", () => loop);
+        SilentSounds.Replace("ModernUI/Audio/mirel_lobby", () => loop);
         MirelAudio.EnsureListener(scene.Root.Node);
         loop.Prepare();
 

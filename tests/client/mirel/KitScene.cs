@@ -1,5 +1,4 @@
 using System.Numerics;
-using Salon.Client.Art.Sounds;
 using Salon.Client.Mirel;
 using Salon.Engine;
 
@@ -8,15 +7,11 @@ namespace Salon.Client.Tests.Mirel;
 /// A game that shows nothing but what a test puts on its one canvas. The tier is full unless the test says otherwise.
 sealed class KitScene : TestHost
 {
-    static KitScene()
-    {
-        MirelResources.Register();
-        SoundMakers.Register();
-    }
-
     public KitScene(int width = 1280, int height = 720, double framesPerSecond = 60)
         : base(framesPerSecond: framesPerSecond)
     {
+        MirelResources.Register();
+        SilentSounds.Register();
         Screen.Window = new Vector2(width, height);
         MirelLiteTier.SystemMemory = 0;
         MirelTheme.IsMobile = false;

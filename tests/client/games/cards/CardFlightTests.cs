@@ -13,8 +13,7 @@ public class CardFlightTests
     {
         using var evening = Evening.At("CasinoWar", stay: 6);
         Assert.Equal(0, Loudest(evening, 0.2), 0.001);
-        // An evening's sounds are silent stand-ins.
-        Resources.Register("Table/deal", SoundMakers.Find("Table/deal")!.ToClip);
+        SilentSounds.Replace("Table/deal", SoundMakers.Find("Table/deal")!.ToClip);
         Resources.Load<AudioClip>("Table/deal")!.Prepare();
         var card = CardFlight.Lay(Find.ByName("Stage")!, CardPack.PaintedAt(96), new(100, 300));
         var paper = card.Node.Child("Paper")!.Get<Picture>()!;
