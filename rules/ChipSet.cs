@@ -5,6 +5,9 @@ namespace Salon.Rules;
 /// The chips of a table, and how a stake is laid out in them.
 public sealed class ChipSet(params ImmutableArray<int> values)
 {
+    /// No stake needs as many; amounts from outside may be anything.
+    const int MostChips = 200;
+
     public static readonly ChipSet Roulette = new(2, 5, 10, 50, 100, 500, 1000, 3000);
 
     /// From the smallest to the largest.
@@ -15,7 +18,7 @@ public sealed class ChipSet(params ImmutableArray<int> values)
     public List<double> Split(double amount)
     {
         var chips = new List<double>();
-        var rest = amount;
+        var rest = Math.Min(amount, (double)MostChips * values[^1]);
         for (var i = values.Length - 1; i >= 0; i--)
         {
             for (; rest >= values[i]; rest -= values[i])

@@ -16,7 +16,7 @@ public sealed class GlobalToolTip : Component
 
     public Canvas? _canvas;
 
-    Node? gToolTip;
+    PointerTip? gToolTip;
     bool bToolStatus;
 
     static GlobalToolTip() => Statics.OnReset(() => _instance = null);
@@ -37,21 +37,20 @@ public sealed class GlobalToolTip : Component
         var amount = bet.getTotalBetAmount();
         if (amount <= 1 || gToolTip is null)
             return;
-        gToolTip.Active = true;
-        gToolTip.Get<Label>()!.Text = NumberText.Of(amount);
+        gToolTip.Node.Active = true;
+        gToolTip.Text = AmountText.Of(amount);
         Place(new(position.X, position.Y));
         bToolStatus = true;
     }
 
     /// Keeps it on a stack, where it covers no other spot.
-    public void PinTo(Vector3 inWorld) => gToolTip?.Get<PointerTip>()!.Pinned = inWorld;
+    public void PinTo(Vector3 inWorld) => gToolTip?.Pinned = inWorld;
 
     public void hideToolTip()
     {
         if (!bToolStatus)
             return;
-        gToolTip!.Get<Label>()!.Text = "";
-        gToolTip.Active = false;
+        gToolTip!.Node.Active = false;
         bToolStatus = false;
     }
 
@@ -59,7 +58,7 @@ public sealed class GlobalToolTip : Component
     {
         _canvas ??= Find.ByType<Canvas>();
         gToolTip = PointerTip.Add(_canvas!.Node, "tooltip");
-        gToolTip.Active = false;
+        gToolTip.Node.Active = false;
     }
 
     protected override void OnFrame()
@@ -68,5 +67,5 @@ public sealed class GlobalToolTip : Component
             Place(Input.Pointer);
     }
 
-    void Place(Vector2 onScreen) => gToolTip!.MoveTo(_canvas!, onScreen);
+    void Place(Vector2 onScreen) => gToolTip!.Node.MoveTo(_canvas!, onScreen);
 }

@@ -31,30 +31,25 @@ public sealed class TableAlert
     public const string Heading = "Alert !";
 
     readonly Component owner;
-    readonly Node? box;
-    readonly Label? message;
-    readonly Label? title;
+    readonly AlertBox? box;
     readonly Dictionary<AlertKind, (double Seconds, Action? Then)> endings = [];
     readonly HashSet<AlertKind> followed = [];
     NewAlert rule;
     DelayedCall? hiding;
     bool isPassing;
 
-    /// The box and its message are found by their names, so they must be shown when the scene opens.
-    public TableAlert(Component owner, Label? title)
+    public TableAlert(Component owner, AlertBox? box)
     {
         this.owner = owner;
-        this.title = title;
-        box = Find.ByName("AlertBox");
-        message = Find.ByName("AlertMsg")?.GetInChildren<Label>();
-        Hide();
+        this.box = box;
     }
 
-    public bool IsUp => box?.Active == true;
+    public bool IsUp => Message.Length > 0;
 
     public AlertKind Kind { get; private set; }
 
-    public string Message => message?.Text ?? "";
+    /// Empty while none is up.
+    public string Message { get; private set; } = "";
 
     /// While it holds, as while the table speaks through a panel of its own, passing messages are dropped.
     public Func<bool> IsSilenced { get; set; } = () => false;
@@ -72,8 +67,15 @@ public sealed class TableAlert
         return this;
     }
 
-    /// Answers whether it is shown. seconds: in place of its kind's.
-    public bool Show(string text, AlertKind kind = AlertKind.Notice, double? seconds = null, string heading = Heading)
+    /// Returns whether it is shown. seconds: in place of its kind's.
+    public bool Show(string text, AlertKind kind = AlertKind.Notice, double? seconds = null, string heading = Heading) =>
+        Show(text, kind, seconds, heading, warns: true);
+
+    /// Good news: no warning sign, and no title unless the table has one for it.
+    public bool ShowWin(string text, double? seconds = null, string heading = "") =>
+        Show(text, AlertKind.Notice, seconds, heading, warns: false);
+
+    bool Show(string text, AlertKind kind, double? seconds, string heading, bool warns)
     {
         var ends = endings.TryGetValue(kind, out var ending);
         seconds ??= ends ? ending.Seconds : null;
@@ -83,8 +85,8 @@ public sealed class TableAlert
         var keepsTime = IsUp && passes && rule == NewAlert.ReplacesWords;
         Kind = kind;
         isPassing = passes;
-        Write(heading, text);
-        box?.Active = true;
+        Message = text;
+        box?.Show(heading, text, warns);
         if (!keepsTime)
         {
             hiding?.Cancel();
@@ -98,19 +100,13 @@ public sealed class TableAlert
     public void Hide()
     {
         hiding?.Cancel();
-        Write("", "");
-        box?.Active = false;
+        Message = "";
+        box?.Hide();
     }
 
     void Follow(AlertKind kind, Action then)
     {
         followed.Remove(kind);
         then();
-    }
-
-    void Write(string heading, string text)
-    {
-        title?.Text = heading;
-        message?.Text = text;
     }
 }

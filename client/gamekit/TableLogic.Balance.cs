@@ -1,7 +1,5 @@
-using System.Globalization;
 using Salon.Engine;
 using Salon.Net;
-using Salon.Rules;
 
 namespace Salon.Client.GameKit;
 
@@ -15,7 +13,7 @@ public abstract partial class TableLogic
     /// What came with the last result. It counts from the moment when the table shows the result.
     protected double arrivedBalance;
 
-    public Label balanceLabel = null!;
+    public RollingNumber balanceLabel = null!;
     public Node? RefreshButton;
 
     /// Holds the scene's pictures.
@@ -37,7 +35,7 @@ public abstract partial class TableLogic
 
     void StartBalance()
     {
-        TopUps = new TopUpOffer(this, RefreshButton, otherScript?.Get<BingoAtlas>());
+        TopUps = new TopUpOffer(RefreshButton);
         After(0.01, GetBalance);
     }
 
@@ -51,6 +49,8 @@ public abstract partial class TableLogic
 
     protected void Credit(double chips)
     {
+        if (chips < 0)
+            lastTopUpBalance = null;
         Purse.Whole += chips;
         ShowBalance();
     }
@@ -58,19 +58,17 @@ public abstract partial class TableLogic
     /// For tables whose results tell no balance.
     protected void AddWin(double won) => HoldBalance(Math.Round(Purse.Total + won, 2));
 
-    protected virtual string BalanceText(double balance) => balance.ToString("00.00", CultureInfo.InvariantCulture);
-
-    void ShowBalance() => balanceLabel.Text = BalanceText(Purse.Total);
+    void ShowBalance() => balanceLabel.Show(Purse.Total);
 
     public void RefreshChips() => HoldBalance(Purse.Total + TopUps.Take());
 
-    /// A repeat names the same balance as the top-up before it, with no result between them.
+    /// A repeat names the same balance as the top-up before it, with no stake and no result between them.
     bool IsRepeatedTopUp(string command, NetObject told)
     {
         if (command is "CHTBT" or "TIME")
             return false;
         var before = lastTopUpBalance;
-        lastTopUpBalance = command == "refreshChips" && told.ContainsKey("realchips") ? told.GetDouble("realchips") : null;
+        lastTopUpBalance = command == "refreshChips" ? told.AmountOrNone("realchips") : null;
         return before is not null && before == lastTopUpBalance;
     }
 
@@ -78,11 +76,9 @@ public abstract partial class TableLogic
     /// about to tell one.
     protected void HearTopUp(NetObject told, bool isResultHere, bool isResultDue)
     {
-        var (balance, amount) = (told.GetDouble("realchips"), told.GetDouble("refreshAmount"));
-        if (!Money.IsAmount(balance) || !Money.IsAmount(amount))
-            return;
+        var amount = told.Amount("refreshAmount");
         if (isResultHere)
-            arrivedBalance = balance;
+            arrivedBalance = told.AmountOrNone("realchips") ?? arrivedBalance + amount;
         else if (isResultDue)
             keptTopUp += amount;
         else

@@ -10,8 +10,7 @@ public abstract partial class TableLogic
 
     ChipVoice? chipVoice;
 
-    /// Title of the alert box.
-    public Label? alert;
+    public AlertBox? alert;
 
     public TableAlert Alerts { get; private set; } = null!;
 

@@ -37,25 +37,19 @@ public sealed partial class NetworkManager
             case "CHTBT":
                 netServer.Send(new ExtensionRequest("HTBT", new NetObject()));
                 break;
-            case "LR":
-                TakeRoomState(parameters);
-                loadRooms();
-                break;
-            case "JOINROOM_RES":
-                dRealChips = parameters.GetDouble("realchips");
+            case "LR" when IsReadable(() => TakeRoomState(parameters)):
+            case "JOINROOM_RES" when IsReadable(() => TakeBalance(parameters)):
                 loadRooms();
                 break;
             case "MR":
                 runTimer = false;
                 break;
-            case "chips":
+            case "chips" when IsReadable(() => TakeBalance(parameters)):
                 runTimer = false;
-                dRealChips = parameters.GetDouble("realchips");
-                if (dRealChips >= 0)
-                    Scenes.Load("MainMenu");
+                Scenes.Load("MainMenu");
                 break;
             case "refreshChips":
-                dRealChips = parameters.GetDouble("realchips");
+                dRealChips = parameters.AmountOrNone("realchips") ?? dRealChips;
                 break;
             case "availRooms":
                 TakeRooms(parameters.GetUtfString("listrooms") ?? "");
@@ -72,15 +66,33 @@ public sealed partial class NetworkManager
         }
     }
 
+    /// Without a balance nobody can play: signing in again brings one.
+    bool IsReadable(Action read)
+    {
+        try
+        {
+            read();
+            return true;
+        }
+        catch (Exception error) when (error is FormatException or InvalidCastException)
+        {
+            Log.Warning(error.Message);
+            After(0, reLoadLoginScreen);
+            return false;
+        }
+    }
+
+    void TakeBalance(INetObject told) => dRealChips = told.Amount("realchips");
+
     void TakeRoomState(INetObject state)
     {
         Log.Info("LR dump" + state.GetDump());
         if (currentRoomName == wheelOfRiches)
         {
-            dRealChips = state.GetNetObject("userinfo")!.GetDouble("realchips");
+            TakeBalance(state.GetNetObject("userinfo") ?? new NetObject());
             return;
         }
-        dRealChips = state.GetDouble("realchips");
+        TakeBalance(state);
         shouldWait = state.GetUtfString("resultToCome");
         winTaken = state.GetUtfString("takebtnflag");
         betSent = state.GetUtfString("betssent");

@@ -13,4 +13,12 @@ public class ChipSetTests
     [InlineData(0, new double[] { 2 })]
     public void Lays_a_stake_out_in_chips(double amount, double[] chips) =>
         Assert.Equal(chips, ChipSet.Roulette.Split(amount));
+
+    [Theory]
+    [InlineData(1e300)]
+    [InlineData(double.PositiveInfinity)]
+    [InlineData(double.NaN)]
+    [InlineData(-1e300)]
+    public void Amounts_that_nobody_can_stake_end_too(double amount) =>
+        Assert.InRange(ChipSet.Roulette.Split(amount).Count, 1, 200);
 }

@@ -164,7 +164,7 @@ public sealed partial class Evening : TestHost
     public new string Text(string name)
     {
         var logic = Find.ByTag("GameController")?.Components.FirstOrDefault(component => component.GetType().GetField(name) is not null);
-        return logic?.GetType().GetField(name)!.GetValue(logic) is Label label ? label.Text : TestHost.Text(name);
+        return (logic?.GetType().GetField(name)!.GetValue(logic) as Component)?.Node.Get<Label>() is { } label ? label.Text : TestHost.Text(name);
     }
 
     /// Nobody would hear a sound with a misspelt name: `There is no AudioClip "Table/chp"`.

@@ -33,8 +33,8 @@ public sealed class KitRounds : IRounds
         Cycle = cycle;
         countdown.zones =
         [
-            new(YellowZone, cycle.CountdownEnd - cycle.YellowFrom, new Color(1, 0.92f, 0.016f)),
-            new(RedZone, cycle.CountdownEnd - cycle.RedFrom, new Color(1, 0, 0)),
+            new(YellowZone, cycle.CountdownEnd - cycle.YellowFrom),
+            new(RedZone, cycle.CountdownEnd - cycle.RedFrom),
         ];
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Salon.Engine;
 
 namespace Salon.Client.GameKit;
@@ -7,15 +6,9 @@ namespace Salon.Client.GameKit;
 public sealed class TimerControllerModule : Component
 {
     /// timeValue: the zone applies with so many seconds left, or fewer.
-    public sealed record ZoneData(string name, float timeValue, Color color);
+    public sealed record ZoneData(string name, float timeValue);
 
     const double AskAgainAfter = 3;
-
-    public Label countDownTxt = null!;
-    public string countDownTextStyle = "";
-    public Picture? countDownImage;
-    public bool shouldControlColor;
-    public Color NormalColor = Color.White;
 
     /// From the largest threshold to the smallest.
     public List<ZoneData> zones = [];
@@ -40,13 +33,11 @@ public sealed class TimerControllerModule : Component
     /// With its fraction, and on beyond the limit. None while the next round is waited for.
     public double? SecondOfRound => gameManager is null || waitFlag ? null : startedAt + sinceStart.Elapsed.TotalSeconds;
 
-    /// The kit in a scene. Its label is not seen: the table's clock is told the seconds.
     public static TimerControllerModule AddTo(Node parent)
     {
-        var node = Node.WithRect("TimerController", parent);
+        var node = new Node("TimerController", parent);
         node.Add<TimerGameModule>();
-        var label = Node.WithRect("CountDown", node).AddUnseenText();
-        return node.Add<TimerControllerModule>(countdown => countdown.countDownTxt = label);
+        return node.Add<TimerControllerModule>();
     }
 
     /// Counts from the second timerValue; with waitFlag, waits so many seconds and then has the game fetch the second.
@@ -96,7 +87,6 @@ public sealed class TimerControllerModule : Component
     {
         if (waitFlag)
         {
-            countDownTxt.Text = "";
             manager.bUpdateTheTimer = false;
             for (double askAt = value; !manager.bUpdateTheTimer;)
             {
@@ -107,7 +97,6 @@ public sealed class TimerControllerModule : Component
                 manager.GetTime();
             }
             Begin(manager.SetTime(), false);
-            Tint(NormalColor, new Color(0, 1, 0));
             Report(manager);
             manager.Reset();
         }
@@ -142,27 +131,7 @@ public sealed class TimerControllerModule : Component
         if (!runTimer)
             return;
         var left = timerLimit - timeValue;
-        countDownTxt.Text = countDownTextStyle + left.ToString("00", CultureInfo.InvariantCulture);
-        countDownImage?.FillAmount = 1 - left / timerLimit;
-        SetActivitesRelatedToZones(left, manager);
-    }
-
-    void SetActivitesRelatedToZones(float value, IGameManager manager)
-    {
         foreach (var zone in zones)
-        {
-            var applies = value <= zone.timeValue;
-            if (applies)
-                Tint(zone.color, zone.color);
-            manager.SetUpZoneRelatedProcess(applies ? zone.name : "NormalZone", value);
-        }
-    }
-
-    void Tint(Color text, Color image)
-    {
-        if (!shouldControlColor)
-            return;
-        countDownTxt.Color = text;
-        countDownImage?.Color = image;
+            manager.SetUpZoneRelatedProcess(left <= zone.timeValue ? zone.name : "NormalZone", left);
     }
 }

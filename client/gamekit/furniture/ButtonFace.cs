@@ -25,14 +25,17 @@ public sealed class ButtonFace : Component
     /// Of gold at all times: its words keep their colour.
     public bool IsGold { get; set; }
 
-    /// Looks out of use, though a click still reaches it and can be told why.
-    public bool IsDimmed { get; set; }
+    /// While it holds the button looks out of use, though a click still reaches it and can be told why.
+    public Func<bool> IsDimmed { get; set; } = () => false;
 
     /// How much of it is seen, 0 to 1.
     public float Shining { get; set; }
 
     /// Set by whoever moves the whole face.
     public float Scale { get; set; } = 1;
+
+    /// Of any button of the house, by the node that code shows and hides.
+    public static ButtonFace Of(Node button) => button.Parent?.Get<RailButton>()?.Face ?? button.GetInChildren<ButtonFace>()!;
 
     internal static ButtonFace Add(Node parent, Control control, Func<ButtonState, Sprite> paint)
     {
@@ -66,7 +69,7 @@ public sealed class ButtonFace : Component
 
     protected override void OnLateFrame()
     {
-        var state = IsDimmed ? ControlState.Disabled : Control.State;
+        var state = IsDimmed() ? ControlState.Disabled : Control.State;
         var isPressed = state == ControlState.Pressed;
         var isHovered = isPressed || state is ControlState.Hovered or ControlState.Selected;
         hover = Maths.MoveTowards(hover, isHovered ? 1 : 0, Time.Delta / HoverSeconds);

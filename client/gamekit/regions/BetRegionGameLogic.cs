@@ -9,13 +9,13 @@ public abstract class BetRegionGameLogic : RegionTable
 {
     static readonly RegionTexts texts = new("Please click on Replay button", "Please place the bets", "Spot play will exceed max limit.");
 
-    public Node tooltip = null!;
+    public PointerTip tooltip = null!;
     public Canvas parentCanvas = null!;
 
     /// The region under the pointer, and the stake that its tip tells.
     (BetRegion Region, double Stake)? pointedAt;
 
-    bool toolStatus => tooltip.Active;
+    bool toolStatus => tooltip.Node.Active;
 
     protected override RegionTexts Texts => texts;
 
@@ -24,17 +24,16 @@ public abstract class BetRegionGameLogic : RegionTable
     public void showToolTip(BetRegion bet, Vector3 position)
     {
         pointedAt = (bet, bet.Stake);
-        tooltip.Active = bet.Stake > 1 && !IsGameInProgress;
-        tooltip.Position = position;
-        tooltip.Get<PointerTip>()?.Pinned = bet.Node.Position;
-        tooltip.Get<Label>()!.Text = NumberText.Of(bet.Stake);
+        tooltip.Node.Active = bet.Stake > 1 && !IsGameInProgress;
+        tooltip.Node.Position = position;
+        tooltip.Pinned = bet.Node.Position;
+        tooltip.Text = AmountText.Of(bet.Stake);
     }
 
     public void hideToolTip()
     {
         pointedAt = null;
-        tooltip.Active = false;
-        tooltip.Get<Label>()!.Text = "";
+        tooltip.Node.Active = false;
     }
 
     /// They stay in sight.
@@ -74,7 +73,7 @@ public abstract class BetRegionGameLogic : RegionTable
         if (pointedAt is var (region, stake) && (region.Stake != stake || toolStatus && IsGameInProgress))
             showToolTip(region, region.Node.Position);
         if (toolStatus)
-            tooltip.MoveToPointer(parentCanvas);
+            tooltip.Node.MoveToPointer(parentCanvas);
     }
 }
 

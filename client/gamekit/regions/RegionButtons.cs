@@ -7,12 +7,11 @@ namespace Salon.Client.GameKit;
 sealed class RegionButtons
 {
     readonly UiView view;
-    readonly ButtonBlink BlinkRefresh, BlinkRebet, BlinkDouble;
+    readonly ButtonBlink BlinkRebet, BlinkDouble;
 
     public RegionButtons(UiView view)
     {
         this.view = view;
-        BlinkRefresh = BlinkOf(Btn_Refresh, "Refresh_Green", "Refresh_Red");
         BlinkRebet = BlinkOf(Btn_Rebet, "rebet1", "rebet2");
         BlinkDouble = BlinkOf(Btn_DoubleBet, "double", "double_mo");
         EnableRefreshButton(false);
@@ -34,7 +33,7 @@ sealed class RegionButtons
 
     public void EnableGameRulesButton(bool enabled) => view.SetElementButtonEnabled(Btn_GameRules, enabled);
 
-    public void EnableRefreshButton(bool enabled) => Show(Btn_Refresh, BlinkRefresh.IsOn = enabled);
+    public void EnableRefreshButton(bool enabled) => Show(Btn_Refresh, enabled);
 
     public void EnableRebetButton(bool enabled) => Show(Btn_Rebet, BlinkRebet.IsOn = enabled);
 

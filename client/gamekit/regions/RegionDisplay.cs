@@ -15,12 +15,14 @@ public sealed class RegionDisplay
 
     readonly UiView view;
     readonly TableSign sign;
+    readonly RollingNumber total;
     double screenUntil;
 
-    internal RegionDisplay(UiView view, TableSign sign)
+    internal RegionDisplay(UiView view, TableSign sign, RollingNumber total)
     {
         this.view = view;
         this.sign = sign;
+        this.total = total;
         ResetHandDetailsLabels();
         HideScreen(WinScreen);
         HideScreen(looseScreen);
@@ -31,13 +33,13 @@ public sealed class RegionDisplay
     public void ResetHandDetailsLabels()
     {
         SetHandId("");
-        SetTotalBetLabel(Blank);
+        SetTotalBetLabel(null);
         SetWinningAmount(Blank);
     }
 
     public void SetHandId(string handid) => view.SetElementText(Lbl_HandId, handid);
 
-    public void SetTotalBetLabel(double betamt) => Write(Lbl_BetAmt, betamt);
+    public void SetTotalBetLabel(double? betamt) => total.Show(betamt);
 
     public void SetWinningAmount(double winamt)
     {

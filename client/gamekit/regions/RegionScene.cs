@@ -32,7 +32,7 @@ public sealed class RegionScene<TElements, TElement> where TElements : struct, E
         table.CollectSound = Resources.Load<AudioClip>("ModernUI/Audio/mirel_collect");
         table.SpinSound = Resources.Load<AudioClip>("Table/tumble");
         table.TryAgainSound = Resources.Load<AudioClip>("Table/nothing");
-        AddLabels();
+        AddLabels("PRESS " + rebetWord.ToUpperInvariant());
         AddButtons(rebetWord);
     }
 
@@ -100,10 +100,6 @@ public sealed class RegionScene<TElements, TElement> where TElements : struct, E
         if (Has(looseScreen))
             Name(Node.WithRect("Lost", frame.Stage), looseScreen);
         table.alert = frame.AddAlert(alertX, alertY);
-        var box = Name(table.alert.Node.Parent!, RegionElement.AlertBox);
-        var words = box.Child("AlertMsg")!;
-        words.SetParent(Node.WithRect(words.Name, box));
-        Name(words.Get<Label>()!, Lbl_AlertMsg);
     }
 
     public void AddHistory(RowColumn result)
@@ -133,16 +129,19 @@ public sealed class RegionScene<TElements, TElement> where TElements : struct, E
 
     static bool Has(RegionElement element) => Enum.IsDefined(typeof(TElements), element.ToString());
 
-    void AddLabels()
+    /// invitation: while the last bets are offered again.
+    void AddLabels(string invitation)
     {
-        table.balanceLabel = Name(frame.AddBalance(), Lbl_Balance);
+        table.balanceLabel = frame.AddBalance();
+        table.totalBetLabel = frame.AddTotalBet();
+        Name(table.balanceLabel.Node, Lbl_Balance);
+        Name(table.totalBetLabel.Node, Lbl_BetAmt);
         table.playerIDLabel = Name(frame.AddPlayer(), Lbl_PlayerName);
-        Name(frame.AddTotalBet(), Lbl_BetAmt);
         Name(frame.AddHand(), Lbl_HandId);
         Name(frame.AddUnseenLabel("Win"), Lbl_WinAmt);
         Name(frame.AddUnseenLabel("WinMessage"), Lbl_WinMsg);
         table.Sign = frame.AddSign();
-        table.Sign.TakesBets = () => table.canAcceptBet && !table.IsGameInProgress;
+        table.Sign.Asks = () => !table.canAcceptBet || table.IsGameInProgress ? null : table.IsRebet ? invitation : TableSign.PlaceBets;
     }
 
     void AddButtons(string rebetWord)
@@ -151,7 +150,6 @@ public sealed class RegionScene<TElements, TElement> where TElements : struct, E
         Name(frame.AddRulesKey(ByElement).Node, Btn_GameRules);
         Name(frame.AddLeaveKey(ByElement).Node, Btn_LeaveRoom);
         Name(frame.AddTopUp("Refresh", ByElement), Btn_Refresh);
-        AddBlink(Btn_Refresh, "Refresh_Green", "Refresh_Red");
         Name(frame.AddRailButton(0, "Clear", "Clear", ByElement, icon: "close"), Btn_ClearBet);
         Name(frame.AddRailButton(1, "Double", "Double", ByElement, sign: "×2"), Btn_DoubleBet);
         var rebet = frame.AddRailButton(2, "Rebet", rebetWord, ByElement, icon: "replay", isOffer: true);

@@ -110,7 +110,7 @@ public abstract partial class RegionTable
     internal void ForgetRound()
     {
         Display.ResetHandDetailsLabels();
-        Display.SetTotalBetLabel(totalBetPlaced > 0 ? totalBetPlaced : RegionDisplay.Blank);
+        Display.SetTotalBetLabel(totalBetPlaced > 0 ? totalBetPlaced : null);
         EndOffer();
     }
 

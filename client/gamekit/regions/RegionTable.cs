@@ -14,6 +14,7 @@ public abstract partial class RegionTable : TableLogic
     public RegionBoard Board = null!;
     public ChipTray Chips = null!;
     public TableSign Sign = null!;
+    public RollingNumber totalBetLabel = null!;
     public AudioClip? ClickSound, FeltSound, CollectSound, SpinSound, TryAgainSound;
 
     protected RegionTable() => Bets = new(OnBetsChanged);
@@ -49,8 +50,6 @@ public abstract partial class RegionTable : TableLogic
     public static string MoneyText(double amount) =>
         double.IsInteger(amount) ? NumberText.Of(amount) : amount.ToString(specifier, CultureInfo.InvariantCulture);
 
-    protected override string BalanceText(double balance) => MoneyText(balance);
-
     protected override void OnStart()
     {
         base.OnStart();
@@ -60,7 +59,7 @@ public abstract partial class RegionTable : TableLogic
     void Init()
     {
         uiView = Node.Get<UiView>()!;
-        Display = new(uiView, Sign);
+        Display = new(uiView, Sign, totalBetLabel);
         OnPostInit();
         Board.ResetResult();
         networkManager.OnPostInitGame();

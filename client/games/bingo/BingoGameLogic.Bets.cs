@@ -121,7 +121,7 @@ public sealed partial class BingoGameLogic
         Credit(totalBet - Unpaid);
         bisnewBet = false;
         BalanceLess();
-        totalBetLabel.Text = "0";
+        totalBetLabel.Show(null);
         handidtext.Text = "";
         Card.ShowBack();
         m_gTicket.ClearWins();
@@ -135,7 +135,7 @@ public sealed partial class BingoGameLogic
     {
         m_gTicket.ClearBets();
         ShowBets();
-        totalBetLabel.Text = "";
+        totalBetLabel.Show(null);
     }
 
     void Change(BingoTicket ticket, double step)
@@ -156,7 +156,7 @@ public sealed partial class BingoGameLogic
 
     void ShowBets()
     {
-        totalBetLabel.Text = NumberText.Of(totalBet);
+        totalBetLabel.Show(totalBet);
         startButton.Active = clearButton.Active = IsOpen && totalBet > 0;
         m_gTicket.TakeBets(IsOpen);
     }

@@ -1,3 +1,4 @@
+using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Rules.Bingo;
 
@@ -13,7 +14,8 @@ public sealed partial class BingoGameLogic
     public JackpotStars stars = null!;
     public Jackpot bonusReel = null!;
     public AnimateTexture numberReels = null!;
-    public Label winLabel = null!, DoubleLable = null!;
+    public Label winLabel = null!;
+    public RollingNumber DoubleLable = null!;
     public AudioSource bingBell = null!;
 
     ResultPlaneAnimation plane = null!;
@@ -166,7 +168,7 @@ public sealed partial class BingoGameLogic
     {
         setJackpot(answer.Stars);
         winLabel.Text = NumberText.Of(winAmount);
-        DoubleLable.Text = NumberText.Of(answer.Pot);
+        DoubleLable.Show(answer.Pot);
         handidtext.Text = answer.IsRefusal ? "" : answer.Hand;
         if (isJackpot)
             sign.ShowWin(answer.JackpotWin, "JACKPOT");

@@ -38,7 +38,7 @@ public sealed partial class BingoGameLogic : BingoGameManager
         plane = otherScript!.Get<ResultPlaneAnimation>()!;
         cards = otherScript.Get<CardsAtlas>()!;
         m_gRulesWindow.Active = history.Window.Active = false;
-        sign.TakesBets = () => IsOpen;
+        sign.Asks = () => IsOpen ? TableSign.PlaceBets : null;
         choices.Withdraw();
         ShowBets();
     }
@@ -46,8 +46,6 @@ public sealed partial class BingoGameLogic : BingoGameManager
     protected override void SetAlertTypes(TableAlert alerts) => alerts
         .With(AlertKind.Notice, 2)
         .With(AlertKind.LinkLost, 3, ReLogin);
-
-    protected override string BalanceText(double balance) => balance.ToString("0.00", CultureInfo.InvariantCulture);
 
     /// Play: a hand with the bets on the tickets.
     public void SendSpinDetails()

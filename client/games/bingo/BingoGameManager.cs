@@ -18,7 +18,7 @@ public abstract class BingoGameManager : TableLogic
 
     protected BingoState state;
 
-    public Label totalBetLabel = null!;
+    public RollingNumber totalBetLabel = null!;
 
     public abstract double totalBet { get; }
 

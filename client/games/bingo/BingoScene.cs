@@ -41,10 +41,10 @@ static class BingoScene
         table.stars = new JackpotStars(stage);
         table.Card = new DoubleUpCard(stage);
 
-        var pot = table.DoubleLable = stage.AddGoldText("JackpotAmount", new TextStyle(TextStyle.Display, 36, 1));
+        var pot = stage.AddGoldText("JackpotAmount", new TextStyle(TextStyle.Display, 36, 1));
         pot.Rect.At(Figures.Box(ArchX, ArchY - 25, 136, 52));
         (pot.BestFit, pot.BestFitMin, pot.BestFitMax) = (true, 16, 36);
-        pot.Node.Add<RollingNumber>(number => (number.WhileEmpty, number.Form) = ("–", "0.00"));
+        table.DoubleLable = pot.Node.Add<RollingNumber>(number => (number.WhileEmpty, number.Form) = ("–", "0.00"));
 
         var figures = new TextStyle(TextStyle.Extra, 32);
         var strips = Letters.Select((letter, i) => SlotScript.Add(stage, $"{letter}", Drum(i), StopsAfter(i), figures)).ToList();

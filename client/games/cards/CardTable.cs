@@ -1,4 +1,3 @@
-using System.Globalization;
 using Salon.Client.GameKit;
 
 namespace Salon.Client.Cards;
@@ -26,8 +25,6 @@ public abstract class CardTable : TableLogic
 
     protected override void SetAlertTypes(TableAlert alerts) =>
         alerts.WhileUp(NewAlert.IsDropped).With(AlertKind.Notice, AlertSeconds).With(AlertKind.LinkLost, AlertSeconds, GoToLoginScreen);
-
-    protected override string BalanceText(double balance) => balance.ToString("0.00", CultureInfo.InvariantCulture);
 
     protected override void OnLinkLost()
     {

@@ -48,6 +48,7 @@ public static class TablePlaces
             spot.Add<HitArea>();
             var button = spot.Add<Button>(button => button.Transition = Transition.None);
             spot.Add<FocusRing>(ring => ring.Round = isRound);
+            button.LeavesEnter();
             return button;
         }
 

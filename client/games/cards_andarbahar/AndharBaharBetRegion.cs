@@ -21,7 +21,7 @@ public sealed class AndharBaharBetRegion : Component, IBetRegion
     public void SetBetAmt(double amount)
     {
         pile.Show(CoreGameManager.FindChips(amount), amount);
-        table.ui.SetPlayAmout(NumberText.Of(table.totalBet));
+        table.ui.SetPlayAmout(table.totalBet);
     }
 
     public void OnClick()

@@ -50,7 +50,7 @@ public sealed partial class AndharBaharGameManager : CoreGameManager, IKitTable
         HoldBalance(networkManager.dRealChips);
         ShowWindow(null);
         ui.EnableDisableBtn(false, Buttons.All);
-        sign.TakesBets = () => canBet;
+        sign.Asks = () => !canBet ? null : ui.GetActiveStatus() ? "PRESS REBET" : TableSign.PlaceBets;
         GetPreviousResult(networkManager.dataobject);
         Rounds = Kit = new KitRounds(this, AndarBaharRules.Cycle, timerController, told => AndarBaharOutcome.IntervalOf(told) / 1000.0);
         Kit.Join();

@@ -114,8 +114,6 @@ public abstract class CoreGameManager : CardTable
         alerts.WhileUp(NewAlert.Replaces);
     }
 
-    protected override string BalanceText(double balance) => balance.ToString("00.00", CultureInfo.InvariantCulture);
-
     protected void ShowWindow(Node? window)
     {
         HistoryWindow.Active = window == HistoryWindow;
@@ -127,7 +125,7 @@ public abstract class CoreGameManager : CardTable
     {
         foreach (var spot in ActiveChips)
             spot.pile.Leave(air, goesHome(spot.BetPos));
-        ui.SetPlayAmout("");
+        ui.SetPlayAmout(null);
         ui.EnableDisableBtn(false, Buttons.Clear);
     }
 
@@ -145,8 +143,6 @@ public abstract class CoreGameManager : CardTable
             PreviousallBets.Clear();
         ui.EnableDisableBtn(isAffordable, Buttons.Rebet);
         RaycastBlocker.Active = isAffordable;
-        if (isAffordable)
-            sign.OpenWords = "PRESS REBET";
         ShowAlert(isAffordable ? ClickOnRebet : NoRebet);
         return true;
     }
@@ -156,7 +152,6 @@ public abstract class CoreGameManager : CardTable
         PreviousallBets.Clear();
         ui.EnableDisableBtn(false, Buttons.Rebet);
         RaycastBlocker.Active = !canBet;
-        sign.OpenWords = "PLACE YOUR BETS";
     }
 
     void Place(AndharBaharBetRegion spot, double amount)

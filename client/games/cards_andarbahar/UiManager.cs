@@ -12,7 +12,8 @@ public sealed class UiManager : Component
     static UiManager? _instance;
 
     public CoreGameManager table = null!;
-    public Label PlayAmtText = null!, WinAmountText = null!;
+    public RollingNumber PlayAmtText = null!;
+    public Label WinAmountText = null!;
     public Node rebetBtn = null!, clearBtn = null!;
     public Button historyBtn = null!, rulesBtn = null!, exitBtn = null!;
     /// Newest first.
@@ -34,12 +35,12 @@ public sealed class UiManager : Component
 
     public bool GetActiveStatus() => rebetBtn.Active;
 
-    public void SetPlayAmout(string playAmt) => PlayAmtText.Text = playAmt;
+    public void SetPlayAmout(double? playAmt) => PlayAmtText.Show(playAmt);
 
     public void GetWinAmount(string winAmount)
     {
         SetWinAmount(winAmount);
-        if (PlayAmtText.Text != "" && WinAmountText.Text is not ("" or "0" or "0.0"))
+        if (PlayAmtText.Amount is not null && WinAmountText.Text is not ("" or "0" or "0.0"))
             ShowAlertBox("Congratulation!!\n You Won " + winAmount);
     }
 

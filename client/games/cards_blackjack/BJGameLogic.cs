@@ -1,4 +1,5 @@
 using Salon.Client.Cards;
+using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Rules.CardsBlackjack;
 
@@ -9,7 +10,8 @@ public abstract partial class BJGameLogic : CardTable
 {
     protected const string TakeTopUpFirst = "Accept Refresh Amount";
 
-    public Label txtHandId = null!, txtWinAmount = null!, winAmtLabel = null!, playAmtLabel = null!;
+    public Label txtHandId = null!, txtWinAmount = null!, winAmtLabel = null!;
+    public RollingNumber playAmtLabel = null!;
     public Node dealPos = null!, cardFinalPos = null!, dealerChipsPos = null!, playerChipsPos = null!;
     /// Where cards and chips are seen while they leave.
     public Node air = null!;
@@ -147,11 +149,11 @@ public abstract partial class BJGameLogic : CardTable
 
     public void SetBalance(double amount, bool add) => AddWin(add ? amount : -amount);
 
-    public void SetPLayAmt(double amount) => playAmtLabel.Text = NumberText.Of(amount);
+    public void SetPLayAmt(double amount) => playAmtLabel.Show(amount);
 
     public void SetWinAmt(double amount) => winAmtLabel.Text = NumberText.Of(amount);
 
-    public void ClearPlayAmt() => playAmtLabel.Text = "";
+    public void ClearPlayAmt() => playAmtLabel.Show(null);
 
     public void ClearWinAmt()
     {

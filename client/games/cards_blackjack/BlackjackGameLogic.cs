@@ -1,4 +1,5 @@
 using Salon.Client.Cards;
+using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Rules.CardsBlackjack;
 using static Salon.Rules.CardsBlackjack.BlackjackRules;
@@ -32,7 +33,7 @@ public sealed partial class BlackjackGameLogic : BJGameLogic
         BtnDeal.Active = BtnRebet.Active = false;
         HideChoices();
         StartRoutine(LoadCards());
-        sign.TakesBets = () => !IsGameInProgress;
+        sign.Asks = () => IsGameInProgress ? null : TableSign.PlaceBets;
     }
 
     protected override void OnFrame() =>

@@ -120,7 +120,6 @@ public static class BlackjackScene
         table.winAmtLabel = frame.AddUnseenLabel("Win");
         table.txtWinAmount = frame.AddUnseenLabel("Winning");
         table.panelWinning = table.txtWinAmount.Node;
-        table.otherScript = frame.AddPictures();
         table.RefreshButton = frame.AddTopUp("Refresh", table.RefreshChips);
         table.alert = frame.AddAlert(640, 310);
         frame.AddHistoryKey(table.ShowHistory);

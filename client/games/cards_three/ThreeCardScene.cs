@@ -74,8 +74,8 @@ public static class ThreeCardScene
         for (var i = -1; i <= 1; i++)
             stage.AddThing("Pack of cards", CardSprites.Back(DealerCardWidth), DealerDeck + new SKPoint(i * DealerCardStep, 0));
         stage.AddWords("PotCaption", Words.Caption with { Tracking = 3 }, Words.IconInk, "POT").Rect.At(Pot.X - 50, Pot.Y - 44, 100, 20);
-        table.betText = stage.AddGoldText("BetText", new TextStyle(TextStyle.Display, 36, 1), "0");
+        table.betText = stage.AddGoldText("BetText", new TextStyle(TextStyle.Display, 36, 1)).Node.Add<RollingNumber>();
+        table.betText.WhileEmpty = "0";
         table.betText.Rect.At(Pot.X - 70, Pot.Y - 32, 140, 44);
-        table.betText.Node.Add<RollingNumber>();
     }
 }

@@ -24,7 +24,7 @@ public sealed class TurnControls(TableSign sign, Dictionary<ThreeCardAction, Nod
     {
         allowed = actions;
         words = saying;
-        sign.OpenWords = IsDealing ? "DEALING" : words;
+        sign.Asks = () => IsDealing ? "DEALING" : words;
         foreach (var (action, button) in buttons)
             button.Active = !IsDealing && allowed.Contains((int)action);
     }

@@ -19,7 +19,7 @@ public sealed partial class ZuzuZerizGameLogic
 
     readonly List<Node> bootChips = [];
 
-    public Label betText = null!;
+    public RollingNumber betText = null!;
     /// Where chips and cards lie.
     public Node felt = null!;
 
@@ -73,13 +73,13 @@ public sealed partial class ZuzuZerizGameLogic
             deck.Fold();
         bootChips.ForEach(chip => chip.Destroy());
         bootChips.Clear();
-        betText.Text = "0";
+        betText.Show(0);
     }
 
     void PlayChips()
     {
         Sound(ChipSound);
-        betText.Text = $"{availDeckArray.Length * ThreeCardRules.Boot}";
+        betText.Show(availDeckArray.Length * ThreeCardRules.Boot);
         DistributeChipToDeck();
     }
 

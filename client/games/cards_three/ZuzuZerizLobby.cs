@@ -37,7 +37,7 @@ public sealed class ZuzuZerizLobby : CardTable
     protected override void OnStart()
     {
         base.OnStart();
-        sign.OpenWords = "PRESS TABLES";
+        sign.Asks = () => "PRESS TABLES";
         displayTables();
     }
 
@@ -77,7 +77,7 @@ public sealed class ZuzuZerizLobby : CardTable
     {
         Answered();
         NetworkManager.tableid = publicTableId = first;
-        sign.OpenWords = first == "" ? "NO TABLE IS OPEN" : "CHOOSE A TABLE";
+        sign.Asks = () => first == "" ? "NO TABLE IS OPEN" : "CHOOSE A TABLE";
         rows.ForEach(row => row.Interactable = first != "");
     }
 

@@ -106,7 +106,8 @@ public sealed partial class CasinoWarView
         app.ShowBalance();
         ClearChipsAndCardsFromTable(hasReturn);
         winLabel.Text = NumberText.Of(Model.winAmountInOneHand);
-        playLabel.Text = handLabel.Text = "";
+        playLabel.Show(null);
+        handLabel.Text = "";
         ShowAlertBox("Rebet!", "Please Click on Rebet Button", 1.5);
         EnableDisableButtons(true, CasinoWarButtons.Rebet);
         menuButtonAction(true);

@@ -12,7 +12,8 @@ public sealed partial class CasinoWarView : CasinoWarElement
 {
     const string warClip = "Table/war";
 
-    public Label playLabel = null!, winLabel = null!, handLabel = null!;
+    public RollingNumber playLabel = null!;
+    public Label winLabel = null!, handLabel = null!;
     public Button TieRegionBtn = null!, BetRegionBtn = null!;
     /// Cover the spots from a round's end until the rebet.
     public Node BetRaycaster = null!, TieRaycaster = null!;
@@ -35,7 +36,7 @@ public sealed partial class CasinoWarView : CasinoWarElement
         app.controller.onRebet += RedisplayChips;
         app.controller.onRefused += ShowChoiceAgain;
         app.controller.onMenuBtnPressed += OpenButtonTabsInMenu;
-        app.sign.TakesBets = () => Model.canPlaceBet && !IsDealing;
+        app.sign.Asks = () => Model.canPlaceBet && !IsDealing ? TableSign.PlaceBets : null;
         EnableDisableButtons(false, CasinoWarButtons.all);
         CoverSpots(false);
         WarAnim.Active = MenuButton.Node.Active = historyPanel.Active = rulesPanel.Active = false;
@@ -92,7 +93,7 @@ public sealed partial class CasinoWarView : CasinoWarElement
     void ShowAmounts()
     {
         app.ShowBalance();
-        playLabel.Text = Model.totalBet > 0 ? $"{Model.totalBet}" : "";
+        playLabel.Show(Model.totalBet);
     }
 
     void ShowBettingButtons(bool show) =>

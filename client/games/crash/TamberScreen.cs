@@ -40,7 +40,7 @@ static class TamberScreen
         var stage = Node.WithRect("Stage", screen);
         stage.Rect!.SizeDelta = new(1280, 720);
         var box = AlertBox.Add(stage, 640, 146);
-        new TableAlert(box, box.Title).Show(message, seconds: NoticeSeconds);
+        new TableAlert(box, box).Show(message, seconds: NoticeSeconds);
         box.After(NoticeSeconds + 1, screen.Destroy);
     }
 

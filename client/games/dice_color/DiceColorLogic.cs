@@ -23,9 +23,6 @@ public sealed class DiceColorLogic : DiceColorManager
     Node m_gHistory = null!, m_gRulesWindow = null!;
     bool awaitsResult;
 
-    /// What stands before a balance that is written without a format; none: it has two decimals.
-    string? plainBalance = " ";
-
     public override string loadLevelLabel => "DiceColor";
 
     public ColorDie[] Dice => [Dice11, Dice22, Dice33];
@@ -43,19 +40,6 @@ public sealed class DiceColorLogic : DiceColorManager
         handIDText.Text = "---";
     }
 
-    protected override string BalanceText(double balance)
-    {
-        var text = plainBalance is null ? base.BalanceText(balance) : plainBalance + NumberText.Of(balance);
-        plainBalance = null;
-        return text;
-    }
-
-    public new void RefreshChips()
-    {
-        plainBalance = "";
-        base.RefreshChips();
-    }
-
     protected override void SetAlertTypes(TableAlert alerts) => alerts.With(AlertKind.Notice, 2).With(AlertKind.LinkLost, 3, () =>
     {
         Alerts.Hide();
@@ -68,7 +52,7 @@ public sealed class DiceColorLogic : DiceColorManager
     protected override void ResetTotalResult()
     {
         Display.ResetTotalResult();
-        paidAmt.Text = "";
+        paidAmt.Show(null);
     }
 
     public void StartDiceRotation()
@@ -130,7 +114,7 @@ public sealed class DiceColorLogic : DiceColorManager
 
     void ShowResult(ColorResult result)
     {
-        paidAmt.Text = result.WinText;
+        paidAmt.Show(result.Win);
         handIDText.Text = result.Hand;
         Display.Show(result, totalBet);
         SoundWin(result.Win, totalBet);

@@ -16,7 +16,8 @@ public abstract class DiceColorManager : TableLogic
     const string NoBalanceToRenew = "Insufficient Balance to proceed with previous play";
     const string SpotIsFull = "Max Bet Limit Reached!";
 
-    public Label totalBetLabel = null!, paidAmt = null!, handIDText = null!;
+    public RollingNumber totalBetLabel = null!, paidAmt = null!;
+    public Label handIDText = null!;
     public Node spinButton = null!, clearButton = null!, doubleButton = null!;
     public AudioClip? clipSound;
     public ColorStacks Stacks = null!;
@@ -119,7 +120,9 @@ public abstract class DiceColorManager : TableLogic
         allBets.Clear();
         allBets.IsPaid = true;
         spots.ForEach(ShowBet);
-        totalBetLabel.Text = paidAmt.Text = handIDText.Text = "";
+        totalBetLabel.Show(null);
+        paidAmt.Show(null);
+        handIDText.Text = "";
     }
 
     void Collect(double chips)
@@ -159,7 +162,7 @@ public abstract class DiceColorManager : TableLogic
     void ShowBet(DiceColorAllBets spot)
     {
         Stacks.Show(spot, allBets[spot]);
-        totalBetLabel.Text = NumberText.Of(totalBet);
+        totalBetLabel.Show(totalBet);
         ShowActions(totalBet > 0);
     }
 

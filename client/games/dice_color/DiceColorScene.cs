@@ -44,10 +44,9 @@ sealed class DiceColorScene
         table.balanceLabel = frame.AddBalance();
         table.totalBetLabel = frame.AddTotalBet();
         table.paidAmt = frame.AddPaid();
-        table.paidAmt.Node.Get<RollingNumber>()!.Form = "0.##";
         table.playerIDLabel = frame.AddPlayer();
         table.handIDText = frame.AddHand();
-        table.paidAmt.Rich = table.handIDText.Rich = false;
+        table.handIDText.Rich = false;
     }
 
     void AddFan()
@@ -96,7 +95,6 @@ sealed class DiceColorScene
         table.spinButton = frame.AddMainButton("Spin", "Spin", table.StartDiceRotation);
         frame.Keys.Tell(HouseKey.Enter, "Spin");
         frame.Keys.TellClearAndDouble();
-        table.otherScript = frame.AddPictures();
         table.RefreshButton = frame.AddTopUp("Refresh", table.RefreshChips);
         frame.AddHistoryKey(table.ShowHistory);
         frame.AddRulesKey(table.ShowRules);
@@ -106,7 +104,7 @@ sealed class DiceColorScene
     void AddResults()
     {
         display.Sign = frame.AddSign();
-        display.Sign.TakesBets = () => !table.bIsDiceRotating;
+        display.Sign.Asks = () => table.bIsDiceRotating ? null : TableSign.PlaceBets;
         display.tryAgainSprite = Node.WithRect("TryAgain", frame.Stage);
         display.Strip = frame.AddStrip(new StripPlan(ResultRows) { Place = SKRect.Create(16, 88, 112, 504) });
         for (var i = 0; i < ResultRows; i++)

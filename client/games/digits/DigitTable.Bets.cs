@@ -73,7 +73,6 @@ public abstract partial class DigitTable
     {
         if (Refuses(bIsRebetNSpinOn, Texts.RepeatAtPlacing))
             return;
-        lastWin!.Text = "";
         var amount = checkValidness(kind, spot, betAmt);
         if (amount <= 0)
             return;

@@ -72,18 +72,15 @@ public abstract partial class DigitTable
     protected override void Settle(WheelResult result)
     {
         var tablet = new Tablet(Figures(result), ResultColor, Bonus: result.Bonus > 0 ? BonusText(result.Bonus) : "");
-        sign!.ShowResult(tablet);
+        lastWin!.ShowResult(tablet);
         resultlabel.Text = tablet.Text;
         showResults(result);
         Sound("ModernUI/Audio/mirel_settle");
         if (IsTimed && !result.HasHand)
-        {
-            lastWin!.Text = "";
             return;
-        }
         var stake = result.Stake ?? prevBetTotal;
         HistoryContent(result, tablet, stake);
-        sign.ShowWin(result.Win);
+        lastWin.ShowOutcome(result.Win, stake);
         SoundWin(result.Win, Math.Max(1, stake));
     }
 

@@ -145,6 +145,6 @@ public abstract partial class DigitTable : WheelTable
     protected override void OnRoundReady() => After(SignLingers, () =>
     {
         if (BetAcceptFlag)
-            sign!.Clear();
+            lastWin!.Clear();
     });
 }

@@ -163,8 +163,7 @@ public abstract partial class RouletteTable
         if (!InsufficientFund)
         {
             ForgetLastResult();
-            totalBetLabel.Text = "";
-            paidAmt?.Text = "";
+            totalBetLabel.Show(null);
         }
         hideToolTip();
         HideActions();
@@ -182,7 +181,7 @@ public abstract partial class RouletteTable
         return false;
     }
 
-    protected void ShowTotal() => totalBetLabel.Text = NumberText.Of(totalBet);
+    protected void ShowTotal() => totalBetLabel.Show(totalBet);
 
     protected void ForgetLastResult()
     {

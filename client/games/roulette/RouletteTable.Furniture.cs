@@ -9,7 +9,7 @@ namespace Salon.Client.Roulette;
 /// The tooltip of a bet, the windows and the buttons that come and go.
 public abstract partial class RouletteTable
 {
-    public Node? tooltip;
+    public PointerTip? tooltip;
     public Canvas parentCanvas = null!;
     public Node? m_gRulesWindow;
     public Node? m_CUICamera;
@@ -54,7 +54,7 @@ public abstract partial class RouletteTable
     {
         m_gHistory = Find.ByName("HistoryWindow");
         Windows = new TableWindows(m_CUICamera, PutActionsAside, BringActionsBack);
-        foreach (var window in new[] { m_gHistory, m_gRulesWindow, tooltip })
+        foreach (var window in new[] { m_gHistory, m_gRulesWindow, tooltip?.Node })
         {
             if (window is not null)
                 window.Active = false;

@@ -10,10 +10,9 @@ public abstract partial class RouletteTable : TableLogic
     /// Stands for a hand without bets.
     protected const string NoHand = "-----";
 
-    public Label totalBetLabel = null!;
+    public RollingNumber totalBetLabel = null!;
     public Label winLabel = null!;
     public Label hid = null!;
-    public Label? paidAmt;
     public Label previousResultsLabel = null!;
     public TableSign Sign = null!;
     public ResultStrip Strip = null!;

@@ -5,7 +5,7 @@ using Salon.Engine;
 namespace Salon.Client.Roulette;
 
 /// Tells what lies on a spot, beside the pointer.
-sealed class SpotTip(Node tooltip, Canvas canvas)
+sealed class SpotTip(PointerTip tooltip, Canvas canvas)
 {
     bool toolStatus;
 
@@ -13,25 +13,20 @@ sealed class SpotTip(Node tooltip, Canvas canvas)
     {
         if (staked <= 1)
             return;
-        tooltip.Active = toolStatus = true;
-        tooltip.Position = place;
-        tooltip.Get<PointerTip>()?.Pinned = place;
-        Write(NumberText.Of(staked));
+        tooltip.Node.Active = toolStatus = true;
+        tooltip.Pinned = tooltip.Node.Position = place;
+        tooltip.Text = AmountText.Of(staked);
     }
 
     public void Hide()
     {
-        if (!toolStatus)
-            return;
-        Write("");
-        tooltip.Active = toolStatus = false;
+        if (toolStatus)
+            tooltip.Node.Active = toolStatus = false;
     }
 
     public void FollowPointer()
     {
         if (toolStatus)
-            tooltip.MoveToPointer(canvas);
+            tooltip.Node.MoveToPointer(canvas);
     }
-
-    void Write(string text) => tooltip.GetInChildren<Label>(hidden: true)?.Text = text;
 }

@@ -13,7 +13,6 @@ static class ERouletteScene
         scene.AddSpinning();
         scene.AddAutoplay();
         scene.LetDoubleBeckon(blinks: false);
-        scene.Table.paidAmt = scene.Frame.AddPaid();
         scene.Frame.AddAppLink<ERAndroidAppLink>(scene.Table);
     }
 }

@@ -12,7 +12,6 @@ static class ERouletteTimerScene
             ERCloseCamTimer, ERShowResultsTimer>(new RouletteLook(Felts.Emerald, RouletteRules.Timed));
         scene.AddClock(hasMenu: true);
         scene.LetDoubleBeckon();
-        scene.Table.paidAmt = scene.Frame.AddPaid();
         scene.Frame.AddAppLink<ERTimerAndroid>(scene.Table);
     }
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Rules.Slot;
 
@@ -11,7 +12,7 @@ public sealed partial class ThreeReelSlotManager
     const double minBet = SlotHands.MinBet, maxBet = SlotHands.MaxBet;
 
     public TextField betInput = null!;
-    public Label playLabel = null!;
+    public RollingNumber playLabel = null!;
     public Button plusButton = null!, minusButton = null!, clearButton = null!, spinButton = null!;
 
     /// The stake is the last round's, and not paid yet.
@@ -115,7 +116,7 @@ public sealed partial class ThreeReelSlotManager
         totalBetAmt = stake;
         bisRebet = reelController.reelRotationComplete = false;
         isChanged = true;
-        playLabel.Text = NumberText.Of(stake);
+        playLabel.Show(stake);
         AllowSpin(stake > 0);
     }
 

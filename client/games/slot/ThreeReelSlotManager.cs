@@ -52,7 +52,7 @@ public sealed partial class ThreeReelSlotManager : TableLogic
         reelController.Initialize();
         betInput.Text = "1";
         history.Window.Active = payouts.Window.Active = menu.Key.Node.Active = false;
-        sign.TakesBets = () => MayBet;
+        sign.Asks = () => MayBet ? TableSign.PlaceBets : null;
         AllowSpin(false);
     }
 

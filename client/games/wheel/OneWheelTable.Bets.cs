@@ -1,4 +1,3 @@
-using System.Globalization;
 using Salon.Client.Art;
 using Salon.Client.GameKit;
 using Salon.Engine;
@@ -22,7 +21,6 @@ public abstract partial class OneWheelTable
     }
 
     readonly List<betInfo> bets = [];
-    bool isRepeating;
 
     public Node chipPlacedPrefab = null!;
 
@@ -102,7 +100,6 @@ public abstract partial class OneWheelTable
             bets[index].chipsPlaced.Destroy();
             bets[index] = bet;
         }
-        lastWin?.Text = "";
         ShowTotal();
     }
 
@@ -168,14 +165,4 @@ public abstract partial class OneWheelTable
     }
 
     protected override void ShowChips(bool shown) => bets.ForEach(bet => bet.chipsPlaced.Active = shown);
-
-    protected override bool PayAgain()
-    {
-        isRepeating = true;
-        var isPaid = base.PayAgain();
-        isRepeating = false;
-        return isPaid;
-    }
-
-    protected override string BalanceText(double balance) => balance.ToString(isRepeating ? "00.00" : "0.00", CultureInfo.InvariantCulture);
 }

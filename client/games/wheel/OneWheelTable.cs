@@ -58,9 +58,6 @@ public abstract partial class OneWheelTable : WheelTable
     protected override void OnStart()
     {
         base.OnStart();
-        Columns = new HistoryColumns(m_lNoLabel, LbHandId, m_lPlayLabel, m_lWonLabel, LblWinningHand);
-        foreach (var cell in m_prevResults)
-            cell.Node.Active = false;
         EndResult();
         if (IsTimed)
             pastResult();
@@ -99,7 +96,7 @@ public abstract partial class OneWheelTable : WheelTable
 
     protected override void Settle(WheelResult result)
     {
-        sign?.ShowResult(TabletOf(result.Number));
+        lastWin?.ShowResult(TabletOf(result.Number));
         UpdateHistoryBar(result.Number, result.Bonus);
         PlayResultAnimation(result);
         if (result.Number < betRegions.Length)
@@ -129,14 +126,16 @@ public abstract partial class OneWheelTable : WheelTable
     /// Tells the player what his hand has brought.
     protected virtual void SetWinAmount(WheelResult result)
     {
-        sign?.ShowWin(result.Win);
+        var stake = StakeOf(result);
+        lastWin?.ShowOutcome(result.Win, stake);
         SoundResult(result);
         if (result.Win <= 0)
             return;
         HideAlertBox();
-        m_currentWinScreen = HasBonus(result.Bonus) ? bonusWinScreen : winScreen;
-        m_currentWinScreen?.SetWinAmount(NumberText.Of(result.Win), BonusText(result.Bonus), result.BonusWin);
-        m_currentWinScreen?.SetRound(getResultName(result.Number), StakeOf(result));
+        var hasBonus = HasBonus(result.Bonus);
+        m_currentWinScreen = hasBonus ? bonusWinScreen : winScreen;
+        m_currentWinScreen?.SetWinAmount(result.Win, stake, hasBonus ? BonusText(result.Bonus) : "");
+        m_currentWinScreen?.TellOnPlate(result.BonusWin, getResultName(result.Number));
         m_currentWinScreen?.Play(true);
     }
 

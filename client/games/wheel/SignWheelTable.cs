@@ -7,8 +7,6 @@ namespace Salon.Client.Wheel;
 /// one is marked green while its result is on show.
 public abstract class SignWheelTable : OneWheelTable
 {
-    static readonly Color marked = new(0, 1, 0);
-
     public override bool NamesResults => true;
 
     protected BingoAtlas bingoAtlas => otherScript!.Get<BingoAtlas>()!;
@@ -36,12 +34,6 @@ public abstract class SignWheelTable : OneWheelTable
         Auto.ResetCount();
     }
 
-    protected override void FillCell(HistoryCell cell, int number, int bonus)
-    {
-        cell.SetResult($"{number}", BonusText(bonus), Color.White);
-        cell.background.Sprite = bingoAtlas.GetSpriteOfName($"Bet{number}");
-    }
-
     protected override void Settle(WheelResult result)
     {
         base.Settle(result);
@@ -54,11 +46,5 @@ public abstract class SignWheelTable : OneWheelTable
         resetPrevResultHighlight(false);
     }
 
-    protected void resetPrevResultHighlight(bool flag)
-    {
-        if (m_prevResultCount == 0)
-            return;
-        m_prevResults[m_prevResultCount - 1].background.Color = flag ? marked : Color.White;
-        strip?.MarksNewest = flag;
-    }
+    protected void resetPrevResultHighlight(bool flag) => m_prevResults?.MarksNewest = flag;
 }

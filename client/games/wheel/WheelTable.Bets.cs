@@ -49,7 +49,7 @@ public abstract partial class WheelTable
 
     public abstract void DoubleBet();
 
-    protected void ShowTotal() => totalBetLabel.Text = totalBet > 0 ? NumberText.Of(totalBet) : "";
+    protected void ShowTotal() => totalBetLabel.Show(totalBet);
 
     /// The refusals that come before any change of the bets. wait and repeat: its words for those two.
     protected bool RefusesChange(string wait, string repeat) =>
@@ -80,8 +80,6 @@ public abstract partial class WheelTable
         bIsnewBet = true;
         HasDoubled = false;
         ShowTotal();
-        if (!isInsufficientBalance)
-            lastWin?.Text = "";
     }
 
     public virtual void Rebet()
@@ -90,7 +88,6 @@ public abstract partial class WheelTable
             return;
         HideAlertBox();
         EndResult();
-        lastWin?.Text = "";
         if (PayAgain())
             return;
         ShowTweenLabel(Texts.TooLittleToRepeat);

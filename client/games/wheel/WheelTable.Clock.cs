@@ -10,7 +10,7 @@ public abstract partial class WheelTable
 {
     bool hasEarlierBets, wasClosed, isInRedZone;
 
-    public CountdownRing? ring;
+    public CountdownRing? TimerLabel;
 
     public bool BetAcceptFlag { get; protected set; }
 
@@ -75,7 +75,7 @@ public abstract partial class WheelTable
 
     public virtual void ShowClock(int left, RoundPhase phase)
     {
-        ring?.Show(left, Cycle!.ShareOf(left), phase);
+        TimerLabel?.Show(left, Cycle!.ShareOf(left), phase);
         hasEarlierBets &= phase != RoundPhase.Closed;
         isInRedZone = phase == RoundPhase.Red;
     }

@@ -44,7 +44,6 @@ public abstract partial class WheelTable
     protected virtual void SendStakes()
     {
         EndResult();
-        lastWin?.Text = "";
         HandIdLabel.Text = "";
         prevBetTotal = totalBet;
         bIsnewBet = false;

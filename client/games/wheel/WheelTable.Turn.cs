@@ -38,10 +38,9 @@ public abstract partial class WheelTable
     IEnumerator<Wait> StartBonusUpdating(WheelResult result)
     {
         updateBonus = true;
-        txtBonus!.Node.Active = true;
         for (var i = 0; updateBonus; i++)
         {
-            txtBonus.Text = bonusStrings[i % bonusStrings.Length];
+            txtBonus!.Show(bonusStrings[i % bonusStrings.Length]);
             yield return Wait.Seconds(Pace.Bonus);
         }
     }
@@ -50,7 +49,7 @@ public abstract partial class WheelTable
     {
         updateBonus = false;
         if (Turning is { } result)
-            txtBonus?.Text = BonusText(result.Bonus);
+            txtBonus?.Settle(BonusText(result.Bonus));
     }
 
     public virtual string BonusText(int bonus) => bonusStrings[bonus];
@@ -67,7 +66,6 @@ public abstract partial class WheelTable
         if (HasOldBets)
             ShowChips(false);
         HandIdLabel.Text = result.HasHand ? result.Hand : "-----";
-        lastWin?.Text = NumberText.Of(result.Win);
         Settle(result);
         StopRoutine(nameof(ResetWinScreen));
         StartRoutine(ResetWinScreen());
@@ -84,8 +82,8 @@ public abstract partial class WheelTable
     {
         Shown = null;
         if (Turning is null)
-            txtBonus?.Node.Active = false;
-        sign?.Clear();
+            txtBonus?.Show("");
+        lastWin?.Clear();
     }
 
     /// Ends the time of the win at once; what would have followed it doesn't.

@@ -14,9 +14,11 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
     public Node? spinButton, stopAutoSpinButton, clearButton, doubleButton, rebetButton;
     public Button? autoIncreaseButton, autoDecreaseButton;
     public Button[] betChips = [];
-    public Label totalBetLabel = null!, HandIdLabel = null!;
-    public Label? lastWin, txtAutoSpinAmount, txtBonus;
-    public TableSign? sign;
+    public RollingNumber totalBetLabel = null!;
+    public Label HandIdLabel = null!;
+    public Label? txtAutoSpinAmount;
+    public TableSign? lastWin;
+    public BonusSeal? txtBonus;
 
     /// What the sign says while nothing but Rebet moves the game on.
     public string RebetInvitation = "PRESS REBET";
@@ -38,8 +40,9 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
 
     protected virtual bool ShowsRebet => IsRebetOffered && BetAcceptFlag && !IsWindowOpened;
 
-    /// What the sign says while bets are taken.
-    protected virtual string Invitation => bIsRebetNSpinOn && IsRebetOffered ? RebetInvitation : "PLACE YOUR BETS";
+    /// What the player is to do now.
+    public virtual string? Invitation =>
+        !TakesBets ? null : bIsRebetNSpinOn && IsRebetOffered ? RebetInvitation : TableSign.PlaceBets;
 
     /// Double blinks and pulses from the first chip of a round until it is used, if the scene has given it the effects.
     protected bool HasDoubled { get; set; }
@@ -49,7 +52,6 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
         base.OnStart();
         StartWindows();
         HandIdLabel.Text = "";
-        txtBonus?.Node.Active = false;
         BetAcceptFlag = !IsTimed;
         hasEarlierBets = IsTimed && networkManager.betSent == "1";
         if (Cycle is not null)
@@ -68,11 +70,7 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
             ReadKeys();
     }
 
-    protected override void OnLateFrame()
-    {
-        ShowButtons();
-        sign?.OpenWords = Invitation;
-    }
+    protected override void OnLateFrame() => ShowButtons();
 
     /// One key a frame; each needs its button.
     protected virtual void ReadKeys()

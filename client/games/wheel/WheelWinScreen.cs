@@ -1,42 +1,34 @@
+using Salon.Client.GameKit;
 using Salon.Engine;
-using Salon.Rules;
 
 namespace Salon.Client.Wheel;
 
-/// What a win panel says. Without a label for the bonus it is the plain one.
+/// Tells a win on a panel.
 public class WheelWinScreen : Component
 {
     public const string PlayFlag = "Play";
 
-    public Label? m_winAmountLabel, m_bonusLabel, m_gameWinAmountLabel, m_bonusWinLabel;
+    double won, staked;
 
-    /// What the player sees of it.
-    public WinPanel? Panel;
+    public WinPanel Panel = null!;
 
-    /// Stands before the amount.
-    protected virtual string Heading => "Total Win: ";
+    /// Its plate tells what the game has brought, and what the bonus.
+    public bool HasShares;
 
-    /// The plate tells what the game has brought, and what the bonus.
-    bool HasShares => m_gameWinAmountLabel is not null;
-
-    public void SetWinAmount(string winAmt, string bonus, int totBonus)
+    /// bonus: the multiplier, such as "2X".
+    public virtual void SetWinAmount(double won, double staked, string bonus)
     {
-        Money.TryRead(winAmt, out var won);
-        var gameWin = Math.Round(won - totBonus, 2);
-        m_winAmountLabel?.Text = Heading + winAmt;
-        Panel?.Tell(Heading == "" ? "YOU WON" : "TOTAL WIN", won, m_bonusLabel is null ? "" : bonus);
-        m_bonusLabel?.Text = bonus;
-        m_gameWinAmountLabel?.Text = "Game Win: " + NumberText.Of(gameWin);
-        m_bonusWinLabel?.Text = $"Bonus Win: {totBonus}";
-        if (HasShares)
-            Panel?.TellOnPlate(NumberText.Of(gameWin), NumberText.Of(totBonus));
+        (this.won, this.staked) = (won, staked);
+        Panel.Tell(OutcomeWords.Of(won, staked), won, bonus);
     }
 
-    /// For a plate that has no shares to tell.
-    public void SetRound(string result, double stake)
+    /// result: shown beside the stake where the plate has no shares.
+    public virtual void TellOnPlate(double bonusWin, string result)
     {
-        if (!HasShares)
-            Panel?.TellOnPlate(result.ToUpperInvariant(), NumberText.Of(stake));
+        if (HasShares)
+            Panel.TellOnPlate(AmountText.Of(won - bonusWin), AmountText.Of(bonusWin));
+        else
+            Panel.TellOnPlate(result.ToUpperInvariant(), AmountText.Of(staked));
     }
 
     public virtual void Play(bool on) => Node.Get<Animator>()?.SetFlag(PlayFlag, on);

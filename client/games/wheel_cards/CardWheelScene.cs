@@ -21,7 +21,7 @@ static class CardWheelScene
         scene.AddSeal();
         scene.AddSpots<JQKBetRegion>();
         table.Cards = [.. table.betRegions.Select((spot, card) => AddCard(scene.OnBoard, card, spot))];
-        scene.AddStrip<JQKHistoryResult>(StripCells);
+        scene.AddStrip(StripCells);
         scene.AddAppLink<JQKAndroidAppLink>(592, 532);
         scene.AddWinScreens<JQKWinScreen>("CARD");
         frame.AddBetButtons(table);

@@ -39,7 +39,7 @@ public sealed class JQKTimerLogic : JQKGameManager, IKitTable
     /// Only a card that pushes the oldest one out is marked.
     protected override void Settle(WheelResult result)
     {
-        var wasFull = m_prevResultCount == m_prevResults.Length;
+        var wasFull = m_prevResults!.IsFull;
         base.Settle(result);
         resetPrevResultHighlight(wasFull);
     }

@@ -15,9 +15,6 @@ public abstract class KCGameManager : SignWheelTable
     public TeamSelector TeamSelector = null!;
     public Animator centreBallAnimator = null!;
 
-    /// What the strip calls each player.
-    public new string[] Name = [];
-
     public override Board Board => CricketBoard.Board;
 
     /// The player of the last result.
@@ -30,8 +27,6 @@ public abstract class KCGameManager : SignWheelTable
     protected override bool DistrustsGarbledResults => true;
 
     public override string getResultName(int no) => TeamSelector.GiveTeamPlayerName()[no];
-
-    public string ParseName(int result) => Name[result];
 
     public override string BonusText(int bonus) => $"{bonus}X";
 
@@ -77,6 +72,4 @@ public abstract class KCGameManager : SignWheelTable
     }
 
     protected override Tablet StripTablet(int number, int bonus) => CricketTablets.InStrip(number, bonus);
-
-    protected override void FillCell(HistoryCell cell, int number, int bonus) => cell.SetResult(ParseName(number), $"{bonus}", Color.White);
 }

@@ -27,15 +27,7 @@ public sealed class KCSpin : WheelSpin
     protected override void OnNear() => gameLogic.StopUpdatingBonus();
 }
 
-/// Always has its tag, and lies on the multiplier's picture.
-public sealed class KCHistoryResult : HistoryCell
-{
-    public override void SetResult(string result, string bonusResult, Color bgColor)
-    {
-        base.SetResult(result, bonusResult + "X", bgColor);
-        background.Sprite = Find.ByType<BingoAtlas>()?.GetSpriteOfName(bonusResult);
-    }
-}
+public sealed class KCHistoryResult : HistoryCell;
 
 public sealed class KCResults : WheelResults;
 

@@ -12,8 +12,6 @@ public sealed class KCTimerLogic : KCGameManager
     static readonly WheelTexts texts = new() { BettingOver = null, SecondNotice = null, Disconnected = null };
     static readonly WheelPace pace = new() { Win = 4, Hint = 0.5 };
 
-    public Label m_timerLabel = null!;
-
     public override string loadLevelLabel => "KivoCricketTimer";
 
     public override RoundCycle Cycle => RoundCycle.CountedWheel;
@@ -23,12 +21,6 @@ public sealed class KCTimerLogic : KCGameManager
     public override WheelTexts Texts => texts;
 
     protected override WheelPace Pace => pace;
-
-    public override void ShowClock(int left, RoundPhase phase)
-    {
-        base.ShowClock(left, phase);
-        m_timerLabel.Text = phase is RoundPhase.Closed or RoundPhase.Unknown ? " " : $"00:{left:00}";
-    }
 
     public override void SendBetDetails(bool bEmpty)
     {
@@ -51,6 +43,4 @@ public sealed class KCTimerLogic : KCGameManager
     }
 
     protected override bool TellsFailure(NetObject told) => false;
-
-    protected override string HistoryTag(int bonus) => $"{bonus}";
 }

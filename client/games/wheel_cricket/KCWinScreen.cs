@@ -8,7 +8,7 @@ public sealed class KCWinScreen : WheelWinScreen
 {
     const float PulseSeconds = 0.22f, PulseScale = 0.18f;
 
-    protected override string Heading => "";
+    string bonus = "";
 
     /// The animator's state for each multiplier is "BonusAnim" and its value.
     public void AddStates(IEnumerable<int> multipliers)
@@ -21,11 +21,17 @@ public sealed class KCWinScreen : WheelWinScreen
         }
     }
 
+    public override void SetWinAmount(double won, double staked, string bonus)
+    {
+        base.SetWinAmount(won, staked, bonus);
+        this.bonus = bonus;
+    }
+
     public override void Play(bool on)
     {
         base.Play(on);
         var animator = Node.Get<Animator>()!;
-        if (on && "BonusAnim" + m_bonusLabel?.Text.TrimEnd('X') is var state && animator.Has(state))
+        if (on && "BonusAnim" + bonus.TrimEnd('X') is var state && animator.Has(state))
             animator.Play(state);
     }
 

@@ -16,8 +16,6 @@ public sealed class DCTimerGameLogic : DCGameManager
 
     CountedRounds clock = null!;
 
-    public Label TimerLabel = null!;
-
     public override string loadLevelLabel => "DoubleChanceTimer";
 
     public override RoundCycle Cycle => DoubleRules.Cycle;
@@ -43,12 +41,6 @@ public sealed class DCTimerGameLogic : DCGameManager
             if (Turning is null)
                 HidePanel();
         });
-    }
-
-    public override void ShowClock(int left, RoundPhase phase)
-    {
-        base.ShowClock(left, phase);
-        TimerLabel.Text = phase == RoundPhase.Closed ? " " : $"{left}";
     }
 
     protected override void ReadKeys()

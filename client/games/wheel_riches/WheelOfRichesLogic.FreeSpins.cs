@@ -81,7 +81,6 @@ public sealed partial class WheelOfRichesLogic
         if (IsLeaving)
             yield break;
         EndResult();
-        lastWin?.Text = "";
         baseWheel.AwaitsNumber = true;
         AwaitAnswer();
         sendFreeSpinsDetail();

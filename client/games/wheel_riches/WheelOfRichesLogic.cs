@@ -69,7 +69,7 @@ public sealed partial class WheelOfRichesLogic : WheelOfRichesGameManager
             SetWinAmount();
         unlisted = pocket;
         highlightBG?.Active = true;
-        sign?.ShowResult(TabletOf(pocket));
+        lastWin?.ShowResult(TabletOf(pocket));
     }
 
     /// Ends the round.
@@ -120,7 +120,6 @@ public sealed partial class WheelOfRichesLogic : WheelOfRichesGameManager
         ShowChips(true);
         if (last.Number < betRegions.Length)
             betRegions[last.Number].Light?.Blink(double.MaxValue, 0);
-        lastWin?.Text = NumberText.Of(last.Win);
         if (!result.HasHand)
             return;
         WriteRow(freeSpin is null ? result.Hand : null, last.Number, last.Win);
@@ -159,7 +158,7 @@ public sealed partial class WheelOfRichesLogic : WheelOfRichesGameManager
         if (unlisted is not { } pocket)
             return;
         unlisted = null;
-        strip?.Add(TabletOf(pocket));
+        m_prevResults?.Add(TabletOf(pocket));
         prevResults.Insert(0, Results.resultsLabel.Text);
         if (prevResults.Count > ResultsInStrip)
             prevResults.RemoveAt(ResultsInStrip);
@@ -174,7 +173,6 @@ public sealed partial class WheelOfRichesLogic : WheelOfRichesGameManager
         var (number, stake) = isPaid ? ($"{++count}", NumberText.Of(prevBetTotal)) : ("", "-");
         var win = won is { } amount ? NumberText.Of(amount) : "-";
         var name = getResultName(pocket);
-        Columns.Add(number, hand ?? "", stake, win, name);
         RowCell wonCell = won is { } sum ? sum : win;
         history.Add(number, hand ?? "", TabletOf(pocket), pocket < RichesBoard.Numbers ? "" : name, stake, wonCell);
     }

@@ -34,7 +34,7 @@ static class OrvantaScene
         AddBadge(spin, scene.Stand, scene.AddSeal());
         scene.AddSpots<SingleChanceBetRegion>();
         AddShades(scene.OnBoard, table.betRegions);
-        scene.AddStrip<SCHistoryResult>(10);
+        scene.AddStrip(10);
         scene.AddAppLink<AndroidAppLink>();
         scene.AddWinScreens<SingleChanceWinScreen>("NUMBER");
         scene.AddWindows("NUMBER", NumberRules.Text(table.Board, WheelRulesText.Rounds(table, "Repeat")), NumberRules.Lines(table.Board));
@@ -71,7 +71,6 @@ static class OrvantaScene
         var place = stand.Hub.AddPoint("Badge");
         spin.ResultText = place.AddPoint("ResultText");
         spin.ResultText.Active = false;
-        spin.finalResultnum = Node.WithRect("finalResultnum", spin.ResultText).AddUnseenText();
         var face = place.AddDrawing("Face", Badge(0));
         place.Add<SoftSwitch>(flip =>
         {

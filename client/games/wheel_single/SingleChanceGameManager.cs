@@ -88,6 +88,6 @@ public abstract class SingleChanceGameManager : OneWheelTable
     protected override void Settle(WheelResult result)
     {
         base.Settle(result);
-        txtBonus!.Node.Active = false;
+        txtBonus!.Show("");
     }
 }

@@ -12,14 +12,12 @@ public sealed class SingleChanceSpin : WheelSpin
     static readonly SpinPlan plan = new() { StopsAt = 0.75f };
 
     public Node ResultText = null!;
-    public Label finalResultnum = null!;
 
     protected override SpinPlan Plan => plan;
 
     protected override void OnStop()
     {
         base.OnStop();
-        finalResultnum.Text = $"{NumberToStop}";
         StopRoutine(nameof(resultShow));
         StartRoutine(resultShow());
     }
@@ -41,9 +39,6 @@ public sealed class SingleChanceResults : WheelResults;
 
 public sealed class SCHistoryResult : HistoryCell;
 
-public sealed class SingleChanceWinScreen : WheelWinScreen
-{
-    protected override string Heading => "";
-}
+public sealed class SingleChanceWinScreen : WheelWinScreen;
 
 public sealed class AndroidAppLink : LinkTooltip;

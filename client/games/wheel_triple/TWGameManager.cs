@@ -75,7 +75,6 @@ public abstract class TWGameManager : DigitTable
     public void clearAllBetsByType(IEnumerable<DigitCell> board)
     {
         Remove(board.Select(cell => cell.Spot));
-        lastWin!.Text = "";
     }
 
     /// How many bets a right click on a random pick compares its count with.

@@ -16,7 +16,7 @@ static class ZodiacScene
         scene.AddSeal();
         EmblemSheen.Add(scene.OnBoard, table);
         scene.AddSpots<RWBetRegion>();
-        scene.AddStrip<RWHistoryResult>(12);
+        scene.AddStrip(12);
         scene.AddSignPictures();
         scene.AddAppLink<RWAndroidAppLink>();
         scene.AddWinScreens<RWWinScreen>("SIGN");

@@ -9,10 +9,11 @@ sealed class SoundTabs : Component
 {
     public const float Width = 176, Height = 2 * TabHeight + Gap;
 
-    const float TabHeight = 38, Gap = 9;
+    const float TabHeight = 38, Gap = 9, Everywhere = 8000;
 
     readonly List<Button> buttons = [];
     ButtonFace on = null!, off = null!;
+    Node beside = null!;
 
     public Func<bool> IsMuted = null!, IsOpen = null!;
     public Action<bool> Mute = null!;
@@ -24,6 +25,9 @@ sealed class SoundTabs : Component
     public static SoundTabs Add(Node panel)
     {
         var tabs = panel.Add<SoundTabs>();
+        tabs.beside = Node.WithRect("BesideSound", panel);
+        tabs.beside.Rect!.SizeDelta = new(Everywhere);
+        tabs.beside.Add<HitArea>();
         tabs.on = tabs.AddTab("SoundOn", "Sound on", "volume_up", 0, mutes: false);
         tabs.off = tabs.AddTab("SoundOff", "Sound off", "volume_off", TabHeight + Gap, mutes: true);
         return tabs;
@@ -39,9 +43,11 @@ sealed class SoundTabs : Component
             tab.Navigation.Automatic = IsOpen();
         if (IsOpen() && (Input.WentDown(Key.Escape) || Input.WentDown(MouseButton.Left) && !IsOwn(HitTest.At(Input.Pointer))))
             Shut();
+        // The click that shuts them does nothing else.
+        beside.Active = IsOpen();
     }
 
-    bool IsOwn(Node? met) => met?.GetInParents<SoundTabs>() == this || met?.GetInParents<Button>()?.Node == Opener;
+    bool IsOwn(Node? met) => met != beside && met?.GetInParents<SoundTabs>() == this || met?.GetInParents<Button>()?.Node == Opener;
 
     ButtonFace AddTab(string name, string word, string icon, float y, bool mutes)
     {

@@ -56,7 +56,7 @@ public sealed class OlderWarPage : BenchPage
         foreach (var (button, value) in buttons.Zip(values))
             button.Clicked.Wire(button.Node.Add<CWChip>(chip => chip.ChipValue = value).OnClicked);
         var total = frame.AddTotalBet();
-        logic.Every(0, 0, () => total.Text = NumberText.Of(logic.totalBetPlaced));
+        logic.Every(0, 0, () => total.Show(logic.totalBetPlaced));
 
         static Sprite Named(int value)
         {

@@ -40,7 +40,7 @@ static class KeyboardEvents
             Navigator.Step(key, backwards: Modifiers.Shift);
         else if (isRepeat || Selection.Current is not { } node)
             return;
-        else if (key is Key.Enter or Key.PadEnter or Key.Space && Selection.ByKeys)
+        else if (key == Key.Space ? Selection.ByKeys : key is Key.Enter or Key.PadEnter && Selection.TakesEnter)
             PointerEvents.Send<ISubmit>(node, target => target.OnSubmit());
         else if (key == Key.Escape)
             PointerEvents.Send<ICancel>(node, target => target.OnCancel());

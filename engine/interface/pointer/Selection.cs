@@ -4,11 +4,11 @@ namespace Salon.Engine;
 public static class Selection
 {
     static Node? current;
-    static int changedAt;
+    static int changedAt, leftEnterAt;
 
     static Selection() => Statics.OnReset(() =>
     {
-        (current, changedAt, ByKeys) = (null, 0, false);
+        (current, changedAt, leftEnterAt, ByKeys) = (null, 0, int.MaxValue, false);
         DragThreshold = 10;
     });
 
@@ -19,14 +19,19 @@ public static class Selection
             || Input.WentDown(Key.Up) || Input.WentDown(Key.Down) || Input.WentDown(Key.Left) || Input.WentDown(Key.Right));
     }
 
-    /// Whether the keyboard led here. Only then does Enter press what is selected, and is it shown as selected.
+    /// Whether the keyboard led here. Only then do Enter and Space press what is selected, and is it shown as selected.
     public static bool ByKeys { get; private set; }
+
+    public static bool TakesEnter => ByKeys && Current is not null && Time.FrameCount <= leftEnterAt;
 
     /// Device pixels that a press moves before it is a drag.
     public static float DragThreshold { get; set; } = 10;
 
     /// Selects as if the keys had led there: for the button that Enter presses in a dialog.
     public static void Offer(Node node) => Select(node, byKeys: true);
+
+    /// From the next frame on, and until the selection moves, only Space presses what is selected.
+    public static void LeaveEnter() => leftEnterAt = Time.FrameCount;
 
     internal static bool ChangedInFrame => changedAt == Time.FrameCount;
 
@@ -41,6 +46,7 @@ public static class Selection
         ByKeys = byKeys && node is not null;
         if (current == node)
             return;
+        leftEnterAt = int.MaxValue;
         var old = current;
         current = node;
         changedAt = Time.FrameCount;

@@ -67,7 +67,7 @@ public class ClockTests
             var canvas = Node.WithRect("Canvas");
             canvas.Add<Canvas>();
             var table = canvas.Add<ProbeTable>();
-            table.balanceLabel = Node.WithRect("Balance", canvas).Add<Label>();
+            table.balanceLabel = Node.WithRect("Balance", canvas).Add<Label>().Node.Add<RollingNumber>();
             table.playerIDLabel = Node.WithRect("Player", canvas).Add<Label>();
             table.Countdown = TimerControllerModule.AddTo(canvas);
             table.OnKit = onKit;
@@ -166,7 +166,6 @@ public class ClockTests
         evening.Seconds(0.4);
         Assert.Equal(story, Story);
         Assert.Equal(left, Probe.Shown.Left);
-        Assert.Equal(left == 0 ? "" : $"{left:00}", Probe.Countdown.countDownTxt.Text);
     }
 
     [Theory]

@@ -50,7 +50,7 @@ public class EffectTests
 
     [Theory]
     [InlineData(1, null)]
-    [InlineData(1.5, "1.5")]
+    [InlineData(1.5, "1.50")]
     [InlineData(25, "25")]
     public void The_tooltip_tells_what_lies_on_a_spot(double amount, string? text)
     {

@@ -18,9 +18,9 @@ public class FurnitureTests
 
     static TestHost OpenAlerts(NewAlert rule, out TableAlert alerts)
     {
-        Label? title = null;
-        var host = Open(frame => title = frame.AddAlert());
-        alerts = new TableAlert(new Node("Owner").Add<Owner>(), title).WhileUp(rule).With(AlertKind.Notice, 2);
+        AlertBox? box = null;
+        var host = Open(frame => box = frame.AddAlert());
+        alerts = new TableAlert(new Node("Owner").Add<Owner>(), box).WhileUp(rule).With(AlertKind.Notice, 2);
         return host;
     }
 
@@ -70,11 +70,25 @@ public class FurnitureTests
     }
 
     [Fact]
+    public void A_win_comes_without_a_warning_and_other_titles_as_the_table_spells_them()
+    {
+        using var host = OpenAlerts(NewAlert.Replaces, out var alerts);
+        alerts.ShowWin("You won 350");
+        host.Seconds(0.5);
+        Assert.Equal(("You won 350", false), (new Drawn().Alert, Warns()));
+        alerts.Show("Choose a chip", heading: "SelectChips");
+        host.Seconds(0.5);
+        Assert.Equal(("SelectChips Choose a chip", true), (new Drawn().Alert, Warns()));
+
+        static bool Warns() => new Drawn().In<AlertBox>().Any(thing => thing.Name == "Sign");
+    }
+
+    [Fact]
     public void The_history_shows_a_hand_id_as_it_is()
     {
         const string hand = "<b>7</b>";
         using var host = Open(frame => frame.AddHistory(() => { }, RowColumn.Hand, RowColumn.Won).Add(hand, 12.5));
         var labels = Find.ByName("Row")!.GetAllInChildren<Label>();
-        Assert.Equal([(hand, false), ("12.5", false)], labels.Select(label => (label.Text, label.Rich)));
+        Assert.Equal([(hand, false), ("12.50", false)], labels.Select(label => (label.Text, label.Rich)));
     }
 }

@@ -1,5 +1,6 @@
 using Salon.Client.GameKit;
 using Salon.Engine;
+using Salon.Net;
 using Salon.Rules;
 
 namespace Salon.Client.Tests.GameKit;
@@ -54,6 +55,95 @@ public class TableMannersTests
         evening.Click("Refresh");
 
         Assert.Equal(11_000, Evening.Table.ShownBalance);
+    }
+
+    [Theory]
+    [InlineData("realchips", 10_100.0, 100.0)]
+    [InlineData("realchips", -1.0, 100.0)]
+    [InlineData("realchips", "much", 100.0)]
+    [InlineData("else", 0, 100.0)]
+    [InlineData("realchips", 10_100.0, -100.0)]
+    [InlineData("realchips", 10_100.0, "much")]
+    public void A_top_up_needs_only_its_amount(string key, object balance, object amount)
+    {
+        using var evening = Evening.At("ERoulette");
+        evening.House.Say("refreshChips", Told((key, balance), ("refreshAmount", amount)));
+        if (amount is not 100.0)
+        {
+            evening.UntilScene("Loading", within: 5);
+            return;
+        }
+        evening.Seconds(0.5);
+        evening.Click("Refresh");
+        Assert.Equal(10_100, Evening.Table.ShownBalance);
+    }
+
+    [Fact]
+    public void Two_top_ups_that_end_at_one_balance_both_count()
+    {
+        using var evening = Evening.At("ERoulette");
+        evening.House.Say("refreshChips", Told(("realchips", 10_100.0), ("refreshAmount", 100.0)));
+        evening.Seconds(0.5);
+        evening.Click("Refresh");
+        evening.Chip(100);
+        evening.Bet(BetType.STRAIGHT, "17");
+        evening.House.Say("refreshChips", Told(("realchips", 10_100.0), ("refreshAmount", 100.0)));
+        evening.Seconds(0.5);
+        evening.Click("Refresh");
+        Assert.Equal(10_100, Evening.Table.ShownBalance);
+    }
+
+    [Theory]
+    [InlineData("LR")]
+    [InlineData("chips")]
+    public void A_session_whose_balance_cannot_be_read_begins_anew(string command)
+    {
+        using var evening = Evening.InLobby();
+        evening.House.Say(command, Told(("realchips", "much")));
+        evening.UntilScene("Loading", within: 2);
+    }
+
+    static NetObject Told(params (string Key, object Value)[] values)
+    {
+        var told = new NetObject();
+        foreach (var (key, value) in values)
+            if (value is string text)
+                told.PutUtfString(key, text);
+            else
+                told.PutDouble(key, Convert.ToDouble(value));
+        return told;
+    }
+
+    [Fact]
+    public void Enter_plays_again_after_a_chip_was_pressed_by_the_keys()
+    {
+        using var evening = Evening.At("Blackjack");
+        evening.Click($"Spot{Rules.CardsBlackjack.BlackjackRules.Spots[0]}");
+        for (var tabs = 0; Selection.Current?.Name != "10-Chip"; tabs++)
+        {
+            Assert.True(tabs < 60);
+            evening.Press(Key.Tab);
+        }
+        evening.Press(Key.Enter);
+        var (staked, sent) = (Evening.Table.ShownBalance, evening.House.Heard.Count);
+        evening.Press(Key.Enter);
+        evening.Seconds(0.2);
+        Assert.Equal((staked, sent + 1), (Evening.Table.ShownBalance, evening.House.Heard.Count));
+    }
+
+    [Fact]
+    public void A_click_beside_the_open_sound_tabs_lays_no_chip()
+    {
+        using var evening = Evening.At("ERoulette");
+        evening.Chip(10);
+        var felt = TestHost.PlaceOf("17");
+        evening.Click("SoundKey");
+        evening.Seconds(1);
+        evening.Click(felt);
+        evening.Seconds(1);
+        Assert.Equal((10_000, false), (Evening.Table.ShownBalance, TestHost.Sees("SoundPanel")));
+        evening.Bet(BetType.STRAIGHT, "17");
+        Assert.Equal(9990, Evening.Table.ShownBalance);
     }
 
     [Fact]

@@ -34,8 +34,8 @@ public class LookTests
         evening.House.All.TopUp("Annabella.Wu", 9_901_640.75m);
         Screen.Window = new(width, height);
         evening.Seconds(1);
-        evening.Click("SoundBg");
         evening.Hover("Play");
+        evening.Click("SoundBg");
         evening.Seconds(1);
         Assert.Empty(Evening.BadTexts());
         Evening.Show($"session/lobby-{rooms}-{width}");

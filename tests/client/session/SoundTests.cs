@@ -40,8 +40,9 @@ public class SoundTests
             evening.Seconds(1);
             evening.Click("SoundOff");
             Assert.Equal((false, 0f), (Plays, AudioListener.Volume));
+            var tile = TestHost.PlaceOf("ROULETTE");
             evening.Click("SoundBg");
-            evening.Click("ROULETTE");
+            evening.Click(tile);
             Assert.False(Find.ByType<LobbySfxManager>()!.isOpened);
         }
         using (var evening = new Evening(folder: folder.Path))

@@ -7,25 +7,22 @@ namespace Salon.Client.GameKit;
 public sealed class AlertBox : Component
 {
     public const float UsualWidth = 372;
-    const float Height = 88, Padding = 11, WordsLeft = 84, WordsRight = 24, Slide = 24;
+    const float Height = 88, Padding = 11, WordsLeft = 84, WordsRight = 24, Slide = 24, CaptionRoom = 20;
 
     /// A message that came while another was up gets only the time which that one had left. It can be read all the same.
     const double ReadingSeconds = 1.5;
 
-    Node box = null!, shown = null!, look = null!;
+    Node shown = null!, look = null!;
+    Picture sign = null!;
     Label message = null!, caption = null!;
-    string seen = "";
+    string said = "";
     double readUntil;
 
-    /// The table's own labels, which are not seen.
-    public Label Title { get; private set; } = null!;
-    public Label Message { get; private set; } = null!;
+    /// Shown while there is a message; what one sees of it leaves more slowly.
+    public Node Switch { get; private set; } = null!;
 
     float Width => Rect.SizeDelta.X;
 
-    float WordsWidth => Width - WordsLeft - WordsRight;
-
-    /// The table finds the box as "AlertBox" and its words as "AlertMsg".
     internal static AlertBox Add(Node parent, float x, float y, float width = UsualWidth)
     {
         var node = Node.WithRect("Alert", parent);
@@ -33,13 +30,25 @@ public sealed class AlertBox : Component
         return node.Add<AlertBox>(alert => alert.Build());
     }
 
+    /// warns: with the warning sign.
+    public void Show(string heading, string text, bool warns)
+    {
+        Switch.Active = true;
+        if (text == said && shown.Active)
+            return;
+        readUntil = shown.Active ? Time.Now + ReadingSeconds : 0;
+        said = text;
+        Write(heading, warns);
+    }
+
+    /// What it said stays on it while it leaves.
+    public void Hide() => Switch.Active = false;
+
     void Build()
     {
-        box = Node.WithRect("AlertBox", Node);
+        Switch = Node.WithRect("AlertBox", Node);
         shown = Node.WithRect("Shown", Node);
-        shown.Active = false;
-        Title = Node.WithRect("Title", box).AddUnseenText();
-        Message = Node.WithRect("AlertMsg", box).AddUnseenText();
+        Switch.Active = shown.Active = false;
 
         look = Node.WithRect("Look", Node);
         look.Rect!.Pivot = new(0.5f, 1);
@@ -47,12 +56,13 @@ public sealed class AlertBox : Component
         var fade = look.Add<FadeGroup>(fade => fade.TakesPointer = false);
         var plate = Painted.Get("alert", density => AlertPainter.Paint(new(UsualWidth, Height), density));
         look.AddPainted("Plate", plate).Rect.Stretch();
-        var sign = look.AddPainted("Sign", Painted.Get("alert sign", AlertPainter.Sign));
+        sign = look.AddPainted("Sign", Painted.Get("alert sign", AlertPainter.Sign));
         sign.Rect.AnchorMin = sign.Rect.AnchorMax = new(0, 0.5f);
         (sign.Rect.SizeDelta, sign.Rect.AnchoredPosition) = (new(44, 44), new(46, 0));
         caption = look.AddWords("Caption", Words.Caption with { Tracking = 2.5f }, Words.CaptionInk, "", Anchor.MiddleLeft);
-        message = look.AddWords("Words", Words.Message, Words.ValueInk, "", Anchor.MiddleLeft);
+        message = look.AddWords("AlertMsg", Words.Message, Words.ValueInk);
         (caption.Rect.Pivot, message.Rect.Pivot) = (new(0, 1), new(0, 1));
+        (caption.Rich, message.Rich) = (false, false);
 
         Node.Add<SoftSwitch>(softSwitch =>
         {
@@ -61,28 +71,22 @@ public sealed class AlertBox : Component
         });
     }
 
-    protected override void OnLateFrame()
-    {
-        // What it said stays on it while it leaves.
-        if (Message.Text != seen && Message.Text.Length > 0)
-        {
-            readUntil = shown.Active ? Time.Now + ReadingSeconds : 0;
-            Write();
-        }
-        shown.Active = box.Active || Time.Now < readUntil;
-    }
+    protected override void OnLateFrame() => shown.Active = Switch.Active || Time.Now < readUntil;
 
-    void Write()
+    void Write(string heading, bool warns)
     {
-        seen = Message.Text;
-        caption.Text = Title.Text.ToUpperInvariant();
-        message.Rich = Message.Rich;
-        message.Text = seen.Trim().Replace("\n ", "\n").Replace(" :", "\u00A0:");
-        var height = message.HeightAt(WordsWidth);
-        var whole = Math.Max(Height, height + 20 + 2 * Padding);
+        sign.Enabled = warns;
+        caption.Text = heading;
+        caption.Anchor = message.Anchor = warns ? Anchor.MiddleLeft : Anchor.MiddleCenter;
+        message.Text = said.Trim().Replace("\n ", "\n").Replace(" :", "\u00A0:");
+        var left = warns ? WordsLeft : WordsRight;
+        var captionRoom = heading.Length > 0 ? CaptionRoom : 0;
+        var width = Width - left - WordsRight;
+        var height = message.HeightAt(width);
+        var whole = Math.Max(Height, height + captionRoom + 2 * Padding);
         look.Rect!.SizeDelta = new(Width, whole);
-        var top = (whole - (height + 20)) / 2;
-        caption.Rect.At(WordsLeft, top, WordsWidth, 16);
-        message.Rect.At(WordsLeft, top + 20, WordsWidth, height);
+        var top = (whole - height - captionRoom) / 2;
+        caption.Rect.At(left, top, width, 16);
+        message.Rect.At(left, top + captionRoom, width, height);
     }
 }

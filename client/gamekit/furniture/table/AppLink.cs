@@ -17,8 +17,8 @@ public static class AppLink
         icon.Rect.At(x, y, 36, 34);
         icon.Clicked.Wire(clicked);
         var tip = frame.AddTip("AppLinkTip");
-        tip.GetInChildren<Label>(hidden: true)!.Text = "Get the app";
-        icon.Node.Add<TLink>(link => (link.m_tooltip, link.parentCanvas) = (tip, frame.Canvas));
+        tip.Text = "Get the app";
+        icon.Node.Add<TLink>(link => (link.m_tooltip, link.parentCanvas) = (tip.Node, frame.Canvas));
         return icon.Node;
     }
 }

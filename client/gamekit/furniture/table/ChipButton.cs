@@ -21,6 +21,7 @@ public sealed class ChipButton : Component
         var button = node.Add<Button>(button => button.Transition = Transition.None);
         node.Add<ChipButton>(chip => chip.Build(value, radius));
         node.Add<FocusRing>(ring => ring.Round = true);
+        button.LeavesEnter();
         return button;
     }
 

@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// A few words on a small plate beside the pointer. Code shows it, moves it to the pointer and writes on it.
+/// A few words on a small plate beside the pointer. Code shows its node, and moves it to the pointer.
 public sealed class PointerTip : Component
 {
     public const float OverStack = 4;
@@ -13,8 +13,10 @@ public sealed class PointerTip : Component
 
     static readonly Vector2 away = new(18, 24);
 
-    Label text = null!, words = null!;
+    Label words = null!;
     NodeRect plate = null!;
+
+    public string Text { get => words.Text; set => words.Text = value; }
 
     /// A place in the world: the plate stays on the stack that lies there, where it covers no other spot.
     public Vector3? Pinned { get; set; }
@@ -22,17 +24,15 @@ public sealed class PointerTip : Component
     /// While this is false nothing is seen, as during a spin.
     public Func<bool> MayShow { get; set; } = () => true;
 
-    internal static Node Add(Node parent, string name)
+    internal static PointerTip Add(Node parent, string name)
     {
         var node = Node.WithRect(name, parent);
         node.Rect!.SizeDelta = Vector2.Zero;
-        node.Add<PointerTip>(tip => tip.Build());
-        return node;
+        return node.Add<PointerTip>(tip => tip.Build());
     }
 
     void Build()
     {
-        text = Node.AddUnseenText();
         plate = Node.AddPainted("Plate", Painted.Get("tip", density => TipPainter.Paint(60, density))).Rect;
         words = plate.Node.AddWords("Words", new TextStyle(TextStyle.Strong, 16, 0, true), Palette.Gold50.ToColor());
         words.Wraps = false;
@@ -41,7 +41,6 @@ public sealed class PointerTip : Component
 
     protected override void OnLateFrame()
     {
-        words.Text = text.Text;
         var width = words.PreferredWidth + Padding;
         plate.SizeDelta = new(width, TipPainter.Height);
         plate.Node.Active = MayShow();

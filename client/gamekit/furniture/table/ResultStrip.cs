@@ -39,6 +39,8 @@ public sealed class ResultStrip : Component
     /// Oldest first.
     public IReadOnlyList<Tablet> Tablets => tablets;
 
+    public bool IsFull => tablets.Count == plan.Cells;
+
     internal static ResultStrip Add(Node parent, StripPlan plan)
     {
         var node = Node.WithRect("LastResults", parent);

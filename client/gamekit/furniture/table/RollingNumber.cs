@@ -3,99 +3,103 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// Lets the number on a label roll to its new value. What the label says is new at once.
+/// An amount on a label, which rolls from one to the next. The label's text is the new one at once.
 public sealed class RollingNumber : Component
 {
-    Label label = null!;
-    string seen = "";
-    double from, to, length;
+    double from, length;
     double elapsed = double.PositiveInfinity;
-    string format = "";
 
-    /// Stands there while the label says nothing.
+    /// Stands there while there is no amount.
     public string WhileEmpty = "";
 
-    /// A number is drawn in this form, however the label spells it.
+    /// By default whole amounts have no decimals.
     public string? Form;
 
     /// Seconds, whatever the difference; by default it takes the longer the more there is to go.
     public double? Seconds;
 
+    public double? Amount { get; private set; }
+
     public Signal Arrived { get; } = new();
 
+    /// The room that the whole amount needs, though it is still to be counted up.
+    public float WidestText
+    {
+        get
+        {
+            var (drawn, tabular) = (Label.Drawn, Label.TabularDigits);
+            (Label.Drawn, Label.TabularDigits) = (null, true);
+            var width = Label.PreferredWidth;
+            (Label.Drawn, Label.TabularDigits) = (drawn, tabular);
+            return width;
+        }
+    }
+
+    Label Label => Node.Get<Label>()!;
+
+    string Format => Form ?? AmountText.Form(Amount ?? 0);
+
+    double Now => elapsed >= length
+        ? Amount ?? 0
+        : from + (Amount!.Value - from) * Ease.OutCubic.At((float)Math.Max(0, elapsed / length));
+
+    /// None clears it. The first amount stands there at once.
+    public void Show(double? amount)
+    {
+        if (amount == Amount)
+            return;
+        var (before, rolls) = (Now, Amount is not null && amount is not null);
+        Write(amount);
+        if (rolls && before != amount)
+            Roll(before, 0);
+        else
+            Rest();
+    }
+
     /// Rolls from nothing. Until it begins nothing is seen.
-    public void CountUp(double delay)
+    public void CountUp(double amount, double delay = 0)
     {
-        seen = label.Text;
-        (from, to) = (0, Read(seen) ?? 0);
-        Begin(delay);
+        Write(amount);
+        Roll(0, delay);
     }
 
-    /// Shows what the label says, at once.
-    public void Rest()
-    {
-        seen = label.Text;
-        to = Read(seen) ?? 0;
-        elapsed = double.PositiveInfinity;
-        (label.Drawn, label.TabularDigits) = (Resting, false);
-    }
-
-    string? Resting => seen.Length == 0 ? WhileEmpty : Form is null ? null : Read(seen)?.ToString(Form, CultureInfo.InvariantCulture);
-
-    protected override void OnCreate()
-    {
-        label = Node.Get<Label>()!;
-        Rest();
-    }
+    protected override void OnCreate() => Write(Amount);
 
     protected override void OnLateFrame()
     {
-        if (label.Text != seen)
-            Change();
         if (double.IsPositiveInfinity(elapsed))
             return;
         elapsed += Time.Delta;
-        if (elapsed < 0)
-            return;
         if (elapsed >= length)
         {
-            elapsed = double.PositiveInfinity;
-            (label.Drawn, label.TabularDigits) = (Resting, false);
+            Rest();
             Arrived.Invoke();
-            return;
         }
-        label.Drawn = Now.ToString(format, CultureInfo.InvariantCulture);
-    }
-
-    double Now => double.IsPositiveInfinity(elapsed)
-        ? to
-        : from + (to - from) * Ease.OutCubic.At((float)Math.Clamp(elapsed / length, 0, 1));
-
-    void Change()
-    {
-        var wasNumber = Read(seen) is not null;
-        var before = Now;
-        seen = label.Text;
-        if (wasNumber && Read(seen) is { } next && next != before)
+        else if (elapsed >= 0)
         {
-            (from, to) = (before, next);
-            Begin(0);
-            return;
+            Label.Drawn = Now.ToString(Format, CultureInfo.InvariantCulture);
         }
-        Rest();
     }
 
-    void Begin(double delay)
+    void Write(double? amount)
     {
-        length = Seconds ?? Math.Clamp(0.3 + 0.12 * Math.Log10(Math.Max(1, Math.Abs(to - from))), 0.3, 0.9);
-        elapsed = -delay;
-        var point = seen.IndexOf('.');
-        // Digits of one width stand still while they change.
-        label.TabularDigits = true;
-        format = Form ?? (point < 0 ? "0" : "00." + new string('0', seen.Length - point - 1));
-        label.Drawn = delay > 0 ? "" : Now.ToString(format, CultureInfo.InvariantCulture);
+        Amount = amount;
+        Label.Text = amount is { } sum ? sum.ToString(Format, CultureInfo.InvariantCulture) : WhileEmpty;
     }
 
-    static double? Read(string text) =>
-        double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var value) ? value : null;
+    /// Digits of one width stand still while they change.
+    void Roll(double start, double delay)
+    {
+        from = start;
+        length = Seconds ?? Math.Clamp(0.3 + 0.12 * Math.Log10(Math.Max(1, Math.Abs(Amount!.Value - start))), 0.3, 0.9);
+        elapsed = -delay;
+        Label.TabularDigits = true;
+        Label.Drawn = delay > 0 ? "" : start.ToString(Format, CultureInfo.InvariantCulture);
+    }
+
+    void Rest()
+    {
+        elapsed = double.PositiveInfinity;
+        (Label.Drawn, Label.TabularDigits) = (null, false);
+    }
 }

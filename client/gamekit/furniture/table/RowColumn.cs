@@ -25,7 +25,7 @@ public readonly record struct RowCell(string Text, double Amount, Tablet[] Table
 {
     public static implicit operator RowCell(string text) => new(text, 0, []);
 
-    public static implicit operator RowCell(double amount) => new(NumberText.Of(amount), amount, []);
+    public static implicit operator RowCell(double amount) => new(AmountText.Of(amount), amount, []);
 
     public static implicit operator RowCell(Tablet tablet) => new(tablet.Text, 0, [tablet]);
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Salon.Client.Art;
 using Salon.Engine;
 
@@ -14,7 +13,7 @@ public static class StakeTag
     public static NodeRect Add(Node parent, double amount)
     {
         var plate = Node.WithRect("StakeTag", parent).Add<Picture>(picture => picture.TakesPointer = false);
-        var words = plate.Node.AddWords("Amount", figures, Palette.Gold50.ToColor(), amount.ToString("0.##", CultureInfo.InvariantCulture));
+        var words = plate.Node.AddWords("Amount", figures, Palette.Gold50.ToColor(), AmountText.Of(amount));
         words.Wraps = false;
         words.Rect.Stretch();
         var width = MathF.Ceiling((words.PreferredWidth + Padding) / 4) * 4;

@@ -89,7 +89,7 @@ public sealed partial class TableFrame
     public Node AddPictures()
     {
         var node = new Node("Pictures");
-        node.Add<BingoAtlas>(atlas => atlas.Textures = [RailButton.Shining, RailButton.Resting]);
+        node.Add<BingoAtlas>();
         return node;
     }
 
@@ -97,7 +97,7 @@ public sealed partial class TableFrame
     public Node AddTopUp(string name, Action clicked)
     {
         var offer = AddPlate(upper, name, SKRect.Create(300, 10, 108, 38), "Top-up", clicked, "add", null, size: 14);
-        offer.Face.Shine = ButtonState.Offer;
+        (offer.IsOffer, offer.Face.Shine) = (true, ButtonState.Offer);
         offer.Node.Get<SoftSwitch>()!.Came.Add(() => HouseButton.Sound("ModernUI/Audio/mirel_confirm"));
         return topUp = offer.Button.Node;
     }

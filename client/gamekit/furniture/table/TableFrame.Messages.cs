@@ -7,13 +7,12 @@ public sealed partial class TableFrame
 {
     const float MiddleOfBoard = 907, MiddleOfTable = 676;
 
-    /// The table's logic finds the box and its message by their names; only the title is given to it.
-    public Label AddAlert(bool overBoard = true) => AlertBox.Add(messages, overBoard ? MiddleOfBoard : MiddleOfTable, 146).Title;
+    public AlertBox AddAlert(bool overBoard = true) => AddAlert(overBoard ? MiddleOfBoard : MiddleOfTable, 146);
 
-    /// The same with its middle at a place of the table's own.
-    public Label AddAlert(float x, float y, float width = AlertBox.UsualWidth) => AlertBox.Add(messages, x, y, width).Title;
+    /// With its middle at a place of the table's own.
+    public AlertBox AddAlert(float x, float y, float width = AlertBox.UsualWidth) => AlertBox.Add(messages, x, y, width);
 
-    public Node AddTip(string name = "Tooltip") => PointerTip.Add(messages, name);
+    public PointerTip AddTip(string name = "Tooltip") => PointerTip.Add(messages, name);
 
     /// The sign with the win line and the result's tablet.
     public TableSign AddSign() => TableSign.Add(upper, () => topUp is { Shown: true });

@@ -6,41 +6,40 @@ namespace Salon.Client.GameKit;
 /// What the upper rail tells the player.
 public sealed partial class TableFrame
 {
-    public Label AddBalance()
+    public RollingNumber AddBalance()
     {
-        var label = AddNumber("Balance", "BALANCE", 16, 156);
-        label.Node.Get<RollingNumber>()!.Form = "0.00";
-        return label;
+        var balance = AddNumber("Balance", "BALANCE", 16, 156);
+        balance.Form = "0.00";
+        return balance;
     }
 
-    public Label AddTotalBet()
+    public RollingNumber AddTotalBet()
     {
-        var label = AddNumber("Total", "TOTAL BET", 184, 108);
-        label.Node.Get<RollingNumber>()!.WhileEmpty = "0";
-        return label;
+        var total = AddNumber("Total", "TOTAL BET", 184, 108);
+        total.WhileEmpty = "0";
+        return total;
     }
 
     /// Its caption is there only while there is an amount.
-    public Label AddPaid()
+    public RollingNumber AddPaid()
     {
-        var label = AddNumber("Paid", "PAID", 300, 108);
-        upper.Child("PaidCaption")!.Add<CaptionOf>(caption => caption.Words = label);
-        return label;
+        var paid = AddNumber("Paid", "PAID", 300, 108);
+        upper.Child("PaidCaption")!.Add<CaptionOf>(caption => caption.Number = paid);
+        return paid;
     }
 
     public Label AddPlayer() => AddPair("Player", "PLAYER", 20);
 
     public Label AddHand() => AddPair("Hand", "HAND", 41);
 
-    Label AddNumber(string name, string caption, float x, float width)
+    RollingNumber AddNumber(string name, string caption, float x, float width)
     {
         upper.AddWords(name + "Caption", Words.Caption with { Tracking = 2 }, Words.CaptionInk, caption, Anchor.MiddleLeft)
             .Rect.At(x, 10, width, 18);
         var label = upper.AddGoldText(name, Words.Money, "", Anchor.MiddleLeft);
         label.Rect.At(x, 24, width, 32);
         (label.BestFit, label.BestFitMin, label.BestFitMax) = (true, 16, Words.Money.Size);
-        label.Node.Add<RollingNumber>();
-        return label;
+        return label.Node.Add<RollingNumber>();
     }
 
     Label AddPair(string name, string caption, float y)
@@ -59,7 +58,7 @@ public sealed partial class TableFrame
 /// Shows a caption only while there is something to be captioned.
 sealed class CaptionOf : Component
 {
-    public Label Words = null!;
+    public RollingNumber Number = null!;
 
-    protected override void OnLateFrame() => Node.Get<Label>()!.DrawnAlpha = Words.Text.Length > 0 ? 1 : 0;
+    protected override void OnLateFrame() => Node.Get<Label>()!.DrawnAlpha = Number.Amount is null ? 0 : 1;
 }

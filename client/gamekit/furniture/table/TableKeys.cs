@@ -17,6 +17,8 @@ public sealed class TableKeys : Component
 
     public IEnumerable<(string[] Caps, string Does)> Told => house.Select(key => ((string[])[$"{key.Key}"], key.Value)).Concat(own);
 
+    internal bool PlaysByEnter => house.ContainsKey(HouseKey.Enter);
+
     /// The key presses whichever of the buttons is there.
     public void Bind(HouseKey key, string does, params Node[] buttons)
     {
@@ -52,7 +54,7 @@ public sealed class TableKeys : Component
     /// Escape lets go of the control that the keys have selected, so that Enter plays again.
     protected override void OnLateFrame()
     {
-        if (!PlayKey.IsFree && Input.WentDown(Key.Escape))
+        if (Selection.ByKeys && Input.WentDown(Key.Escape))
             Selection.Current = null;
     }
 

@@ -1,34 +1,32 @@
-using System.Globalization;
 using Salon.Client.Art;
 using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// The sign in the middle of the upper rail. While there is nothing to tell it invites to play; then it shows the result,
-/// and counts up what was won.
+/// The sign in the middle of the upper rail. It tells what a round has brought, and what the player is to do next: alone
+/// while there is nothing else to tell, and a few seconds after a result below it.
 public sealed class TableSign : Component
 {
-    const float Width = 368, Height = 56, Gap = 14, MostNews = 340;
-    const double LightSeconds = 0.25, CountSeconds = 0.8;
+    public const string PlaceBets = "PLACE YOUR BETS";
 
-    static readonly TextStyle
-        atRest = new(TextStyle.Display, 18, 5),
-        caption = new(TextStyle.Strong, 16, 2),
-        won = new(TextStyle.Display, 36, 1);
+    const float Width = 368, Height = 56;
+    const double LightSeconds = 0.25, AloneSeconds = 3;
 
-    Label rest = null!, words = null!, amount = null!;
-    Node invitation = null!, news = null!;
-    TabletView tablet = null!;
-    Picture glow = null!;
+    static readonly TextStyle atRest = new(TextStyle.Display, 18, 5), below = new(TextStyle.Display, 14, 3.5f);
+
+    Label rest = null!, next = null!;
+    Node invitation = null!;
+    SignNews news = null!;
     Func<bool> topUpWaits = null!;
-    float lit, size = 1;
-    bool tookBets = true, hasChanged, isNewAmount;
+    float lit, aside;
+    double toldAt;
+    bool asked = true, hasChanged, isNewAmount;
 
-    /// Whether the player may bet now.
-    public Func<bool> TakesBets = () => true;
+    /// What the player is to do now, such as "PRESS REBET", in the word of its button. None while he can do nothing.
+    public Func<string?> Asks = () => PlaceBets;
 
-    /// What it says at rest, while bets are taken and while they aren't.
-    public string OpenWords = "PLACE YOUR BETS", ClosedWords = "NO MORE BETS";
+    /// What it says while it asks for nothing.
+    public string ClosedWords = "NO MORE BETS";
 
     public Tablet? Result { get; private set; }
 
@@ -42,21 +40,30 @@ public sealed class TableSign : Component
 
     public bool HasNews => Result is not null || Caption.Length > 0;
 
-    /// A result that no win or words follow gives way to the invitation when bets are taken again.
+    /// A result that no words follow gives way when the player is asked for something again.
     public void ShowResult(Tablet? result)
     {
         Result = result;
-        hasChanged = true;
+        Change();
     }
 
-    /// More than nothing is counted up in gold.
-    public void ShowWin(double won, string caption = "YOU WON") => Tell(caption, won);
+    /// staked: none where the round was free, or it isn't known. A player without a stake sees only the result.
+    public void ShowOutcome(double won, double? staked, string lost = OutcomeWords.Lost)
+    {
+        if (won > 0)
+            ShowWin(won, OutcomeWords.Of(won, staked));
+        else
+            Say(staked == 0 ? "" : lost);
+    }
 
-    /// Words in the place of a win, such as "TRY AGAIN".
+    /// An amount that is counted up in gold.
+    public void ShowWin(double won, string caption = OutcomeWords.Won) => Tell(caption, won);
+
+    /// Words in the place of a win.
     public void Say(string words) => Tell(words, null);
 
     /// Leaves the result.
-    public void ClearWin() => Tell("", null);
+    public void ClearWin() => Say("");
 
     public void Clear()
     {
@@ -66,9 +73,14 @@ public sealed class TableSign : Component
 
     void Tell(string caption, double? won)
     {
-        Caption = caption;
-        Won = won;
-        hasChanged = isNewAmount = true;
+        (Caption, Won, isNewAmount) = (caption, won, true);
+        Change();
+    }
+
+    void Change()
+    {
+        hasChanged = true;
+        toldAt = Time.Now;
     }
 
     internal static TableSign Add(Node upper, Func<bool> topUpWaits)
@@ -84,7 +96,7 @@ public sealed class TableSign : Component
 
     void Build()
     {
-        invitation = AddPart("Invitation");
+        invitation = AddPart("Invitation").Node;
         rest = invitation.AddWords("Words", atRest, Words.CaptionInk);
         rest.Rect.Stretch();
         invitation.AddPainted("Rule", Painted.Get("sign rule", density => OrnamentPainter.Rule(264, density)))
@@ -92,101 +104,58 @@ public sealed class TableSign : Component
         AddDiamond("Middle", 4.5f, 0, -20);
         AddDiamond("Left", 3.5f, 0, 0);
         AddDiamond("Right", 3.5f, 0, 0);
-
-        news = AddPart("News");
-        glow = news.AddPainted("Glow", Painted.Get("sign glow", SignPainter.PaintGlow));
-        glow.Rect.At(Width / 2 - 140, Height / 2 - 22, 280, 48);
-        tablet = new TabletView(news, "Tablet", new(44, 44), isGilded: true);
-        words = news.AddWords("Caption", caption, Words.ButtonInk);
-        amount = news.AddGoldText("Amount", won, "", Anchor.MiddleLeft);
-        words.Wraps = false;
-        amount.Node.Add<RollingNumber>(number => number.Seconds = CountSeconds);
-        amount.Node.Add<Sheen>();
+        news = new SignNews(AddPart("News"));
+        next = Node.AddWords("Next", below, Words.CaptionInk);
+        next.Wraps = false;
+        next.Rect.At(0, Height / 2 + 13, Width, 20);
     }
 
     protected override void OnStart() => Pose();
 
     protected override void OnLateFrame()
     {
-        var takesBets = TakesBets();
-        if (takesBets && !tookBets && Caption.Length == 0)
+        var wish = Asks();
+        if (wish is not null && !asked && Caption.Length == 0)
             ShowResult(null);
-        tookBets = takesBets;
+        asked = wish is not null;
+        if (topUpWaits() && (asked || HasNews))
+            wish = "TAKE YOUR TOP-UP";
+        Write(wish);
+        var before = (lit, aside);
+        var step = Time.Delta / (float)LightSeconds;
+        lit = Maths.MoveTowards(lit, HasNews ? 1 : 0, step);
+        aside = Maths.MoveTowards(aside, HasNews && wish is not null && Time.Now >= toldAt + AloneSeconds ? 1 : 0, step);
         // What was told fades with the words still on it.
         if (hasChanged && HasNews)
-            WriteNews();
+            news.Write(Result, Caption, Won, isNewAmount);
+        if (hasChanged || before != (lit, aside))
+            Pose();
         hasChanged = isNewAmount = false;
-        var text = !takesBets ? ClosedWords : topUpWaits() ? "TAKE YOUR TOP-UP" : OpenWords;
-        if (rest.Text != text)
-            Write(text);
-        var share = Maths.MoveTowards(lit, HasNews ? 1 : 0, Time.Delta / (float)LightSeconds);
-        if (share == lit)
-            return;
-        lit = share;
-        Pose();
     }
 
-    void Write(string text)
+    void Write(string? wish)
     {
-        rest.Text = text;
+        next.Text = wish ?? next.Text;
+        if (rest.Text == (wish ?? ClosedWords))
+            return;
+        rest.Text = wish ?? ClosedWords;
         var half = rest.PreferredWidth / 2;
         invitation.Child("Left")!.Rect!.AnchoredPosition = new(-half - 20, 0);
         invitation.Child("Right")!.Rect!.AnchoredPosition = new(half + 20, 0);
     }
 
-    void WriteNews()
-    {
-        tablet.Show(Result, widens: true);
-        words.Text = Caption;
-        amount.Text = Won is { } sum ? sum.ToString(sum % 1 == 0 ? "0" : "0.00", CultureInfo.InvariantCulture) : "";
-        // Room is made for the whole amount, though it is still to be counted up.
-        (amount.Drawn, amount.TabularDigits) = (null, true);
-        Arrange();
-        Pose();
-        var hasWon = Won > 0;
-        amount.DrawnTint = hasWon ? Color.White : new(0.72f, 0.7f, 0.68f);
-        glow.DrawnAlpha = hasWon ? 1 : 0;
-        var number = amount.Node.Get<RollingNumber>()!;
-        if (isNewAmount && hasWon)
-            number.CountUp(delay: Speakers.Mixer.TurnIn);
-        else if (isNewAmount)
-            number.Rest();
-    }
-
-    /// Tablet, caption and amount stand in the middle as one group.
-    void Arrange()
-    {
-        var plateWidth = Result is null ? 0 : tablet.Node.Rect!.SizeDelta.X;
-        var tabletWidth = Result is null ? 0 : plateWidth + tablet.Overhang;
-        var (wordsWidth, amountWidth) = (words.PreferredWidth, amount.PreferredWidth);
-        var gaps = (tabletWidth > 0 && wordsWidth > 0 ? Gap : 0) + (amountWidth > 0 ? Gap : 0);
-        var whole = tabletWidth + wordsWidth + amountWidth + gaps;
-        size = Math.Min(1, MostNews / whole);
-        var x = -whole / 2;
-        tablet.Node.Rect!.AnchoredPosition = new(x + plateWidth / 2, 0);
-        x += tabletWidth > 0 ? tabletWidth + Gap : 0;
-        words.Rect.SizeDelta = new(wordsWidth + 2, 40);
-        words.Rect.AnchoredPosition = new(x + wordsWidth / 2, Won is null ? 0 : -4);
-        x += wordsWidth + Gap;
-        amount.Rect.SizeDelta = new(amountWidth + 2, 40);
-        amount.Rect.AnchoredPosition = new(x + amountWidth / 2, 0);
-    }
-
     void Pose()
     {
-        var alpha = Ease.OutCubic.At(lit);
-        invitation.Get<FadeGroup>()!.Alpha = 1 - alpha;
-        news.Get<FadeGroup>()!.Alpha = alpha;
-        var scale = size * (0.94f + 0.06f * alpha);
-        news.LocalScale = new(scale, scale, 1);
+        var (seen, moved) = (Ease.OutCubic.At(lit), Ease.OutCubic.At(aside));
+        invitation.Get<FadeGroup>()!.Alpha = 1 - seen;
+        news.Pose(seen, moved);
+        next.DrawnAlpha = Math.Min(seen, moved);
     }
 
-    Node AddPart(string name)
+    FadeGroup AddPart(string name)
     {
-        var part = Node.WithRect(name, Node);
-        part.Rect!.Stretch();
-        part.Add<FadeGroup>().TakesPointer = false;
-        return part;
+        var part = Node.AddLayer(name);
+        return part.Add<FadeGroup>(fade => fade.TakesPointer = false);
     }
 
     void AddDiamond(string name, float radius, float x, float y)

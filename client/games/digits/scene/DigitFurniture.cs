@@ -18,7 +18,6 @@ public static class DigitFurniture
     public static Button AddRails(this TableFrame frame, DigitTable table, SKPoint alert)
     {
         frame.AddNumbers(table);
-        table.txtBonus = null;
         table.resultlabel = frame.AddUnseenLabel("ResultLabel");
         table.betChips = frame.AddChips(
             (2, table.AddChip2), (5, table.AddChip5), (10, table.AddChip10), (20, table.AddChip20), (50, table.AddChip50),
@@ -26,7 +25,7 @@ public static class DigitFurniture
         frame.AddBetButtons(table);
         table.AddDoubleEffects();
         if (table.IsTimed)
-            table.ring = frame.AddCountdown();
+            table.TimerLabel = frame.AddCountdown();
         else
             frame.AddSpinAndSwitch(table);
         table.alert = frame.AddAlert(alert.X, alert.Y);

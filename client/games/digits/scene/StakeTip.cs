@@ -11,16 +11,14 @@ public sealed class StakeTip
     const float Size = 0.8f;
     const double WaitsOnChip = 0.7;
 
-    readonly Node node;
     readonly PointerTip tip;
     DigitSpot? toldAt;
     double since;
 
-    public StakeTip(Node node)
+    public StakeTip(PointerTip tip)
     {
-        this.node = node;
-        node.Enlarge(Size);
-        tip = node.Get<PointerTip>()!;
+        this.tip = tip;
+        tip.Node.Enlarge(Size);
         tip.MayShow = () => toldAt is { Cells.Length: > 1 } || Time.Now - since >= WaitsOnChip;
     }
 
@@ -32,13 +30,13 @@ public sealed class StakeTip
     {
         if (amount != Amount || PointedAt != toldAt)
         {
-            node.Get<Label>()!.Text = amount > 0 ? NumberText.Of(amount) : "";
+            tip.Text = AmountText.Of(amount);
             since = Time.Now;
         }
         Amount = amount;
         toldAt = PointedAt;
-        node.Active = amount > 0;
-        if (node.Active)
+        tip.Node.Active = amount > 0;
+        if (amount > 0)
             tip.Pinned = toldAt!.Node.ToWorld(new(toldAt.gameLogic.TipPlace(toldAt), 0));
     }
 }

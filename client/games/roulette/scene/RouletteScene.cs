@@ -110,11 +110,10 @@ public sealed class RouletteScene<TTable> where TTable : RouletteTable, new()
         Table.m_CUICamera = Frame.Camera.Node;
         Table.previousResultsLabel = Frame.AddUnseenLabel("Strip");
         Table.Strip = Frame.AddStrip(StripOf(Table.Kind.ResultsInStrip));
-        Table.otherScript = Frame.AddPictures();
         Table.RefreshButton = Frame.AddTopUp("Refresh", Table.RefreshChips);
         Table.winLabel = Frame.AddUnseenLabel("Win");
         Table.Sign = Frame.AddSign();
-        Table.Sign.TakesBets = () => Table.TakesBets;
+        Table.Sign.Asks = () => Table.TakesBets ? TableSign.PlaceBets : null;
         Results.resultsLabel = Frame.AddUnseenLabel("Result");
         Results.Sign = Table.Sign;
 
@@ -130,7 +129,7 @@ public sealed class RouletteScene<TTable> where TTable : RouletteTable, new()
         AddWindows();
         Table.alert = Frame.AddAlert(look.Alert.X, look.Alert.Y, look.AlertWidth);
         Table.tooltip = look.HasTip ? Frame.AddTip() : null;
-        Table.tooltip?.Get<PointerTip>()!.MayShow = () => Table.TakesBets;
+        Table.tooltip?.MayShow = () => Table.TakesBets;
     }
 
     /// A strip of fewer results is shorter.

@@ -33,7 +33,6 @@ static class NeighbourScenes
         table.StopButton = frame.AddMainButton("Stop", "Stop", table.stopautoplay);
         // It shares its place with Spin, whose dark face stays.
         autoplay.Parent!.Child("StopDark")!.Active = false;
-        table.paidAmt = frame.AddPaid();
         frame.AddAppLink<NERAndroidAppLink>(table);
     }
 
@@ -61,7 +60,6 @@ static class NeighbourScenes
         var glow = NeighboursCloth.GlowBox;
         table.ResultLabelField.Rect.At(glow.Left, glow.Top, glow.Width, glow.Height);
         scene.AddClock(hasMenu: true);
-        table.paidAmt = frame.AddPaid();
         frame.AddAppLink<NERTimerAndroid>(table);
     }
 

@@ -18,7 +18,6 @@ static class SpecialScenes
         DoubleZeroStage.Add(scene.Lights.Node, scene.Table.Kind);
         scene.AddSpinning();
         scene.AddAutoplay();
-        scene.Table.paidAmt = scene.Frame.AddPaid();
         scene.Frame.AddAppLink<CRAndroidAppLink>(scene.Table);
     }
 
@@ -46,7 +45,6 @@ static class SpecialScenes
         DoubleZeroStage.Add(scene.Lights.Node, scene.Table.Kind);
         scene.Table.closeCamManager = AddResultPanel(scene.Frame.Stage);
         scene.AddClock(hasMenu: false);
-        scene.Table.paidAmt = scene.Frame.AddPaid();
         AddRulesVideo(scene.Table);
     }
 
@@ -68,7 +66,6 @@ static class SpecialScenes
         table.betOkButton = frame.AddRailButton(3, "BetOk", "Bet OK", table.OnClickBet, icon: "check");
         frame.Canvas.Node.Add<GlobalToolTip>(tip => tip._canvas = frame.Canvas);
         scene.AddClock(hasMenu: false);
-        table.paidAmt = frame.AddPaid();
         AddRulesVideo(table);
     }
 

@@ -11,8 +11,6 @@ public sealed class BonusSeal : Component
     WheelTable table = null!;
     Picture seal = null!;
     float radius;
-    string shown = "";
-    bool flickered;
 
     /// Without a multiplier nothing is seen.
     public bool HidesAtRest { get; set; }
@@ -32,19 +30,20 @@ public sealed class BonusSeal : Component
     {
         foreach (var text in table.bonusStrings)
             SpriteOf(text, radius).Texture.PaintLater();
+        Show("");
     }
 
-    protected override void OnLateFrame()
+    /// Without a multiplier it is a gem.
+    public void Show(string multiplier)
     {
-        var text = table.txtBonus is { Node.Active: true } label ? label.Text : "";
-        if (text != shown)
-            seal.Sprite = SpriteOf(shown = text, radius);
-        seal.Enabled = !HidesAtRest || text != "";
-        if (flickered && !table.updateBonus)
-        {
-            seal.Node.Enlarge(PopScale);
-            seal.Node.ScaleTo(1, PopSeconds).Eased(Ease.OutBack);
-        }
-        flickered = table.updateBonus;
+        seal.Sprite = SpriteOf(multiplier, radius);
+        seal.Enabled = !HidesAtRest || multiplier != "";
+    }
+
+    public void Settle(string multiplier)
+    {
+        Show(multiplier);
+        seal.Node.Enlarge(PopScale);
+        seal.Node.ScaleTo(1, PopSeconds).Eased(Ease.OutBack);
     }
 }

@@ -5,29 +5,24 @@ using Salon.Engine;
 namespace Salon.Client.Wheel;
 
 /// ALL ODD or ALL EVEN. It is dim while it would lay no chips.
-sealed class ParityButton : Component
+static class ParityButton
 {
-    OneWheelTable table = null!;
-    ButtonFace face = null!;
-
     public static Button Add(Node stage, WheelLook look, OneWheelTable table, bool odd)
     {
         var place = odd ? look.OddButton : look.EvenButton;
         var button = HouseButton.Add(stage, odd ? "AllOdd" : "AllEven", "");
         button.Rect.At(place.X - 56, place.Y - 20, 112, 40);
         button.Clicked.Wire(() => table.OddEvenBet(odd));
-        var face = button.Node.GetInChildren<ButtonFace>()!;
+        var face = ButtonFace.Of(button.Node);
         var words = face.Node.AddWords("Words", new TextStyle(TextStyle.Strong, 13, 0.6f), Words.ButtonInk, odd ? "ALL ODD" : "ALL EVEN");
         words.Wraps = false;
         words.Rect.Stretch(left: 22);
         face.AddMark(words);
         face.Node.AddPoint("Mark", new(17, 20)).AddDrawing("Diamond", Diamond(look, odd));
-        button.Node.Add<ParityButton>(parity => (parity.table, parity.face) = (table, face));
+        face.IsDimmed = () => !table.TakesChips;
         button.Node.Active = look.HasParityButtons;
         return button;
     }
-
-    protected override void OnFrame() => face.IsDimmed = !table.TakesChips;
 
     static Sprite Diamond(WheelLook look, bool odd) => Drawings.Get($"{look.Name} parity {odd}", Shapes.Around(0, 0, 10), canvas =>
     {

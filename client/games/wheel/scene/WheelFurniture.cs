@@ -16,10 +16,8 @@ public static class WheelFurniture
         table.HandIdLabel = frame.AddHand();
         table.otherScript = frame.AddPictures();
         table.RefreshButton = frame.AddTopUp("Refresh", table.RefreshChips);
-        table.lastWin = frame.AddUnseenLabel("LastWin");
-        table.txtBonus = frame.AddUnseenLabel("Bonus");
-        table.sign = frame.AddSign();
-        table.sign.TakesBets = () => table.TakesBets;
+        table.lastWin = frame.AddSign();
+        table.lastWin.Asks = () => table.Invitation;
     }
 
     /// rebet: the word on the third button.

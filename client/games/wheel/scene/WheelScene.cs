@@ -59,7 +59,7 @@ public sealed class WheelScene<TTable> where TTable : OneWheelTable, new()
     public void AddAppLink<TLink>(float x = 1226, float y = 548) where TLink : LinkTooltip, new() =>
         Frame.AddAppLink<TLink>(x, y, Table.downloadApp);
 
-    public BonusSeal AddSeal() => BonusSeal.Add(Stand.Hub, Table, look.SealRadius);
+    public BonusSeal AddSeal() => Table.txtBonus = BonusSeal.Add(Stand.Hub, Table, look.SealRadius);
 
     /// covers: whether a spot wins on a number; by default asked of a result of that number and a bonus of 1.
     public void AddSpots<TSpot>(Func<Spot, int, bool>? covers = null) where TSpot : WheelSpot, new()
@@ -86,7 +86,7 @@ public sealed class WheelScene<TTable> where TTable : OneWheelTable, new()
     public void AddSpinOrClock()
     {
         if (Table.IsTimed)
-            Table.ring = Frame.AddCountdown();
+            Table.TimerLabel = Frame.AddCountdown();
         else
             Frame.AddSpinning(Table);
         if (Table is IKitTable)
@@ -100,20 +100,8 @@ public sealed class WheelScene<TTable> where TTable : OneWheelTable, new()
             Table.raycastBlocker = AddBlocker("raycastBlocker", Table.ShowNextRoundAlert);
     }
 
-    public void AddStrip<TCell>(int cells, float tallest = 44) where TCell : HistoryCell, new()
-    {
-        Table.strip = Frame.AddStrip(new StripPlan(cells) { TallestCell = tallest });
-        Table.m_prevResults = [.. Enumerable.Range(0, cells).Select(i =>
-        {
-            var background = Frame.AddUnseenPicture($"HistoryCell{i}");
-            return background.Node.Add<TCell>(cell =>
-            {
-                cell.background = background;
-                cell.textResult = Node.WithRect("Result", cell.Node).AddUnseenText();
-                cell.textBonusResult = Node.WithRect("Bonus", cell.Node).AddUnseenText();
-            });
-        })];
-    }
+    public void AddStrip(int cells, float tallest = 44) =>
+        Table.m_prevResults = Frame.AddStrip(new StripPlan(cells) { TallestCell = tallest });
 
     /// Puts each field's sign into the scene's atlas as "Bet" and its number.
     public void AddSignPictures()
@@ -135,18 +123,7 @@ public sealed class WheelScene<TTable> where TTable : OneWheelTable, new()
     {
         var (left, right) = field is null ? ("GAME WIN", "BONUS WIN") : ("WINNING " + field, "TOTAL BET");
         var panel = WinPanel.Add(Frame.Stage, name, look.WinPanelAt, left, right, look.WinShade);
-        return panel.Node.Add<TScreen>(screen =>
-        {
-            screen.Panel = panel;
-            screen.m_winAmountLabel = Unseen("WinAmount");
-            if (field is not null)
-                return;
-            screen.m_bonusLabel = Unseen("BonusTag");
-            screen.m_gameWinAmountLabel = Unseen("GameWin");
-            screen.m_bonusWinLabel = Unseen("BonusWin");
-        });
-
-        Label Unseen(string label) => Node.WithRect(label, panel.Node).AddUnseenText();
+        return panel.Node.Add<TScreen>(screen => (screen.Panel, screen.HasShares) = (panel, field is null));
     }
 
     /// result: the caption of the history's column.
@@ -157,11 +134,6 @@ public sealed class WheelScene<TTable> where TTable : OneWheelTable, new()
             [RowColumn.No, RowColumn.Hand with { Width = 110 }, .. results, RowColumn.Play, RowColumn.Won]);
         Table.HistoryWindow = Table.history.Window;
         Table.RulesWindow = Frame.AddRules(Table.HideRules, rules, bets);
-        Table.m_lNoLabel = Frame.AddUnseenLabel("NoColumn");
-        Table.LbHandId = Frame.AddUnseenLabel("HandColumn");
-        Table.m_lPlayLabel = Frame.AddUnseenLabel("PlayColumn");
-        Table.m_lWonLabel = Frame.AddUnseenLabel("WonColumn");
-        Table.LblWinningHand = Frame.AddUnseenLabel("ResultColumn");
     }
 
     /// Covers the board while the table shows it. Unless clicked says otherwise, a click on it is told what a spot would say.

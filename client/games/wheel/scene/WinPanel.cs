@@ -33,8 +33,7 @@ public sealed class WinPanel : Component
     {
         seen.Active = true;
         heading.Text = words;
-        amount.Text = NumberText.Of(won);
-        amount.Node.Get<RollingNumber>()!.CountUp(0);
+        amount.Node.Get<RollingNumber>()!.CountUp(won);
         Seal.Sprite = BonusSeal.SpriteOf(multiplier, WinPanelPainter.SealRadius);
         rays.Sprite = Rays(multiplier is not ("" or "1X"));
     }

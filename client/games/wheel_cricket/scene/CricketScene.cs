@@ -15,14 +15,9 @@ static class CricketScene
 
     public static void BuildPlain() => Build<KCLogic, KCTeamSelector>(freeSeconds: 3, "while no bets lie on the table");
 
-    public static void BuildTimed()
-    {
-        var scene = Build<KCTimerLogic, KCTeamSelectorTimer>(freeSeconds: 1.5f, "once you have laid a chip");
-        scene.Table.m_timerLabel = scene.Frame.AddUnseenLabel("Timer");
-        scene.Table.txtBonus = null;
-    }
+    public static void BuildTimed() => Build<KCTimerLogic, KCTeamSelectorTimer>(freeSeconds: 1.5f, "once you have laid a chip");
 
-    static WheelScene<TTable> Build<TTable, TSelector>(float freeSeconds, string whenTeamsChange)
+    static void Build<TTable, TSelector>(float freeSeconds, string whenTeamsChange)
         where TTable : KCGameManager, new() where TSelector : TeamSelector, new()
     {
         var scene = new WheelScene<TTable>(new CricketLook(Teams.Velmora));
@@ -31,7 +26,7 @@ static class CricketScene
         table.centreBallAnimator = AddBall(scene.Stand.Hub);
         table.multipliers = AddScoreboard(frame.Stage);
         scene.AddSpots<KCBetRegion>();
-        scene.AddStrip<KCHistoryResult>(StripCells, CricketTablets.Cell.Height);
+        scene.AddStrip(StripCells, CricketTablets.Cell.Height);
         frame.AddBetButtons(table);
         frame.Keys.Tell(["0 – 9"], "Player");
         frame.Keys.Tell(["T"], "Ten");
@@ -39,21 +34,18 @@ static class CricketScene
         scene.AddAppLink<KCAndroidAppLink>();
         frame.AddKeys(table);
         frame.AddLeaveKey(table.LevelSelect);
-        table.Name = [.. Enumerable.Range(0, CricketBoard.Players).Select(number => $"{number}")];
         table.otherScript!.Get<BingoAtlas>()!.Textures.AddRange(multipliers.Select(value =>
             BonusSeal.SpriteOf($"{value}X", WinPanelPainter.SealRadius).Named($"{value}")));
         AddWindows(scene, whenTeamsChange);
         TeamView.Add<TSelector>(frame.Stage, scene.OnBoard, scene.Stand, table);
         AddWinScreens(scene);
         scene.AddSpinOrClock();
-        return scene;
     }
 
     static void AddWinScreens<TTable>(WheelScene<TTable> scene) where TTable : KCGameManager, new()
     {
         scene.Table.winScreen = scene.AddWinScreen<KCWinScreen>("winScreen", "PLAYER");
         var bonusScreen = scene.AddWinScreen<KCWinScreen>("bonusScreen", "PLAYER");
-        bonusScreen.m_bonusLabel = scene.Frame.AddUnseenLabel("bonusScreenText");
         bonusScreen.AddStates(multipliers);
         scene.Table.bonusWinScreen = bonusScreen;
     }

@@ -36,7 +36,6 @@ static class DoubleScene
     public static void BuildTimed()
     {
         var (frame, table) = Lay<DCTimerGameLogic, DCTimerWheelSpin, DCTimerInnerWheelSpin>();
-        table.TimerLabel = frame.AddUnseenLabel("Timer");
         table.WinScreen = MessagePlate.Add(frame.Air, limits: messages, win: DoublePlan.Slot + new SKPoint(0, 212));
     }
 

@@ -13,7 +13,7 @@ static class BonusScene
 
     public static WheelOfRichesBonusLogic Add(Node layer, WheelOfRichesLogic table)
     {
-        var stage = FeatureStage.Add(layer, "BonusLogic", table.sign!, Centre, Palette.Hex(0xFF9A4A));
+        var stage = FeatureStage.Add(layer, "BonusLogic", table.lastWin!, Centre, Palette.Hex(0xFF9A4A));
         var middle = stage.Middle;
         var panel = stage.Node.Add<WheelOfRichesBonusLogic>(panel => panel.gameLogic = table);
         panel.audioSrc = stage.AddSound("Table/reel");

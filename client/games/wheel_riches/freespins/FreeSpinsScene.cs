@@ -15,7 +15,7 @@ static class FreeSpinsScene
 
     public static WheelOfRichesFreeSpinsLogic Add(Node layer, WheelOfRichesLogic table)
     {
-        var stage = FeatureStage.Add(layer, "FreeSpinsLogic", table.sign!, Centre, Palette.Hex(0x39D0D8));
+        var stage = FeatureStage.Add(layer, "FreeSpinsLogic", table.lastWin!, Centre, Palette.Hex(0x39D0D8));
         var middle = stage.Middle;
         var panel = stage.Node.Add<WheelOfRichesFreeSpinsLogic>(panel => panel.gameLogic = table);
         panel.audioSrc = stage.AddSound("Table/turning");

@@ -29,7 +29,7 @@ static class Marquees
         amount.Rect.At(place.Width / 2 + 14, 10, 250, 50);
         var banner = stage.AddFading("winScreen", won);
         banner.Active = false;
-        table.winScreen = won.Add<WinBanner>(screen => (screen.m_winAmountLabel, screen.Switch) = (amount, banner));
+        table.winScreen = won.Add<WinBanner>(screen => (screen.Amount, screen.Switch) = (amount, banner));
     }
 
     static Node AddSign(Node stage, string name, Sprite sprite)
@@ -41,9 +41,14 @@ static class Marquees
 
     sealed class WinBanner : WheelWinScreen
     {
+        public Label Amount = null!;
         public Node Switch = null!;
 
-        protected override string Heading => "";
+        public override void SetWinAmount(double won, double staked, string bonus) => Amount.Text = AmountText.Of(won);
+
+        public override void TellOnPlate(double bonusWin, string result)
+        {
+        }
 
         public override void Play(bool on) => Switch.Active = on;
     }

@@ -19,8 +19,7 @@ static class RichesScene
         RichesLights.Add(scene.Stand, table, scene.OnBoard);
         scene.AddSpots<WheelOfRichesBetRegion>();
         UncoveredShades.Add(scene.OnBoard, table);
-        table.txtBonus = null;
-        table.strip = frame.AddStrip(new StripPlan(StripCells) { NewestOnTop = true });
+        table.m_prevResults = frame.AddStrip(new StripPlan(StripCells) { NewestOnTop = true });
         table.previousResultsLabel = frame.AddUnseenLabel("PreviousResults");
         wheel.results = AddResults(frame, table);
         AddPayouts(frame.Stage, table);

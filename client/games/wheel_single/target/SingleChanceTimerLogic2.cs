@@ -52,7 +52,7 @@ public sealed partial class SingleChanceTimerLogic2 : SingleChanceGameManager2
 
     protected override bool ShowsRebet => base.ShowsRebet && !held.IsOffered;
 
-    protected override string Invitation => held.IsOffered ? "TAKE YOUR WIN" : base.Invitation;
+    public override string? Invitation => held.IsOffered ? "TAKE YOUR WIN" : base.Invitation;
 
     protected override bool HintsOnArrival => rounds.Second == 0;
 
@@ -76,7 +76,7 @@ public sealed partial class SingleChanceTimerLogic2 : SingleChanceGameManager2
         base.ShowButtons();
         EnableBetButton(clearButton!.Active);
         leaveTable.Interactable = !isLeavingBarred;
-        sign!.ClosedWords = betsPlaced && BetAcceptFlag && !bIsWheelRotating ? "BETS CONFIRMED" : "NO MORE BETS";
+        lastWin!.ClosedWords = betsPlaced && BetAcceptFlag && !bIsWheelRotating ? "BETS CONFIRMED" : "NO MORE BETS";
     }
 
     void EnableBetButton(bool bEnabled) => betButton.Active = bEnabled;
@@ -132,7 +132,6 @@ public sealed partial class SingleChanceTimerLogic2 : SingleChanceGameManager2
     {
         var underWay = isWaitingForResponse && !taken.AreBetsSent ? prevBetTotal : 0;
         TakeBalance(taken.Balance - underWay);
-        lastWin!.Text = NumberText.Of(taken.Win);
         Sound("ModernUI/Audio/mirel_collect");
         OnRoundReady();
         if (!isFromEarlierVisit)
@@ -142,8 +141,8 @@ public sealed partial class SingleChanceTimerLogic2 : SingleChanceGameManager2
             return;
         var bonus = taken.Bonus >= 0 && IsBonus(taken.Bonus) ? taken.Bonus : 0;
         HistoryContent(new WheelResult([number], bonus, taken.Win, taken.Balance, $"{taken.Hand}") { Stake = taken.Stake });
-        sign!.ShowResult(TabletOf(number));
-        sign.ShowWin(taken.Win);
+        lastWin!.ShowResult(TabletOf(number));
+        lastWin.ShowOutcome(taken.Win, taken.Stake);
     }
 
     /// A win is not in the balance until it is taken.

@@ -24,9 +24,10 @@ static class TargetScene
         spin.bonusImgs = [Ball("", 0), Ball("2X", 0), Ball("3X", 0)];
         table.ballRollingAnimation = AddBall(scene.Stand.Hub);
         table.cursor = AddArrowGlow(scene.Stand.Pointer);
-        BonusSeal.Add(frame.Stage.AddPoint("Multiplier", new(504, 176)), table, 30).HidesAtRest = true;
+        table.txtBonus = BonusSeal.Add(frame.Stage.AddPoint("Multiplier", new(504, 176)), table, 30);
+        table.txtBonus.HidesAtRest = true;
         scene.AddSpots<SingleChanceBetRegion2>();
-        scene.AddStrip<SCHistoryResult2>(10);
+        scene.AddStrip(10);
         var rules = NumberRules.Text(table.Board, $"{HowItRuns} {RulesText.Repeating("Prev")}");
         scene.AddWindows("NUMBER", rules, NumberRules.Lines(table.Board));
         table.betButton = AddBetButton(frame.Stage, table.OnClickBet);
@@ -68,11 +69,9 @@ static class TargetScene
 
     static void AddClock(TableFrame frame, SingleChanceTimerLogic2 table)
     {
-        table.ring = frame.AddCountdown();
-        table.ring.ShowsMinutes = true;
-        table.m_timerLabel = frame.AddUnseenLabel("TimerLabel");
-        table.m_clockTimer = frame.AddUnseenPicture("ClockTimer");
-        var middle = table.ring.Node.AddPoint("TimerBg", new(57, 57));
+        table.TimerLabel = frame.AddCountdown();
+        table.TimerLabel.ShowsMinutes = true;
+        var middle = table.TimerLabel.Node.AddPoint("TimerBg", new(57, 57));
         middle.ToBack();
         table.timerBg = AddBlinking(middle, "clock glow", Shapes.Around(0, 0, 84), canvas =>
             canvas.FillCircle(0, 0, 62, ((Ink)Palette.Warn.Faded(0.8f)).Blurred(7)));

@@ -33,7 +33,7 @@ public sealed class BingoRoundTests : IDisposable
         Assert.Equal(("3 9 15 24 26", "3 9 15 G 24 BONUS"), (Cells(4, cell => cell.IsMarked), Strips));
         Assert.Equal(("Small Big Take", "1400", "1900.00"), (Offered, evening.Text("winLabel"), evening.Text("balanceLabel")));
         Assert.Equal(["0", "1400", "0", "0", "0", "0"], Table.m_gTicket.Select(ticket => ticket.Won));
-        Assert.Equal((1, "3"), (Table.stars.Lit, evening.Text("DoubleLable")));
+        Assert.Equal((1, 3), (Table.stars.Lit, Table.DoubleLable.Amount));
         evening.Seconds(1);
         Assert.Equal("3 9 15", Cells(1, cell => cell.IsBlinking));
         Assert.Equal(["3", "9", "15", "G", "24"], Table.numberReels.Results.Select(reel => reel.Shown!.Name));
@@ -57,7 +57,7 @@ public sealed class BingoRoundTests : IDisposable
         Assert.Equal(0, Table.stars.Lit);
         Bet(evening, 2, "100");
         Play(evening, Losing);
-        Assert.Equal((1, "6"), (Table.stars.Lit, evening.Text("DoubleLable")));
+        Assert.Equal((1, 6), (Table.stars.Lit, Table.DoubleLable.Amount));
     }
 
     [Fact]

@@ -148,7 +148,7 @@ public class AndarBaharTests
             evening.Stall(40);
         evening.AwaitWin();
         Assert.Equal((1000.0, 1000.0), (Table.ShownBalance, evening.House.Balance));
-        Assert.Equal("", Table.ui.PlayAmtText.Text);
+        Assert.Null(Table.ui.PlayAmtText.Amount);
     }
 
     [Fact]

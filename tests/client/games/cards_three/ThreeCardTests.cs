@@ -79,7 +79,7 @@ public sealed class ThreeCardTests : IDisposable
         evening.Until(() => table.currentTurnUser == "bob", 1);
         bob.Leave();
         evening.Seconds(1);
-        Assert.Equal(("AWAITING PLAYERS", "0"), (table.sign.Says, table.betText.Text));
+        Assert.Equal(("AWAITING PLAYERS", 0.0), (table.sign.Says, table.betText.Amount));
         Assert.Equal("ann", Assert.Single(Find.AllByType<SeatDeck>()).PlayerName);
         Assert.Empty(Find.AllByType<CardFlight>());
     }

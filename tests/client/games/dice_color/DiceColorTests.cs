@@ -17,7 +17,7 @@ public class DiceColorTests
     public void A_round_is_shown_and_its_bets_stand_for_the_next()
     {
         using var evening = Evening.At(Room, 1234.56);
-        Assert.Equal(" 1234.56", Says("Balance"));
+        Assert.Equal("1234.56", Says("Balance"));
         Lay(evening, "Green", 25, 25);
         Assert.Equal("1184.56", Says("Balance"));
         Spin(evening, "2-2-6");

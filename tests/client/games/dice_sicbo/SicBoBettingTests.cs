@@ -67,7 +67,7 @@ public class SicBoBettingTests
         }
         Assert.Equal([30, 15, 5, 15], totals);
         evening.Lay(OneDie, 3, 2);
-        Assert.Equal((false, "983"), (TestHost.Sees("Btn_Redo"), Says("Lbl_Balance")));
+        Assert.Equal((false, 983), (TestHost.Sees("Btn_Redo"), Table.ShownBalance));
     }
 
     [Fact]

@@ -80,9 +80,9 @@ public class SicBoTests
         evening.House.RefuseNextBet();
         evening.Click("Btn_PlayGame");
         evening.Frames(5);
-        Assert.Equal(("Internal server problem occured please try again", "990"), (Alert, Says("Lbl_Balance")));
+        Assert.Equal(("Internal server problem occured please try again", 990), (Alert, Table.ShownBalance));
         evening.Throw("1-2-3");
-        Assert.Equal("1010", Says("Lbl_Balance"));
+        Assert.Equal(1010, Table.ShownBalance);
     }
 
     [Fact]
@@ -98,9 +98,9 @@ public class SicBoTests
         evening.Start("1-2-3");
         evening.House.TopUp(7);
         evening.Seconds(1);
-        Assert.Equal((false, "1040"), (Sees("Btn_Refresh"), Says("Lbl_Balance")));
+        Assert.Equal((false, 1040), (Sees("Btn_Refresh"), Table.ShownBalance));
         evening.Seconds(1.2);
-        Assert.Equal("1067", Says("Lbl_Balance"));
+        Assert.Equal(1067, Table.ShownBalance);
     }
 
     [Fact]

@@ -53,7 +53,7 @@ public class TimedSicBoTests
         Assert.Equal(("Please click on Rebet button", true), (Alert, TestHost.Sees("Btn_Rebet")));
         evening.House.TopUp(5);
         evening.Seconds(51);
-        Assert.Equal((false, "995", ""), (TestHost.Sees("Btn_Rebet"), Says("Lbl_Balance"), Says("Lbl_BetAmt")));
+        Assert.Equal((false, 995, null), (TestHost.Sees("Btn_Rebet"), Table.ShownBalance, Table.totalBetLabel.Amount));
         evening.UntilBetsAreTaken();
         Assert.Equal(("Please Place The Bet", "PLACE YOUR BETS", 1), (Alert, Table.Sign.Says, Table.History.Rows.Rows.Count));
     }
@@ -70,7 +70,7 @@ public class TimedSicBoTests
         else
             evening.Stall(13);
         evening.Until(() => Says("Lbl_Score") != "", 20);
-        Assert.Equal(("1000", false, 1000), (Says("Lbl_Balance"), Table.IsRebet, evening.House.Balance));
+        Assert.Equal((1000, false, 1000), (Table.ShownBalance, Table.IsRebet, evening.House.Balance));
     }
 
     [Fact]
@@ -85,7 +85,7 @@ public class TimedSicBoTests
         evening.SitDown(Room);
         evening.House.Repeat("MR");
         evening.Seconds(15);
-        Assert.Equal(("1020", 1020), (Says("Lbl_Balance"), evening.House.Balance));
+        Assert.Equal((1020, 1020), (Table.ShownBalance, evening.House.Balance));
         Assert.Equal(["–", "30"], Table.History.Rows.Rows.Single()[^2..].Select(cell => cell.Text));
     }
 }

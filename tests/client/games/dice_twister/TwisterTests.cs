@@ -103,7 +103,7 @@ public class TwisterTests
         evening.Frames(5);
         Assert.Equal(("Your bets were not taken. Please try again.", true), (Alert, TestHost.Sees("Btn_PlayGame")));
         evening.Press(Key.C);
-        Assert.Equal("1000", Says("Lbl_Balance"));
+        Assert.Equal(1000, Table.ShownBalance);
     }
 
     [Fact]
@@ -116,7 +116,7 @@ public class TwisterTests
         evening.House.Say("MR", Message("comment", "<size=300>No</size>"));
         evening.Seconds(0.5);
         var shown = Find.AllByType<Label>().Where(label => label.Text == "<size=300>No</size>");
-        Assert.Equal([false, false], shown.Select(label => label.Rich));
+        Assert.False(Assert.Single(shown).Rich);
     }
 
     [Fact]
@@ -128,10 +128,10 @@ public class TwisterTests
         evening.Click(Region(Face, 1).Node);
         evening.Press(Key.D);
         evening.Frames(2);
-        Assert.Equal((true, "40"), (tip.Active, tip.Get<Label>()!.Text));
+        Assert.Equal((true, "40"), (tip.Node.Active, tip.Text));
         evening.Press(Key.PadEnter);
         evening.Frames(2);
-        Assert.False(tip.Active);
+        Assert.False(tip.Node.Active);
     }
 
     [Fact]

@@ -133,7 +133,7 @@ static class DigitTrials
             evening.Clock.Advance(TimeSpan.FromSeconds((second + 0.1 - evening.House.Seconds % length + length) % length));
             evening.SitDown(room);
             var untilOpen = second < closesAt - 4 ? 1 : length - second + 3;
-            evening.Until(() => Table.TakesBets && Table.ring!.SecondsLeft > 12, untilOpen, $"open bets after second {second}");
+            evening.Until(() => Table.TakesBets && Table.TimerLabel!.SecondsLeft > 12, untilOpen, $"open bets after second {second}");
             evening.LayOn(kind, 10, 7);
             Assert.Equal(10, Table.totalBet);
 

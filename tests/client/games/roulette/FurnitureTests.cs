@@ -55,17 +55,6 @@ public class FurnitureTests
         Assert.Equal("", Evening.AlertText);
     }
 
-    [Theory]
-    [InlineData("RouletteNeighbours")]
-    [InlineData("JoloRouletteTimer")]
-    public void No_caption_stands_over_an_amount_that_nobody_writes(string room)
-    {
-        using var evening = Evening.At(room, second: 1);
-        evening.Lay(10, STRAIGHT, 8);
-        evening.PlayRounds(8);
-        Assert.Equal(0, Find.ByName("PaidCaption")!.Get<Label>()!.DrawnAlpha);
-    }
-
     [Fact]
     public void No_invitation_comes_over_an_open_window()
     {

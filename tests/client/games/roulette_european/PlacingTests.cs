@@ -15,7 +15,7 @@ public class PlacingTests
         using var evening = Evening.At("ERoulette", balance: 10.75);
         Table.AddChip10();
         Evening.PressSpot(OTHER, 1);
-        Assert.Equal("00.75", Evening.LabelText("Balance"));
+        Assert.Equal("0.75", Evening.LabelText("Balance"));
         Evening.PressSpot(OTHER, 1);
         Assert.Equal("Insufficient Balance To Place Bet", Evening.AlertText);
         Assert.Equal(10, Table.totalBet);
@@ -79,7 +79,7 @@ public class PlacingTests
         Evening.PressSpot(STRAIGHT, 7);
         Evening.PressSpot(STRAIGHT, 7);
         Assert.Equal(["10"], Chips());
-        Assert.Equal("10", Evening.LabelText("Tooltip"));
+        Assert.Equal("10", Table.tooltip!.Text);
         Table.AddChip2();
         Evening.PressSpot(STRAIGHT, 7);
         Assert.Equal(["10", "2"], Chips());
@@ -100,14 +100,14 @@ public class PlacingTests
         Table.AddChip5();
         Evening.PressSpot(STRAIGHT, 7);
         evening.Press(Key.D);
-        Assert.Equal(("05.00", "30"), (Evening.LabelText("Balance"), Evening.LabelText("Total")));
+        Assert.Equal(("5.00", "30"), (Evening.LabelText("Balance"), Evening.LabelText("Total")));
         evening.Press(Key.D);
         Assert.Equal("Insufficient Balance!", Evening.AlertText);
 
         Evening.Spot(OTHER, 1).RCRemoveBet();
         Assert.Equal(("25.00", "10"), (Evening.LabelText("Balance"), Evening.LabelText("Total")));
         evening.Press(Key.C);
-        Assert.Equal(("35.00", ""), (Evening.LabelText("Balance"), Evening.LabelText("Total")));
+        Assert.Equal(("35.00", "0"), (Evening.LabelText("Balance"), Evening.LabelText("Total")));
         Assert.False(TestHost.Sees("Spin") || TestHost.Sees("Clear") || TestHost.Sees("Double"));
     }
 

@@ -71,7 +71,7 @@ public class NeighbourBetTests
         var lit = Find.ByName("LitNumbers")!.GetAllInChildren<Picture>()
             .Where(light => light.Name.StartsWith("Lit ") && light.DrawnAlpha == 1);
         Assert.Equal([0, 0, 3, 3, 15, 15, 26, 26, 32, 32], lit.Select(light => int.Parse(light.Name[4..])).Order());
-        Assert.Equal("50", RoulettePlay.Roulette.tooltip!.GetInChildren<Label>(hidden: true)!.Text);
+        Assert.Equal("50", RoulettePlay.Roulette.tooltip!.Text);
     }
 
     [Fact]

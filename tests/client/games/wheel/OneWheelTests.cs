@@ -65,11 +65,11 @@ public class OneWheelTests
         evening.Click(WheelPlay.SpotAt(7));
         evening.Seconds(0.3);
         var allOdd = TestHost.Shown("AllOdd").GetInChildren<ButtonFace>()!;
-        Assert.Equal((0f, true), (Table.betRegions[7].Light!.Glow.DrawnAlpha, allOdd.IsDimmed));
+        Assert.Equal((0f, true), (Table.betRegions[7].Light!.Glow.DrawnAlpha, allOdd.IsDimmed()));
 
         evening.Press(Key.Delete);
         evening.Seconds(0.3);
-        Assert.Equal((true, false), (Table.betRegions[7].Light!.Glow.DrawnAlpha > 0, allOdd.IsDimmed));
+        Assert.Equal((true, false), (Table.betRegions[7].Light!.Glow.DrawnAlpha > 0, allOdd.IsDimmed()));
     }
 
     [Theory]

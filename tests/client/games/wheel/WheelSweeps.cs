@@ -60,7 +60,7 @@ public static class WheelSweeps
                 var now = evening.House.Seconds % length;
                 var due = now >= cycle.RedFrom - 3 ? length - now + 5 : stalls ? 12 : 1;
                 evening.Until(() => Table.TakesBets, due, $"betting, from second {second}");
-                if (Table.ring?.SecondsLeft <= cycle.CountdownEnd - cycle.RedFrom + 2)
+                if (Table.TimerLabel?.SecondsLeft <= cycle.CountdownEnd - cycle.RedFrom + 2)
                     evening.Until(() => !Table.BetAcceptFlag, 5);
                 PlayOneBet(evening, lay, length, $"from second {second}");
                 Find.ByName("Take")?.Get<Button>()!.Press();

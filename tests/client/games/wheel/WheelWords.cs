@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Salon.Client.Wheel;
 using Salon.Net;
 
@@ -23,9 +24,9 @@ public static class WheelWords
     /// "7:10 3:5"
     public static string Bets => string.Join(' ', Table.allBetsInfo.Select(bet => $"{bet.betpos}:{bet.betPlaced}"));
 
-    /// The strip from its oldest cell: "7 3(2X)".
-    public static string Cells => string.Join(' ', Table.m_prevResults.Where(cell => cell.Node.Active)
-        .Select(cell => cell.textResult.Text + (cell.textBonusResult.Node.Active ? $"({cell.textBonusResult.Text})" : "")));
+    /// The strip from its oldest cell: "7 3(2X)". Where a number is a picture, its name ends in it.
+    public static string Cells => string.Join(' ', Table.m_prevResults!.Tablets.Select(cell =>
+        (cell.Text == "" ? Regex.Match(cell.Sign!.Name, @"\d+$").Value : cell.Text) + (cell.Bonus == "" ? "" : $"({cell.Bonus})")));
 
     public static List<string> Sent(this Evening evening, string command) =>
         [.. evening.House.Heard.Where(line => line.Contains($"\"{command}\""))];

@@ -19,10 +19,8 @@ public class CardWheelTests
         evening.LayOn(10, 12, 14, 17, 20);
         evening.PlayTo("12-1");
         Assert.Equal([1, 2, 3, 4], Table.allBetsInfo.Select(bet => bet.bettype));
-        Assert.Equal("1240.00", evening.Text("balanceLabel"));
-        Assert.Equal("\nJoker (2X)", evening.Text("LblWinningHand"));
-        Assert.Equal("Bet12", Table.m_prevResults[0].background.Sprite!.Name);
-        Assert.True(Table.strip!.MarksNewest);
+        Assert.Equal((1240, "Joker (2X)"), (Table.ShownBalance, Table.history.Rows[0][3].Text));
+        Assert.Equal(("Bet12", true), (Table.m_prevResults!.Tablets[0].Sign!.Name, Table.m_prevResults.MarksNewest));
         evening.Seconds(2.3);
         Assert.Equal("Please Click on Rebet Button!", Table.Alerts.Message);
     }
@@ -79,8 +77,8 @@ public class CardWheelTests
         evening.Until(() => !Table.BetAcceptFlag, 15);
         Assert.False(Table.menu.Leave.State.Interactable);
         evening.PlayTo("4-0");
-        Assert.Equal("1110.00", evening.Text("balanceLabel"));
-        Assert.False(Table.menu.Leave.State.Interactable || Table.strip!.MarksNewest);
+        Assert.Equal(1110, Table.ShownBalance);
+        Assert.False(Table.menu.Leave.State.Interactable || Table.m_prevResults!.MarksNewest);
         evening.AwaitBetting();
         Assert.True(Table.menu.Leave.State.Interactable);
     }

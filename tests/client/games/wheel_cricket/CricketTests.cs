@@ -15,7 +15,7 @@ public class CricketTests
 
     [Theory]
     [InlineData(Plain, "4-6", "Bexo (6X)", 420 + 42)]
-    [InlineData(Timed, "4-3", "Bexo (3)", 210 + 21)]
+    [InlineData(Timed, "4-3", "Bexo (3X)", 210 + 21)]
     public void A_round_goes_as_one_text_and_the_mark_settles_on_its_multiplier(string room, string result, string row, int win)
     {
         using var evening = Evening.At(room, balance: 1000, second: 20);
@@ -24,7 +24,7 @@ public class CricketTests
         var value = evening.PlayTo(result).Bonus;
         Assert.Contains("0,2,1`4`10,2`12`5\"", LastBets(evening));
         Assert.Equal(985 + win, Table.ShownBalance);
-        Assert.Equal("\n" + row, evening.Text("LblWinningHand"));
+        Assert.Equal(row, Table.history.Rows[0][3].Text);
         Assert.Equal($"{value}", Table.multipliers.m_LastSelected!.Node.Children[0].Get<Label>()!.Text);
         Assert.Equal($"BonusAnim{value}", Table.bonusWinScreen!.Node.Get<Animator>()!.StateName);
         Assert.Equal(["1X", "2X", "3X", "4X", "6X"], Table.bonusStrings.Order());
@@ -98,7 +98,7 @@ public class CricketTests
         Assert.Single(Table.history.Rows);
         evening.Click("TeamSwitch");
         Assert.Empty(Table.history.Rows);
-        Assert.Single(Table.strip!.Tablets);
+        Assert.Single(Table.m_prevResults!.Tablets);
     }
 
     [Fact]
@@ -126,11 +126,12 @@ public class CricketTests
         evening.Seconds(10 * 49 + 10.5 - evening.House.Seconds);
         evening.SitDown(Timed);
         evening.Step();
-        Assert.Equal("2 3 4 5 6 7 8 9", string.Join(' ', Table.m_prevResults.Select(cell => cell.textResult.Text)));
-        Assert.Equal("00:30", evening.Text("m_timerLabel"));
-        Assert.True(Table.strip!.MarksNewest);
+        Assert.Equal(Enumerable.Range(2, 8).Select(number => $"cricket result {number} 2"), evening.Drawn.Strip.Reverse());
+        evening.Seconds(0.5);
+        Assert.Equal(30, evening.Drawn.Ring);
+        Assert.True(Table.m_prevResults!.MarksNewest);
         evening.Seconds(27);
-        Assert.False(Table.strip.MarksNewest);
+        Assert.False(Table.m_prevResults.MarksNewest);
         Assert.Contains("\"0,0,\"", LastBets(evening));
     }
 

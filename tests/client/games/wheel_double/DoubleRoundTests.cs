@@ -28,7 +28,7 @@ public class DoubleRoundTests
         evening.TurnRingsTo("4-7-2");
 
         Assert.Equal(["47", "4", "7"], Table.Cells.Where(cell => cell.IsLit).Select(cell => cell.Number.Text));
-        Assert.Equal(("\n4 , 7", "270", "1260.00"), (Table.m_lBallPosLabel.Text, Table.lastWin!.Text, Table.balanceLabel.Text));
+        Assert.Equal(("\n4 , 7", 270, 1260), (Table.m_lBallPosLabel.Text, Table.lastWin!.Won, Table.ShownBalance));
         evening.Seconds(3.8);
         evening.LayOn(LINE, 10, 1);
         Assert.Equal(("Please Click on Rebet button", false, false), (Alert, ShowsChart, TestHost.Sees("Rebet")));

@@ -38,7 +38,7 @@ public class DoubleTimerTests
         evening.LayOn(LINE, 10, 4);
         evening.Until(() => Second == 50);
         evening.LayOn(LINE, 10, 4);
-        Assert.Equal(("No More Play Please", "10", 0), (Alert, evening.Text("TimerLabel"), evening.SentBets().Count));
+        Assert.Equal(("No More Play Please", 10, 0), (Alert, evening.Drawn.Ring, evening.SentBets().Count));
 
         evening.Stall(6);
         evening.TurnRingsTo("4-0-1");

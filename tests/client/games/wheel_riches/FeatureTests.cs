@@ -36,7 +36,7 @@ public class FeatureTests
             evening.Seconds(2.4);
             Assert.Equal(before + 10 * times, Table.ShownBalance);
         }
-        Assert.Equal(["Bonus: x20", "Bonus: x3"], Column(evening, "LblWinningHand"));
+        Assert.Equal(["Bonus: x20", "Bonus: x3"], Column(3));
     }
 
     [Fact]
@@ -113,10 +113,10 @@ public class FeatureTests
     public void The_sign_asks_for_Spin_until_it_is_pressed(string result, string button, string title)
     {
         using var evening = WithABet();
-        Assert.Equal("PLACE YOUR BETS", Table.sign!.Says);
+        Assert.Equal("PLACE YOUR BETS", Table.lastWin!.Says);
         Reach(evening, result, button);
-        Assert.Equal("PRESS SPIN", Table.sign.Says);
+        Assert.Equal("PRESS SPIN", Table.lastWin.Says);
         evening.Press(Key.Enter);
-        Assert.Equal(title, Table.sign.Says);
+        Assert.Equal(title, Table.lastWin.Says);
     }
 }

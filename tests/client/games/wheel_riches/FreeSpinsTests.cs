@@ -30,7 +30,7 @@ public class FreeSpinsTests
         evening.Click("btnFreeSpin");
         evening.Until(() => Table.bfsWheel, 15);
         Assert.Equal("Free Spins Remaining: 3", TestHost.Text("Remaining"));
-        evening.Until(() => Table.lastWin!.Text == "290", 40);
+        evening.Until(() => Table.lastWin!.Won == 290, 40);
         Assert.Equal(1280, Table.ShownBalance);
         evening.Seconds(2.6);
         Assert.True(TestHost.Sees("winScreen"));
@@ -41,9 +41,9 @@ public class FreeSpinsTests
 
         Assert.Equal(3, FreeSpinsAsked(evening));
         Assert.Equal(1570, Table.ShownBalance);
-        Assert.Equal(["Free Spins: 3", "17", "4", "17"], Column(evening, "LblWinningHand"));
-        Assert.Equal(["-", "290", "0", "290"], Column(evening, "m_lWonLabel"));
-        Assert.Equal(["10", "-", "-", "-"], Column(evening, "m_lPlayLabel"));
+        Assert.Equal(["Free Spins: 3", "", "", ""], Column(3));
+        Assert.Equal(["10", "-", "-", "-"], Column(4));
+        Assert.Equal(["-", "290", "0", "290"], Column(5));
         Assert.False(Table.freeSpinsTitle.Active);
     }
 
@@ -101,7 +101,7 @@ public class FreeSpinsTests
         using var evening = WithABet();
         Reach(evening, "38-17-4", "btnFreeSpin");
         evening.Click("btnFreeSpin");
-        evening.Until(() => Table.lastWin!.Text == "290", 40);
+        evening.Until(() => Table.lastWin!.Won == 290, 40);
         evening.House.Delay("MRFS", 3);
         evening.Until(() => Table.baseWheel.AwaitsNumber);
         var again = WheelWords.Told("freespinresult=17 freespinwin=290 realchips=1280");

@@ -17,5 +17,5 @@ static class RichesWords
     }
 
     /// The rows of one of the history's labels.
-    public static string[] Column(Evening evening, string label) => evening.Text(label)[1..].Split("\n\n");
+    public static IEnumerable<string> Column(int column) => WheelPlay.Table.history.Rows.Select(row => row[column].Text);
 }

@@ -19,14 +19,16 @@ public class BettingTests
 
         evening.LayOn(50, 3, Odd, 3);
         evening.Press(Key.Pad9);
-        Assert.Equal(("3:100 11:50 9:50", "200", "800.50"), (Bets, evening.Text("totalBetLabel"), evening.Text("balanceLabel")));
+        evening.Seconds(1);
+        Assert.Equal(("3:100 11:50 9:50", 200, 800.5), (Bets, evening.Drawn.Stake, evening.Drawn.Balance));
 
         evening.Click(WheelPlay.SpotAt(3), MouseButton.Right);
         evening.Press(Key.D);
-        Assert.Equal(("11:100 9:100", "800.50"), (Bets, evening.Text("balanceLabel")));
+        Assert.Equal(("11:100 9:100", 800.5), (Bets, Table.ShownBalance));
 
         evening.Press(Key.C);
-        Assert.Equal(("", "", "1000.50"), (Bets, evening.Text("totalBetLabel"), evening.Text("balanceLabel")));
+        evening.Seconds(1);
+        Assert.Equal(("", 0, 1000.5), (Bets, evening.Drawn.Stake, evening.Drawn.Balance));
         Assert.False(WheelPlay.CanPress("Clear") || WheelPlay.CanPress("Double"));
     }
 

@@ -1,4 +1,5 @@
 using Salon.Client.Tests.Games.Wheel;
+using Salon.Client.Wheel;
 using Salon.Client.WheelSingle;
 using Salon.Engine;
 using static Salon.Client.Tests.Games.Wheel.WheelWords;
@@ -26,22 +27,42 @@ public class RoundTests
         Assert.Contains("""
             "bettype":["i",1],"betpos":["s","7"],"betamount":["d",50],"maxbetlimit":["i",1000]
             """, Assert.Single(evening.Sent("MD")));
-        Assert.Equal(("950.00", "2X", ""), (evening.Text("balanceLabel"), evening.Text("txtBonus"), Cells));
+        Assert.Equal((950, 50), (evening.Drawn.Balance, evening.Drawn.Stake));
+        Assert.Contains(evening.Drawn.In<BonusSeal>(), seal => ((Picture)seal.Graphic).Sprite!.Name.Contains('X'));
+        Assert.Empty(evening.Drawn.Strip);
         Assert.Equal("Please Wait!", AlertAfter(() => evening.Click(WheelPlay.SpotAt(1))));
         evening.Press(Key.C);
 
         evening.Until(() => Table.Shown is not null);
-        evening.Step();
+        evening.Seconds(1.5);
 
-        var panel = Table.bonusWinScreen!;
-        Assert.Equal(("1850.00", "900", "1", "7(2X)"),
-            (evening.Text("balanceLabel"), evening.Text("lastWin"), evening.Text("HandIdLabel"), Cells));
-        Assert.Equal(("900", "Game Win: 450", "Bonus Win: 450"),
-            (panel.m_winAmountLabel!.Text, panel.m_gameWinAmountLabel!.Text, panel.m_bonusWinLabel!.Text));
-        Assert.Equal(("\n7 (2X)", "\n50"), (evening.Text("LblWinningHand"), evening.Text("m_lPlayLabel")));
-        Assert.Equal((true, false, "7"), (panel.Panel!.IsUp, Table.winScreen!.Panel!.IsUp, TestHost.Text("ResultText")));
-        evening.Seconds(3.5);
-        Assert.False(panel.Panel.IsUp || TestHost.Sees("ResultText"));
+        var drawn = evening.Drawn;
+        Assert.Equal((1850, 900, "fan sign 7", "1"), (drawn.Balance, drawn.Win, drawn.Result, Table.HandIdLabel.Text));
+        Assert.Equal(["fan sign 7 2X"], drawn.Strip);
+        Assert.Equal("YOU WON 900 GAME WIN 450 BONUS WIN 450", Drawn.Read(drawn.In<WinPanel>()));
+        Assert.True(TestHost.Sees("ResultText"));
+        evening.Seconds(2);
+        Assert.Equal((0, false), (evening.Drawn.In<WinPanel>().Count(), TestHost.Sees("ResultText")));
+
+        evening.Click("History");
+        evening.Seconds(0.5);
+        var row = evening.Drawn.History[0];
+        Assert.Equal(("fan sign 7 2X", "50", "900"), (row["NUMBER"], row["PLAY"], row["WON"]));
+    }
+
+    [Theory]
+    [InlineData("1-0", "TRY AGAIN")]
+    [InlineData("7-0", "RETURNED 45")]
+    [InlineData("7-1", "YOU WON 90")]
+    public void The_sign_tells_what_a_round_has_brought_and_then_also_what_to_press(string result, string told)
+    {
+        using var evening = WithBet(chip: 5);
+        evening.LayOn(10, 2, 3, 4, 5);
+        evening.PlayTo(result);
+        evening.Seconds(2);
+        Assert.EndsWith(told, evening.Drawn.Sign);
+        evening.Seconds(2);
+        Assert.EndsWith(told + " PRESS REPEAT", evening.Drawn.Sign);
     }
 
     [Fact]
@@ -60,7 +81,7 @@ public class RoundTests
 
         evening.Press(Key.PadPoint);
 
-        Assert.Equal(("07.50", "7:50", true), (evening.Text("balanceLabel"), Bets, Table.allBetsInfo[0].chipsPlaced.Active));
+        Assert.Equal((7.5, "7:50", true), (Table.ShownBalance, Bets, Table.allBetsInfo[0].chipsPlaced.Active));
     }
 
     [Theory]
@@ -84,7 +105,7 @@ public class RoundTests
             evening.AwaitBetting();
             evening.PlayTo(result);
         }
-        Assert.Equal(("0(2X) 1 2 3 4 5 6 7 8 9", 10), (Cells, Table.strip!.Tablets.Count));
+        Assert.Equal(("0(2X) 1 2 3 4 5 6 7 8 9", 10), (Cells, Table.m_prevResults!.Tablets.Count));
     }
 
     [Fact]

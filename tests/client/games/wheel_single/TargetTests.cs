@@ -21,14 +21,14 @@ public class TargetTests
     public void Bet_sends_at_once_and_closes_the_table_for_this_round()
     {
         using var evening = WithBet();
-        Assert.Equal(("00:30", "50"), (evening.Text("m_timerLabel"), TestHost.Text("tooltip")));
+        Assert.Equal((30, "50"), (evening.Drawn.Ring, TestHost.Text("tooltip")));
         evening.Click("Bet");
         Assert.Contains("MDOS", Assert.Single(evening.Sent("MD")));
         Assert.False(TestHost.Sees("Bet") || TestHost.Sees("Clear") || TestHost.Sees("Double"));
         Assert.Equal("Bets already placed", AlertAfter(() => evening.Click(WheelPlay.SpotAt(1))));
         Assert.Equal("Bets already placed", AlertAfter(() => evening.Click("AllOdd")));
         Assert.Equal("Bet are confirmed, cant cancel now !", AlertAfter(() => evening.Click(WheelPlay.SpotAt(7), MouseButton.Right)));
-        Assert.Equal("BETS CONFIRMED", Table.sign!.Says);
+        Assert.Equal("BETS CONFIRMED", Table.lastWin!.Says);
         evening.UntilSecond(37);
         Assert.False(WheelPlay.CanPress("Leave") || WheelPlay.CanPress("History"));
 
@@ -49,7 +49,7 @@ public class TargetTests
         Assert.Same(((SingleChanceSpin2)table.baseWheel).bonusImgs[2], table.ballRollingAnimation.Node.Get<Picture>()!.Sprite);
         evening.Press(Key.Delete);
         evening.Press(Key.Digit3);
-        Assert.Equal((950, "1350", true), (Table.ShownBalance, evening.Text("lastWin"), Table.IsRebet));
+        Assert.Equal((950, 1350, true), (Table.ShownBalance, Table.lastWin!.Won, Table.IsRebet));
 
         evening.House.Repeat("TAKE");
         evening.Click("Take");
@@ -92,8 +92,8 @@ public class TargetTests
         evening.Click("Take");
         evening.Seconds(1);
 
-        Assert.Equal((1850, "1", "900"), (Table.ShownBalance, evening.Text("HandIdLabel"), evening.Text("lastWin")));
-        Assert.Equal(("\n7 (2X)", "\n50"), (evening.Text("LblWinningHand"), evening.Text("m_lPlayLabel")));
+        Assert.Equal((1850, "1", 900), (evening.Drawn.Balance, evening.Text("HandIdLabel"), evening.Drawn.Win));
+        Assert.Equal(["1", "1", "", "50", "900"], Table.history.Rows[0].Select(cell => cell.Text));
         evening.Click("Leave");
         evening.UntilScene("MainMenu");
         evening.SitDown(Room);

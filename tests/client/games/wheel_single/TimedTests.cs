@@ -33,7 +33,7 @@ public class TimedTests
         evening.PlayTo("7-0");
 
         Assert.Contains("MDOS", Assert.Single(evening.Sent("MD")));
-        Assert.Equal((1400, true), (Table.ShownBalance, Table.winScreen!.Panel!.IsUp));
+        Assert.Equal((1400, true), (Table.ShownBalance, Table.winScreen!.Panel.IsUp));
     }
 
     [Fact]
@@ -43,7 +43,7 @@ public class TimedTests
         evening.PlayTo("1-0");
         evening.Until(() => Alert == "Please click on Repeat button");
         evening.Seconds(0.2);
-        Assert.Equal("PRESS REPEAT", Table.sign!.Says);
+        Assert.Equal("PRESS REPEAT", Table.lastWin!.Says);
 
         evening.PlayTo("7-0");
 
@@ -128,6 +128,6 @@ public class TimedTests
         Assert.Equal(("3(3X)", false), (Cells, Table.IsAtRest));
 
         evening.Until(() => Table.Shown is not null, 15);
-        Assert.Equal((1350, "\n50"), (Table.ShownBalance, evening.Text("m_lPlayLabel")));
+        Assert.Equal((1350, 50), (Table.ShownBalance, Table.history.Rows[0][3].Amount));
     }
 }

@@ -40,7 +40,7 @@ public class TripleBoardTests
 
         evening.Press(Key.D);
         evening.TurnRingsTo("5-3-4-1");
-        Assert.Equal(("18000", "18900.00"), (evening.Text("lastWin"), evening.Text("balanceLabel")));
+        Assert.Equal((18000, 18900), (Table.lastWin!.Won, Table.ShownBalance));
 
         evening.Click("Hundred0");
         evening.RebetWhenOffered();

@@ -23,7 +23,7 @@ public class TripleRoundTests
     {
         using var evening = Evening.At(Room, balance: 5.5 + 10);
         evening.LayOn(INNER, 10, 7);
-        Assert.Equal("05.50", evening.Text("balanceLabel"));
+        Assert.Equal(5.5, Table.ShownBalance);
 
         evening.TurnRingsTo("3-4-7-1");
 
@@ -155,19 +155,19 @@ public class TripleRoundTests
     }
 
     [Theory]
-    [InlineData("bonus", "7", "0", 90)]
-    [InlineData("winamount", "7.125", "7.12", 90)]
-    [InlineData("winamount", "much", "0", 90)]
-    [InlineData("realchips", "", "0", 9990)]
-    [InlineData("realchips", "3000000000.5", "0", 3_000_000_000.5)]
-    public void Odd_values_do_not_hold_the_round_up(string key, string value, string win, double balance)
+    [InlineData("bonus", "7", "TRY AGAIN", 90)]
+    [InlineData("winamount", "7.125", "RETURNED", 90)]
+    [InlineData("winamount", "much", "TRY AGAIN", 90)]
+    [InlineData("realchips", "", "TRY AGAIN", 9990)]
+    [InlineData("realchips", "3000000000.5", "TRY AGAIN", 3_000_000_000.5)]
+    public void Odd_values_do_not_hold_the_round_up(string key, string value, string told, double balance)
     {
         using var evening = SpinUnanswered();
 
         evening.House.Say("MR", Answer("77", (key, value)));
         evening.Until(() => TestHost.Sees("Rebet"));
 
-        Assert.Equal((win, balance, "N"), (evening.Text("lastWin"), Table.ShownBalance, Table.wheelPanel.Hub.Word));
+        Assert.Equal((told, balance, "N"), (Table.lastWin!.Caption, Table.ShownBalance, Table.wheelPanel.Hub.Word));
     }
 
     [Fact]

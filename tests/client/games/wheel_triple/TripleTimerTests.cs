@@ -53,7 +53,7 @@ public class TripleTimerTests
         evening.Click("History");
         evening.Until(() => !Table.TakesBets);
         evening.Step();
-        Assert.Equal(("Betting Time is over, Please wait!", 10), (Alert, Table.ring!.SecondsLeft));
+        Assert.Equal(("Betting Time is over, Please wait!", 10), (Alert, Table.TimerLabel!.SecondsLeft));
         Assert.False(Table.IsWindowOpened || TestHost.Shown("Leave").Get<Button>()!.Interactable);
         Assert.Empty(evening.SentBets());
 

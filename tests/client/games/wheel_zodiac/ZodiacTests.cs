@@ -1,4 +1,5 @@
 using Salon.Client.Tests.Games.Wheel;
+using Salon.Client.Wheel;
 using Salon.Engine;
 using static Salon.Client.Tests.Games.Wheel.WheelWords;
 
@@ -41,15 +42,15 @@ public class ZodiacTests
 
         evening.PlayTo("8-2");
 
-        var panel = Table.bonusWinScreen!;
-        Assert.Equal(("", "1157.00", "\nLeo (3X)"), (Buttons, evening.Text("balanceLabel"), evening.Text("LblWinningHand")));
-        Assert.Equal(("Total Win: 162", "Game Win: 54"), (panel.m_winAmountLabel!.Text, panel.m_gameWinAmountLabel!.Text));
-        var (cell, light) = (Table.m_prevResults[0].background, Table.betRegions[8].Light!);
-        Assert.Equal(("Bet8", new Color(0, 1, 0), true), (cell.Sprite!.Name, cell.Color, light.HasWon));
-        evening.Seconds(2.3);
+        var (strip, light) = (Table.m_prevResults!, Table.betRegions[8].Light!);
+        Assert.Equal(("", 1157, "Leo (3X)"), (Buttons, Table.ShownBalance, Table.history.Rows[0][3].Text));
+        Assert.Equal(("Bet8", true, true), (strip.Tablets[0].Sign!.Name, strip.MarksNewest, light.HasWon));
+        evening.Seconds(1);
+        Assert.Equal("YOU WON 162 GAME WIN 54 BONUS WIN 108", Drawn.Read(evening.Drawn.In<WinPanel>()));
+        evening.Seconds(1.3);
         Assert.Equal(("Rebet History", ""), (Buttons, Alert));
         evening.Click("Rebet");
-        Assert.Equal(("Spin Clear Double History", Color.White, false), (Buttons, cell.Color, light.HasWon));
+        Assert.Equal(("Spin Clear Double History", false, false), (Buttons, strip.MarksNewest, light.HasWon));
     }
 
     [Theory]
@@ -103,7 +104,6 @@ public class ZodiacTests
         evening.UntilScene(TimedRoom);
         Scenes.Loaded -= Arrange;
         Assert.Equal("1 2 3 4 5 6 7 8 9 10 11(2X) 7(3X)", Cells);
-        Assert.Equal("Bet1", Table.m_prevResults[0].background.Sprite!.Name);
 
         void Arrange(Scene scene, bool isAdded) => evening.Session.gamePastResult =
             [.. Enumerable.Range(0, 11).Select(sign => $"{sign}-0"), "7", "12-0", "11-1", "07-5"];

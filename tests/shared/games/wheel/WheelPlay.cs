@@ -54,7 +54,7 @@ public static class WheelPlay
     public static void PlayOneRound(Evening evening)
     {
         evening.AwaitBetting();
-        if (Table.ring?.SecondsLeft <= 10)
+        if (Table.TimerLabel?.SecondsLeft <= 10)
         {
             evening.Until(() => !Table.BetAcceptFlag, 10);
             evening.AwaitBetting();
