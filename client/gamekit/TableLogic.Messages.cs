@@ -8,6 +8,9 @@ public abstract partial class TableLogic
 {
     protected const string NetworkAlert = "Please Wait Network is not Responding";
 
+    /// For bets that a stall kept from being sent, and that come back.
+    public const string UnsentAlert = "Play request did not reach the server in time,Play amount not deducted";
+
     ChipVoice? chipVoice;
 
     public AlertBox? alert;

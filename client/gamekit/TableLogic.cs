@@ -121,14 +121,14 @@ public abstract partial class TableLogic : Component
         AwaitAnswer(LongestLeave);
     }
 
-    /// Without a link there is no table: back to the sign-in, once.
     protected void checkNetWork()
     {
         if (!netServer.IsConnected)
             checkNetWork1();
     }
 
-    protected void checkNetWork1()
+    /// Without a link, or a house that can be understood, there is no table: the network alert and the sign-in, once.
+    public void checkNetWork1()
     {
         if (linkLost)
             return;

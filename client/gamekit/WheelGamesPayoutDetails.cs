@@ -19,15 +19,22 @@ public static class WheelGamesPayoutDetails
 
     public static INetObject insidebets = new NetObject();
     public static INetObject outsidebets = new NetObject();
+    /// By the room that the player is in.
+    public static bool IsTold { get; private set; }
+
     public static bool amwheel;
     public static int wheeltype;
 
-    static WheelGamesPayoutDetails() => Statics.OnReset(() =>
+    static WheelGamesPayoutDetails() => Statics.OnReset(Forget);
+
+    /// What one room pays is nothing to the next.
+    public static void Forget()
     {
         (insidebets, outsidebets) = (new NetObject(), new NetObject());
         (amwheel, wheeltype, zeroBet) = (false, 0, 0);
         handlPayoutDetails();
-    });
+        IsTold = false;
+    }
 
     public static double getStraightBet() => straightBet;
     public static void setStraightBet(double pays) => straightBet = pays;
@@ -54,6 +61,7 @@ public static class WheelGamesPayoutDetails
     /// Spreads the containers over the kinds of bets; what is missing pays nothing.
     public static void handlPayoutDetails()
     {
+        IsTold = true;
         straightBet = insidebets.GetDouble("STRAIGHTBETSPAY");
         splitBet = insidebets.GetDouble("SPLITBETSPAY");
         streetBet = insidebets.GetDouble("STREETBETSPAY");

@@ -1,3 +1,4 @@
+using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Net;
 
@@ -58,6 +59,7 @@ public sealed partial class NetworkManager
         if (!isSent)
             return;
         currentRoomName = scene;
+        WheelGamesPayoutDetails.Forget();
         JoinSent?.Invoke();
     }
 

@@ -85,6 +85,8 @@ static class ChipFace
             (2, false) => radius * 0.82f,
             _ => MathF.Max(radius * 0.66f, 12),
         };
-        canvas.Text(look.Text, 0, 0, new TextStyle(TextStyle.Extra, size, -size * 0.035f), look.Ink);
+        // Four signs fit inside the rim only in narrow figures.
+        var style = look.Text.Length > 3 && !fine ? PlaquePainter.StyleOf(look.Text) : new TextStyle(TextStyle.Extra, size, -size * 0.035f);
+        canvas.Text(look.Text, 0, 0, style, look.Ink);
     }
 }

@@ -26,12 +26,7 @@ public sealed class GameRules : Component
             Log.Warning($"exception coming {payouts.Count} payouts for {lblPayouts.Count} labels");
     }
 
-    public void Show(IEnumerable<RowCell[]> lines)
-    {
-        Rows.Clear();
-        foreach (var line in lines)
-            Rows.Add(line);
-    }
+    public void Show(IEnumerable<RowCell[]> lines) => Rows.Fill(lines);
 
     protected override void OnCreate() => lblPayouts =
     [

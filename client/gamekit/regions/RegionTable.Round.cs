@@ -122,7 +122,7 @@ public abstract partial class RegionTable
         if (totalBetPlaced == 0)
             return;
         Bets.ClearAllBetsOnTable();
-        ShowAlert(RegionTexts.TooLate);
+        ShowAlert(UnsentAlert);
     }
 
     void Settle()

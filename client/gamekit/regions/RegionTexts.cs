@@ -5,5 +5,4 @@ public sealed record RegionTexts(string RebetWaits, string NoChipChosen, string 
 {
     public const string AcceptTopUp = "Accept Refresh Amount";
     public const string NoBalance = "Insufficient Balance To Place Bet!";
-    public const string TooLate = "Play request did not reach the server in time,Play amount not deducted";
 }

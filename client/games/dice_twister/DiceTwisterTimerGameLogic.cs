@@ -26,6 +26,6 @@ public sealed class DiceTwisterTimerGameLogic : BetRegionGameLogicTimer
         else if (command == "MR" && IsResultUnderWay)
             Twister.HearWin(told);
         else if (command == "INVALID_BET" && IsTooLate(told.GetUtfString("comment")))
-            showAlertBox(RegionTexts.TooLate, AlertKind.Farewell);
+            showAlertBox(UnsentAlert, AlertKind.Farewell);
     }
 }

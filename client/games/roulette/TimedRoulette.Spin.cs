@@ -9,7 +9,6 @@ namespace Salon.Client.Roulette;
 public abstract partial class TimedRoulette
 {
     const string NoResultAlert = "Network Is Unstable To Fetch Results";
-    const string TooLateAlert = "Play request did not reach the server in time,Play amount not deducted";
 
     bool wheelResultArrived;
     string wheelResult = "";
@@ -43,7 +42,7 @@ public abstract partial class TimedRoulette
                 clock.Correct(parameters.GetInt("timer"));
                 break;
             case "INVALID_BET" when IsTooLate(parameters.GetUtfString("comment")):
-                showAlertBox(TooLateAlert, AlertKind.Farewell);
+                showAlertBox(UnsentAlert, AlertKind.Farewell);
                 break;
             case "refreshChips":
                 HearTopUp(parameters, isResultHere: mrflag, isResultDue: awaitsResult || clock.Phase == RoundPhase.Red);
@@ -71,7 +70,7 @@ public abstract partial class TimedRoulette
         awaitsResult = false;
         var comment = result.GetUtfString("comment");
         if (IsTooLate(comment) || comment?.Trim() == "-1")
-            showAlertBox(TooLateAlert, AlertKind.Farewell);
+            showAlertBox(UnsentAlert, AlertKind.Farewell);
         handid = result.GetUtfString("handid")?.Trim() ?? "";
         mrflag = Money.TryRead(result.GetUtfString("winamount"), out winamount)
             && Money.TryRead(result.GetUtfString("realchips"), out arrivedBalance);
@@ -105,7 +104,7 @@ public abstract partial class TimedRoulette
         if (betsAreSent || !bIsnewBet || totalBet == 0)
             return;
         ClearAllBetOnTable();
-        ShowTweenLabel(TooLateAlert);
+        ShowTweenLabel(UnsentAlert);
     }
 
     public override void StartWheelRotation()

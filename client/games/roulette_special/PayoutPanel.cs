@@ -31,9 +31,8 @@ static class PayoutPanel
     public static void Fill(RouletteTable table)
     {
         var told = RouletteRules.OnDemand with { Pays = spot => NumberText.Of(Stake * Told(spot)) };
-        table.RulesRows.Clear();
-        foreach (var line in told.Lines(table.Kind.Cloth))
-            table.RulesRows.Add(line);
+        if (WheelGamesPayoutDetails.IsTold)
+            table.RulesRows.Fill(told.Lines(table.Kind.Cloth));
     }
 
     /// The house names no price for a column: it pays as the other bet of its size.

@@ -141,7 +141,7 @@ public class TableMannersTests
         evening.Seconds(1);
         evening.Click(felt);
         evening.Seconds(1);
-        Assert.Equal((10_000, false), (Evening.Table.ShownBalance, TestHost.Sees("SoundPanel")));
+        Assert.Equal((10_000, false), (Evening.Table.ShownBalance, Find.ByType<SfXManager>()!.isOpened));
         evening.Bet(BetType.STRAIGHT, "17");
         Assert.Equal(9990, Evening.Table.ShownBalance);
     }

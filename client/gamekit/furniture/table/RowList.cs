@@ -58,9 +58,14 @@ public sealed class RowList : Component
         hasChanged = true;
     }
 
-    public void Clear()
+    public void Clear() => Fill([]);
+
+    /// In place of what it has, also while its window is open.
+    public void Fill(IEnumerable<RowCell[]> lines)
     {
         rows.Clear();
+        foreach (var line in lines)
+            Add(line);
         hasChanged = true;
     }
 

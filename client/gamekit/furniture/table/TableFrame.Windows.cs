@@ -45,8 +45,7 @@ public sealed partial class TableFrame
 
         var rowHeight = Math.Clamp(MathF.Floor((place.Height - RowList.CaptionHeight) / Math.Max(1, lines.Count)), 20, row);
         var list = RowList.Add(window, "Bets", place, rowHeight, textSize: 15, columns);
-        foreach (var line in lines)
-            list.Add(line);
+        list.Fill(lines);
 
         var keys = Node.WithRect("Keys", window.Panel);
         keys.Rect!.At(0, height - Border - KeyLegend.Height, width, KeyLegend.Height);

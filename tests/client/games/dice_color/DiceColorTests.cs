@@ -26,7 +26,7 @@ public class DiceColorTests
         Assert.Equal(["face2", "face6"], LitFaces);
         Assert.Single(evening.House.Heard, frame => frame.Contains("maxbetlimit"));
         Spin(evening, "1-1-1");
-        Assert.Equal(("1284.56", "0.0", true), (Says("Balance"), Says("Paid"), Table.Display.tryAgainSprite.Active));
+        Assert.Equal(("1284.56", "0", true), (Says("Balance"), Says("Paid"), Table.Display.tryAgainSprite.Active));
         evening.Press(Key.C);
         Assert.Equal(("1284.56", "", 0), (Says("Balance"), Says("Paid"), LitFaces.Count()));
     }

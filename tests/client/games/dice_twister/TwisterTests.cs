@@ -163,7 +163,7 @@ public class TwisterTests
     [Theory]
     [InlineData("MR", "Network Is Unstable To Fetch Results", "MainMenu")]
     [InlineData("PMR", "Please Wait Network is not Responding", "Loading")]
-    [InlineData(null, RegionTexts.TooLate, "MainMenu")]
+    [InlineData(null, TableLogic.UnsentAlert, "MainMenu")]
     public void A_timed_round_that_goes_wrong_ends_the_visit_once(string? dropped, string alert, string scene)
     {
         using var evening = Evening.At(TimedRoom, second: 37);

@@ -25,7 +25,7 @@ public static class CardWheelHabits
         {
             Sign = "Bet7",
             History = "Bet7 Heart Q (2X)",
-            Panel = "TOTAL WIN 5600 GAME WIN 2800 BONUS WIN 2800",
+            Panel = "YOU WON 5600 GAME WIN 2800 BONUS WIN 2800",
         },
         new("3-0", "Bet3") { History = "Bet3 Spade J" },
     ];

@@ -10,7 +10,7 @@ public static class ZodiacWheelHabits
         {
             Sign = "Bet8",
             History = "Bet8 Leo (2X)",
-            Panel = "TOTAL WIN 2160 GAME WIN 1080 BONUS WIN 1080",
+            Panel = "YOU WON 2160 GAME WIN 1080 BONUS WIN 1080",
         },
         new("0-0", "Bet0") { History = "Bet0 Libra" },
     ];
