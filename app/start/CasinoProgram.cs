@@ -1,4 +1,5 @@
 using Salon.Client;
+using Salon.Client.Art;
 using Salon.Client.Art.Sounds;
 using Salon.Client.Mirel;
 using Salon.Client.Session;
@@ -30,8 +31,10 @@ static class CasinoProgram
         ChooseServer(server);
         Client.Video.GlobalRulePlayer.CatalogueAddress = OperatorServer.Setting("SALON_VIDEOS", "videos");
         MirelLiteTier.SystemMemory = (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
+        var icons = Task.Run(ChipIcon.PaintAll);
         using var host = new DesktopHost("Salon")
         {
+            Icons = icons.Result,
             Seen = () => SoundMakers.Prepare(
                 "ModernUI/Audio/mirel_intro", "ModernUI/Audio/mirel_click", "ModernUI/Audio/mirel_lobby"),
         };

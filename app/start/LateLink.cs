@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using Salon.Client.Session;
 using Salon.Engine;
 using Salon.Net;
 
@@ -19,6 +20,7 @@ sealed class LateLink(Func<Task<ITransport>> find) : ITransport
             var found = await find();
             if (closed)
                 return;
+            Tell(SessionScenes.Notices);
             link = found;
             link.Open();
         }
@@ -26,9 +28,14 @@ sealed class LateLink(Func<Task<ITransport>> find) : ITransport
         {
             Log.Error(e.Message);
             failure = new() { Kind = MessageKind.ConnectResult, Reason = "connect" };
-            if (Find.ByName("textbg")?.GetInChildren<Label>() is { } notice)
-                notice.Text = e.Message;
+            Tell(e.Message.Replace(Environment.GetFolderPath(Environment.SpecialFolder.UserProfile) + '/', "~/"));
         }
+    }
+
+    static void Tell(string notice)
+    {
+        if (Find.ByName("textbg")?.GetInChildren<Label>() is { } label)
+            label.Text = notice;
     }
 
     public void Send(TransportMessage message) => link?.Send(message);

@@ -9,7 +9,7 @@ namespace Salon.Platform;
 /// Plays the game in a window, paced for a person.
 public sealed class DesktopHost : IDisposable
 {
-    static readonly TimeSpan backgroundFrame = TimeSpan.FromSeconds(1 / 60.0);
+    static readonly TimeSpan backgroundFrame = TimeSpan.FromSeconds(1 / 60.0), minimizedFrame = TimeSpan.FromSeconds(1 / 20.0);
     static readonly TimeSpan poll = TimeSpan.FromMilliseconds(1);
     static readonly TimeSpan leastSleep = TimeSpan.FromSeconds(5);
 
@@ -41,6 +41,9 @@ public sealed class DesktopHost : IDisposable
         Presenter.Clear();
         Raylib.SwapScreenBuffer();
     }
+
+    /// What taskbars show: squares of premultiplied RGBA in several sizes.
+    public IEnumerable<byte[]> Icons { init => WindowIcons.Set(value); }
 
     /// What may wait until the player sees the first picture.
     public Action Seen { get; init; } = () => { };
@@ -121,8 +124,15 @@ public sealed class DesktopHost : IDisposable
         Scenes.IsSeen |= shown;
         if (shown && !painted)
             BeSeen();
-        var interval = TimeSpan.FromSeconds(1 / window.FramesPerSecond);
-        pacer.End(swapped, Now, focused && shown || interval > backgroundFrame ? interval : backgroundFrame);
+        pacer.End(swapped, Now, Interval(shown));
+    }
+
+    TimeSpan Interval(bool shown)
+    {
+        if (window.Minimized)
+            return minimizedFrame;
+        var display = TimeSpan.FromSeconds(1 / window.FramesPerSecond);
+        return focused && shown || display > backgroundFrame ? display : backgroundFrame;
     }
 
     bool Draw()

@@ -55,13 +55,17 @@ public sealed class HouseLauncher(TimeProvider clock)
                 case Answer.Stranger or Answer.HungUp:
                     throw new HouseException($"Another program uses port {Port}, which the game needs. Close it and try again.");
                 case Answer.None when hasFailed:
-                    throw new HouseException($"The local game server does not start: {Started!.StandardError.ReadToEnd().Trim()}");
+                    throw new HouseException(WhyItEnded(Started!.StandardError.ReadToEnd().Trim()));
             }
             Started ??= Start();
             await Task.Delay(BetweenLooks, clock);
         }
         throw new HouseException("The local game server does not answer.");
     }
+
+    /// A house that knows why tells it in one sentence.
+    static string WhyItEnded(string said) =>
+        said != "" && !said.Contains('\n') ? said : $"The local game server does not start: {said}";
 
     Process Start()
     {

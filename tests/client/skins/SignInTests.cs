@@ -65,6 +65,28 @@ public class SignInTests
     }
 
     [Fact]
+    public void Why_there_is_no_house_stands_whole_on_the_card()
+    {
+        const string why =
+            "The accounts are damaged. Put back a copy or, to begin anew, move away ~/.local/share/salon/house/accounts.db.";
+        using var evening = Skinned.AtSignIn();
+        for (var attempt = 1; attempt <= 2; attempt++)
+        {
+            Find.ByName("textbg")!.GetInChildren<Label>()!.Text = why;
+            evening.Session.errorLabel.Text = "Can't connect to server!" + new string(' ', attempt);
+            evening.Seconds(1.5);
+            Assert.Equal(why, Skinned.Status);
+        }
+        foreach (var window in (System.Numerics.Vector2[])[new(1280, 720), new(640, 480)])
+        {
+            Screen.Window = window;
+            evening.Seconds(0.5);
+            var line = Find.ByName("Line1")!.Get<Label>()!;
+            Assert.InRange(line.PreferredHeight, 1, line.Rect.Height);
+        }
+    }
+
+    [Fact]
     public void Enter_too_early_leads_to_the_empty_field()
     {
         using var evening = Skinned.AtSignIn();

@@ -9,6 +9,7 @@ public sealed partial class MirelStatusSlot
 {
     const float TextLeft = 46;
     const float TextRight = 12;
+    const float Air = 4;
 
     Node trust = null!;
     Label trustText = null!;
@@ -130,6 +131,7 @@ public sealed partial class MirelStatusSlot
 
     void FitMessage()
     {
+        body.SizeDelta = Vector2.Zero;
         float width = Rect.Width - TextLeft - TextRight;
         MirelWidgets.Restyle(line2, MirelTheme.BodyS, MirelTheme.TextSecondary, Anchor.MiddleLeft);
         line2.Wraps = false;
@@ -147,7 +149,8 @@ public sealed partial class MirelStatusSlot
         WrapMessage();
     }
 
-    /// Too long for one line: two lines of it, in the larger size that allows that; what is left over is cut.
+    /// Too long for one line: two lines of it, in the larger size that allows that. For more the slot grows as far as it may,
+    /// and what is left over is cut.
     void WrapMessage()
     {
         line2.Node.Active = false;
@@ -158,6 +161,7 @@ public sealed partial class MirelStatusSlot
             if (line1.PreferredHeight <= HeightOfTwoLines())
                 return;
         }
+        body.SizeDelta = new(0, Math.Clamp(line1.PreferredHeight + 2 * Air - Rect.Height, 0, Growth));
     }
 
     void Restyle(MirelTextStyle style, bool wraps)

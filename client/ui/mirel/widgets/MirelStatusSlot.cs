@@ -21,6 +21,9 @@ public sealed partial class MirelStatusSlot : Component
     Sequence? seq;
     Content pending;
 
+    /// How much higher a long message may make it.
+    public float Growth { get; set; }
+
     public static MirelStatusSlot Create(NodeRect parent, Vector2 size)
     {
         var rect = MirelWidgets.Rect("StatusSlot", parent);
@@ -50,6 +53,12 @@ public sealed partial class MirelStatusSlot : Component
         Queue(new Content(tone, icon, text ?? "", detail, 0, false), instant);
 
     protected override void OnFrame() => Pulse();
+
+    protected override void OnRectChanged()
+    {
+        if (message.Active)
+            FitMessage();
+    }
 
     protected override void OnDisable() => seq?.Kill(complete: true);
 

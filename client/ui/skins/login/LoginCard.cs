@@ -25,6 +25,7 @@ sealed class LoginCard
         userCaption = Caption("MirelUserCaption", "Username");
         passCaption = Caption("MirelPassCaption", "Password");
         Slot = StatusSlots.Plain(card, new(404, 48));
+        Slot.Growth = 20;
         measure = MirelWidgets.Label("MirelMeasure", Slot.Rect, "", MirelTheme.Body, Color.Clear, Anchor.MiddleCenter);
         measure.Wraps = measure.Rich = measure.Enabled = false;
         // The widgets choose their type by the size that they have.

@@ -85,8 +85,8 @@ sealed class LoginFlow
         var info = LoginStatus.Map(StatusSlots.Cut(lastLabel));
         if (info.State == LoginState.Idle)
             return;
-        if (info.State == LoginState.NetworkError && MirelSession.RecordNetworkError())
-            info = LoginStatus.ServerUnavailable;
+        if (info.State == LoginState.NetworkError)
+            info = Explain(info);
         if (info.Tone == StatusTone.Progress && !cur.Busy)
         {
             cachedUser = classic.userInput.Text;
@@ -96,6 +96,14 @@ sealed class LoginFlow
             screen.Dialogs.quitModal.Close();
         }
         Apply(info);
+    }
+
+    LoginStatusInfo Explain(LoginStatusInfo networkError)
+    {
+        var isSecond = MirelSession.RecordNetworkError();
+        if (screen.HouseTrouble is { } trouble)
+            return networkError with { Message = StatusSlots.Cut(trouble), Detail = null };
+        return isSecond ? LoginStatus.ServerUnavailable : networkError;
     }
 
     void Apply(LoginStatusInfo info, bool quietly = false)

@@ -21,6 +21,7 @@ sealed class LoginScreen
     readonly NodeRect stage;
     readonly Label version;
     readonly Label? notices;
+    readonly string? usualNotices;
     string? noticeText;
 
     public LoginScreen(Node skin, ClassicLogin classic)
@@ -36,6 +37,7 @@ sealed class LoginScreen
             "Version", safe.Rect, versionText, MirelTheme.Micro, MirelTheme.TextMuted.WithAlpha(0.7f), Anchor.MiddleRight);
         version.Wraps = false;
         notices = classic.Root.Child("textbg/Text")?.Get<Label>();
+        usualNotices = notices?.Text;
         Marquee = BuildMarquee();
         Card = new(classic, LoginMath.Compute(safe.SafeWidth).Width);
         BuildExit();
@@ -60,6 +62,8 @@ sealed class LoginScreen
     public void Relayout() => safe.Refresh(force: true);
 
     /// The program tells among the notices why there is no house to connect to.
+    public string? HouseTrouble => notices?.Text is { } text && text != usualNotices ? text : null;
+
     public void Tick()
     {
         if (notices?.Text == noticeText)

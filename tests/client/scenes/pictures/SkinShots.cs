@@ -35,6 +35,8 @@ static class SkinShots
         ]),
         SignIn(Skin.Mirel, "intro", evening => evening.Seconds(0.9)),
         SignIn(Skin.Mirel, "burst", evening => evening.Seconds(6.95)),
+        SignIn(Skin.Mirel, "no-house", TellNoHouse),
+        SignIn(Skin.Mirel, "no-house-960", TellNoHouse, 960),
         SignIn(Skin.Mirel, "quit", evening => PressEscape(evening, times: 2)),
         Lobby(Skin.Mirel, "top-up", PointAtSoundDuringTopUp),
         Lobby(Skin.Modern, "joining", evening => AwaitSeat(evening, "Tile_ERoulette", 1)),
@@ -84,6 +86,15 @@ static class SkinShots
         evening.Press(Key.Tab);
         evening.Type("a guess");
         evening.Press(Key.Enter);
+        evening.Seconds(1.5);
+    }
+
+    static void TellNoHouse(Evening evening)
+    {
+        evening.Seconds(9);
+        Find.ByName("textbg")!.GetInChildren<Label>()!.Text =
+            "The accounts are damaged. Put back a copy or, to begin anew, move away ~/.local/share/salon/house/accounts.db.";
+        evening.Session.errorLabel.Text = "Can't connect to server!";
         evening.Seconds(1.5);
     }
 
