@@ -20,9 +20,17 @@ public sealed class BallSounds : Component
         source.StandAt(WheelPlace);
         roll = Find.ByType<RouletteTable>()?.Node.Get<AudioSource>();
         flight = Node.Get<BallFlight>()!;
-        flight.LeftRim.Add(() => Play("Table/fall"));
+        flight.LeftRim.Add(() =>
+        {
+            roll?.Loop = false;
+            Play("Table/fall");
+        });
         flight.HitFret.Add(() => Play("Table/fret"));
-        flight.CameToRest.Add(() => Play("ModernUI/Audio/mirel_settle"));
+        flight.CameToRest.Add(() =>
+        {
+            roll?.Stop();
+            Play("ModernUI/Audio/mirel_settle");
+        });
     }
 
     protected override void OnLateFrame()

@@ -19,15 +19,10 @@ public abstract class RoulettePocket : Component
 
     protected override void OnTriggerStay(Collider other) => Take(other);
 
-    protected virtual void OnCaught()
-    {
-    }
-
     void Take(Collider other)
     {
         if (ballManager.IsCaught || ballManager.numberToStop != number || other.Node.Tag != "Player")
             return;
         ballManager.RestIn(Node);
-        OnCaught();
     }
 }

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Salon.Client.GameKit;
 using Salon.Engine;
-using Salon.Engine.Audio;
 
 namespace Salon.Client.Roulette;
 
@@ -69,9 +68,6 @@ public abstract class WheelTurner : Component
         m_gMiddlewheel?.LocalRotation = Maths.Turn(middleTurned, Vector3.UnitY);
     }
 
-    /// The ball has fallen in, and the sound of the spin ends with its pass.
-    protected virtual void OnLastTurn() => gameLogic.Node.Get<AudioSource>()?.Loop = false;
-
     protected virtual void OnStop()
     {
         results.ShowNumber(wheelResult1);
@@ -91,7 +87,6 @@ public abstract class WheelTurner : Component
 
     IEnumerator<Wait> FinalRotation()
     {
-        OnLastTurn();
         var left = LastTurn;
         for (var elapsed = 0f; elapsed <= Tuning.LastTurnSeconds; elapsed += Time.Delta)
         {

@@ -66,10 +66,6 @@ public sealed class NERBallCollisionForceTimer : RoulettePocket;
 /// Turns unseen below the flat wheel, which alone is heard and tells the result.
 public sealed class NERBaseRotationTimer : WheelTurner<NERBaseRotationTimer>
 {
-    protected override void OnLastTurn()
-    {
-    }
-
     protected override void OnStop()
     {
     }

@@ -51,16 +51,7 @@ public sealed class Roulette12AllBets : RouletteSpot;
 
 public sealed class Roulette12BallSpeedManager : RouletteBall;
 
-public sealed class Roulette12BallCollisionForce : RoulettePocket
-{
-    protected override void OnCaught()
-    {
-        if (Find.ByTag("GameController")?.Get<AudioSource>() is not { } rolling)
-            return;
-        rolling.Loop = false;
-        rolling.Stop();
-    }
-}
+public sealed class Roulette12BallCollisionForce : RoulettePocket;
 
 public sealed class Roulette12BaseRotation : WheelTurner<Roulette12BaseRotation>;
 

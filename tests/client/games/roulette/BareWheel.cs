@@ -3,6 +3,7 @@ using Salon.Client.GameKit;
 using Salon.Client.Roulette;
 using Salon.Client.RouletteEuropean;
 using Salon.Engine;
+using Salon.Engine.Audio;
 using Salon.Net;
 
 namespace Salon.Client.Tests.Games.Roulette;
@@ -57,7 +58,9 @@ static class BareWheel
             results.resultsAnim = new Node("Marker");
             results.resultsLabel = numbers.Add<Label>();
         });
-        new Node("GameLogic") { Tag = "GameController" }.Add<Watcher>();
+        var table = new Node("GameLogic") { Tag = "GameController" };
+        table.Add<AudioSource>();
+        table.Add<Watcher>();
         return rig;
     }
 }

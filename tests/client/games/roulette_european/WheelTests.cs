@@ -2,6 +2,7 @@ using System.Numerics;
 using Salon.Client.RouletteEuropean;
 using Salon.Client.Tests.Games.Roulette;
 using Salon.Engine;
+using Salon.Engine.Audio;
 
 namespace Salon.Client.Tests.Games.RouletteEuropean;
 
@@ -35,6 +36,30 @@ public class WheelTests
             Assert.Equal(pocket, rig.Carrier._ball.Parent);
             Assert.InRange(Vector3.Distance(pocket.Position, rig.Flight.Node.Position), 0, 1e-3);
             Assert.True(Time.Now > caught, "The pocket missed the ball.");
+        }
+    }
+
+    [Fact]
+    public void The_ball_is_heard_rolling_until_it_leaves_the_rim()
+    {
+        using var host = new TestHost();
+        var rig = BareWheel.Open(host, EuropeanKinds.OnDemand);
+        var rolling = Find.ByType<Watcher>()!.Node.Get<AudioSource>()!;
+        var pass = new float[(int)(2.2 * AudioTake.Rate)];
+        rolling.Clip = new AudioClip("roll", () => [new AudioTake(pass, pass, loops: true)]);
+        var (left, rests) = (false, false);
+        rig.Flight.LeftRim.Add(() => left = true);
+        rig.Flight.CameToRest.Add(() => rests = true);
+        for (var spin = 0; spin < 37; spin++)
+        {
+            rolling.Loop = true;
+            rolling.Play();
+            BareWheel.Spin(rig, spin);
+            for ((left, rests) = (false, false); !left; host.Step())
+                Assert.True(rolling.IsPlaying, $"The ball is silent on its way to {spin}");
+            host.Until(() => rests, within: LongestSpin);
+            Assert.False(rolling.IsPlaying);
+            host.Seconds(1);
         }
     }
 
