@@ -59,15 +59,13 @@ public class ExactBalanceTests
     [MemberData(nameof(AllRooms))]
     public void Double_takes_the_last_chip_and_not_a_hundredth_more(string room)
     {
-        Assert.Equal((20, 0), AfterDouble(balance: 20));
-        Assert.Equal((10, 9.99), AfterDouble(balance: 19.99));
+        Assert.Equal((20, 0), After(LayAndDouble, room, balance: 20));
+        Assert.Equal((10, 9.99), After(LayAndDouble, room, balance: 19.99));
 
-        (double Staked, double Left) AfterDouble(double balance)
+        static void LayAndDouble(Evening evening)
         {
-            using var evening = Evening.At(room, balance, second: 3);
             Lay(evening);
             evening.Click("Double");
-            return (Table.totalBet, Left);
         }
     }
 
@@ -75,15 +73,15 @@ public class ExactBalanceTests
     [MemberData(nameof(AllRooms))]
     public void A_chip_takes_the_whole_balance_and_not_a_hundredth_more(string room)
     {
-        Assert.Equal((10, 0), AfterChip(balance: 10));
-        Assert.Equal((0, 9.99), AfterChip(balance: 9.99));
+        Assert.Equal((10, 0), After(Lay, room, balance: 10));
+        Assert.Equal((0, 9.99), After(Lay, room, balance: 9.99));
+    }
 
-        (double Staked, double Left) AfterChip(double balance)
-        {
-            using var evening = Evening.At(room, balance, second: 3);
-            Lay(evening);
-            return (Table.totalBet, Left);
-        }
+    static (double Staked, double Left) After(Action<Evening> act, string room, double balance)
+    {
+        using var evening = Evening.At(room, balance, second: 3);
+        act(evening);
+        return (Table.totalBet, Left);
     }
 
     static void Lay(Evening evening)
