@@ -141,7 +141,7 @@ public sealed partial class Evening : TestHost
         foreach (var button in Find.AllByType<TableWindow>().SelectMany(window => window.Node.GetAllInChildren<Button>()))
             if (button.Name.StartsWith("Close", StringComparison.OrdinalIgnoreCase))
                 button.Press();
-        if (Sees("BesideMenu"))
+        if (Sees("BesideMenu") || Sees("BesideSound"))
             Press(Key.Escape);
         Seconds(0.3);
     }
