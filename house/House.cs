@@ -124,11 +124,19 @@ public sealed partial class House : IDisposable
         player.Seat.Room.SeatDown(player.Seat);
     }
 
-    internal static void Leave(Player player)
+    /// A room that fails at it keeps nobody from going.
+    internal void Leave(Player player)
     {
         var seat = player.Seat;
         player.Seat = null;
-        seat?.Room.StandUp(seat);
+        try
+        {
+            seat?.Room.StandUp(seat);
+        }
+        catch (Exception error)
+        {
+            Log($"ERROR while {player.Name} left: {error}");
+        }
     }
 
     void Forget(Player player)

@@ -15,8 +15,8 @@ public sealed class Door : IDisposable
 
     readonly TcpListener listener;
 
-    /// Links that have not asked to sign in, the oldest first.
-    readonly LinkedList<TcpClient> strangers = [];
+    /// The oldest first.
+    readonly List<Link> links = [];
     TimeProvider clock = TimeProvider.System;
     int guests;
     long lastLeft;
@@ -38,7 +38,7 @@ public sealed class Door : IDisposable
 
     public int Port => ((IPEndPoint)listener.LocalEndpoint).Port;
 
-    /// With more links that have not asked to sign in, the oldest of them makes room.
+    /// With more links that are neither signed in nor about to be, the oldest of them makes room.
     public int MostStrangers { get; init; } = 2_000;
 
     /// How many links are open.
@@ -88,43 +88,45 @@ public sealed class Door : IDisposable
     async Task Serve(TcpClient client, House house, SslServerAuthenticationOptions identity)
     {
         Interlocked.Increment(ref guests);
-        var stranger = Admit(client);
+        var link = new Link(client);
+        Admit(link);
         using (client)
-            await UntilTorn(Talk(client, house, identity, known: () => Forget(stranger)));
-        Forget(stranger);
+            await UntilTorn(Talk(link, house, identity));
+        Forget(link);
         Volatile.Write(ref lastLeft, clock.GetTimestamp());
         Interlocked.Decrement(ref guests);
     }
 
-    LinkedListNode<TcpClient> Admit(TcpClient client)
+    void Admit(Link link)
     {
-        lock (strangers)
+        lock (links)
         {
-            if (strangers.Count >= MostStrangers && strangers.First is { } oldest)
+            if (links.Count(known => known.IsStranger) >= MostStrangers)
             {
-                strangers.Remove(oldest);
-                oldest.Value.Dispose();
+                var oldest = links.First(known => known.IsStranger);
+                links.Remove(oldest);
+                oldest.Client.Dispose();
             }
-            return strangers.AddLast(client);
+            links.Add(link);
         }
     }
 
-    void Forget(LinkedListNode<TcpClient> stranger)
+    void Forget(Link link)
     {
-        lock (strangers)
-            stranger.List?.Remove(stranger);
+        lock (links)
+            links.Remove(link);
     }
 
-    static async Task Talk(TcpClient client, House house, SslServerAuthenticationOptions identity, Action known)
+    static async Task Talk(Link link, House house, SslServerAuthenticationOptions identity)
     {
-        client.NoDelay = true;
-        var stream = new SslStream(client.GetStream());
+        link.Client.NoDelay = true;
+        var stream = new SslStream(link.Client.GetStream());
         using (var patience = new CancellationTokenSource(HandshakeTime, house.Clock))
             await stream.AuthenticateAsServerAsync(identity, patience.Token);
 
         var toClient = new SocketWire(stream);
-        var toHouse = house.Receive(toClient);
-        var reading = UntilTorn(Read(stream, toHouse, known));
+        var toHouse = link.Visit = house.Receive(toClient);
+        var reading = UntilTorn(Read(stream, toHouse));
         var sending = UntilTorn(toClient.SendAll());
         await toClient.Closed;
         toHouse.Close();
@@ -132,18 +134,13 @@ public sealed class Door : IDisposable
         await Task.WhenAny(Task.WhenAll(sending, reading), Task.Delay(GoodbyeTime, house.Clock));
     }
 
-    static async Task Read(SslStream stream, Visit toHouse, Action known)
+    static async Task Read(SslStream stream, Visit toHouse)
     {
         try
         {
             var buffer = new byte[8192];
             while (await stream.ReadAsync(buffer) is > 0 and var count)
-            {
-                var taking = toHouse.Take(buffer.AsMemory(0, count));
-                if (toHouse.HasAskedToSignIn)
-                    known();
-                await taking;
-            }
+                toHouse.Write(buffer.AsSpan(0, count));
         }
         finally
         {
@@ -162,5 +159,12 @@ public sealed class Door : IDisposable
             or OperationCanceledException or ObjectDisposedException)
         {
         }
+    }
+
+    sealed class Link(TcpClient client)
+    {
+        public TcpClient Client => client;
+        public Visit? Visit { get; set; }
+        public bool IsStranger => Visit?.IsStranger != false;
     }
 }

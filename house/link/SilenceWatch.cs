@@ -24,7 +24,7 @@ sealed class SilenceWatch
 
     public void Heard() => pingsUnanswered = 0;
 
-    /// While a password waits for its check nothing is read, so no answer is expected.
+    /// While a password is checked nothing else is heard, so no answer is expected.
     public void Pause() => isPaused = true;
 
     public void Resume()

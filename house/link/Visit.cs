@@ -10,29 +10,41 @@ sealed class Visit(House house, IWire client) : IWire
 
     readonly LineReader reader = new();
     readonly Outbox outbox = new(client, house.Alarms);
+    readonly CancellationTokenSource gone = new();
     SilenceWatch watch = null!;
-    volatile bool hasEnded;
+    Inbox inbox = null!;
+    bool hasAskedToSignIn;
+    volatile bool awaitsCheck;
 
     public void Begin()
     {
+        inbox = new Inbox(Take);
         watch = new SilenceWatch(house, this);
         outbox.Write(Hello);
     }
 
-    public bool HasAskedToSignIn { get; private set; }
-
     public Player? Player { get; private set; }
 
-    /// Takes what the client has sent, where nothing has to wait.
-    public void Write(ReadOnlySpan<byte> bytes) => Take(bytes.ToArray()).GetAwaiter().GetResult();
+    /// Neither signed in nor about to be.
+    public bool IsStranger => Player == null && !awaitsCheck;
 
-    /// Ends when all of it is done; what follows a password waits for its check.
-    public async Task Take(ReadOnlyMemory<byte> bytes)
+    bool HasEnded => gone.IsCancellationRequested;
+
+    public void Write(ReadOnlySpan<byte> bytes)
+    {
+        if (!inbox.Add(bytes))
+            Close();
+    }
+
+    async Task Take(ReadOnlyMemory<byte> bytes)
     {
         try
         {
-            foreach (var line in reader.Take(bytes).TakeWhile(_ => !hasEnded))
+            foreach (var line in reader.Take(bytes).TakeWhile(_ => !HasEnded))
                 await Hear(line);
+        }
+        catch (OperationCanceledException) when (HasEnded)
+        {
         }
         catch (Exception error) when (error is WireFormatException or InvalidCastException)
         {
@@ -41,7 +53,7 @@ sealed class Visit(House house, IWire client) : IWire
         }
         catch (Exception error)
         {
-            if (!hasEnded)
+            if (!HasEnded)
                 house.Log($"ERROR while {Who} was served: {error}");
             End("error");
         }
@@ -52,9 +64,9 @@ sealed class Visit(House house, IWire client) : IWire
     {
         lock (house.Gate)
         {
-            if (hasEnded)
+            if (HasEnded)
                 return;
-            hasEnded = true;
+            _ = gone.CancelAsync();
             watch.Stop();
             outbox.Close();
             house.SignOut(this, Player);
@@ -96,7 +108,7 @@ sealed class Visit(House house, IWire client) : IWire
         if (FrameSerializer.ParseFrame(line) is not { } message)
             return;
         house.FrameLog?.Invoke($"from {Who}: {FrameLog.Describe(message)}");
-        if (message.Kind == MessageKind.Login && !HasAskedToSignIn)
+        if (message.Kind == MessageKind.Login && !hasAskedToSignIn)
             await SignIn(message);
         else if (Player == null)
             throw new WireFormatException($"{message.Kind} before the sign-in");
@@ -108,15 +120,18 @@ sealed class Visit(House house, IWire client) : IWire
 
     async Task SignIn(TransportMessage message)
     {
-        HasAskedToSignIn = true;
+        hasAskedToSignIn = true;
         var name = Accounts.Named(message.UserName!);
         var code = house.TakeSignInRefusal()
             ?? (message.Params!.GetInt("version") < OldestVersion ? SignInCode.OldVersion : SignInCode.Welcome);
-        if (code == SignInCode.Welcome)
-            await InTurn(name, () => (code = house.Accounts.SignIn(name, message.Password!)) == SignInCode.Welcome);
+        if (code == SignInCode.Welcome && !Accounts.IsName(name))
+            code = SignInCode.UnknownName;
+        if (code == SignInCode.Welcome
+            && !await InTurn(name, () => (code = house.Accounts.SignIn(name, message.Password!, gone.Token)) == SignInCode.Welcome))
+            code = SignInCode.AskAdministrator;
         lock (house.Gate)
         {
-            if (hasEnded)
+            if (HasEnded)
                 return;
             if (code == SignInCode.Welcome && !house.HasRoomFor(name))
                 code = SignInCode.AskAdministrator;
@@ -133,30 +148,37 @@ sealed class Visit(House house, IWire client) : IWire
         }
     }
 
-    async Task InTurn(string name, Func<bool> check)
+    /// False if too many wait already.
+    async Task<bool> InTurn(string name, Func<bool> check)
     {
         if (house.PasswordQueue is not { } queue)
         {
             check();
-            return;
+            return true;
         }
         watch.Pause();
-        await queue.Try(name, () => !hasEnded && check());
+        awaitsCheck = true;
+        var wasChecked = await queue.Try(name, check, gone.Token);
         lock (house.Gate)
         {
-            if (!hasEnded)
+            awaitsCheck = false;
+            if (!HasEnded)
                 watch.Resume();
         }
+        return wasChecked;
     }
 
     async Task ChangePassword(NetObject sent)
     {
         var code = PasswordChangeCode.WrongOldPassword;
-        await InTurn(Player!.Name, () =>
+        var wasChecked = await InTurn(Player!.Name, () =>
         {
             code = house.Accounts.ChangePassword(Player.Name, sent.GetUtfString("UP"), sent.GetUtfString("NP1"), sent.GetUtfString("NP2"));
             return code == PasswordChangeCode.Changed;
         });
+        // No code says "later", but a lobby that hears nothing asks the player to try again.
+        if (!wasChecked)
+            return;
         var answer = new NetObject();
         answer.PutBool("success", code == PasswordChangeCode.Changed);
         answer.PutInt("status_code", (int)code);
@@ -168,7 +190,7 @@ sealed class Visit(House house, IWire client) : IWire
     {
         lock (house.Gate)
         {
-            if (hasEnded)
+            if (HasEnded)
                 return;
             switch (message.Kind)
             {
@@ -176,7 +198,7 @@ sealed class Visit(House house, IWire client) : IWire
                     house.Join(Player!, message.RoomName!);
                     break;
                 case MessageKind.LeaveRoom when Player!.Seat?.Room.Id == message.RoomName:
-                    House.Leave(Player);
+                    house.Leave(Player);
                     break;
                 case MessageKind.LeaveRoom:
                     break;

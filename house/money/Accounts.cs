@@ -21,15 +21,22 @@ public sealed class Accounts(Ledger ledger, Passwords passwords, decimal firstCh
         return true;
     }
 
-    /// The first sign-in under a new name opens its account.
-    public SignInCode SignIn(string name, string password)
+    public static bool IsName(string name) => name.Length is > 0 and <= LongestName && !name.Any(char.IsControl) && IsText(name);
+
+    /// The first sign-in under a new name opens its account, unless the client has gone by then.
+    public SignInCode SignIn(string name, string password, CancellationToken gone = default)
     {
-        if (name.Length is 0 or > LongestName || name.Any(char.IsControl) || !IsText(name))
+        if (!IsName(name))
             return SignInCode.UnknownName;
         if (password.Length == 0 || !IsText(password))
             return SignInCode.WrongPassword;
-        if (ledger.SecretOf(name) is null && ledger.OpenAccount(name, passwords.Hash(password), firstChips))
-            return SignInCode.Welcome;
+        if (ledger.SecretOf(name) is null)
+        {
+            var secret = passwords.Hash(password);
+            gone.ThrowIfCancellationRequested();
+            if (ledger.OpenAccount(name, secret, firstChips))
+                return SignInCode.Welcome;
+        }
         return Passwords.Matches(password, ledger.SecretOf(name)!) ? SignInCode.Welcome : SignInCode.WrongPassword;
     }
 

@@ -1,56 +1,84 @@
-using System.Collections.Concurrent;
-
 namespace Salon.GameServer;
 
-/// Hashes passwords on threads of its own, so that no round waits for them, and slows whoever guesses: after a few tries
-/// at one name that no right one followed, it takes one a second.
-public sealed class PasswordQueue : IDisposable
+/// Checks passwords on threads of their own, so that no round waits for them, and those for one name one after the other.
+/// It slows whoever guesses: after a few wrong passwords for a name it checks one a second.
+public sealed class PasswordQueue(TimeProvider clock)
 {
-    const int FreeTries = 5;
+    const int MostWaiting = 2_000, MostForOneName = 5, FreeGuesses = 5;
     static readonly TimeSpan BetweenGuesses = TimeSpan.FromSeconds(1);
     static readonly TimeSpan Memory = TimeSpan.FromMinutes(1);
 
-    readonly BlockingCollection<Action> waiting = [];
-    readonly Dictionary<string, (int Count, TimeSpan LastTurn)> tries = [];
-    readonly TimeProvider clock;
+    readonly SemaphoreSlim threads = new(Math.Max(1, Environment.ProcessorCount / 2));
+    readonly Dictionary<string, Name> names = [];
+    int waiting;
 
-    public PasswordQueue(TimeProvider clock)
+    TimeSpan Now => clock.GetElapsedTime(0);
+
+    /// Runs a check, which returns whether the password was right. Returns false at once if too many wait already. Whoever is
+    /// gone before the check begins loses the turn; a check that has begun counts.
+    public async Task<bool> Try(string name, Func<bool> check, CancellationToken gone)
     {
-        this.clock = clock;
-        for (var i = 0; i < Math.Max(1, Environment.ProcessorCount / 2); i++)
-            new Thread(Work) { IsBackground = true, Name = "passwords" }.Start();
-    }
-
-    /// Runs a check of a name's password in its turn. The check answers whether the password was right.
-    public async Task Try(string name, Func<bool> check)
-    {
-        await Task.Delay(TakeTurn(name), clock);
-        var turn = new Task<bool>(check, TaskCreationOptions.RunContinuationsAsynchronously);
-        waiting.Add(turn.RunSynchronously);
-        if (await turn)
-            lock (tries)
-                tries.Remove(name);
-    }
-
-    public void Dispose() => waiting.CompleteAdding();
-
-    TimeSpan TakeTurn(string name)
-    {
-        var now = clock.GetElapsedTime(0);
-        lock (tries)
+        if (Enter(name) is not { } line)
+            return false;
+        try
         {
-            foreach (var (known, _) in tries.Where(known => now - known.Value.LastTurn > Memory).ToList())
-                tries.Remove(known);
-            var (count, lastTurn) = tries.GetValueOrDefault(name);
-            var turn = count < FreeTries || lastTurn + BetweenGuesses < now ? now : lastTurn + BetweenGuesses;
-            tries[name] = (count + 1, turn);
-            return turn - now;
+            using var turn = await Take(line.Turn, gone);
+            await Task.Delay(line.PauseAt(Now), clock, gone);
+            using var thread = await Take(threads, gone);
+            line.Guesses++;
+            line.LastTurn = Now;
+            if (await Task.Factory.StartNew(check, CancellationToken.None, TaskCreationOptions.LongRunning, TaskScheduler.Default))
+                line.Guesses = 0;
+            return true;
+        }
+        finally
+        {
+            lock (names)
+            {
+                line.Waiting--;
+                waiting--;
+            }
         }
     }
 
-    void Work()
+    Name? Enter(string name)
     {
-        foreach (var job in waiting.GetConsumingEnumerable())
-            job();
+        lock (names)
+        {
+            var now = Now;
+            foreach (var (forgotten, _) in names.Where(known => known.Value.IsForgottenAt(now)).ToList())
+                names.Remove(forgotten);
+            if (!names.TryGetValue(name, out var line))
+                names.Add(name, line = new());
+            if (line.Waiting == MostForOneName || waiting == MostWaiting)
+                return null;
+            line.Waiting++;
+            waiting++;
+            return line;
+        }
+    }
+
+    static async Task<IDisposable> Take(SemaphoreSlim places, CancellationToken gone)
+    {
+        await places.WaitAsync(gone);
+        return new Place(places);
+    }
+
+    sealed class Name
+    {
+        public SemaphoreSlim Turn { get; } = new(1);
+        public int Waiting { get; set; }
+        public int Guesses { get; set; }
+        public TimeSpan LastTurn { get; set; }
+
+        public bool IsForgottenAt(TimeSpan now) => Waiting == 0 && (Guesses == 0 || now > LastTurn + Memory);
+
+        public TimeSpan PauseAt(TimeSpan now) =>
+            Guesses < FreeGuesses || now > LastTurn + BetweenGuesses ? TimeSpan.Zero : LastTurn + BetweenGuesses - now;
+    }
+
+    sealed class Place(SemaphoreSlim places) : IDisposable
+    {
+        public void Dispose() => places.Release();
     }
 }

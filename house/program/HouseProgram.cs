@@ -19,13 +19,12 @@ public static class HouseProgram
                 _ = BeginOwnSession();
             var folder = new HouseFolder(options.Folder);
             using var log = new HouseLog(options.IsInBackground ? folder.Log : null, TimeProvider.System);
-            using var passwordQueue = new PasswordQueue(TimeProvider.System);
             var setup = new HouseSetup
             {
                 Log = log.Write,
                 FrameLog = options.LogsFrames ? log.Write : null,
                 Passwords = passwords ?? new(),
-                PasswordQueue = passwordQueue,
+                PasswordQueue = new(TimeProvider.System),
                 RefillsBelow = 10,
             };
             await Serve(options, folder, rooms, setup);

@@ -61,25 +61,25 @@ public sealed class CrowdTests : IDisposable
     }
 
     [Fact]
-    public async Task Guesses_at_one_name_wait_a_second_each_and_other_names_do_not()
+    public void Guessers_who_hang_up_leave_no_link_and_nobody_waits_for_them()
     {
-        var clock = new ManualClock();
-        using var slow = new PasswordQueue(clock);
-        var guesses = Enumerable.Range(0, 8).Select(_ => slow.Try("ann", () => false)).ToArray();
-        await Task.WhenAll([.. guesses[..5], slow.Try("bob", () => true)]);
-        Assert.DoesNotContain(guesses[5..], guess => guess.IsCompleted);
+        var address = Open(new(port: 0));
+        Guest.Over(address, "ann").Hang();
+        for (var i = 0; i < 3; i++)
+        {
+            var guessers = Guest.AllOver(address, 20);
+            guessers.ForEach(guesser => guesser.SayWhoIAm("ann", "guess"));
+            guessers.ForEach(guesser => guesser.Hang());
+        }
 
-        clock.Advance(TimeSpan.FromSeconds(2));
-
-        await guesses[6];
-        Assert.False(guesses[7].IsCompleted);
+        Assert.True(SpinWait.SpinUntil(() => door.Guests == 0, 10_000));
+        Assert.Equal(10_000, Guest.Over(address, "ann").Chips());
     }
 
     public void Dispose()
     {
         house.Dispose();
         door?.Dispose();
-        queue.Dispose();
         Directory.Delete(folder, recursive: true);
     }
 }

@@ -135,6 +135,17 @@ public class MoneyTests
     }
 
     [Fact]
+    public void Whoever_hangs_up_during_the_check_opens_no_account()
+    {
+        using var ledger = Ledger.InMemory(clock);
+        var accounts = new Accounts(ledger, new Passwords(rounds: 1), 100);
+
+        Assert.Throws<OperationCanceledException>(() => accounts.SignIn("eve", "x", new CancellationToken(canceled: true)));
+
+        Assert.Null(ledger.SecretOf("eve"));
+    }
+
+    [Fact]
     public void A_damaged_ledger_is_named_and_left_as_it_is()
     {
         var file = Path.GetTempFileName();
