@@ -15,7 +15,7 @@ public sealed class VideoReel(int width, int height) : ISoundStream
     readonly Stack<byte[]> spare = new();
     readonly float[] sound = new float[2 * SoundFrames];
     byte[]? due;
-    long played, soundWritten, picturesPassed;
+    long played, soundWritten, soundlessUntil, picturesPassed;
     bool finished;
 
     public int Width => width;
@@ -37,7 +37,7 @@ public sealed class VideoReel(int width, int height) : ISoundStream
     {
         lock (gate)
         {
-            var starved = soundWritten < played + frames && pictures.Count < MostPictures && !finished;
+            var starved = Math.Max(soundWritten, soundlessUntil) < played + frames && !finished;
             if (Paused || starved || HasEnded)
                 return;
             var samples = Math.Min(into.Length, 2 * (soundWritten - played));
@@ -79,6 +79,9 @@ public sealed class VideoReel(int width, int height) : ISoundStream
             while (pictures.Count == MostPictures && !finished)
                 Monitor.Wait(gate);
             pictures.Enqueue(picture);
+            // No sound comes for these pictures, or it would have come by now.
+            if (pictures.Count == MostPictures)
+                soundlessUntil = (picturesPassed + MostPictures) * Rate / PicturesASecond;
         }
     }
 
