@@ -1,30 +1,56 @@
+using System.Text.RegularExpressions;
+
 namespace Salon.GameServer;
 
-/// The house's log: the console, or a file where there is none.
-sealed class HouseLog : IDisposable
+/// The house's log: the console, or a file where there is none. Clients have a say in many entries, so each is one line and
+/// no longer than it needs to be.
+sealed partial class HouseLog : IDisposable
 {
-    const int LongestFile = 1 << 20;
+    const int LongestEntry = 4_000, LongestFile = 1 << 20;
 
-    readonly TextWriter writer;
+    readonly string? file;
     readonly TimeProvider clock;
+    readonly Lock gate = new();
+    TextWriter writer;
 
     public HouseLog(string? file, TimeProvider clock)
     {
+        this.file = file;
         this.clock = clock;
-        writer = file == null ? Console.Out : TextWriter.Synchronized(OpenFile(file));
+        writer = file == null ? Console.Out : Open(file);
     }
 
-    public void Write(string line) => writer.WriteLine($"{clock.GetLocalNow():yyyy-MM-dd HH:mm:ss} {line}");
+    public void Write(string entry)
+    {
+        var line = Unsafe().Replace(entry.Length > LongestEntry ? entry[..LongestEntry] + "..." : entry, Escape);
+        lock (gate)
+        {
+            if (writer is StreamWriter { BaseStream.Length: > LongestFile })
+            {
+                writer.Dispose();
+                writer = Open(file!);
+            }
+            writer.WriteLine($"{clock.GetLocalNow():yyyy-MM-dd HH:mm:ss} {line}");
+        }
+    }
 
     public void Dispose()
     {
-        if (writer != Console.Out)
+        if (file != null)
             writer.Dispose();
     }
 
-    static StreamWriter OpenFile(string file)
+    /// A long file makes room for a new one, and the last of them is kept.
+    static StreamWriter Open(string file)
     {
-        var isLong = File.Exists(file) && new FileInfo(file).Length > LongestFile;
-        return new StreamWriter(file, append: !isLong) { AutoFlush = true };
+        if (File.Exists(file) && new FileInfo(file).Length > LongestFile)
+            File.Move(file, file + ".old", overwrite: true);
+        return new StreamWriter(file, append: true) { AutoFlush = true };
     }
+
+    static string Escape(Match unsafeSign) => unsafeSign.Value == "\n" ? @"\n" : $"\\u{(int)unsafeSign.Value[0]:x4}";
+
+    /// Whatever ends a line, moves a terminal's cursor or can't be seen.
+    [GeneratedRegex(@"[\p{Cc}\p{Cf}\p{Zl}\p{Zp}]")]
+    private static partial Regex Unsafe();
 }

@@ -1,0 +1,41 @@
+using System.Text;
+
+namespace Salon.GameServer.Tests;
+
+public sealed class HouseLogTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("house").FullName;
+    readonly ManualClock clock = new();
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void Whatever_clients_say_is_one_short_line_and_the_files_stay_small()
+    {
+        var file = Path.Combine(folder, "house.log");
+        using (var log = new HouseLog(file, clock))
+        using (var house = new House(CoinRooms.All(), new() { Clock = clock, Passwords = new Passwords(rounds: 1), Log = log.Write }))
+        {
+            var ann = Guest.At(house, clock, "ann", CoinRooms.Untimed);
+            for (var i = 0; i < 1_000; i++)
+                ann.Bet((new string('7', 60_000), 1));
+            house.Connect(new NoWire()).Write(Encoding.UTF8.GetBytes("""{"t":"x\n2030-01-01 20:00:00 bob signed in\u001b[2K\u2028"}""" + "\n"));
+        }
+
+        var lines = File.ReadAllLines(file);
+        Assert.EndsWith(@"'x\n2030-01-01 20:00:00 bob signed in\u001b[2K\u2028'", lines[^2]);
+        Assert.All(lines, line => Assert.True(line.StartsWith("2030-01-01 20:00:00 ") && line.Length < 5_000));
+        Assert.InRange(Directory.GetFiles(folder).Sum(each => new FileInfo(each).Length), 1_000_000, 2_200_000);
+    }
+
+    sealed class NoWire : IWire
+    {
+        public void Write(ReadOnlySpan<byte> bytes)
+        {
+        }
+
+        public void Close()
+        {
+        }
+    }
+}
