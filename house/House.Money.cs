@@ -50,7 +50,8 @@ public sealed partial class House
     /// Answers the chips that were added.
     internal decimal Refill(Player player)
     {
-        if (player.Balance >= refill.Below || player.Hands.Count > 0 || Ledger.HeldFor(player.Name) > 0)
+        if (player.Balance >= refill.Below || player.Hands.Count > 0 || Ledger.HeldFor(player.Name) > 0
+            || player.Seat is { } seat && seat.Room.Owes(seat))
             return 0;
         var chips = refill.To - player.Balance;
         Ledger.TopUp(player.Name, chips);

@@ -20,6 +20,9 @@ public abstract class Room(string id)
     /// False where the table doesn't hear "refreshChips".
     public virtual bool TakesTopUps => true;
 
+    /// Whether more than a held win waits here for the player to take it. Then there is no top-up yet.
+    public virtual bool Owes(Seat seat) => false;
+
     protected TimeProvider Clock => House.Clock;
 
     protected Random Chance => House.Chance;

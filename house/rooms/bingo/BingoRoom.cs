@@ -11,6 +11,8 @@ public sealed class BingoRoom() : Room("Bingo")
 {
     const string StarsKept = "stars", PotKept = "pot";
 
+    public override bool Owes(Seat seat) => JackpotOf(seat) > 0;
+
     /// A table starts afresh: what still waits for its player is his.
     protected override void Describe(Seat seat, NetObject state)
     {

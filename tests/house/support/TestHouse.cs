@@ -11,6 +11,7 @@ sealed class TestHouse : IDisposable
             Chance = new Random(7),
             Ledger = Ledger,
             Passwords = new Passwords(rounds: 1),
+            RefillsBelow = 10,
             Log = Log.Add,
             FrameLog = Log.Add,
         });

@@ -100,6 +100,22 @@ public sealed class BingoRoomTests : IDisposable
         Assert.Equal(first - 1000 + 30 + 1400, Move(1).GetDouble("realchips"));
     }
 
+    [Theory]
+    [InlineData(9, true)]
+    [InlineData(10, false)]
+    public void The_top_up_waits_for_a_won_jackpot_and_for_no_growing_one(int stars, bool isToppedUp)
+    {
+        var (stake, last) = Math.DivRem((int)first - 5, stars);
+        for (var star = 1; star <= stars; star++)
+            Play(Losing + "-bonus", (1, star < stars ? stake : stake + last));
+        Assert.Equal(5, ann.Ask("MD", "MR").GetDouble("realchips"));
+
+        test.Wait(60);
+
+        Assert.Equal(isToppedUp, ann.Heard().Contains("refreshChips"));
+        Assert.Equal(!isToppedUp, Move(3).GetUtfString("handid") != "0");
+    }
+
     [Fact]
     public void A_pot_below_one_chip_is_credited_at_once()
     {
