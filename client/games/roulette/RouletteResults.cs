@@ -1,5 +1,6 @@
 using System.Numerics;
 using Salon.Client.Art;
+using Salon.Client.Art.Sounds;
 using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Engine.Audio;
@@ -107,9 +108,14 @@ public abstract class RouletteResults : Component
         allResults.Add(marker);
     }
 
+    /// So that the number is said at once when the ball rests.
+    public void PrepareCallOut(int num) => SoundMakers.Prepare(PathOf(numParent.Children[num].Name));
+
+    string PathOf(string number) => $"{CallOuts}/{number}";
+
     void CallOut(string number)
     {
-        if (Node.Get<AudioSource>() is not { } source || Resources.Load<AudioClip>($"{CallOuts}/{number}") is not { } clip)
+        if (Node.Get<AudioSource>() is not { } source || Resources.Load<AudioClip>(PathOf(number)) is not { } clip)
             return;
         source.Clip = clip;
         source.Loop = false;

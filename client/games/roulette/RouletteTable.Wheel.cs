@@ -76,6 +76,7 @@ public abstract partial class RouletteTable
     {
         ballManager.SetPosition(number);
         innerWheel.SetResult(number);
+        results.PrepareCallOut(number);
         m_sBallPos = number;
     }
 

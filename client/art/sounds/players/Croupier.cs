@@ -11,6 +11,8 @@ static class Croupier
     /// Samples on either side that a value between two of them depends on.
     const int Reach = 16;
 
+    static readonly float[][] weights = [.. Enumerable.Range(0, Finer).Select(step => Weights((double)step / Finer))];
+
     /// word: "17", "00", "bonus" or "free-spins".
     public static Wave Call(string word)
     {
@@ -23,23 +25,29 @@ static class Croupier
     {
         var file = File.ReadAllBytes(Path.Combine(AssetFolder.Root, "voice", word + ".wav")).AsSpan();
         var recorded = MemoryMarshal.Cast<byte, short>(file[(file.IndexOf("data"u8) + 8)..]);
+        var padded = new float[recorded.Length + 2 * Reach];
+        for (int i = 0; i < recorded.Length; i++)
+            padded[Reach + i] = (float)recorded[i] / short.MaxValue;
+
         var sound = new float[Finer * recorded.Length];
         for (int i = 0; i < sound.Length; i++)
         {
-            double place = (double)i / Finer;
-            int first = Math.Max(0, (int)place - Reach + 1);
-            int end = Math.Min(recorded.Length, (int)place + Reach + 1);
-            double sum = 0;
-            for (int at = first; at < end; at++)
-                sum += recorded[at] * Weight(place - at);
-            sound[i] = (float)(sum / short.MaxValue);
+            var near = padded.AsSpan(i / Finer, 2 * Reach + 1);
+            var weight = weights[i % Finer];
+            for (int at = 0; at < near.Length; at++)
+                sound[i] += near[at] * weight[at];
         }
         return sound;
     }
 
-    static double Weight(double distance)
+    /// Of the samples around a place that is so far between two of them.
+    static float[] Weights(double share)
     {
-        double x = Math.PI * distance;
-        return x == 0 ? 1 : Math.Sin(x) / x * (0.5 + 0.5 * Math.Cos(x / Reach));
+        double Weight(double distance)
+        {
+            double x = Math.PI * distance;
+            return x == 0 ? 1 : Math.Sin(x) / x * (0.5 + 0.5 * Math.Cos(x / (Reach + 1)));
+        }
+        return [.. Enumerable.Range(-Reach, 2 * Reach + 1).Select(at => (float)Weight(share - at))];
     }
 }

@@ -1,4 +1,5 @@
 using Salon.Engine;
+using Salon.Engine.Audio;
 using static Salon.Rules.BetType;
 
 namespace Salon.Client.Tests.Games.RouletteEuropean;
@@ -17,6 +18,18 @@ public class OnDemandRoundTests : AtTheOnDemandTable
             (Evening.LabelText("BallColumn"), Evening.LabelText("PlayColumn"), Evening.LabelText("WonColumn")));
         Assert.True(TestHost.Sees("Rebet"));
         Assert.False(TestHost.Sees("Spin"));
+    }
+
+    [Fact]
+    public void The_call_out_is_ready_before_the_ball_rests()
+    {
+        Resources.Unload<AudioClip>("AudioClips/17");
+        Bet();
+        evening.House.All.NextResult("ERoulette", "17");
+        Table.sendBetsInfo();
+        evening.Seconds(1);
+        Assert.True(Table.BIsWheelRotating());
+        Assert.True(Resources.Load<AudioClip>("AudioClips/17")!.IsReady);
     }
 
     [Fact]
