@@ -14,6 +14,9 @@ public sealed partial class Drawn
 {
     const float WellSeen = 0.5f;
 
+    /// What is too little for another chip lies on the felt without one.
+    const double SmallestChip = 2;
+
     /// In pixels. Chips of one stack lie this near to each other.
     const float Near = 6;
 
@@ -126,7 +129,11 @@ public sealed partial class Drawn
         {
             var tag = In<LyingChip>().FirstOrDefault(thing =>
                 thing.Text.Length > 0 && stack.Exists(face => Above(thing.Node, node => node == face.Node) is not null));
-            yield return tag is null ? stack.Sum(AmountOn) : Number(tag.Text);
+            var sum = stack.Sum(AmountOn);
+            var told = tag is null ? sum : Number(tag.Text);
+            if (stack.Count > 1 && told - sum is < 0 or >= SmallestChip)
+                throw new InvalidOperationException($"Chips of {sum} bear the tag {told}");
+            yield return told;
         }
     }
 
@@ -137,8 +144,12 @@ public sealed partial class Drawn
     static float Distance(DrawnGraphic one, DrawnGraphic other) =>
         System.Numerics.Vector2.Distance(one.Place.Center, other.Place.Center);
 
-    /// Its picture is named by what it shows.
-    static double AmountOn(DrawnGraphic face) => Number(LastNumber().Match(((Picture)face.Graphic).Sprite!.Name).Value);
+    /// Its picture is named by what it shows: "lying chip 500 of 3K".
+    static double AmountOn(DrawnGraphic face)
+    {
+        var shown = ((Picture)face.Graphic).Sprite!.Name.Split(' ')[^1];
+        return shown.EndsWith('K') ? 1000 * Number(shown[..^1]) : Number(shown);
+    }
 
     /// On card tables and digit wheels they stand beside or over the chips.
     IEnumerable<double> Amounts() =>
@@ -165,7 +176,4 @@ public sealed partial class Drawn
 
     [GeneratedRegex(@"^Result\d+$")]
     private static partial Regex Cell();
-
-    [GeneratedRegex(@"[\d.]+$")]
-    private static partial Regex LastNumber();
 }
