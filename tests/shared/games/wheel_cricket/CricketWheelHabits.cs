@@ -10,7 +10,7 @@ public static class CricketWheelHabits
         {
             Strip = "cricket result 2 4",
             History = "cricket VELMORA sign 2 Jorav (4X)",
-            Panel = "YOU WON 2800 WINNING PLAYER JORAV TOTAL BET 265",
+            Panel = "YOU WON 3080 WINNING PLAYER JORAV TOTAL BET 275",
         },
         new("4-6", "cricket VELMORA sign 4") { Strip = "cricket result 4 6", History = "cricket VELMORA sign 4 Bexo (6X)" },
     ];
@@ -47,7 +47,7 @@ public static class CricketWheelHabits
     static void Bets(Evening evening)
     {
         evening.LayOn(5, 9);
-        evening.LayOn(10, 0);
+        evening.LayOn(10, 0, 2);
         evening.LayOn(50, 5);
         evening.LayOn(100, 2, 11);
     }

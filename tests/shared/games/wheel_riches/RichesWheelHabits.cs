@@ -125,7 +125,7 @@ public static class RichesWheelHabits
 
     static void Bets(Evening evening)
     {
-        foreach (var (number, chip) in ((int, int)[])[(0, 5), (7, 10), (12, 2), (17, 50), (31, 100), (26, 25)])
+        foreach (var (number, chip) in ((int, int)[])[(0, 5), (7, 10), (12, 2), (17, 50), (31, 100), (26, 25), (26, 5)])
             Lay(evening, chip, RichesBoard.Straight, number);
         Lay(evening, 100, RichesBoard.Outside, 2);
         Lay(evening, 25, RichesBoard.Outside, 6, 6);
