@@ -35,7 +35,7 @@ public static class SingleWheelHabits
         {
             Answers = ["MR", "TAKE"],
             Tidies = ["Refresh", "Close", "Take", "Rebet", "Clear"],
-            Outcomes = [new("7-2", "target sign 7 3X") { Sign = "target sign 7" }, new("0-0", "target sign 0")],
+            Outcomes = [new("8-0", "target sign 8"), new("0-0", "target sign 0")],
             Countdown = 40,
             TakesBets = WheelTranscript.TakesBets,
             PlayForTranscript = PlayTarget,
