@@ -24,6 +24,9 @@ public sealed record Habits(string Room, Action<Evening> PlayOneRound)
     /// How the table shows results. The first one wins on the bets of the moment "betting", the others lose in PlayOneRound.
     public Outcome[] Outcomes { get; init; } = [];
 
+    /// What the rules' list promises, line by line, as far as it tells amounts.
+    public Promise[] Promises { get; init; } = [];
+
     /// Makes this the next result.
     public Action<Evening, string> Arrange { get; init; } = (evening, result) => evening.House.NextResult(result);
 

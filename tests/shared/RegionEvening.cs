@@ -44,17 +44,19 @@ public static class RegionEvening
     }
 
     /// bets: lays a telling set of them. wins: a throw that some of them win.
-    public static Habits HabitsOf(string room, Enum smallBet, Action<Evening> bets, Outcome wins, Outcome loses) => new(room, evening =>
+    public static Habits HabitsOf(
+        string room, Enum smallBet, Action<Evening> bets, Promise[] promises, Outcome wins, Outcome loses) => new(room, evening =>
     {
         evening.UntilBetsAreTaken();
         evening.Lay(smallBet, 1, 10);
         if (!Table.IsTimerGame)
             evening.Click("Btn_PlayGame");
     })
-    {
-        Outcomes = [wins, loses],
-        Tidies = ["Btn_Refresh", "Close", "Btn_Rebet", "Btn_ClearBet"],
-        Moments =
+        {
+            Outcomes = [wins, loses],
+            Promises = promises,
+            Tidies = ["Btn_Refresh", "Close", "Btn_Rebet", "Btn_ClearBet"],
+            Moments =
         [
             new("betting", evening => Play(evening, bets, 0.6)),
             new("deciding", evening =>
@@ -74,7 +76,7 @@ public static class RegionEvening
             new("alert", evening => Play(evening, one => one.Click(Region(smallBet, 1).Node), 0.5)),
             new("top-up", evening => Play(evening, one => one.House.TopUp(250), 0.3)),
         ],
-    };
+        };
 
     static void Play(Evening evening, Action<Evening> bets, double wait, params string[] throws)
     {

@@ -36,7 +36,7 @@ public class DrawnTests
             if (outcome.Strip != "")
                 strip.Insert(0, outcome.Strip);
             AwaitStrip(evening, habits, [.. habits.StripLags ? strip.Skip(1) : strip]);
-            lines.Add($"{lines.Count + 1}. {outcome.Hand ?? $"{hand.Number}"}: {outcome.History}, {hand.Stake:0.##}, {hand.Win:0.##}");
+            lines.Add($"{lines.Count + 1}. {outcome.Hand ?? $"{hand.Number}"}: {outcome.History}, {(double)hand.Stake}, {win}");
         }
 
         evening.OpenWindow(TestHost.Sees("Btn_History") ? "Btn_History" : "History", habits.LongestRound);
@@ -65,6 +65,36 @@ public class DrawnTests
             else if (left is < -tolerance and > -shortestPause)
                 Assert.Null(evening.Drawn.Ring);
         }
+    }
+
+    [Theory]
+    [ClassData(typeof(ChosenRooms))]
+    public void The_rules_promise_what_is_paid(string room)
+    {
+        var habits = AllHabits.Of(room);
+        using var evening = Evening.At(room);
+        evening.OpenWindow(TestHost.Sees("Btn_GameRules") ? "Btn_GameRules" : "Rules", habits.LongestRound);
+        evening.Seconds(0.5);
+
+        Assert.NotEmpty(habits.Promises);
+        Assert.Equal(habits.Promises, evening.Drawn.Rules.Select(PromiseOf).OfType<Promise>());
+    }
+
+    /// Nothing where the line tells no plain amount.
+    static Promise? PromiseOf(IReadOnlyDictionary<string, string> line)
+    {
+        var (column, text) = line.LastOrDefault(cell => cell.Key is "PAYS" or "10 WINS" or "10 BRINGS");
+        var returns = text?.Split(' ') switch
+        {
+            ["nothing"] => 0,
+            [var odds, ":", "1"] => Drawn.Number(odds) + 1,
+            [var times, "×"] => Drawn.Number(times),
+            [['×', .. var times]] => Drawn.Number(times),
+            [var won] when column == "10 WINS" => Drawn.Number(won) / 10 + 1,
+            [var brought] when column == "10 BRINGS" => Drawn.Number(brought) / 10,
+            _ => default(double?),
+        };
+        return returns is { } amount ? new Promise(line.First().Value, amount) : null;
     }
 
     /// Some tables move it into view first. Below its cells may stand rounds that others have played before.
@@ -127,7 +157,8 @@ public class DrawnTests
             var result = first.Where(cell => !known.Contains(cell.Key)).Select(cell => cell.Value).ToList();
             while (++i < rows.Count && !rows[i].ContainsKey("NO."))
                 result.AddRange(rows[i].Values);
-            lines.Add($"{first["NO."]}. {first["HAND"]}: {foreseen(string.Join(' ', result))}, {first[stake]}, {first["WON"]}");
+            var money = $"{Drawn.Number(first[stake])}, {Drawn.Number(first["WON"])}";
+            lines.Add($"{first["NO."]}. {first["HAND"]}: {foreseen(string.Join(' ', result))}, {money}");
         }
         return lines;
     }

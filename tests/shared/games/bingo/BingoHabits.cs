@@ -1,4 +1,5 @@
 using Salon.Engine;
+using Salon.Rules.Bingo;
 
 namespace Salon.Tests.Bingo;
 
@@ -13,6 +14,7 @@ public static class BingoHabits
         {
             LongestRound = 40,
             HasChips = false,
+            Promises = [.. Enumerable.Range(3, 3).Select(marks => new Promise($"{marks} in a row", BingoRules.Pays(marks)))],
             Outcomes =
             [
                 new(Winning, "") { Hand = "Start", History = Winning + " 1-10,2-10,3-5,4-200,5-2 1 Taken -- 105" },

@@ -1,6 +1,7 @@
 using Salon.Client.CardsAndarBahar;
 using Salon.Engine;
 using Salon.Rules.Cards;
+using Salon.Rules.CardsAndarBahar;
 using Salon.Tests.Cards;
 
 namespace Salon.Tests.CardsAndarBahar;
@@ -15,6 +16,11 @@ public static class AndarBaharHabits
             TakesBets = () => Table.canBet,
             PlayForTranscript = PlayForTranscript,
             Arrange = (evening, cards) => evening.Arrange(int.Parse(cards)),
+            Promises =
+            [
+                Promise.Of("Andar", AndarBaharRules.Board, BetType.None, (int)BetPos.Andhar, (int)BetPos.Andhar),
+                Promise.Of("Bahar", AndarBaharRules.Board, BetType.None, (int)BetPos.Bahar, (int)BetPos.Bahar),
+            ],
             Outcomes = [new("34", "A"), new("20", "A")],
             Countdown = 40,
             Foreseen = cell => cell.Split(' ')[^1],

@@ -1,5 +1,6 @@
 using Salon.Client.CardsBlackjack;
 using Salon.Engine;
+using Salon.Rules.CardsBlackjack;
 using Salon.Tests.Cards;
 
 namespace Salon.Tests.CardsBlackjack;
@@ -13,6 +14,12 @@ public static class BlackjackHabits
         {
             Answers = ["DEAL_RES", "HIT_RES", "STAND_RES", "DOUBLE_RES", "SPLIT_RES", "INSURANCE_RES", "GETACTIONS_RES", "NOBJ", "FINAL"],
             ClearsStake = true,
+            Promises =
+            [
+                new("Blackjack", BlackjackRules.BlackjackReturns), new("Win", BlackjackRules.WinReturns), new("Push", 1),
+                new("Double", BlackjackRules.WinReturns), new("Split", BlackjackRules.WinReturns),
+                new("Insurance", BlackjackRules.InsuranceReturns),
+            ],
             Outcomes =
             [
                 new("DT S9 CK D6 HT H7 SK", "") { History = "S9 HT DT D6 SK CK H7" },

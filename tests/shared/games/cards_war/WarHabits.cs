@@ -1,5 +1,6 @@
 using Salon.Client.CardsWar;
 using Salon.Engine;
+using Salon.Rules.CardsWar;
 using Salon.Tests.Cards;
 
 namespace Salon.Tests.CardsWar;
@@ -15,6 +16,11 @@ public static class WarHabits
             TakesTopUps = false,
             PlayForTranscript = PlayForTranscript,
             ClearsStake = true,
+            Promises =
+            [
+                new("Play", WarRules.WinReturns), new("Tie", WarRules.TieBetReturns), new("War", WarRules.WonWarReturns),
+                new("War", WarRules.TiedWarReturns), new("Fold", WarRules.FoldReturns),
+            ],
             Outcomes = [new("HT S4", "") { History = "HT S4" }, new("C2 DQ", "") { History = "C2 DQ" }],
             Moments =
             [

@@ -1,5 +1,6 @@
 using Salon.Client.DiceColor;
 using Salon.Engine;
+using Salon.Rules;
 
 namespace Salon.Tests.DiceColor;
 
@@ -21,6 +22,13 @@ public static class DiceColorHabits
                 Spin(evening, "1-3-5");
                 evening.Press(Key.C);
             },
+            Promises =
+            [
+                Promise.Of("On one die", DiceColorRules.Board, DiceColorRules.BetType, 4, 4, 2, 6),
+                Promise.Of("On two dice", DiceColorRules.Board, DiceColorRules.BetType, 4, 4, 4, 1),
+                Promise.Of("On three dice", DiceColorRules.Board, DiceColorRules.BetType, 4, 4, 4, 4),
+                Promise.Of("On none", DiceColorRules.Board, DiceColorRules.BetType, 4, 5, 2, 3),
+            ],
             Outcomes = [new("4-4-2", "color throw 4-4-2"), new("3-5-5", "color throw 3-5-5")],
             Moments =
             [

@@ -13,7 +13,23 @@ public static class SicBoHabits
 
     public static Habits[] All => [Of("SicBo"), Of("SicBoTimer") with { Countdown = 60 }];
 
-    static Habits Of(string room) => RegionEvening.HabitsOf(room, SicBoBet.OneDie, Bets,
+    /// Each with a throw that it wins on.
+    static readonly Promise[] promises =
+    [
+        Of("Small or big", SicBoBet.SmallOrBig, 1, 6, 5, 4), Of("Face on one die", SicBoBet.OneDie, 1, 1, 2, 3),
+        Of("Face on two dice", SicBoBet.OneDie, 1, 1, 1, 3), Of("Face on three dice", SicBoBet.OneDie, 1, 1, 1, 1),
+        Of("Two faces", SicBoBet.Pair, 0, 1, 2, 6), Of("Double", SicBoBet.Double, 1, 1, 1, 6),
+        Of("Any triple", SicBoBet.AnyTriple, 0, 1, 1, 1), Of("Triple", SicBoBet.Triple, 1, 1, 1, 1),
+        Of("Total 4 or 17", SicBoBet.Total, 0, 1, 1, 2), Of("Total 5 or 16", SicBoBet.Total, 1, 1, 2, 2),
+        Of("Total 6 or 15", SicBoBet.Total, 2, 1, 2, 3), Of("Total 7 or 14", SicBoBet.Total, 3, 1, 2, 4),
+        Of("Total 8 or 13", SicBoBet.Total, 4, 1, 2, 5), Of("Total 9 or 12", SicBoBet.Total, 5, 1, 2, 6),
+        Of("Total 10 or 11", SicBoBet.Total, 6, 1, 3, 6),
+    ];
+
+    static Promise Of(string bet, SicBoBet type, int position, params int[] dice) =>
+        Promise.Of(bet, SicBoRules.Board, type, position, dice);
+
+    static Habits Of(string room) => RegionEvening.HabitsOf(room, SicBoBet.OneDie, Bets, promises,
         wins: new("5-3-5", "13") { Strip = "", History = "die face 5 die face 3 die face 5" },
         loses: new("2-3-4", "9") { Strip = "", History = "die face 2 die face 3 die face 4" })
         .WithTranscript(oneOfEachKind, "5-3-5", "5-5-5");

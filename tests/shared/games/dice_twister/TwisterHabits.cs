@@ -10,7 +10,23 @@ public static class TwisterHabits
 
     public static Habits[] All => [Of("DiceTwister"), Of("DiceTwisterTimer") with { Answers = ["MR", "PMR"], Countdown = 45 }];
 
-    static Habits Of(string room) => RegionEvening.HabitsOf(room, TwisterBet.Face, Bets,
+    /// Each with a throw that it wins on.
+    static readonly Promise[] promises =
+    [
+        Of("Face on one die", TwisterBet.Face, 1, 1, 2, 3), Of("Face on two dice", TwisterBet.Face, 1, 1, 1, 3),
+        Of("Face on three dice", TwisterBet.Face, 1, 1, 1, 1), Of("High or low", TwisterBet.Range, 0, 6, 6, 6),
+        Of("Mid", TwisterBet.Range, 1, 3, 3, 4), Of("All even or all odd", TwisterBet.Parity, 0, 2, 4, 6),
+        Of("Mix", TwisterBet.Parity, 2, 1, 2, 3), Of("Total 3 or 18", TwisterBet.Total, 0, 1, 1, 1),
+        Of("Total 4 or 17", TwisterBet.Total, 1, 1, 1, 2), Of("Total 5 or 16", TwisterBet.Total, 2, 1, 2, 2),
+        Of("Total 6 or 15", TwisterBet.Total, 3, 1, 2, 3), Of("Total 7 or 14", TwisterBet.Total, 4, 1, 2, 4),
+        Of("Total 8 or 13", TwisterBet.Total, 5, 1, 2, 5), Of("Total 9 or 12", TwisterBet.Total, 6, 1, 2, 6),
+        Of("Total 10 or 11", TwisterBet.Total, 7, 1, 3, 6),
+    ];
+
+    static Promise Of(string bet, TwisterBet type, int position, params int[] dice) =>
+        Promise.Of(bet, TwisterRules.Board, type, position, dice);
+
+    static Habits Of(string room) => RegionEvening.HabitsOf(room, TwisterBet.Face, Bets, promises,
         wins: new("4-2-6", "12") { Strip = "twister throw 4-2-6", History = "die face 4 die face 2 die face 6" },
         loses: new("2-3-4", "9") { Strip = "twister throw 2-3-4", History = "die face 2 die face 3 die face 4" })
         .WithTranscript(oneOfEachKind, "4-2-6", "5-5-5", "1-2-3");

@@ -9,6 +9,18 @@ public static class RoulettePlay
 {
     public static RouletteTable Roulette => Find.ByType<RouletteTable>()!;
 
+    public static Promise[] PromisesOf(RouletteCloth cloth) =>
+    [
+        .. InsideBets(cloth), Promise.Of("Line", cloth, BetType.LINE, 1), Promise.Of("Dozen", cloth, BetType.DOZEN, 1),
+        Promise.Of("Column", cloth, BetType.COLUMN, 1), Promise.Of("Outside", cloth, BetType.OTHER, 1),
+    ];
+
+    public static Promise[] InsideBets(RouletteCloth cloth) =>
+    [
+        Promise.Of("Straight", cloth, BetType.STRAIGHT, 1), Promise.Of("Split", cloth, BetType.SPLIT, 1),
+        Promise.Of("Street", cloth, BetType.STREET, 1), Promise.Of("Corner", cloth, BetType.CORNER, 1),
+    ];
+
     public static void PlayOneRound(Evening evening)
     {
         evening.UntilBetting();

@@ -12,12 +12,15 @@ public static class EuropeanRouletteHabits
 
     static readonly Outcome[] outcomes = [new("17", "17"), new("8", "8")];
 
+    static readonly Promise[] promises = RoulettePlay.PromisesOf(RouletteCloth.European);
+
     public static Habits[] All =>
     [
         new("ERoulette", RoulettePlay.PlayOneRound)
         {
             PlayForTranscript = playForTranscript,
             Outcomes = outcomes,
+            Promises = promises,
             Moments =
             [
                 new("betting", Bets),
@@ -34,6 +37,7 @@ public static class EuropeanRouletteHabits
         new("ERouletteTimer", RoulettePlay.PlayOneRound)
         {
             Outcomes = outcomes,
+            Promises = promises,
             Countdown = 60,
             Answers = timedAnswers,
             TakesBets = () => RoulettePlay.Roulette.TakesBets,
@@ -52,6 +56,7 @@ public static class EuropeanRouletteHabits
             TakesBets = () => RoulettePlay.Roulette.TakesBets,
             PlayForTranscript = playForTranscript,
             Outcomes = outcomes,
+            Promises = promises,
             Countdown = 40,
             Moments = [new("betting", Bets, Second: 3)],
         },

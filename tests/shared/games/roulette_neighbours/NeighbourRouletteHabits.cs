@@ -1,3 +1,4 @@
+using Salon.Rules.RouletteNeighbours;
 using Salon.Tests.Roulette;
 using static Salon.Rules.BetType;
 
@@ -12,6 +13,8 @@ public static class NeighbourRouletteHabits
 
     static readonly Outcome[] outcomes = [new("34", "34"), new("8", "8")];
 
+    static readonly Promise[] promises = RoulettePlay.PromisesOf(NeighbourRules.Cloth);
+
     public static Habits[] All =>
     [
         new("RouletteNeighbours", RoulettePlay.PlayOneRound)
@@ -19,6 +22,7 @@ public static class NeighbourRouletteHabits
             Tidies = ["Refresh", "Close", "Stop", "Rebet", "Clear"],
             PlayForTranscript = playForTranscript,
             Outcomes = outcomes,
+            Promises = promises,
             Moments = [.. Moments(2.5), new("autoplay", Autoplay)],
         },
         Timed("RouletteNeighboursTimer", countdown: 50, spinSeconds: 6.5),
@@ -31,6 +35,7 @@ public static class NeighbourRouletteHabits
         TakesBets = () => RoulettePlay.Roulette.TakesBets,
         PlayForTranscript = playForTranscript,
         Outcomes = outcomes,
+        Promises = promises,
         Countdown = countdown,
         Moments = Moments(spinSeconds),
     };

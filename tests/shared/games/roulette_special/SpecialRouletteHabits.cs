@@ -1,3 +1,4 @@
+using Salon.Rules.RouletteSpecial;
 using Salon.Tests.Roulette;
 using static Salon.Rules.BetType;
 
@@ -7,12 +8,25 @@ public static class SpecialRouletteHabits
 {
     static readonly Outcome[] outcomes = [new("37", "00"), new("8", "8")];
 
+    static readonly Promise[] timedPromises =
+    [
+        .. RoulettePlay.InsideBets(SpecialRules.TimedAmerican), Promise.Of("Top line", SpecialRules.TimedAmerican, ZERO, 9),
+        .. RoulettePlay.PromisesOf(SpecialRules.TimedAmerican)[4..],
+    ];
+
+    static readonly Promise[] twelvePromises =
+    [
+        .. RoulettePlay.InsideBets(SpecialRules.Twelve), Promise.Of("Six", SpecialRules.Twelve, DOZEN, 1),
+        Promise.Of("Column", SpecialRules.Twelve, COLUMN, 1), Promise.Of("Outside", SpecialRules.Twelve, OTHER, 1),
+    ];
+
     public static Habits[] All =>
     [
         new("SpecialRoulette12", RoulettePlay.PlayOneRound)
         {
             PlayForTranscript = RoulettePlay.ForTranscript([.. RoulettePlay.BetsOnTwo, (ZERO, 3), (STRAIGHT, 37)]),
             Outcomes = outcomes,
+            Promises = RoulettePlay.PromisesOf(SpecialRules.American),
             Moments = RoulettePlay.Moments(AmericanBets, 2, 37, 21, 8, 14),
         },
         new("Roulette12", RoulettePlay.PlayOneRound)
@@ -20,6 +34,7 @@ public static class SpecialRouletteHabits
             PlayForTranscript = RoulettePlay.ForTranscript(
                 (STRAIGHT, 2), (SPLIT, 4), (STREET, 1), (CORNER, 4), (DOZEN, 1), (COLUMN, 2), (OTHER, 2)),
             Outcomes = [new("2", "2"), new("8", "8")],
+            Promises = twelvePromises,
             StripLags = true,
             Moments = RoulettePlay.Moments(TwelveBets, 6, 2, 6, 1, 9, 4),
         },
@@ -28,6 +43,7 @@ public static class SpecialRouletteHabits
             TakesBets = () => RoulettePlay.Roulette.TakesBets,
             PlayForTranscript = PlayTimedForTranscript,
             Outcomes = outcomes,
+            Promises = timedPromises,
             Countdown = 50,
             StripLags = true,
             Moments = RoulettePlay.Moments(TimedBets, 5.5, 14, 21, 8, 37),
@@ -43,6 +59,7 @@ public static class SpecialRouletteHabits
                 ComeBackToBetsAndWin(evening);
             },
             Outcomes = outcomes,
+            Promises = timedPromises,
             Countdown = 50,
             StripLags = true,
             Moments = RoulettePlay.Moments(TimedBets, 5.5, 37, 21, 8, 14),

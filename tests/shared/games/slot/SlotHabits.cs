@@ -1,9 +1,18 @@
 using Salon.Engine;
+using Salon.Rules.Cards;
+using Salon.Rules.Slot;
 
 namespace Salon.Tests.Slot;
 
 public static class SlotHabits
 {
+    static readonly Promise[] promises =
+    [
+        Of("Trio", "HK HK HK"), Of("Trio", "HA SA DA"), Of("Trio", "H9 H9 H9"), Of("Royal flush", "HA HK HQ"), Of("Trio", "HK SK DK"),
+        Of("Straight flush", "H9 H8 H7"), Of("Trio", "H9 S9 D9"), Of("Straight", "H9 S8 H7"), Of("Color", "H9 H2 H7"),
+        Of("Pair", "H9 S9 H7"),
+    ];
+
     public static Habits[] All =>
     [
         new("ThreeReelSlots", evening => StakeAndSpin(evening, "2"))
@@ -18,6 +27,7 @@ public static class SlotHabits
                 Spin(evening, "S2 DJ H9");
             },
             HasChips = false,
+            Promises = promises,
             Outcomes =
             [
                 new("HA HK HQ", "") { History = "HA HK HQ" },
@@ -40,6 +50,8 @@ public static class SlotHabits
             ],
         },
     ];
+
+    static Promise Of(string hand, string cards) => new(hand, SlotHands.Of([.. PlayingCard.ParseAll(cards)])!.Pays);
 
     /// One step of that size.
     public static void Stake(Evening evening, string step)

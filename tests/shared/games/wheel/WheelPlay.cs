@@ -6,6 +6,8 @@ namespace Salon.Tests;
 /// What one does at a table with one wheel.
 public static class WheelPlay
 {
+    public static readonly Promise[] BonusPromises = [new("Bonus 2X", 2), new("Bonus 3X", 3)];
+
     public static OneWheelTable Table => Find.ByType<OneWheelTable>()!;
 
     public static void TakeChip(this Evening evening, int value)

@@ -1,3 +1,6 @@
+using Salon.Rules;
+using Salon.Rules.WheelCards;
+
 namespace Salon.Tests.WheelCards;
 
 public static class CardWheelHabits
@@ -33,12 +36,23 @@ public static class CardWheelHabits
     static readonly Action<Evening> forTranscript =
         WheelTranscript.Of("7-1", evening => { evening.LayOn(10, 7); evening.LayOn(50, 13, 18, 20); });
 
+    static readonly Promise[] promises =
+    [
+        Promise.Of("Card", CardBoard.Board, WheelPays.Straight, 7, 7, 0),
+        Promise.Of("Rank", CardBoard.Board, CardBoard.Rank, CardBoard.FirstRank, 0, 0),
+        Promise.Of("Suit", CardBoard.Board, CardBoard.Suit, CardBoard.FirstSuit, 0, 0),
+        Promise.Of("Odd", CardBoard.Board, CardBoard.Parity, CardBoard.Odd, 7, 0),
+        Promise.Of("Even", CardBoard.Board, CardBoard.Parity, CardBoard.Even, 8, 0),
+        .. WheelPlay.BonusPromises,
+    ];
+
     public static Habits[] All =>
     [
         new("RavoZedaviro", PlayOneRound)
         {
             Tidies = ["Refresh", "Close", "Stop", "Rebet", "Clear"],
             Outcomes = outcomes,
+            Promises = promises,
             PlayForTranscript = forTranscript,
             Moments = moments,
         },
@@ -46,6 +60,7 @@ public static class CardWheelHabits
         {
             Answers = ["MR", "TIME"],
             Outcomes = outcomes,
+            Promises = promises,
             Countdown = 40,
             TakesBets = WheelTranscript.TakesBets,
             PlayForTranscript = forTranscript,

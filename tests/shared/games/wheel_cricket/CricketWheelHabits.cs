@@ -1,3 +1,6 @@
+using Salon.Rules;
+using Salon.Rules.WheelCricket;
+
 namespace Salon.Tests.WheelCricket;
 
 public static class CricketWheelHabits
@@ -18,18 +21,28 @@ public static class CricketWheelHabits
     static readonly Action<Evening> forTranscript =
         WheelTranscript.Of("7-2", evening => { evening.LayOn(10, 7); evening.LayOn(50, 12); });
 
+    static readonly Promise[] promises =
+    [
+        Promise.Of("Player", CricketBoard.Board, WheelPays.Straight, 7, 7, 1),
+        Promise.Of("Odd", CricketBoard.Board, CricketBoard.Parity, CricketBoard.Odd, 7, 1),
+        Promise.Of("Even", CricketBoard.Board, CricketBoard.Parity, CricketBoard.Even, 8, 1),
+        .. ((int[])[1, 2, 3, 4, 6]).Select(score => new Promise($"Score {score}X", CricketBoard.Pays.Times(score))),
+    ];
+
     public static Habits[] All =>
     [
         new("KivoCricket", WheelPlay.PlayOneRound)
         {
             Tidies = ["Refresh", "Close", "Stop", "Rebet", "Clear"],
             Outcomes = outcomes,
+            Promises = promises,
             PlayForTranscript = forTranscript,
             Moments = [.. moments, new("team", SwitchTeam)],
         },
         new("KivoCricketTimer", WheelPlay.PlayOneRound)
         {
             Outcomes = outcomes,
+            Promises = promises,
             Countdown = 40,
             TakesBets = WheelTranscript.TakesBets,
             PlayForTranscript = forTranscript,

@@ -1,4 +1,5 @@
 using Salon.Client.WheelDouble;
+using Salon.Rules.WheelDouble;
 using Salon.Tests.Digits;
 using static Salon.Client.WheelDouble.DCAllBets.BetType;
 
@@ -21,12 +22,21 @@ public static class DoubleWheelHabits
         evening.LayOn(LINE, 10, 4);
     });
 
+    static readonly Promise[] promises =
+    [
+        Promise.Of("Bahar", DoubleRules.Board, DoubleRules.BaharType, 4, 4, 7, 0),
+        Promise.Of("Andar", DoubleRules.Board, DoubleRules.AndarType, 7, 4, 7, 0),
+        Promise.Of("Number", DoubleRules.Board, DoubleRules.NumberType, 47, 4, 7, 0),
+        .. WheelPlay.BonusPromises,
+    ];
+
     public static Habits[] All =>
     [
         new("DoubleChance", PlayOneRound)
         {
             Tidies = ["Refresh", "Close", "Stop", "Rebet", "Clear"],
             Outcomes = outcomes,
+            Promises = promises,
             Strip = Chart,
             PlayForTranscript = forTranscript,
             Moments =
@@ -42,6 +52,7 @@ public static class DoubleWheelHabits
         new("DoubleChanceTimer", PlayOneRound)
         {
             Outcomes = outcomes,
+            Promises = promises,
             Strip = Chart,
             Countdown = 60,
             TakesBets = WheelTranscript.TakesBets,

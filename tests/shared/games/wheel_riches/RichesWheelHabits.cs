@@ -15,6 +15,13 @@ public static class RichesWheelHabits
             LongestRound = 260,
             Answers = ["MR", "MRFS"],
             Tidies = ["Refresh", "Close", "btnFreeSpin", "btnBonus", "Rebet", "Clear"],
+            Promises =
+            [
+                Promise.Of("Number", RichesBoard.Board, RichesBoard.Straight, 7, 7),
+                Promise.Of("Colour", RichesBoard.Board, RichesBoard.Outside, 3, 7),
+                Promise.Of("Even, odd", RichesBoard.Board, RichesBoard.Outside, 6, 7),
+                Promise.Of("Half", RichesBoard.Board, RichesBoard.Outside, 7, 7),
+            ],
             Outcomes = [new("26", "riches sign 26"), new("4", "riches sign 4")],
             StripLags = true,
             PlayForTranscript = PlayForTranscript,

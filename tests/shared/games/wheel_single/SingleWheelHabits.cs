@@ -1,3 +1,6 @@
+using Salon.Rules;
+using Salon.Rules.WheelSingle;
+
 namespace Salon.Tests.WheelSingle;
 
 public static class SingleWheelHabits
@@ -19,6 +22,7 @@ public static class SingleWheelHabits
         {
             Tidies = ["Refresh", "Close", "Stop", "Rebet", "Clear"],
             Outcomes = outcomes,
+            Promises = PromisesOf(SingleWheelRules.Board),
             PlayForTranscript = forTranscript,
             Moments = moments,
         },
@@ -26,6 +30,7 @@ public static class SingleWheelHabits
         {
             Answers = ["MR", "TIME"],
             Outcomes = outcomes,
+            Promises = PromisesOf(SingleWheelRules.Board),
             Countdown = 40,
             TakesBets = WheelTranscript.TakesBets,
             PlayForTranscript = forTranscript,
@@ -35,6 +40,7 @@ public static class SingleWheelHabits
         {
             Answers = ["MR", "TAKE"],
             Tidies = ["Refresh", "Close", "Take", "Rebet", "Clear"],
+            Promises = PromisesOf(SingleWheelRules.TargetBoard),
             Outcomes = [new("8-0", "target sign 8"), new("0-0", "target sign 0")],
             Countdown = 40,
             TakesBets = WheelTranscript.TakesBets,
@@ -62,6 +68,14 @@ public static class SingleWheelHabits
         evening.House.NextResult("7-1");
         evening.UntilDrawn();
     }
+
+    static Promise[] PromisesOf(Board board) =>
+    [
+        Promise.Of("Number", board, WheelPays.Straight, 7, 7, 0),
+        Promise.Of("Odd", board, SingleWheelRules.Other, SingleWheelRules.OddField, 7, 0),
+        Promise.Of("Even", board, SingleWheelRules.Other, SingleWheelRules.EvenField, 8, 0),
+        .. WheelPlay.BonusPromises,
+    ];
 
     static void Bets(Evening evening)
     {

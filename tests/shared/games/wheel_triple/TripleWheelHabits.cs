@@ -1,3 +1,4 @@
+using Salon.Rules.WheelTriple;
 using Salon.Tests.Digits;
 using static Salon.Client.WheelTriple.TripleWheelBets.BetType;
 
@@ -20,12 +21,21 @@ public static class TripleWheelHabits
         evening.LayOn(INNER, 10, 7);
     });
 
+    static readonly Promise[] promises =
+    [
+        Promise.Of("Single", TripleRules.Board, TripleRules.SingleType, 2, 4, 7, 2, 0),
+        Promise.Of("Double", TripleRules.Board, TripleRules.DoubleType, 72, 4, 7, 2, 0),
+        Promise.Of("Triple", TripleRules.Board, TripleRules.TripleType, 472, 4, 7, 2, 0),
+        WheelPlay.BonusPromises[0],
+    ];
+
     public static Habits[] All =>
     [
         new("TripleWheel", PlayOneRound)
         {
             Tidies = ["Refresh", "Close", "Stop", "Rebet", "Clear"],
             Outcomes = outcomes,
+            Promises = promises,
             HiddenStakes = 2,
             Strip = LastResults,
             PlayForTranscript = forTranscript,
@@ -43,6 +53,7 @@ public static class TripleWheelHabits
         {
             LongestRound = 110,
             Outcomes = outcomes,
+            Promises = promises,
             HiddenStakes = 2,
             Strip = LastResults,
             Countdown = 90,

@@ -1,3 +1,6 @@
+using Salon.Rules;
+using Salon.Rules.WheelZodiac;
+
 namespace Salon.Tests.WheelZodiac;
 
 public static class ZodiacWheelHabits
@@ -18,12 +21,16 @@ public static class ZodiacWheelHabits
     static readonly Action<Evening> forTranscript =
         WheelTranscript.Of("7-1", evening => { evening.LayOn(10, 7); evening.LayOn(50, 11); });
 
+    static readonly Promise[] promises =
+        [Promise.Of("Sign", ZodiacRules.Board, WheelPays.Straight, 8, 8, 0), .. WheelPlay.BonusPromises];
+
     public static Habits[] All =>
     [
         new("DorarWheel", WheelPlay.PlayOneRound)
         {
             Tidies = ["Refresh", "Close", "Stop", "Rebet", "Clear"],
             Outcomes = outcomes,
+            Promises = promises,
             PlayForTranscript = forTranscript,
             Moments = moments,
         },
@@ -31,6 +38,7 @@ public static class ZodiacWheelHabits
         {
             Answers = ["MR", "TIME"],
             Outcomes = outcomes,
+            Promises = promises,
             Countdown = 40,
             TakesBets = WheelTranscript.TakesBets,
             PlayForTranscript = forTranscript,
