@@ -66,10 +66,10 @@ public sealed class HeldWin
         if (giveUp is null)
             return null;
         var taken = new TakenWin(
-            told.GetDouble("realchips"),
-            told.GetDouble("winamt"),
+            told.Amount("realchips"),
+            told.Amount("winamt"),
             told.GetUtfString("betssent") == "1",
-            told.GetDouble("betamt"),
+            told.AmountOrNone("betamt") ?? 0,
             told.ContainsKey("bonus") ? told.GetInt("bonus") : 0,
             told.GetUtfString("lastresult") ?? "",
             told.GetInt("handid"));

@@ -26,23 +26,15 @@ public enum NewAlert
 
 /// The one box in which a table speaks to its player. A message that stays, or after which the table closes, is never
 /// dropped for a passing one, nor displaced or hidden by it.
-public sealed class TableAlert
+public sealed class TableAlert(Component owner, AlertBox? box)
 {
     public const string Heading = "Alert !";
 
-    readonly Component owner;
-    readonly AlertBox? box;
     readonly Dictionary<AlertKind, (double Seconds, Action? Then)> endings = [];
     readonly HashSet<AlertKind> followed = [];
     NewAlert rule;
     DelayedCall? hiding;
     bool isPassing;
-
-    public TableAlert(Component owner, AlertBox? box)
-    {
-        this.owner = owner;
-        this.box = box;
-    }
 
     public bool IsUp => Message.Length > 0;
 

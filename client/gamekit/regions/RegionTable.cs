@@ -101,7 +101,7 @@ public abstract partial class RegionTable : TableLogic
         switch (command = command.ToUpperInvariant())
         {
             case "REFRESHCHIPS":
-                OnReceivedRefreshChips(Math.Round(told.GetDouble("refreshAmount"), 2));
+                OnReceivedRefreshChips(Math.Round(told.Amount("refreshAmount"), 2));
                 break;
             case "BETDETAILS":
                 ReadAsFarAsPossible(command + ": ", () => Board.HearLimits(told));
@@ -144,7 +144,7 @@ public abstract partial class RegionTable : TableLogic
 
     void OnReceivedRefreshChips(double refreshamt)
     {
-        if (!Money.IsAmount(refreshamt) || refreshamt == 0)
+        if (refreshamt == 0)
             return;
         RefreshAmt += refreshamt;
         if (!IsGameInProgress)

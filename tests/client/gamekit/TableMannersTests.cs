@@ -94,6 +94,21 @@ public class TableMannersTests
     }
 
     [Theory]
+    [InlineData("realchips")]
+    [InlineData("winamt")]
+    public void A_taken_win_whose_amounts_cannot_be_read_is_not_believed(string key)
+    {
+        using var evening = Evening.At("JoloTargetTimer", second: 2);
+        evening.LayOn(50, 7);
+        evening.PlayTo("7-0");
+        evening.Until(() => TestHost.Sees("Take"), 10);
+        evening.House.Drop("TAKE");
+        evening.Click("Take");
+        evening.House.Say("TAKE", Told(("realchips", 10_400.0), ("winamt", 450.0), (key, -1.0)));
+        evening.UntilScene("Loading", within: 5);
+    }
+
+    [Theory]
     [InlineData("LR")]
     [InlineData("chips")]
     public void A_session_whose_balance_cannot_be_read_begins_anew(string command)
