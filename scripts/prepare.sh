@@ -58,7 +58,7 @@ alone() {
 install_assets() {
     [ assets/package-lock.json -nt assets/node_modules/.complete ] || return 0
     echo "Installing fonts and icons ..."
-    (cd assets && quietly npm ci --no-audit --no-fund) || fail "The fonts and icons could not be installed."
+    (cd assets && quietly npm ci --prefer-offline --no-audit --no-fund) || fail "The fonts and icons could not be installed."
     touch assets/node_modules/.complete
 }
 
