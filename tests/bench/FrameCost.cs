@@ -20,11 +20,12 @@ sealed class FrameCost : IDisposable
         Engine.Screen.Window = new(Width, Height);
     }
 
-    /// Processor time of the whole process, as a multiple of a bare loop's that draws the same quads and solids. Frames are
-    /// sampled all through a round, and the costliest samples count.
-    public double AgainstBareLoop(TestHost table, Func<bool> until)
+    /// Game: milliseconds of the game's thread for a frame's step and draw list, in the sample where they took longest.
+    /// AgainstBareLoop: processor time of the whole process, nearly all of it drawing, as a multiple of a bare loop's that
+    /// draws the same quads and solids; the costliest samples count. Frames are sampled all through a round.
+    public (double Game, double AgainstBareLoop) OfRound(TestHost table, Func<bool> until)
     {
-        var samples = new List<(double Ours, double Bare)>();
+        var samples = new List<(double Ours, double Bare, double Game)>();
         while (samples.Count < LeastSamples || samples.Count < MostSamples && !until())
         {
             Warm(table);
@@ -32,7 +33,7 @@ sealed class FrameCost : IDisposable
             table.Seconds(samples.Count < LeastSamples ? 0.5 : 4);
         }
         var busiest = samples.OrderByDescending(sample => sample.Ours).Take(BusiestSamples).ToList();
-        return busiest.Sum(sample => sample.Ours) / busiest.Sum(sample => sample.Bare);
+        return (samples.Max(sample => sample.Game), busiest.Sum(sample => sample.Ours) / busiest.Sum(sample => sample.Bare));
     }
 
     /// Bytes of garbage that a steady frame leaves: the worst of nine in ten, since now and then the house speaks or a second
@@ -76,14 +77,16 @@ sealed class FrameCost : IDisposable
     }
 
     /// Ours and the bare loop take turns, so that both meet the same motion.
-    (double Ours, double Bare) Sample(TestHost table)
+    (double Ours, double Bare, double Game) Sample(TestHost table)
     {
-        var (ours, bare) = (0.0, 0.0);
+        var (ours, bare, game) = (0.0, 0.0, 0.0);
         for (var frame = 0; frame < FramesASample; frame++)
         {
             ours += Spent(() => Show(table));
+            var began = ThreadTime.Milliseconds;
             table.Step();
             var list = InterfaceDrawing.Draw();
+            game += ThreadTime.Milliseconds - began;
             presenter.Upload(list, patient: true);
             bare += Spent(() =>
             {
@@ -92,7 +95,7 @@ sealed class FrameCost : IDisposable
                 BareLoop.Draw(list);
             });
         }
-        return (ours, bare);
+        return (ours, bare, game / FramesASample);
     }
 
     static double Spent(Action frame)

@@ -12,8 +12,10 @@ readonly record struct Opening(double Milliseconds, double Own, double LongestFr
 
     static readonly TimeSpan frameTime = TimeSpan.FromSeconds(1 / 60.0);
 
-    public static Opening Of(string room, FrameCost window)
+    public static Opening Measure(string room)
     {
+        using var window = new FrameCost();
+        Casino.RegisterPictures();
         using var evening = Evening.InLobby();
         Workers.Inline = false;
         Casino.Prepare();

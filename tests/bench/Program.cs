@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Salon.Bench;
 using Salon.Client;
 using Salon.Client.Skins;
@@ -8,7 +9,10 @@ switch (args)
         StartTime.OpenWindow();
         return 0;
     case ["--table", var room]:
-        Console.WriteLine(TableFigures.Measure(room).Line);
+        Console.WriteLine(JsonSerializer.Serialize(TableFigures.Measure(room)));
+        return 0;
+    case ["--opening", var room]:
+        Console.WriteLine(JsonSerializer.Serialize(Opening.Measure(room)));
         return 0;
     case ["program"]:
         MeasureProgram();
@@ -57,7 +61,8 @@ static void MeasureTables(IEnumerable<Habits> chosen, bool tellsEach)
     }
     Tell("opening a table", table => table.Opening, TableFigures.LongestOpening, "ms");
     Tell("its longest frame", table => table.LongestFrame, TableFigures.LongestFrameAllowed, "ms");
-    Tell("a table's busiest frames, of a bare loop's", table => table.AgainstBareLoop, 1.5, "×");
+    Tell("step and draw list of its busiest frames", table => table.Game, 1, "ms");
+    Tell("such a frame with its drawing, of a bare loop's", table => table.AgainstBareLoop, 1.5, "×");
     Tell("garbage of a steady frame", table => table.Garbage, 0, "B");
     var slowest = tables.OrderBy(table => table.TimesRealTime).ToList();
     Budgets.AtLeast("a table in tests, of real time", slowest[0].TimesRealTime, 500, "×", Remark(slowest, table => table.TimesRealTime));

@@ -8,7 +8,7 @@ static class StartTime
 {
     const int Rounds = 5;
 
-    /// In milliseconds; Bare: what a program needs that only opens a window and paints it black.
+    /// The median of several starts, in milliseconds; Bare: what a program needs that only opens a window and paints it black.
     public static (double Ours, double Bare) Measure()
     {
         var (ours, bare) = (new List<double>(), new List<double>());
@@ -17,7 +17,7 @@ static class StartTime
             ours.Add(Start("[Mirel] login skin on", "salon.dll"));
             bare.Add(Start("First picture", "Salon.Bench.dll", "--bare"));
         }
-        return (ours.Min(), bare.Min());
+        return (ours.Order().ElementAt(Rounds / 2), bare.Order().ElementAt(Rounds / 2));
     }
 
     /// What the bare program does.
