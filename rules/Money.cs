@@ -4,7 +4,10 @@ namespace Salon.Rules;
 
 public static class Money
 {
-    /// Reads an amount as the house writes it. Nothing but a finite amount of zero or more is money.
+    /// From here on a double has no decimals.
+    const double TooMuch = 1e15;
+
+    /// Reads an amount as the house writes it.
     public static bool TryRead(string? text, out double amount)
     {
         var read = double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out amount);
@@ -14,13 +17,12 @@ public static class Money
         return false;
     }
 
-    public static bool IsAmount(double amount) => double.IsFinite(amount) && amount >= 0;
+    public static bool IsAmount(double amount) => amount is >= 0 and < TooMuch;
 
     /// Cuts off, without rounding, what stands behind the given decimal place.
     public static double Cut(double amount, int places)
     {
-        const double finestWithDecimals = 1e15;
-        if (!(Math.Abs(amount) < finestWithDecimals))
+        if (!(Math.Abs(amount) < TooMuch))
             return amount;
         var shift = (decimal)Math.Pow(10, places);
         return (double)(Math.Truncate((decimal)amount * shift) / shift);

@@ -32,24 +32,59 @@ public sealed partial class NetworkManager
         if (command != "CHTBT")
             dataobject = parameters;
         CheckServerResponse(evt);
+        try
+        {
+            Take(command, parameters);
+        }
+        catch (Exception error) when (error is FormatException or InvalidCastException)
+        {
+            Log.Warning($"Unreadable {command}: {error.Message}");
+            MakeDoWithout(command);
+        }
+    }
+
+    void MakeDoWithout(string command)
+    {
+        switch (command)
+        {
+            // Without a balance nobody can play: signing in again brings one.
+            case "LR" or "JOINROOM_RES" or "chips" or "refreshChips":
+                After(0, reLoadLoginScreen);
+                break;
+            case "payoutdetails":
+                WheelGamesPayoutDetails.Forget();
+                break;
+            case "CHANGE_PWD_RES":
+                askedPasswords.TryDequeue(out _);
+                break;
+        }
+    }
+
+    void Take(string command, INetObject parameters)
+    {
         switch (command)
         {
             case "CHTBT":
                 netServer.Send(new ExtensionRequest("HTBT", new NetObject()));
                 break;
-            case "LR" when IsReadable(() => TakeRoomState(parameters)):
-            case "JOINROOM_RES" when IsReadable(() => TakeBalance(parameters)):
+            case "LR":
+                TakeRoomState(parameters);
+                loadRooms();
+                break;
+            case "JOINROOM_RES":
+                TakeBalance(parameters);
                 loadRooms();
                 break;
             case "MR":
                 runTimer = false;
                 break;
-            case "chips" when IsReadable(() => TakeBalance(parameters)):
+            case "chips":
+                TakeBalance(parameters);
                 runTimer = false;
                 Scenes.Load("MainMenu");
                 break;
             case "refreshChips":
-                dRealChips = parameters.AmountOrNone("realchips") ?? dRealChips;
+                TakeTopUp(parameters);
                 break;
             case "availRooms":
                 TakeRooms(parameters.GetUtfString("listrooms") ?? "");
@@ -66,23 +101,16 @@ public sealed partial class NetworkManager
         }
     }
 
-    /// Without a balance nobody can play: signing in again brings one.
-    bool IsReadable(Action read)
-    {
-        try
-        {
-            read();
-            return true;
-        }
-        catch (Exception error) when (error is FormatException or InvalidCastException)
-        {
-            Log.Warning(error.Message);
-            After(0, reLoadLoginScreen);
-            return false;
-        }
-    }
-
     void TakeBalance(INetObject told) => dRealChips = told.Amount("realchips");
+
+    /// A table adds the amount itself.
+    void TakeTopUp(INetObject told)
+    {
+        if (told.AmountOrNone("realchips") is { } balance)
+            dRealChips = balance;
+        else if (Scenes.Active.Name == "MainMenu")
+            dRealChips += told.Amount("refreshAmount");
+    }
 
     void TakeRoomState(INetObject state)
     {

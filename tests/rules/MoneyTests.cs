@@ -8,6 +8,7 @@ public class MoneyTests
     [InlineData("1234.56", 1234.56)]
     [InlineData("0", 0)]
     [InlineData("3000000000.5", 3000000000.5)]
+    [InlineData("10000000000000", 1e13)]
     public void Reads_amounts(string text, double expected)
     {
         Assert.True(Money.TryRead(text, out var amount));
@@ -20,6 +21,7 @@ public class MoneyTests
     [InlineData("NaN")]
     [InlineData("Infinity")]
     [InlineData("1e999")]
+    [InlineData("1e15")]
     [InlineData("-0.01")]
     [InlineData("1,5")]
     [InlineData("12 chips")]

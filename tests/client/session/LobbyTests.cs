@@ -158,6 +158,19 @@ public class LobbyTests
     }
 
     [Fact]
+    public void A_top_up_without_a_balance_counts_and_one_without_both_ends_the_session()
+    {
+        using var evening = Evening.InLobby();
+        var told = new NetObject();
+        told.PutDouble("refreshAmount", 25);
+        evening.House.Say("refreshChips", told);
+        evening.Seconds(0.2);
+        Assert.Equal("10025", TestHost.Text("Balance"));
+        evening.House.Say("refreshChips", new NetObject());
+        evening.UntilScene("Loading");
+    }
+
+    [Fact]
     public void A_top_up_shows_at_once()
     {
         using var evening = Evening.InLobby(balance: 10);

@@ -64,6 +64,31 @@ public class SignInTests
         Assert.Equal((message, button), (Skinned.Status, TestHost.Text("Submit")));
     }
 
+    [Theory]
+    [InlineData(ModernUiBootstrap.Skin.Mirel)]
+    [InlineData(ModernUiBootstrap.Skin.Modern)]
+    [InlineData(ModernUiBootstrap.Skin.Classic)]
+    public void A_balance_that_cannot_be_read_leads_back_to_the_card_which_says_so(ModernUiBootstrap.Skin skin)
+    {
+        using var evening = Skinned.AtSignIn(skin);
+        foreach (var balance in (string[])["""["s","10000"]""", """["d",-1]""", """["d",1e300]"""])
+        {
+            evening.House.Relay = frame => frame.Replace("""["d",10000]""", balance);
+            var before = Scenes.Active;
+            evening.TypeCredentials();
+            evening.Press(Key.Enter);
+            evening.Until(() => Scenes.Active != before, 5, "an end");
+            evening.Seconds(1.5);
+            Assert.Equal("Loading", Evening.Scene);
+            Assert.Contains(TestHost.DrawnGraphics(), drawn => drawn.Text.StartsWith("Your session ended"));
+        }
+        evening.House.Relay = frame => frame;
+        evening.TypeCredentials();
+        evening.Press(Key.Enter);
+        evening.UntilScene("MainMenu");
+        Skinned.AssertNoErrors();
+    }
+
     [Fact]
     public void Why_there_is_no_house_stands_whole_on_the_card()
     {
