@@ -56,7 +56,12 @@ public abstract partial class TableLogic
     }
 
     /// For tables whose results tell no balance.
-    protected void AddWin(double won) => HoldBalance(Math.Round(Purse.Total + won, 2));
+    protected void AddWin(double won)
+    {
+        if (won < 0)
+            lastTopUpBalance = null;
+        HoldBalance(Math.Round(Purse.Total + won, 2));
+    }
 
     void ShowBalance() => balanceLabel.Show(Purse.Total);
 

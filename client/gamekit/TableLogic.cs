@@ -69,12 +69,21 @@ public abstract partial class TableLogic : Component
             return;
         var command = (string)evt.Params["cmd"];
         var told = (NetObject)evt.Params["params"];
-        try
+        Understand(command, () =>
         {
             if (IsRepeatedTopUp(command, told))
                 return;
             Rounds?.Hear(command, told);
             Hear(command, told);
+        });
+    }
+
+    /// Reads and follows a message, or finds it unreadable.
+    protected void Understand(string command, Action hear)
+    {
+        try
+        {
+            hear();
         }
         catch (Exception error) when (error is InvalidCastException or FormatException or OverflowException)
         {

@@ -15,8 +15,11 @@ public readonly record struct PlayingCard(CardSuit Suit, int Rank)
     /// The rank where the ace beats the king.
     public int RankAceHigh => Rank == Ace ? King + 1 : Rank;
 
+    /// Takes "H10" as well as "HT".
     public static bool TryParse(string? code, out PlayingCard card)
     {
+        if (code is [_, '1', '0'])
+            code = $"{code[0]}T";
         var suit = code?.Length == 2 ? SuitLetters.IndexOf(code[0]) : -1;
         var rank = suit < 0 ? 0 : RankLetters.IndexOf(code![1]) + 1;
         card = rank > 0 ? new((CardSuit)suit, rank) : default;

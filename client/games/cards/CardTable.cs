@@ -9,17 +9,12 @@ public abstract class CardTable : TableLogic
 
     protected const string ChipSound = "Table/chip", CollectSound = "ModernUI/Audio/mirel_collect";
 
-    public TableSign sign = null!;
-
     public virtual void GoToLoginScreen() => networkManager.reLoadLoginScreen();
 
-    /// What comes back is a win only if it is more than was staked.
-    public void ShowOutcome(double returned, double staked, string lost)
+    /// On the table's sign, and for the ear.
+    public void ShowOutcome(TableSign sign, double returned, double staked, string lost)
     {
-        if (returned > 0)
-            sign.ShowWin(returned, returned > staked ? "YOU WON" : "RETURNED");
-        else
-            sign.Say(lost);
+        sign.ShowOutcome(returned, staked, lost);
         SoundWin(returned, staked);
     }
 

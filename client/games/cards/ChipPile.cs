@@ -114,7 +114,7 @@ public sealed class ChipPile : Component
 
     void Write(double amount)
     {
-        label.Text = NumberText.Of(amount);
+        label.Text = AmountText.Of(amount);
         var width = MathF.Round(label.PreferredWidth / 2) * 2 + 20;
         plate.Rect.SizeDelta = new(width, 24);
         plate.Node.Place = Side == 0 ? new(0, radius + 15) : new(Side * (radius * 1.9f + width / 2), 0);

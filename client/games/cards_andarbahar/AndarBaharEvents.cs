@@ -9,7 +9,7 @@ public delegate void ProvideHouseCardDetails(string? houseCardNo);
 /// The house's "PMR".
 public delegate void ProvideCardsDetails(INetObject datObject);
 
-/// The "winamount", when the win is shown.
+/// The "winamount" as the house wrote it, when the win is shown.
 public delegate void ProvideWinningDetails(string winAmount);
 
 public delegate void ProvideTimerValue(int secondsLeft, RoundPhase phase);

@@ -1,3 +1,4 @@
+using Salon.Client.GameKit;
 using Salon.Net;
 using Salon.Rules;
 using Salon.Rules.CardsAndarBahar;
@@ -10,9 +11,7 @@ sealed record AndarBaharOutcome(BetPos Winner, string HouseCard, string WinText,
     public static AndarBaharOutcome Read(NetObject told)
     {
         var winText = told.GetUtfString("winamount") ?? "";
-        double win = 0;
-        if (winText != AndarBaharRules.NoWin && !Money.TryRead(winText, out win))
-            throw new FormatException($"'{winText}' is no win.");
+        var win = winText == AndarBaharRules.NoWin ? 0 : told.AmountInText("winamount");
         var winner = int.Parse(told.GetUtfString("result") ?? "") == 0 ? BetPos.Andhar : BetPos.Bahar;
         return new(winner, told.GetUtfString("dealerCard") ?? "", winText, win, told.GetUtfString("handid") ?? "0", BalanceOf(told));
     }

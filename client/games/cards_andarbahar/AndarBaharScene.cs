@@ -77,10 +77,9 @@ public static class AndarBaharScene
     {
         table.balanceLabel = frame.AddBalance();
         table.playerIDLabel = frame.AddPlayer();
-        table.sign = frame.AddSign();
         table.alert = frame.AddAlert(1030, 446);
         table.ui.PlayAmtText = frame.AddTotalBet();
-        table.ui.WinAmountText = frame.AddUnseenLabel("Win");
+        table.ui.WinAmountText = frame.AddSign();
         table.ui.historyBtn = frame.AddHistoryKey(() => table.TurnHistoyWindowOn(true));
         table.ui.rulesBtn = frame.AddRulesKey(() => table.TurnRulesWindowOn(true));
         table.ui.exitBtn = frame.AddLeaveKey(table.Close);
@@ -104,8 +103,7 @@ public static class AndarBaharScene
         table.timerController = TimerControllerModule.AddTo(frame.Stage);
         var clock = table.Node.Add<TimerController>();
         clock.table = table;
-        clock.ring = frame.AddCountdown();
-        clock.countTxt = frame.AddUnseenLabel("Count");
+        clock.countTxt = frame.AddCountdown();
         table.timerSubScription += clock.TimerCountUpdate;
     }
 

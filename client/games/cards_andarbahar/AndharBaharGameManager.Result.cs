@@ -11,7 +11,8 @@ namespace Salon.Client.CardsAndarBahar;
 /// The deal and its result. The house tells the win while the cards still fly; the player learns it when they lie.
 public sealed partial class AndharBaharGameManager
 {
-    const double WinAfterDeal = 0.5;
+    /// Seconds. Without its cards, a result is shown a little later.
+    const double WinAfterDeal = 0.5, LongestWaitForCards = 2;
 
     /// Side and house card of the last rounds, "0-HA", newest first.
     readonly List<string> splitAndarBaharRes = [];
@@ -21,7 +22,8 @@ public sealed partial class AndharBaharGameManager
     /// Told, and not yet shown.
     AndarBaharOutcome? result;
     BetPos? winner;
-    bool hasDeal, isSettled, cardsDistributionDone = true;
+    /// hasDeal: cards or result of this round have come. isInDoubt: nobody can say whether the balance holds the win yet.
+    bool hasDeal, hasCards, cardsDistributionDone, isSettled, isInDoubt, hasWonNothing;
 
     /// What has left the balance here, though the house knows nothing of it.
     double Unsent => isSent || isSettled ? 0 : totalBet;
@@ -36,9 +38,13 @@ public sealed partial class AndharBaharGameManager
 
     void HearDeal(NetObject told)
     {
-        if (hasDeal || keepAlerting)
+        // After a result these are the next round's, whose beginning a stall has swallowed.
+        if (hasCards && isSettled)
+            OpenBets();
+        if (hasCards || keepAlerting)
             return;
         BeginDeal();
+        hasCards = true;
         cardsDistributionDone = false;
         AndarBaharCardsDetailSubScription?.Invoke(told);
     }
@@ -48,8 +54,7 @@ public sealed partial class AndharBaharGameManager
         hasDeal = true;
         if (canBet)
             CloseBets();
-        if (Unsent > 0)
-            TakeBetsBack(ShownBalance + Unsent);
+        TakeUnsentBetsBack();
     }
 
     void HearResult(NetObject told)
@@ -57,6 +62,8 @@ public sealed partial class AndharBaharGameManager
         if (isSettled)
             return;
         var outcome = AndarBaharOutcome.Read(told);
+        if (isInDoubt && outcome is { Balance: null, Win: > 0 })
+            throw new FormatException("Result and top-up leave the balance in doubt.");
         BeginDeal();
         Answered();
         result = outcome;
@@ -72,25 +79,41 @@ public sealed partial class AndharBaharGameManager
         if ((AndarBaharOutcome.BalanceOf(told) ?? unchanged) is not { } balance)
             return;
         Answered();
-        TakeBetsBack(balance);
+        TakeBetsBack(balance, "The bet was not accepted");
     }
 
-    void TakeBetsBack(double balance)
+    /// A stall has kept them from being sent.
+    void TakeUnsentBetsBack()
+    {
+        if (Unsent > 0)
+            TakeBetsBack(ShownBalance + Unsent, UnsentAlert);
+    }
+
+    void TakeBetsBack(double balance, string why)
     {
         isSent = false;
         allBets.Clear();
         TakeChipsOff(_ => true);
         TakeBalance(balance);
-        ShowTweenLabel("The bet was not accepted");
+        ShowTweenLabel(why);
     }
 
-    /// Between the bets and their result, nobody can say whether the house's balance holds the stakes yet, or the win already.
-    void HearTopUp(double balance, double amount)
+    /// Between the bets and their result the house's balance may lack the stakes, or hold the win already, so that the amount
+    /// counts. Not every house tells it.
+    void HearTopUp(NetObject told)
     {
-        if (isSent && !isSettled && amount > 0 && Money.IsAmount(amount))
-            AddWin(amount);
+        var (balance, amount) = (told.AmountOrNone("realchips"), told.AmountOrNone("refreshAmount"));
+        var isResultDue = isSent && !isSettled;
+        if (amount > 0 && (isResultDue || balance is null))
+        {
+            arrivedBalance += amount.Value;
+            AddWin(amount.Value);
+        }
         else
-            TakeBalance(balance);
+        {
+            isInDoubt |= isResultDue && hasDeal;
+            TakeBalance(balance ?? told.Amount("realchips"));
+        }
         ShowAlert("Balance Added");
     }
 
@@ -103,7 +126,8 @@ public sealed partial class AndharBaharGameManager
 
     IEnumerator<Wait> WinningDetails()
     {
-        yield return Wait.Until(() => cardsDistributionDone);
+        var since = GameStopwatch.StartNew();
+        yield return Wait.Until(() => hasCards ? cardsDistributionDone : since.Elapsed.TotalSeconds > LongestWaitForCards);
         yield return Wait.RealSeconds(WinAfterDeal);
         ShowWin();
     }
@@ -116,10 +140,10 @@ public sealed partial class AndharBaharGameManager
         StopRoutine(nameof(WinningDetails));
         SettleBalance();
         ShowWinner(shown.Winner);
+        hasWonNothing = shown.WinText == "0";
         winningDetailsSubScription?.Invoke(shown.WinText);
-        var words = AndarBaharPrint.Of(shown.Winner).Name + " WINS";
-        sign.ShowResult(AndarBaharResult.TabletOf(shown.Winner));
-        ShowOutcome(shown.Win, totalBet, words);
+        ui.WinAmountText.ShowResult(AndarBaharResult.TabletOf(shown.Winner));
+        ShowOutcome(ui.WinAmountText, shown.Win, totalBet, AndarBaharPrint.Of(shown.Winner).Name + " WINS");
         AppendCardToHistory(shown);
         HistoryContent(shown);
         ShowHouseKeys();
@@ -148,6 +172,7 @@ public sealed partial class AndharBaharGameManager
         var side = AndarBaharResult.TabletOf(shown.Winner);
         Tablet[] tablets = PlayingCard.TryParse(shown.HouseCard, out var card) ? [CardSprites.InHistory(card), side] : [side];
         var ClubedResult = new RowCell($"{shown.HouseCard} ({side.Text})", 0, tablets);
-        history.Add(history.Rows.Count + 1, shown.Hand, ClubedResult, totalBet, new RowCell(shown.WinText, shown.Win, []));
+        var won = shown.WinText == AndarBaharRules.NoWin ? AndarBaharRules.NoWin : (RowCell)shown.Win;
+        history.Add(history.Rows.Count + 1, shown.Hand, ClubedResult, totalBet, won);
     }
 }

@@ -50,10 +50,14 @@ public sealed partial class AndharBaharGameManager : CoreGameManager, IKitTable
         HoldBalance(networkManager.dRealChips);
         ShowWindow(null);
         ui.EnableDisableBtn(false, Buttons.All);
-        sign.Asks = () => !canBet ? null : ui.GetActiveStatus() ? "PRESS REBET" : TableSign.PlaceBets;
-        GetPreviousResult(networkManager.dataobject);
-        Rounds = Kit = new KitRounds(this, AndarBaharRules.Cycle, timerController, told => AndarBaharOutcome.IntervalOf(told) / 1000.0);
-        Kit.Join();
+        ui.WinAmountText.Asks = () => !canBet ? null : IsRebetOffered ? "PRESS REBET" : TableSign.PlaceBets;
+        Kit = new KitRounds(this, AndarBaharRules.Cycle, timerController, told => AndarBaharOutcome.IntervalOf(told) / 1000.0);
+        Understand("LR", () =>
+        {
+            GetPreviousResult(networkManager.dataobject);
+            Kit.Join();
+            Rounds = Kit;
+        });
         hasJoined = true;
     }
 
@@ -147,8 +151,8 @@ public sealed partial class AndharBaharGameManager : CoreGameManager, IKitTable
             case "INVALID_BET" when isSent:
                 HearRefusal(parameters);
                 break;
-            case "refreshChips" when parameters.ContainsKey("realchips") && Money.IsAmount(parameters.GetDouble("realchips")):
-                HearTopUp(parameters.GetDouble("realchips"), parameters.GetDouble("refreshAmount"));
+            case "refreshChips":
+                HearTopUp(parameters);
                 break;
         }
     }
@@ -166,15 +170,13 @@ public sealed partial class AndharBaharGameManager : CoreGameManager, IKitTable
     {
         dealer.FinishDeal();
         ShowWin();
-        if (!isSettled && !isSent)
-            AddWin(totalBet);
-        var hadNothingBack = ui.WinAmountText.Text == "0";
         ui.CloseAlertBox();
-        keepAlerting = hasDeal = isSettled = isSent = false;
+        TakeUnsentBetsBack();
+        var hadNothingBack = hasWonNothing;
+        keepAlerting = hasDeal = hasCards = isSettled = isSent = isInDoubt = hasWonNothing = false;
         TakeChipsOff(side => side == winner);
         ShowWinner(null);
-        ui.SetWinAmount("");
-        sign.Clear();
+        ui.WinAmountText.Clear();
         ClearAllCards();
         cardsDetailsSubScription?.Invoke(nextHouseCard);
         nextHouseCard = null;

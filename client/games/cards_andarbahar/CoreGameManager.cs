@@ -38,6 +38,8 @@ public abstract class CoreGameManager : CardTable
 
     public double prevBetTotal => PreviousallBets.Sum(bet => bet.betPlaced);
 
+    public bool IsRebetOffered => PreviousallBets.Count > 0;
+
     public bool IsWindowOpened => RulesWindow.Active || HistoryWindow.Active;
 
     public void AddChip(Node chip) => BetAmt = double.Parse(chip.Name.Split('-')[0]);

@@ -8,8 +8,7 @@ namespace Salon.Client.CardsAndarBahar;
 /// The clock that the player sees. It follows the kit's countdown, which alone closes betting and asks for the time.
 public sealed class TimerController : Component
 {
-    public CountdownRing ring = null!;
-    public Label countTxt = null!;
+    public CountdownRing countTxt = null!;
     public CoreGameManager table = null!;
 
     bool firstOccuremce = true;
@@ -17,8 +16,7 @@ public sealed class TimerController : Component
     public void TimerCountUpdate(int left, RoundPhase phase)
     {
         var cycle = AndarBaharRules.Cycle;
-        ring.Show(left, (float)left / cycle.CountdownEnd, phase);
-        countTxt.Text = phase == RoundPhase.Closed ? "" : $"{left}";
+        countTxt.Show(left, (float)left / cycle.CountdownEnd, phase);
         var isLate = phase == RoundPhase.Red && cycle.CountdownEnd - left > cycle.RedFrom;
         if (isLate && firstOccuremce)
             table.ShowAlert("Betting Time is over, Please wait");

@@ -1,5 +1,6 @@
 using Salon.Client.GameKit;
 using Salon.Engine;
+using Salon.Rules;
 using Salon.Rules.CardsAndarBahar;
 
 namespace Salon.Client.CardsAndarBahar;
@@ -13,7 +14,7 @@ public sealed class UiManager : Component
 
     public CoreGameManager table = null!;
     public RollingNumber PlayAmtText = null!;
-    public Label WinAmountText = null!;
+    public TableSign WinAmountText = null!;
     public Node rebetBtn = null!, clearBtn = null!;
     public Button historyBtn = null!, rulesBtn = null!, exitBtn = null!;
     /// Newest first.
@@ -33,18 +34,16 @@ public sealed class UiManager : Component
 
     protected override void OnCreate() => _instance = this;
 
-    public bool GetActiveStatus() => rebetBtn.Active;
+    /// Whether the rebet is offered.
+    public bool GetActiveStatus() => table.IsRebetOffered;
 
     public void SetPlayAmout(double? playAmt) => PlayAmtText.Show(playAmt);
 
     public void GetWinAmount(string winAmount)
     {
-        SetWinAmount(winAmount);
-        if (PlayAmtText.Amount is not null && WinAmountText.Text is not ("" or "0" or "0.0"))
-            ShowAlertBox("Congratulation!!\n You Won " + winAmount);
+        if (table.totalBet > 0 && !GetActiveStatus() && Money.TryRead(winAmount, out var won) && won > 0)
+            table.Alerts.ShowWin("Congratulation!!\n You Won " + winAmount);
     }
-
-    public void SetWinAmount(string winAmount) => WinAmountText.Text = winAmount == AndarBaharRules.NoWin ? "" : winAmount;
 
     /// Is dropped while the rebet is offered.
     public void ShowAlertBox(string msg)

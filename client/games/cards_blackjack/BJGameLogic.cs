@@ -10,12 +10,13 @@ public abstract partial class BJGameLogic : CardTable
 {
     protected const string TakeTopUpFirst = "Accept Refresh Amount";
 
-    public Label txtHandId = null!, txtWinAmount = null!, winAmtLabel = null!;
+    public Label txtHandId = null!;
     public RollingNumber playAmtLabel = null!;
+    public TableSign winAmtLabel = null!;
     public Node dealPos = null!, cardFinalPos = null!, dealerChipsPos = null!, playerChipsPos = null!;
     /// Where cards and chips are seen while they leave.
     public Node air = null!;
-    public Node panelWinning = null!, highlight = null!, BtnClear = null!;
+    public Node highlight = null!, BtnClear = null!;
 
     public double minBetLimit = BlackjackRules.MinBet, maxBetLimit = BlackjackRules.MaxBet;
     public float cardOffset = BlackjackPlan.CardStep;
@@ -48,7 +49,7 @@ public abstract partial class BJGameLogic : CardTable
         spots = new SpotRow(Find.ByTag("BetRegion")!);
         chips = [.. Find.ByTag("Chips")!.GetAllInChildren<BJChipScript>().OrderBy(chip => chip.ChipValue)];
         SelectBetRegion(BlackjackRules.LeftSpot);
-        panelWinning.Active = BtnClear.Active = false;
+        BtnClear.Active = false;
         HideHistory();
         HideGameRules();
     }
@@ -151,15 +152,11 @@ public abstract partial class BJGameLogic : CardTable
 
     public void SetPLayAmt(double amount) => playAmtLabel.Show(amount);
 
-    public void SetWinAmt(double amount) => winAmtLabel.Text = NumberText.Of(amount);
+    public void SetWinAmt(double amount) => ShowOutcome(winAmtLabel, amount, totalBetPlaced, "DEALER WINS");
 
     public void ClearPlayAmt() => playAmtLabel.Show(null);
 
-    public void ClearWinAmt()
-    {
-        winAmtLabel.Text = "";
-        sign.Clear();
-    }
+    public void ClearWinAmt() => winAmtLabel.Clear();
 
     public void ShowAlert(string message) => ShowTweenLabel(message);
 

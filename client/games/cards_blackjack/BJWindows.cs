@@ -11,22 +11,22 @@ public sealed class BJHistory : Component
     public BJGameLogic gameLogic = null!;
     public RowList rows = null!;
 
-    /// Number, hand id, the player's cards, the dealer's, stake and win; each has a line for every hand.
-    public void UpdateHistory(IReadOnlyList<string> entries)
+    /// The line of the first hand also tells what all have in common.
+    public void UpdateHistory(int round, string handId, IEnumerable<SDeckInfo> hands, SDeckInfo dealer, double staked, double won)
     {
-        var columns = entries.Select(entry => entry.Split('\n')).ToList();
-        for (var line = 0; line < columns[2].Length; line++)
+        foreach (var (line, hand) in hands.Index())
         {
-            var cells = columns.ConvertAll(column => column[line]);
-            rows.Add(cells[0], cells[1], Cards(cells[2]), Cards(cells[3]), Amount(cells[4]), Amount(cells[5]));
+            if (line == 0)
+                rows.Add(round, handId, Cards(hand), Cards(dealer), staked, won);
+            else
+                rows.Add("", "", Cards(hand), "", "", "");
         }
     }
 
     public void CloseHistory() => gameLogic.HideHistory();
 
-    static RowCell Cards(string codes) => new(codes, 0, [.. PlayingCard.ParseAll(codes).Select(CardSprites.InHistory)]);
-
-    static RowCell Amount(string text) => text == "" ? text : (RowCell)double.Parse(text);
+    static RowCell Cards(SDeckInfo hand) =>
+        new(string.Join(", ", hand.cards), 0, [.. hand.cards.Select(PlayingCard.Parse).Select(CardSprites.InHistory)]);
 }
 
 public sealed class BJGameRules : Component

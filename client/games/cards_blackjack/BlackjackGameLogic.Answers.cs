@@ -1,3 +1,4 @@
+using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Net;
 using Salon.Rules.Cards;
@@ -12,8 +13,13 @@ public sealed partial class BlackjackGameLogic
 {
     const string Final = "FINAL", NoBlackjack = "NOBJ", TopUp = "REFRESHCHIPS";
 
+    /// So often running may the house refuse the moves of a player, who can't leave before his hand is played.
+    const int MostRefusals = 3;
+
     string? awaited;
+    string handId = "";
     bool hasNoBlackjack;
+    int refusals;
 
     protected override void Hear(string command, NetObject parameters)
     {
@@ -33,12 +39,6 @@ public sealed partial class BlackjackGameLogic
             StopWaiting();
             TakeAnswer(command, parameters);
         }
-    }
-
-    protected override void OnUnreadable(string command)
-    {
-        if (!command.Equals(TopUp, StringComparison.OrdinalIgnoreCase))
-            base.OnUnreadable(command);
     }
 
     void Ask(string command, NetObject parameters, string? answer = null)
@@ -76,23 +76,34 @@ public sealed partial class BlackjackGameLogic
         take(told);
     }
 
-    /// After a refusal the player has the same choice again.
+    /// After a refusal the player is told, and has the same choice again.
     bool IsTaken(NetObject told, BJAction action, string complaint, Action again)
     {
         LastAction = action;
         if (told.GetInt("status") == Accepted)
+        {
+            refusals = 0;
             return true;
+        }
         Log.Warning(complaint + told.GetUtfString("comment"));
+        if (action != BJAction.DEAL && ++refusals == MostRefusals)
+        {
+            checkNetWork1();
+            return false;
+        }
+        ShowAlert(action == BJAction.DEAL ? "The bet was not accepted" : "The move was not accepted");
         again();
         return false;
     }
+
+    void ShowHandId(string id) => txtHandId.Text = handId = id;
 
     void OnDealResponse(NetObject told)
     {
         if (!IsTaken(told, BJAction.DEAL, "Deal Response - ", ReopenBets))
             return;
-        txtHandId.Text = told.GetUtfString("handid") ?? "";
-        if (txtHandId.Text is "" or "0")
+        ShowHandId(told.GetUtfString("handid") ?? "");
+        if (handId is "" or "0")
             Log.Warning("Hand id is not correct");
         var dealer = HandAt(Dealer);
         dealer.DeckInfo.cards.AddRange($"{PlayingCard.Parse(told.GetUtfString("dealerCard"))}", NewCards.FaceDown);
@@ -111,7 +122,7 @@ public sealed partial class BlackjackGameLogic
     {
         PlayAudio(hitSound);
         if (IsTaken(told, BJAction.HIT, "Hit Response - ", UpdateActions))
-            TakeCard(told);
+            TakeCard(DealtCard.Read(told));
     }
 
     void OnDoubleResponse(NetObject told)
@@ -119,17 +130,18 @@ public sealed partial class BlackjackGameLogic
         PlayAudio(doubleSound);
         if (!IsTaken(told, BJAction.DOUBLEDOWN, "Double Response - ", UpdateActions))
             return;
+        var dealt = DealtCard.Read(told);
         AddBetOnDeck(currentTurn, Current.totalBetPlaced);
-        TakeCard(told);
+        TakeCard(dealt);
     }
 
-    void TakeCard(NetObject told)
+    void TakeCard(DealtCard dealt)
     {
-        var hand = HandAt(told.GetInt("currentpos"));
-        if (hand.DeckInfo != Current)
+        if (dealt.Position != currentTurn)
             Log.Warning("current position not correct");
-        var card = $"{PlayingCard.Parse(told.GetUtfString("card"))}";
-        hand.AddCard(card, told.GetUtfString("cardssum") ?? "", told.GetIntArray("validactions"), DealtHand.ResultOf(told, "result"));
+        if (!dictDeckPositions.TryGetValue(dealt.Position, out var hand))
+            throw new FormatException($"No hand is played at {dealt.Position}.");
+        hand.AddCard(dealt.Card, dealt.Total, dealt.Actions, dealt.Result);
         Run(AddCard(hand), CheckStatus);
     }
 
@@ -150,15 +162,16 @@ public sealed partial class BlackjackGameLogic
         PlayAudio(splitSound);
         if (!IsTaken(told, BJAction.SPLIT, "Split Response - ", UpdateActions))
             return;
-        var amount = told.GetDouble("betamount");
+        var amount = told.Amount("betamount", most: MostToStake);
+        var hands = DealtHand.ReadAll(told);
+        if (!hands.Exists(hand => hand.Position == currentTurn + 1))
+            throw new FormatException("Split Response - no second hand");
         Stake(amount);
-        foreach (var hand in DealtHand.ReadAll(told))
+        foreach (var hand in hands)
         {
             if (dictDeckPositions.TryAdd(hand.Position, hand.RecordAt(this)))
                 HandAt(hand.Position).OnBetAdded(amount);
         }
-        if (!dictDeckPositions.ContainsKey(currentTurn + 1))
-            throw new FormatException("Split Response - no second hand");
         Run(SplitDeck(), CheckStatus);
     }
 
@@ -166,7 +179,7 @@ public sealed partial class BlackjackGameLogic
     {
         if (!IsTaken(told, BJAction.INSURANCE, "Insurance Response - ", OfferInsurance))
             return;
-        var amount = told.GetDouble("insuranceAmount");
+        var amount = told.Amount("insuranceAmount", most: MostToStake);
         if (amount > 0)
         {
             Stake(amount);

@@ -26,7 +26,7 @@ public sealed partial class BlackjackGameLogic
             ShowAlert(TakeTopUpFirst);
             return;
         }
-        BtnRebet.Active = panelWinning.Active = IsRebet = false;
+        BtnRebet.Active = IsRebet = false;
         BtnClear.Active = true;
         makeRebets();
         dictDeckPositions.Clear();
@@ -41,7 +41,6 @@ public sealed partial class BlackjackGameLogic
         foreach (var spot in Spots)
             HandAt(spot).DeckInfo.betsStackDump.Clear();
         OfferKeptTopUp();
-        ShowAlert("The bet was not accepted");
     }
 
     void HearFinal(NetObject told)
@@ -91,7 +90,7 @@ public sealed partial class BlackjackGameLogic
         finalData = null;
         isFinalShown = isSettled = IsGameInProgress = false;
         betsPlaced.Clear();
-        txtHandId.Text = "";
+        ShowHandId("");
         BtnLeave.Interactable = true;
         ClearPlayAmt();
         OfferRebet();
@@ -109,23 +108,13 @@ public sealed partial class BlackjackGameLogic
         isSettled = true;
         SettleBalance();
         SetWinAmt(RoundWin);
-        txtWinAmount.Text = winAmtLabel.Text;
-        panelWinning.Active = RoundWin > 0;
-        ShowOutcome(RoundWin, totalBetPlaced, "DEALER WINS");
     }
 
     void UpdateHistory()
     {
         handsCount++;
-        var hands = dictDeckPositions.Keys.Where(position => position != Dealer).Select(CardsAt).ToList();
-        var lines = new string('\n', Math.Max(0, hands.Count - 1));
-        historyPanel.UpdateHistory(
-        [
-            handsCount + lines, txtHandId.Text + lines, string.Join('\n', hands), CardsAt(Dealer) + lines,
-            NumberText.Of(totalBetPlaced) + lines, NumberText.Of(RoundWin) + lines,
-        ]);
-
-        string CardsAt(int position) => string.Join(", ", HandAt(position).DeckInfo.cards);
+        var (dealer, hands) = (HandAt(Dealer).DeckInfo, dictDeckPositions.Values.Select(hand => hand.DeckInfo));
+        historyPanel.UpdateHistory(handsCount, handId, hands.Where(hand => hand != dealer), dealer, totalBetPlaced, RoundWin);
     }
 
     void copyToDump()
@@ -146,7 +135,6 @@ public sealed partial class BlackjackGameLogic
         if (IsRebet)
             return;
         ShowAlert("Insufficient Balance for Rebet");
-        panelWinning.Active = false;
         dictDeckPositions.Clear();
         foreach (var info in Spots.Select(spot => HandAt(spot).DeckInfo))
         {

@@ -21,11 +21,24 @@ public sealed partial class BlackjackGameLogic : BJGameLogic
 
     bool insurance;
 
+    /// The player is asked for insurance or for a move, and an arrow shows for which hand.
+    bool IsAsked
+    {
+        get;
+        set => highlight.Active = field = value;
+    }
+
     public override string loadLevelLabel => "Blackjack";
 
     public override bool IsAtRest => !IsGameInProgress && totalBetPlaced == 0 && !IsRefreshChips;
 
+    /// For a double or a split.
+    public bool CanStakeAgain => currentTurn != Nobody && Current.totalBetPlaced <= ShownBalance;
+
     SDeckInfo Current => HandAt(currentTurn).DeckInfo;
+
+    /// A split or an insurance can't cost more.
+    double MostToStake => Math.Min(Current.totalBetPlaced, ShownBalance);
 
     protected override void OnStart()
     {
@@ -33,11 +46,10 @@ public sealed partial class BlackjackGameLogic : BJGameLogic
         BtnDeal.Active = BtnRebet.Active = false;
         HideChoices();
         StartRoutine(LoadCards());
-        sign.Asks = () => IsGameInProgress ? null : TableSign.PlaceBets;
+        winAmtLabel.Asks = () => IsRebet ? "PRESS REBET" : !IsGameInProgress ? TableSign.PlaceBets : IsAsked ? "YOUR MOVE" : null;
     }
 
-    protected override void OnFrame() =>
-        sign.ClosedWords = highlight.Active ? "YOUR MOVE" : finalData is null ? "NO MORE BETS" : "DEALER PLAYS";
+    protected override void OnFrame() => winAmtLabel.ClosedWords = finalData is null ? "NO MORE BETS" : "DEALER PLAYS";
 
     public override void ShowDealButton(bool show) => BtnDeal.Active = show;
 
@@ -51,7 +63,7 @@ public sealed partial class BlackjackGameLogic : BJGameLogic
         }
         if (currentTurn == Nobody || awaited is not null)
             return;
-        if (action is BJAction.DOUBLEDOWN or BJAction.SPLIT && Current.totalBetPlaced > ShownBalance)
+        if (action is BJAction.DOUBLEDOWN or BJAction.SPLIT && !CanStakeAgain)
         {
             ShowAlert("Not Enough Balance");
             return;
@@ -139,15 +151,20 @@ public sealed partial class BlackjackGameLogic : BJGameLogic
             StartPlaying();
         else if (currentTurn == Nobody)
             Await(NoBlackjack);
-        else if (ShownBalance >= Current.totalBetPlaced / 2)
-            OfferInsurance();
         else
-            OnClickInsurance(false);
+            OfferInsurance();
     }
 
+    /// A player who couldn't pay for it isn't asked.
     void OfferInsurance()
     {
-        insuranceCost.Text = "It costs " + NumberText.Of(Current.totalBetPlaced / 2);
+        var cost = Current.totalBetPlaced / 2;
+        if (ShownBalance < cost)
+        {
+            OnClickInsurance(false);
+            return;
+        }
+        insuranceCost.Text = "It costs " + AmountText.Of(cost);
         windowInsurance.Active = true;
         ShowArrow();
     }
@@ -165,6 +182,11 @@ public sealed partial class BlackjackGameLogic : BJGameLogic
 
     void UpdateActions()
     {
+        if (!Current.actions.Exists(CanTake))
+        {
+            checkNetWork1();
+            return;
+        }
         Current.currentStatus = DeckStatus.PLAY;
         ShowArrow();
         BtnHit.Active = Current.actions.Contains(BJAction.HIT);
@@ -173,14 +195,17 @@ public sealed partial class BlackjackGameLogic : BJGameLogic
         BtnSplit.Active = Current.actions.Contains(BJAction.SPLIT);
     }
 
+    bool CanTake(BJAction action) =>
+        action is BJAction.HIT or BJAction.STAND || action is BJAction.DOUBLEDOWN or BJAction.SPLIT && CanStakeAgain;
+
     void ShowArrow()
     {
         highlight.Place = HandAt(currentTurn).cardsPlacement.Place - new System.Numerics.Vector2(0, ArrowAbove);
-        highlight.Active = true;
+        IsAsked = true;
     }
 
     void HideChoices() =>
-        BtnHit.Active = BtnStand.Active = BtnDouble.Active = BtnSplit.Active = windowInsurance.Active = highlight.Active = false;
+        BtnHit.Active = BtnStand.Active = BtnDouble.Active = BtnSplit.Active = windowInsurance.Active = IsAsked = false;
 
     int GetNextDeck() => NextHand(hand => hand.actions.Count > 0);
 

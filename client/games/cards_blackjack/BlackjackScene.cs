@@ -16,7 +16,8 @@ public static class BlackjackScene
     const string Rules = "Come closer to 21 than the dealer without going over. Pictures count 10, an ace 1 or 11. "
         + "Six decks; the dealer stands on every 17. Split aces get one card each.\n\n"
         + "Choose a spot, then click chips. A right click takes one back. Deal begins the round.\n\n"
-        + "After a round, Rebet lays the same bets again; then you can change or clear them. What a bet pays includes its stake.";
+        + "After a round, Rebet lays the same bets again; then you can change or clear them. What a bet pays includes its stake.\n\n"
+        + "The table can't be left during a round. If the link is lost or you close the game, your hands stand, uninsured.";
 
     public static void Build()
     {
@@ -116,10 +117,7 @@ public static class BlackjackScene
         table.playerIDLabel = frame.AddPlayer();
         table.txtHandId = frame.AddHand();
         table.txtHandId.Rich = false;
-        table.sign = frame.AddSign();
-        table.winAmtLabel = frame.AddUnseenLabel("Win");
-        table.txtWinAmount = frame.AddUnseenLabel("Winning");
-        table.panelWinning = table.txtWinAmount.Node;
+        table.winAmtLabel = frame.AddSign();
         table.RefreshButton = frame.AddTopUp("Refresh", table.RefreshChips);
         table.alert = frame.AddAlert(640, 310);
         frame.AddHistoryKey(table.ShowHistory);
@@ -141,12 +139,13 @@ public static class BlackjackScene
             chip.gameLogic = table;
             button.Clicked.Wire(chip.OnClicked);
         }
-        table.BtnClear = frame.AddRailButton(SKRect.Create(320, 640, 106, 56), "Clear", "Clear", table.ClearBets, icon: "close");
-        table.BtnRebet = frame.AddRailButton(SKRect.Create(431, 640, 106, 56), "Rebet", "Rebet", table.Rebet, "replay", isOffer: true);
+        table.BtnClear = frame.AddRailButton(SKRect.Create(320, 640, 106, 56), "Clear", "Clear", table.ClearBets);
+        table.BtnRebet = frame.AddRailButton(SKRect.Create(431, 640, 106, 56), "Rebet", "Rebet", table.Rebet, isOffer: true);
         table.BtnHit = frame.AddRailButton(0, "Hit", "Hit", Does(BJAction.HIT), icon: "add");
         table.BtnStand = frame.AddRailButton(1, "Stand", "Stand", Does(BJAction.STAND), icon: "front_hand");
         table.BtnDouble = frame.AddRailButton(2, "Double", "Double", Does(BJAction.DOUBLEDOWN), sign: "×2");
         table.BtnSplit = frame.AddRailButton(3, "Split", "Split", Does(BJAction.SPLIT), icon: "call_split");
+        ButtonFace.Of(table.BtnDouble).IsDimmed = ButtonFace.Of(table.BtnSplit).IsDimmed = () => !table.CanStakeAgain;
         table.BtnDeal = frame.AddMainButton("Deal", "Deal", Does(BJAction.DEAL));
         frame.Keys.Bind(HouseKey.Enter, "Deal", table.BtnDeal);
         frame.Keys.Bind(HouseKey.C, "Clear", table.BtnClear);

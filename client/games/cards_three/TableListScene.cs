@@ -16,7 +16,7 @@ public static class TableListScene
     {
         var frame = new TableFrame(Felts.Bronze, ThreeCardsPrint.DrawOval);
         var list = TableFrame.AddLogic<ZuzuZerizLobby>();
-        ThreeCardScene.AddRails(frame, list);
+        list.sign = ThreeCardScene.AddRails(frame, list);
         list.tablesButton = frame.AddMainButton("BtnTop", "Tables", list.sendTablesRequest);
         frame.Keys.Bind(HouseKey.Enter, "Tables", list.tablesButton);
         var panel = list.content = Node.WithRect("Tables", frame.Stage);

@@ -21,7 +21,7 @@ public static class ThreeCardScene
     {
         var frame = new TableFrame(Felts.Bronze, Draw);
         var table = TableFrame.AddLogic<ZuzuZerizGameLogic>();
-        AddRails(frame, table);
+        var sign = AddRails(frame, table);
         AddPot(frame.Stage, table);
         table.otherScript = new Node("Pictures");
         table.otherScript.Add<BingoAtlas>(atlas => atlas.Textures =
@@ -42,16 +42,15 @@ public static class ThreeCardScene
             [SHOW] = frame.AddRailButton(3, "Show", "Show", table.sendClearRequest, icon: "visibility"),
             [CALL] = frame.AddMainButton("Call", "Call", table.sendDealRequest),
         };
-        table.controls = new TurnControls(table.sign, buttons);
+        table.controls = new TurnControls(sign, buttons);
         frame.Keys.Bind(HouseKey.Enter, "Call", buttons[CALL]);
     }
 
-    /// What the table and its list have in common.
-    internal static void AddRails(TableFrame frame, CardTable table)
+    /// What the table and its list have in common. Returns the sign.
+    internal static TableSign AddRails(TableFrame frame, CardTable table)
     {
         table.balanceLabel = frame.AddBalance();
         table.playerIDLabel = frame.AddPlayer();
-        table.sign = frame.AddSign();
         table.alert = frame.AddAlert(overBoard: false);
         Node? rules = null;
         frame.AddRulesKey(() => rules!.Active = true);
@@ -67,6 +66,7 @@ public static class ThreeCardScene
         name.AddGoldText("Title", new TextStyle(TextStyle.Display, 24, 7), "THREE CARDS").Rect.At(0, 8, TablePlan.ChipTray.Width, 36);
         name.AddWords("Note", Words.Caption, Words.QuietInk, "PRACTICE TABLE · NO CHIPS ARE WON OR LOST")
             .Rect.At(0, 44, TablePlan.ChipTray.Width, 18);
+        return frame.AddSign();
     }
 
     static void AddPot(Node stage, ZuzuZerizGameLogic table)

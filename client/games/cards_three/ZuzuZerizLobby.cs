@@ -1,4 +1,5 @@
 using Salon.Client.Cards;
+using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Net;
 using Salon.Rules.CardsThree;
@@ -15,6 +16,7 @@ public sealed class ZuzuZerizLobby : CardTable
     readonly List<Button> rows = [];
 
     public Node content = null!, tablesButton = null!;
+    public TableSign sign = null!;
 
     bool isListRequested, isConnecting;
 

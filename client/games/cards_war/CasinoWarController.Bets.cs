@@ -69,12 +69,10 @@ public sealed partial class CasinoWarController
         var tie = Model.selectedTieAmt + (isfromTieBet ? chip : 0);
         var left = Model.dbalance - chip;
         if (left < 0 && !isFromDouble)
-            return RefuseForTheBalance(2);
+            return Refuse("Insufficient Balance!", "You dont have Enough Balance", 2);
         if (play + tie > Model.MaxBetInt || tie > MaxTieBet)
             return Refuse("Max Bet!", LimitText(tie, isFromDouble), 1.5);
-        if (left < play)
-            return RefuseForTheWarStake();
-        return left >= Model.selectedChips || RefuseForTheBalance(isFromDouble ? 1.5 : 2);
+        return left >= play || RefuseForTheWarStake();
     }
 
     void AddNetBetObject()
@@ -98,8 +96,6 @@ public sealed partial class CasinoWarController
         : tie > MaxTieBet ? "Max Tie Bet Value is 1000"
         : Model.selectedChipAmt == MaxBet ? "You have reached max bet value"
         : "You will reach max bet value";
-
-    bool RefuseForTheBalance(double seconds) => Refuse("Insufficient Balance!", "You dont have Enough Balance", seconds);
 
     bool RefuseForTheWarStake() =>
         Refuse("Insufficient Funds!", "You need to Have twice the Play Amount incase you get cards to go for war!", 2);

@@ -1,5 +1,5 @@
+using Salon.Client.GameKit;
 using Salon.Net;
-using Salon.Rules;
 using Salon.Rules.Cards;
 using static Salon.Rules.CardsWar.WarRules;
 
@@ -58,8 +58,8 @@ public sealed partial class CasinoWarController : CasinoWarElement
         if (command == "betdetails")
         {
             Model.maxBet = told.GetUtfString("maxbet") ?? "";
-            Model.minBet = told.GetUtfString("minbet") ?? "";
             Model.MaxBetInt = int.Parse(Model.maxBet);
+            Model.minBet = told.GetUtfString("minbet") ?? "";
         }
         else if (awaitsAnswer && command is "MR" or "INVALID_BET")
         {
@@ -71,9 +71,6 @@ public sealed partial class CasinoWarController : CasinoWarElement
                 TakeMoveBack();
         }
     }
-
-    static double AmountOf(string? text) =>
-        Money.TryRead(text, out var amount) ? amount : throw new FormatException($"'{text}' is no amount.");
 
     void Choose(bool isWar)
     {
@@ -113,11 +110,12 @@ public sealed partial class CasinoWarController : CasinoWarElement
 
     void TakeResult(NetObject told)
     {
+        var (tieWin, win) = (told.AmountInText("tiewin"), told.AmountInText("winamount"));
         Model.playerCard = PlayingCard.Parse(told.GetUtfString("playerCards"));
         Model.dealerCard = PlayingCard.Parse(told.GetUtfString("dealerCards"));
         Model.handID = told.GetUtfString("handid") ?? "";
         Model.isGameOn = told.GetUtfString("gameOver") == "0";
-        UpdatePlayerDetails(AmountOf(told.GetUtfString("tiewin")), AmountOf(told.GetUtfString("winamount")));
+        UpdatePlayerDetails(tieWin, win);
         distributionForCards?.Invoke(Model.playerCard, Model.dealerCard);
         if (!Model.isGameOn)
             Reset();

@@ -51,7 +51,7 @@ public sealed partial class CasinoWarView
         yield return Wait.Frame;
         IsDealing = false;
         if (Model.isGameOn)
-            UpdateViewForWar();
+            OffersWar = true;
         else
             UpdateViewForGameOver(Model.winAmountInOneHand > 0);
     }
@@ -80,38 +80,30 @@ public sealed partial class CasinoWarView
         {
             app.ShowBalance();
             Model.TieRegion.Leave(chipsParent, goesHome: true);
-            ShowAlertBox("You Won!", "You won on tie bet " + NumberText.Of(tieWin), 1.5);
+            app.Alerts.ShowWin("You won on tie bet " + NumberText.Of(tieWin), 1.5, "You Won!");
         }
         else if (win > 0)
-            ShowAlertBox("You Won", "You won amount of " + NumberText.Of(win), 1.5);
+            app.Alerts.ShowWin("You won amount of " + NumberText.Of(win), 1.5, "You Won");
         else if (Model.isGameOn)
             ShowAlertBox("Its a Tie", "Choose War or Fold", 0, autoClose: false);
         else
             ShowAlertBox("You Lose", "Play Again", 1.5);
 
         if (!Model.isGameOn)
-            app.ShowOutcome(win > 0 ? returned : 0, staked, "DEALER WINS");
+            app.ShowOutcome(winLabel, win > 0 ? returned : 0, staked, "DEALER WINS");
         else if (tieWin > 0)
-            app.ShowOutcome(tieWin, Model.selectedTieAmt, "");
-    }
-
-    void UpdateViewForWar()
-    {
-        winLabel.Text = NumberText.Of(Model.tieWinAmountInOneHand);
-        ShowWarOrFold(true);
+            app.ShowOutcome(winLabel, tieWin, Model.selectedTieAmt, "");
     }
 
     void UpdateViewForGameOver(bool hasReturn)
     {
         app.ShowBalance();
         ClearChipsAndCardsFromTable(hasReturn);
-        winLabel.Text = NumberText.Of(Model.winAmountInOneHand);
         playLabel.Show(null);
         handLabel.Text = "";
         ShowAlertBox("Rebet!", "Please Click on Rebet Button", 1.5);
-        EnableDisableButtons(true, CasinoWarButtons.Rebet);
+        OffersRebet = true;
         menuButtonAction(true);
-        CoverSpots(true);
     }
 
     void ClearChipsAndCardsFromTable(bool hasReturn)

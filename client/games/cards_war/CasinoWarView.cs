@@ -13,7 +13,8 @@ public sealed partial class CasinoWarView : CasinoWarElement
     const string warClip = "Table/war";
 
     public RollingNumber playLabel = null!;
-    public Label winLabel = null!, handLabel = null!;
+    public TableSign winLabel = null!;
+    public Label handLabel = null!;
     public Button TieRegionBtn = null!, BetRegionBtn = null!;
     /// Cover the spots from a round's end until the rebet.
     public Node BetRaycaster = null!, TieRaycaster = null!;
@@ -24,6 +25,26 @@ public sealed partial class CasinoWarView : CasinoWarElement
     CasinoWarPlayerModel Model => app.playerModel;
 
     ChipPile[] Piles => [Model.BetRegion, Model.TieRegion, Model.WarRegion];
+
+    bool OffersWar
+    {
+        get;
+        set => EnableDisableButtons(field = value, CasinoWarButtons.War, CasinoWarButtons.Fold);
+    }
+
+    /// From a round's end until the player presses Rebet, the spots take no chip.
+    bool OffersRebet
+    {
+        get;
+        set
+        {
+            EnableDisableButtons(field = value, CasinoWarButtons.Rebet);
+            BetRaycaster.Active = TieRaycaster.Active = value;
+        }
+    }
+
+    /// The house refills nobody at this table.
+    bool IsOutOfChips => Model.GetBalance() < WarRules.MinBet && !Model.isNormalBetPlaced;
 
     protected override void OnStart()
     {
@@ -36,9 +57,14 @@ public sealed partial class CasinoWarView : CasinoWarElement
         app.controller.onRebet += RedisplayChips;
         app.controller.onRefused += ShowChoiceAgain;
         app.controller.onMenuBtnPressed += OpenButtonTabsInMenu;
-        app.sign.Asks = () => Model.canPlaceBet && !IsDealing ? TableSign.PlaceBets : null;
+        winLabel.Asks = () =>
+            OffersWar ? "WAR OR FOLD"
+            : !Model.canPlaceBet || IsDealing ? null
+            : IsOutOfChips ? "NEW CHIPS IN THE LOBBY"
+            : OffersRebet ? "PRESS REBET"
+            : TableSign.PlaceBets;
         EnableDisableButtons(false, CasinoWarButtons.all);
-        CoverSpots(false);
+        OffersRebet = false;
         WarAnim.Active = MenuButton.Node.Active = historyPanel.Active = rulesPanel.Active = false;
     }
 
@@ -99,14 +125,6 @@ public sealed partial class CasinoWarView : CasinoWarElement
     void ShowBettingButtons(bool show) =>
         EnableDisableButtons(show, CasinoWarButtons.Deal, CasinoWarButtons.Double, CasinoWarButtons.Clear);
 
-    void ShowWarOrFold(bool show)
-    {
-        EnableDisableButtons(show, CasinoWarButtons.War, CasinoWarButtons.Fold);
-        app.sign.ClosedWords = show ? "WAR OR FOLD" : "NO MORE BETS";
-    }
-
-    void CoverSpots(bool cover) => BetRaycaster.Active = TieRaycaster.Active = cover;
-
     void EnableSpots(bool enable) => BetRegionBtn.Interactable = TieRegionBtn.Interactable = enable;
 
     void ProcessAfteDealSequence()
@@ -119,8 +137,8 @@ public sealed partial class CasinoWarView : CasinoWarElement
 
     void ProcessWarSequence()
     {
-        ShowWarOrFold(false);
-        app.sign.Clear();
+        OffersWar = false;
+        winLabel.Clear();
         if (Model.isAllowedToGoWar)
         {
             app.PlaySound(warClip);
@@ -135,7 +153,7 @@ public sealed partial class CasinoWarView : CasinoWarElement
         WarAnim.Active = false;
         Model.WarRegion.Leave(chipsParent, goesHome: true);
         ShowAmounts();
-        ShowWarOrFold(Model.isGameOn);
+        OffersWar = Model.isGameOn;
         ShowBettingButtons(!Model.isGameOn);
         menuButtonAction(!Model.isGameOn);
         ShowRefusal("Alert", "The bet was not accepted", CardTable.AlertSeconds);
@@ -156,11 +174,9 @@ public sealed partial class CasinoWarView : CasinoWarElement
 
     void RedisplayChips(bool warInsufficiency)
     {
-        CoverSpots(false);
+        OffersRebet = false;
         EnableSpots(true);
-        EnableDisableButtons(false, CasinoWarButtons.Rebet);
-        winLabel.Text = "";
-        app.sign.Clear();
+        winLabel.Clear();
         if (Model.isAllowedToRebet)
         {
             UpdateSelectedChips(Model.selectedChipAmt, Model.BetRegion);

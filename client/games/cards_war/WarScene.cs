@@ -67,10 +67,9 @@ public static class WarScene
         var view = app.view;
         app.balanceLabel = frame.AddBalance();
         app.playerIDLabel = frame.AddPlayer();
-        app.sign = frame.AddSign();
         app.alert = frame.AddAlert(1072, 492);
         view.playLabel = frame.AddTotalBet();
-        view.winLabel = frame.AddUnseenLabel("Win");
+        view.winLabel = frame.AddSign();
         view.handLabel = frame.AddHand();
         view.handLabel.Rich = false;
         view.historyBtn = frame.AddHistoryKey(view.DisplayHistoryPanel);

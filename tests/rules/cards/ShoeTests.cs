@@ -8,6 +8,7 @@ public class ShoeTests
     public void Every_card_is_read_as_it_is_written()
     {
         Assert.Equal(new PlayingCard(CardSuit.Hearts, 10), PlayingCard.Parse("HT"));
+        Assert.Equal("HT", $"{PlayingCard.Parse("H10")}");
         Assert.Equal(PlayingCard.Deck, PlayingCard.ParseAll(string.Join('|', PlayingCard.Deck)));
         Assert.Equal(52, PlayingCard.Deck.Select(card => card.ToString()).Distinct().Count());
     }
@@ -15,7 +16,7 @@ public class ShoeTests
     [Theory]
     [InlineData("")]
     [InlineData("TH")]
-    [InlineData("H10")]
+    [InlineData("H11")]
     [InlineData("H1")]
     [InlineData("HA --x")]
     public void Other_texts_are_no_cards(string codes) => Assert.False(PlayingCard.AreCards(codes));

@@ -1,5 +1,5 @@
+using Salon.Client.GameKit;
 using Salon.Net;
-using Salon.Rules;
 using Salon.Rules.CardsBlackjack;
 using static Salon.Client.CardsBlackjack.DealtHand;
 
@@ -12,12 +12,9 @@ sealed record BlackjackFinal(double Balance, string[] DealerCards, string Dealer
 
     public static BlackjackFinal Read(NetObject told)
     {
-        var balance = told.GetDouble("realchips");
-        if (!told.ContainsKey("realchips") || !Money.IsAmount(balance))
-            throw new FormatException("Final response - no balance");
-        var hands = (told.GetNetArray("finalbetposinfo") ?? new NetArray()).Cast<INetObject>()
-            .Select(hand => new Hand(hand.GetInt("deckposition"), hand.GetDouble("winamount"), ResultOf(hand, "result")));
-        return new(balance, CardsOf(told, "dealerCards"), told.GetUtfString("dealercardsum") ?? "", ResultOf(told, "dealerresult"),
+        var hands = (told.GetNetArray("finalbetposinfo") ?? throw new FormatException("Final response - no wins")).Cast<INetObject>()
+            .Select(hand => new Hand(hand.GetInt("deckposition"), hand.Amount("winamount"), ResultOf(hand, "result")));
+        return new(told.Amount("realchips"), CardsOf(told, "dealerCards"), told.GetUtfString("dealercardsum") ?? "", ResultOf(told, "dealerresult"),
             [.. hands]);
     }
 }

@@ -7,11 +7,13 @@ namespace Salon.Client.CardsBlackjack;
 /// A hand as the house tells it after the deal or a split.
 sealed record DealtHand(int Position, string[] Cards, string Total, BJResult Result, int[]? Actions)
 {
+    /// Some houses list a spot without a bet as well: it has no cards.
     public static List<DealtHand> ReadAll(NetObject told) =>
     [
-        .. (told.GetNetArray("decksdata") ?? new NetArray()).Cast<INetObject>().Select(deck => new DealtHand(
-            deck.GetInt("deckposition"), CardsOf(deck, "cardslist"), deck.GetUtfString("cardssum") ?? "", ResultOf(deck, "result"),
-            deck.GetIntArray("nextactions"))),
+        .. from deck in (told.GetNetArray("decksdata") ?? new NetArray()).Cast<INetObject>()
+           where deck.GetUtfStringArray("cardslist") is not []
+           select new DealtHand(deck.GetInt("deckposition"), CardsOf(deck, "cardslist"), deck.GetUtfString("cardssum") ?? "",
+               ResultOf(deck, "result"), deck.GetIntArray("nextactions")),
     ];
 
     /// Every hand has two cards at least.

@@ -34,7 +34,9 @@ public class AndarBaharTests
         Assert.All(Table.dealer.ActiveCards, card => Assert.InRange(card.Rect.AnchoredPosition.X, 290, 1154));
         Assert.Equal($"{house} {side}", Assert.Single(Table.history.Rows)[2].Text);
         Assert.Equal(side[1..2], Table.ui.Results[0].AndarOrBaharTag.Text);
-        Assert.Equal(side[1..2], Table.sign.Result?.Text);
+        evening.Seconds(1);
+        var drawn = evening.Drawn;
+        Assert.Equal((side[1..2], balance - 850), (drawn.Result, drawn.Win));
         var shown = Time.Now;
         evening.Await("Rebet");
         Assert.InRange(Time.Now - shown, 3, 6);
@@ -72,7 +74,7 @@ public class AndarBaharTests
         Assert.Equal("Please click on Rebet", Table.Alerts.Message);
         evening.Seconds(2);
         evening.Click("RaycastBlocker");
-        Assert.Equal(("Please click on Rebet", "PRESS REBET"), (Table.Alerts.Message, Table.sign.Says));
+        Assert.Equal(("Please click on Rebet", "PRESS REBET"), (Table.Alerts.Message, evening.Drawn.Sign));
         evening.Click("Rebet");
         evening.Bet("Andhar", 10);
         Assert.Equal(790, Table.ShownBalance);
@@ -172,8 +174,8 @@ public class AndarBaharTests
         evening.Press(Key.Tab);
         Assert.Equal("Bahar", Selection.Current?.Name);
         evening.Until(() => !Table.canBet, 40);
-        evening.Seconds(0.05);
-        Assert.Equal("4", Find.ByType<TimerController>()!.countTxt.Text);
+        evening.Seconds(0.3);
+        Assert.Equal(4, evening.Drawn.Ring);
     }
 
     [Fact]

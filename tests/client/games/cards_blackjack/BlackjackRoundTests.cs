@@ -95,7 +95,7 @@ public sealed class BlackjackRoundTests : IDisposable
         evening.Until(() =>
         {
             totals.Add(Table.HandAt(15).marks.Total);
-            return evening.Text("winAmtLabel") != "";
+            return Table.winAmtLabel.HasNews;
         });
         Assert.Equal(["11", "16", "25"], totals.Distinct());
     }

@@ -101,7 +101,7 @@ public class WarTests
         evening.Await("War");
         evening.Press(Key.Enter);
         evening.Await("Rebet");
-        Assert.Equal(("DEALER WINS", 1300.0), (Table.sign.Says, Table.ShownBalance));
+        Assert.Equal(("DEALER WINS", 1300.0), (Table.view.winLabel.Caption, Table.ShownBalance));
     }
 
     [Fact]

@@ -52,7 +52,7 @@ public static class BlackjackHabits
             evening.Click($"{chip}-Chip");
     }
 
-    public static void AwaitResult(this Evening evening) => evening.Until(() => evening.Text("winAmtLabel") != "", 30, "the result");
+    public static void AwaitResult(this Evening evening) => evening.Until(() => Table.winAmtLabel.HasNews, 30, "the result");
 
     static void PlayOneRound(Evening evening)
     {
@@ -60,7 +60,7 @@ public static class BlackjackHabits
             evening.Play("Rebet", "Clear");
         evening.Lay(3, 10);
         evening.Click("Deal");
-        while (Evening.Scene == "Blackjack" && Table.IsGameInProgress && evening.Text("winAmtLabel") == "")
+        while (Evening.Scene == "Blackjack" && Table.IsGameInProgress && !Table.winAmtLabel.HasNews)
         {
             (Find.ByName("No") ?? Find.ByName("Stand"))?.Get<Button>()!.Press();
             evening.Seconds(0.2);
