@@ -79,6 +79,8 @@ public sealed partial class BlackjackGameLogic
     /// After a refusal the player is told, and has the same choice again.
     bool IsTaken(NetObject told, BJAction action, string complaint, Action again)
     {
+        if (!told.ContainsKey("status"))
+            throw new FormatException(complaint + "no status");
         LastAction = action;
         if (told.GetInt("status") == Accepted)
         {
