@@ -14,7 +14,7 @@ sealed class Visit(House house, IWire client) : IWire
     SilenceWatch watch = null!;
     Inbox inbox = null!;
     bool hasAskedToSignIn;
-    volatile bool awaitsCheck;
+    volatile bool isSigningIn;
 
     public void Begin()
     {
@@ -26,7 +26,7 @@ sealed class Visit(House house, IWire client) : IWire
     public Player? Player { get; private set; }
 
     /// Neither signed in nor about to be.
-    public bool IsStranger => Player == null && !awaitsCheck;
+    public bool IsStranger => Player == null && !isSigningIn;
 
     bool HasEnded => gone.IsCancellationRequested;
 
@@ -120,15 +120,9 @@ sealed class Visit(House house, IWire client) : IWire
 
     async Task SignIn(TransportMessage message)
     {
-        hasAskedToSignIn = true;
+        hasAskedToSignIn = isSigningIn = true;
         var name = Accounts.Named(message.UserName!);
-        var code = house.TakeSignInRefusal()
-            ?? (message.Params!.GetInt("version") < OldestVersion ? SignInCode.OldVersion : SignInCode.Welcome);
-        if (code == SignInCode.Welcome && !Accounts.IsName(name))
-            code = SignInCode.UnknownName;
-        if (code == SignInCode.Welcome
-            && !await InTurn(name, () => (code = house.Accounts.SignIn(name, message.Password!, gone.Token)) == SignInCode.Welcome))
-            code = SignInCode.AskAdministrator;
+        var code = await Check(name, message);
         lock (house.Gate)
         {
             if (HasEnded)
@@ -145,45 +139,57 @@ sealed class Visit(House house, IWire client) : IWire
                 // The client closes the link; if it does not, the time to sign in runs out.
                 Send(new() { Kind = MessageKind.LoginError, ErrorCode = (short)code, ErrorMessage = $"{code}" });
             }
+            isSigningIn = false;
         }
     }
 
-    /// False if too many wait already.
-    async Task<bool> InTurn(string name, Func<bool> check)
+    async Task<SignInCode> Check(string name, TransportMessage login)
     {
-        if (house.PasswordQueue is not { } queue)
-        {
-            check();
-            return true;
-        }
-        watch.Pause();
-        awaitsCheck = true;
-        var wasChecked = await queue.Try(name, check, gone.Token);
-        lock (house.Gate)
-        {
-            awaitsCheck = false;
-            if (!HasEnded)
-                watch.Resume();
-        }
-        return wasChecked;
+        if (house.TakeSignInRefusal() is { } refusal)
+            return refusal;
+        if (login.Params!.GetInt("version") < OldestVersion)
+            return SignInCode.OldVersion;
+        if (!Accounts.IsName(name))
+            return SignInCode.UnknownName;
+        // This is the answer if too many wait already.
+        var code = SignInCode.AskAdministrator;
+        await InTurn(name, () => (code = house.Accounts.SignIn(name, login.Password!, gone.Token)) == SignInCode.Welcome);
+        return code;
     }
 
     async Task ChangePassword(NetObject sent)
     {
-        var code = PasswordChangeCode.WrongOldPassword;
-        var wasChecked = await InTurn(Player!.Name, () =>
+        PasswordChangeCode? code = null;
+        await InTurn(Player!.Name, () =>
         {
             code = house.Accounts.ChangePassword(Player.Name, sent.GetUtfString("UP"), sent.GetUtfString("NP1"), sent.GetUtfString("NP2"));
             return code == PasswordChangeCode.Changed;
         });
-        // No code says "later", but a lobby that hears nothing asks the player to try again.
-        if (!wasChecked)
+        // If too many wait already, the lobby hears nothing, and asks its player to try again.
+        if (code == null)
             return;
         var answer = new NetObject();
         answer.PutBool("success", code == PasswordChangeCode.Changed);
         answer.PutInt("status_code", (int)code);
         lock (house.Gate)
             Player.Tell("CHANGE_PWD_RES", answer);
+    }
+
+    /// Runs the check of a password, unless too many wait already.
+    async Task InTurn(string name, Func<bool> check)
+    {
+        if (house.PasswordQueue is not { } queue)
+        {
+            check();
+            return;
+        }
+        watch.Pause();
+        await queue.Try(name, check, gone.Token);
+        lock (house.Gate)
+        {
+            if (!HasEnded)
+                watch.Resume();
+        }
     }
 
     void Obey(TransportMessage message)

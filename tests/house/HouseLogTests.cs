@@ -19,7 +19,8 @@ public sealed class HouseLogTests : IDisposable
             var ann = Guest.At(house, clock, "ann", CoinRooms.Untimed);
             for (var i = 0; i < 1_000; i++)
                 ann.Bet((new string('7', 60_000), 1));
-            house.Connect(new NoWire()).Write(Encoding.UTF8.GetBytes("""{"t":"x\n2030-01-01 20:00:00 bob signed in\u001b[2K\u2028"}""" + "\n"));
+            var forged = """{"t":"x\n2030-01-01 20:00:00 bob signed in\u001b[2K\u2028"}""";
+            house.Connect(new NoWire()).Write(Encoding.UTF8.GetBytes(forged + '\n'));
         }
 
         var lines = File.ReadAllLines(file);
