@@ -73,12 +73,22 @@ public class DrawnTests
     {
         var habits = AllHabits.Of(room);
         using var evening = Evening.At(room);
+        var onFelt = Drawn.Read(evening.Drawn.In("Stage")).Split(' ').Select(OddsIn).OfType<double>();
+        Assert.Empty(onFelt.Except(habits.Promises.Select(promise => promise.Returns)));
+
         evening.OpenWindow(TestHost.Sees("Btn_GameRules") ? "Btn_GameRules" : "Rules", habits.LongestRound);
         evening.Seconds(0.5);
 
         Assert.NotEmpty(habits.Promises);
         Assert.Equal(habits.Promises, evening.Drawn.Rules.Select(PromiseOf).OfType<Promise>());
     }
+
+    static double? OddsIn(string word) => word switch
+    {
+        [.. var odds, ':', '1'] => Drawn.Number(odds) + 1,
+        ['×', .. var times] => Drawn.Number(times),
+        _ => null,
+    };
 
     /// Nothing where the line tells no plain amount.
     static Promise? PromiseOf(IReadOnlyDictionary<string, string> line)
