@@ -27,6 +27,9 @@ public sealed partial class Drawn
 
     public double Stake => Number(Under("TOTAL BET"));
 
+    /// The last hand's number; a dash or nothing while there is none.
+    public string Hand => Beside("HAND");
+
     /// All that the sign says: "17 YOU WON 350".
     public string Sign => Read(In<TableSign>());
 
@@ -77,6 +80,11 @@ public sealed partial class Drawn
         return all.Where(thing => thing.Text.Length > 0 && Math.Abs(thing.Place.Left - place.Left) < 2 && thing.Place.Top < place.Top)
             .MaxBy(thing => thing.Place.Top)?.Text ?? "";
     }
+
+    /// The words to the right of a caption, or nothing.
+    public string Beside(string caption) => all.Find(thing => thing.Text == caption)?.Place is { } place
+        ? all.Find(thing => thing.Text.Length > 0 && Math.Abs(thing.Place.Left - place.Right) < 2 && thing.Place.Top == place.Top)?.Text ?? ""
+        : "";
 
     public IEnumerable<DrawnGraphic> In<T>() where T : Component => all.Where(thing => thing.Node.GetInParents<T>() is not null);
 

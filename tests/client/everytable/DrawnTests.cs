@@ -33,6 +33,7 @@ public class DrawnTests
             Assert.Equal(win > 0 ? $"{win}" : "", string.Join(" and ", watch.Wins));
             Assert.Equal(outcome.Panel, string.Join(" and ", watch.Panels));
             Assert.Equal((evening.House.Balance, habits.ClearsStake ? 0 : (double)hand.Stake), (drawn.Balance, drawn.Stake));
+            Assert.Contains(drawn.Hand, (string[])[$"{hand.Number}", "–", ""]);
             if (outcome.Strip != "")
                 strip.Insert(0, outcome.Strip);
             AwaitStrip(evening, habits, [.. habits.StripLags ? strip.Skip(1) : strip]);
