@@ -69,17 +69,18 @@ public class TableSignTests
     }
 
     [Fact]
-    public void A_result_without_words_leaves_when_bets_are_taken_again()
+    public void A_result_without_words_leaves_when_bets_are_taken_again_but_is_seen_for_some_seconds()
     {
         using var host = Open();
         string? wish = null;
         sign.Asks = () => wish;
         host.Step();
         sign.ShowResult(seven);
-        host.Seconds(5);
-        Assert.Equal("7", Says);
+        host.Seconds(2);
         wish = TableSign.PlaceBets;
-        host.Seconds(0.5);
+        host.Seconds(0.8);
+        Assert.Equal("7", Says);
+        host.Seconds(1);
         Assert.Equal("PLACE YOUR BETS", Says);
     }
 }

@@ -20,7 +20,7 @@ public sealed class TableSign : Component
     Func<bool> topUpWaits = null!;
     float lit, aside;
     double toldAt;
-    bool asked = true, hasChanged, isNewAmount;
+    bool asked = true, givesWay, hasChanged, isNewAmount;
 
     /// What the player is to do now, such as "PRESS REBET", in the word of its button. None while he can do nothing.
     public Func<string?> Asks = () => PlaceBets;
@@ -40,7 +40,7 @@ public sealed class TableSign : Component
 
     public bool HasNews => Result is not null || Caption.Length > 0;
 
-    /// A result that no words follow gives way when the player is asked for something again.
+    /// A result that no words follow gives way some seconds later, once the player is asked for something again.
     public void ShowResult(Tablet? result)
     {
         Result = result;
@@ -79,7 +79,7 @@ public sealed class TableSign : Component
 
     void Change()
     {
-        hasChanged = true;
+        (hasChanged, givesWay) = (true, false);
         toldAt = Time.Now;
     }
 
@@ -115,7 +115,8 @@ public sealed class TableSign : Component
     protected override void OnLateFrame()
     {
         var wish = Asks();
-        if (wish is not null && !asked && Caption.Length == 0)
+        givesWay |= wish is not null && !asked;
+        if (givesWay && Caption.Length == 0 && Time.Now >= toldAt + AloneSeconds)
             ShowResult(null);
         asked = wish is not null;
         if (topUpWaits() && (asked || HasNews))
