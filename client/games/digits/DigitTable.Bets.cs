@@ -23,6 +23,13 @@ public abstract partial class DigitTable
 
     public override double totalBet => Book.Total;
 
+    public sealed override bool bIsRebetNSpinOn => HasOldBets && OffersOldBets;
+
+    protected sealed override bool IsRebetOffered => base.IsRebetOffered && OffersOldBets;
+
+    /// Bets that are not offered are paid again or dropped by the next chip.
+    protected virtual bool OffersOldBets => !IsTimed || dBalance + TopUps.Amount >= totalBet;
+
     /// The single digits in the order of placing, then the numbers.
     public override NetArray allBets
     {

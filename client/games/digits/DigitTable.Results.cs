@@ -16,14 +16,8 @@ public abstract partial class DigitTable
 
     readonly List<PastResult> lastResults = [];
     readonly List<DigitCell> winning = [];
-    HistoryColumns columns = null!;
 
     public RowList history = null!;
-
-    /// The history as it is written.
-    public Label m_lNoLabel = null!, m_lHandIDLabel = null!, m_lBallPosLabel = null!, m_lPlayLabel = null!, m_lWonLabel = null!;
-
-    public Label resultlabel = null!;
 
     /// Gets the last results, oldest first.
     public Action<IReadOnlyList<PastResult>> ShowLastResults = _ => { };
@@ -36,14 +30,12 @@ public abstract partial class DigitTable
 
     protected virtual bool Blinks(Spot spot) => true;
 
-    /// The result as the history writes it.
-    protected abstract string BallPosition(WheelResult result);
+    protected virtual RowCell HistoryCell(Tablet result) => result;
 
     protected static string Figures(WheelResult result) => string.Concat(result.Numbers);
 
     void StartResults()
     {
-        columns = new HistoryColumns(m_lNoLabel, m_lHandIDLabel, m_lBallPosLabel, m_lPlayLabel, m_lWonLabel);
         if (IsTimed)
             pastResult();
         ShowLastResults(lastResults);
@@ -73,25 +65,18 @@ public abstract partial class DigitTable
     {
         var tablet = new Tablet(Figures(result), ResultColor, Bonus: result.Bonus > 0 ? BonusText(result.Bonus) : "");
         lastWin!.ShowResult(tablet);
-        resultlabel.Text = tablet.Text;
         showResults(result);
         Sound("ModernUI/Audio/mirel_settle");
         if (IsTimed && !result.HasHand)
             return;
-        var stake = result.Stake ?? prevBetTotal;
-        HistoryContent(result, tablet, stake);
-        lastWin.ShowOutcome(result.Win, stake);
-        SoundWin(result.Win, Math.Max(1, stake));
+        var stake = StakeOf(result);
+        history.Add($"{history.Rows.Count + 1}", HandIdLabel.Text, HistoryCell(tablet), stake ?? (RowCell)"–", result.Win);
+        lastWin.ShowOutcome(result.Win, result.HasHand ? stake : 0);
+        SoundWin(result.Win, stake ?? 1);
     }
 
     /// What was staked on an earlier visit is known only if the house tells it.
-    void HistoryContent(WheelResult result, Tablet tablet, double stake)
-    {
-        var row = $"{columns.Rows + 1}";
-        var played = stake > 0 ? NumberText.Of(stake) : "-";
-        columns.Add(row, HandIdLabel.Text, BallPosition(result), played, NumberText.Of(result.Win));
-        history.Add(row, HandIdLabel.Text, tablet, played, result.Win);
-    }
+    protected double? StakeOf(WheelResult result) => (result.Stake ?? prevBetTotal) is > 0 and var stake ? stake : null;
 
     protected virtual void showResults(WheelResult result)
     {
@@ -129,7 +114,6 @@ public abstract partial class DigitTable
             return;
         base.EndResult();
         HideResult();
-        resultlabel.Text = "";
         wheelPanel.stopBlinkResultFrame();
         wheelPanel.Hub.StopAnimationCombineResult();
     }

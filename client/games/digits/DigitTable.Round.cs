@@ -72,9 +72,10 @@ public abstract partial class DigitTable
         }
         if (!isWaitingForResponse)
             return;
+        var balance = told.AmountInText("realchips");
         StopWaiting();
         HaltRings();
-        TakeBalance(AmountOf(told, "realchips") ?? KnownBalance());
+        TakeBalance(balance);
         ShowChips(false);
         Auto.Stop();
         OnRoundVoid();
@@ -83,8 +84,7 @@ public abstract partial class DigitTable
     /// The true answer to a round that a repeated one has ended.
     void TakeLateBalance(NetObject told)
     {
-        if (AmountOf(told, "realchips") is not { } balance)
-            return;
+        var balance = told.AmountInText("realchips");
         if (Turning is null)
             TakeBalance(balance);
         else
@@ -106,9 +106,9 @@ public abstract partial class DigitTable
         if (digits.Any(digit => digit is not (>= 0 and <= 9)) || hasNoComment && IsTimed)
             return null;
         var bonus = WholeOf(told, "bonus") is >= 0 and var index && index < bonusStrings.Length ? index : 0;
-        var win = Math.Round(AmountOf(told, "winamount") ?? 0, 2);
+        var win = Math.Round(told.AmountInText("winamount"), 2);
         var hand = TextOf(told, "handid") ?? WheelResult.NoHand;
-        return new WheelResult([.. digits.Select(digit => digit!.Value)], bonus, win, AmountOf(told, "realchips"), hand)
+        return new WheelResult([.. digits.Select(digit => digit!.Value)], bonus, win, told.AmountInText("realchips"), hand)
         {
             Stake = AmountOf(told, "totalbet"),
         };
@@ -121,11 +121,14 @@ public abstract partial class DigitTable
         checkNetWork1();
     }
 
-    /// Who has no hand in a timed round has no bets in it either.
+    /// Who has no hand in a timed round has no bets in it either. Those that a stall kept from being sent come back.
     protected override void Turn(WheelResult result)
     {
         if (IsTimed && !result.HasHand)
+        {
+            Refuses(UnsentStake > 0, UnsentAlert);
             ClearAllBetOnTable();
+        }
         wheelPanel.DestFinalWheelPosition(result.Numbers);
     }
 

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Digits;
 
-/// Automatic rounds: a switch arms them, Spin begins them, and Stop ends them between two rounds.
+/// Automatic rounds: a switch arms them, Spin or the next result begins them, and Stop ends them between two rounds.
 public abstract partial class DigitTable
 {
     int countShown;
@@ -32,6 +32,14 @@ public abstract partial class DigitTable
     {
         if (!WantsSeries)
             Auto.Decrease();
+    }
+
+    /// Switched on while the rings turn, it begins with this result.
+    public override void CheckIfWheelHasStop()
+    {
+        if (Turning is not null && WantsSeries)
+            Auto.Start();
+        base.CheckIfWheelHasStop();
     }
 
     public sealed override void StopAutoSpin() => stopAutoSpin();
@@ -63,6 +71,6 @@ public abstract partial class DigitTable
         if (countShown == Auto.Count)
             return;
         countShown = Auto.Count;
-        txtAutoSpinAmount!.Text = NumberText.Of(countShown);
+        txtAutoSpinAmount!.Text = $"{countShown}";
     }
 }

@@ -15,8 +15,6 @@ public abstract partial class DigitTable : WheelTable
     /// The result stays so long before an automatic round follows.
     const double SeriesPause = 4;
 
-    const double SignLingers = 3;
-
     protected static readonly WheelTexts DigitTexts = new()
     {
         TopUpWaits = "Accept Refresh Amount",
@@ -60,6 +58,8 @@ public abstract partial class DigitTable : WheelTable
     public double maxTotalBetLimit => Board.TableMax;
 
     public override WheelTexts Texts => DigitTexts;
+
+    public override string? Invitation => bIsRebetNSpinOn && !IsRebetOffered ? null : base.Invitation;
 
     protected override bool SwapsWindows => true;
 
@@ -140,11 +140,8 @@ public abstract partial class DigitTable : WheelTable
             EndResult();
     }
 
-    /// The rings rest only just before a new round, so the sign tells the win a little longer. The winning cells blink on
-    /// until the player bets.
-    protected override void OnRoundReady() => After(SignLingers, () =>
+    /// The rings rest only just before a new round, so the result stays until the player bets or betting closes.
+    protected override void OnRoundReady()
     {
-        if (BetAcceptFlag)
-            lastWin!.Clear();
-    });
+    }
 }

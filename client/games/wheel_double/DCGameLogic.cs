@@ -1,3 +1,4 @@
+using Salon.Client.GameKit;
 using Salon.Client.Wheel;
 using Salon.Engine;
 using Salon.Net;
@@ -80,7 +81,7 @@ public sealed class DCGameLogic : DCGameManager
 
     protected override bool EndsRound(int ring, int restedBefore) => restedBefore == 0;
 
-    protected override string BallPosition(WheelResult result) => hasServerProblem ? "" : base.BallPosition(result);
+    protected override RowCell HistoryCell(Tablet result) => hasServerProblem ? "" : result;
 
     /// However a round or a series has ended, the chart comes back.
     protected override void ActivateRebet() => HidePanel();

@@ -56,8 +56,6 @@ public abstract class DCGameManager : DigitTable
 
     protected override int?[] ReadDigits(NetObject told) => [WholeOf(told, "outerwheelresult"), WholeOf(told, "innerwheelresult")];
 
-    protected override string BallPosition(WheelResult result) => $"{result.Numbers[0]} , {result.Numbers[1]}";
-
     /// Rings that start before the house has answered turn on until it has.
     protected void DisplayPanelOfWheel()
     {

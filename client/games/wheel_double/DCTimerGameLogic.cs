@@ -33,14 +33,27 @@ public sealed class DCTimerGameLogic : DCGameManager
         Rounds = clock = new CountedRounds(this, Cycle, networkManager.SecondOfRound, setBy: "MR");
     }
 
+    protected override bool HintsOnArrival => tot == 0;
+
     protected override void OnRoundReady()
     {
         base.OnRoundReady();
+        StartRoutine(InsistOnHint());
         After(PanelHidesAt, () =>
         {
             if (Turning is null)
                 HidePanel();
         });
+    }
+
+    /// The plate of a win may keep the hint out at first.
+    IEnumerator<Wait> InsistOnHint()
+    {
+        while (tot == 0 && UnsentStake == 0 && Alerts.Message != Hint)
+        {
+            ShowAlert(Hint);
+            yield return Wait.Frame;
+        }
     }
 
     protected override void ReadKeys()
@@ -70,6 +83,6 @@ public sealed class DCTimerGameLogic : DCGameManager
     {
         base.Settle(result);
         if (result.Win > 0 && IsPlateFree)
-            WinScreen!.ShowWin(result.Win);
+            WinScreen!.ShowWin(result.Win, StakeOf(result));
     }
 }

@@ -130,11 +130,5 @@ public abstract class TWGameManager : DigitTable
             coins.CoinInstantition();
     }
 
-    protected override string BallPosition(WheelResult result)
-    {
-        var figures = Figures(result);
-        return $"{figures}-{figures[1..]}-{figures[2..]}" + (result.Bonus > 0 ? $" ({BonusText(result.Bonus)})" : "");
-    }
-
     static int HundredOf(Spot spot) => spot.Position.Length < 3 ? 0 : 100 * (spot.Position[0] - '0');
 }

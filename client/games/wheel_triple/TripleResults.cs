@@ -7,8 +7,6 @@ namespace Salon.Client.WheelTriple;
 /// Puts a marker on a cell and says its number. The round doesn't call it: its winning cells light up instead.
 public sealed class TripleResults : Component
 {
-    const int DoubleZero = 37;
-
     readonly List<Node> allResults = [];
 
     public Node resultsAnim = null!;
@@ -16,12 +14,9 @@ public sealed class TripleResults : Component
     /// Its children are the number cells.
     public Node numParent = null!;
 
-    public Label resultsLabel = null!;
-
     public void ShowNumber(int num)
     {
         var cell = numParent.Children[num];
-        resultsLabel.Text = num == DoubleZero ? "00" : $"{num}";
         var marker = resultsAnim.Copy(Find.ByName("BetRegion"));
         marker.Position = cell.Position;
         marker.Active = true;
@@ -34,7 +29,6 @@ public sealed class TripleResults : Component
     {
         allResults.ForEach(marker => marker.Destroy());
         allResults.Clear();
-        resultsLabel.Text = "";
     }
 }
 

@@ -13,10 +13,8 @@ public sealed class TripleWheelGameLogic : TWGameManager
 
     public override Board Board => TripleRules.Board;
 
-    /// Old bets that would take the whole balance, or more, are not offered: the next chip pays or drops them.
-    public override bool bIsRebetNSpinOn => HasOldBets && offersRebet;
-
-    protected override bool IsRebetOffered => base.IsRebetOffered && offersRebet;
+    /// Old bets that would take the whole balance, or more, are not offered.
+    protected override bool OffersOldBets => offersRebet;
 
     protected override WheelPace Pace => Auto is { IsOn: true } ? Lingering : Brisk;
 

@@ -53,14 +53,18 @@ public sealed class TripleWheelTimerLogic : TWGameManager, IKitTable
         LeaveTable.Interactable = true;
     }
 
-    /// Who has come between two rounds may still leave.
+    /// Who has come between two rounds may still leave. Who comes in the red zone is told that he is late.
     public override void CloseBets()
     {
+        var wasOpen = BetAcceptFlag;
         base.CloseBets();
         if (Turning is null)
             HandIdLabel.Text = "";
-        if (timerController.runTimer)
-            LeaveTable.Interactable = false;
+        if (!timerController.runTimer)
+            return;
+        LeaveTable.Interactable = false;
+        if (!wasOpen)
+            ShowAlert(texts.BettingOver);
     }
 
     public override void Rebet()

@@ -18,7 +18,6 @@ public static class DigitFurniture
     public static Button AddRails(this TableFrame frame, DigitTable table, SKPoint alert)
     {
         frame.AddNumbers(table);
-        table.resultlabel = frame.AddUnseenLabel("ResultLabel");
         table.betChips = frame.AddChips(
             (2, table.AddChip2), (5, table.AddChip5), (10, table.AddChip10), (20, table.AddChip20), (50, table.AddChip50),
             (100, table.AddChip100), (500, table.AddChip500), (1000, table.AddChip1k), (3000, table.AddChip3k));
@@ -46,6 +45,7 @@ public static class DigitFurniture
         });
         table.stopAutoSpinButton = frame.AddMainButton("Stop", "Stop", table.stopAutoSpin);
         table.stopAutoSpinButton.Parent!.Parent!.Child("StopDark")!.Active = false;
+        ButtonFace.Of(table.stopAutoSpinButton).IsDimmed = () => table.bIsWheelRotating;
         (table.m_Toggle, table.txtAutoSpinAmount) = frame.AddAutoplay(table.DecreaseAutoSpin, table.IncreaseAutoSpin);
         var seat = table.m_Toggle.Node.Parent!;
         table.autoDecreaseButton = seat.Child("Fewer")!.Get<Button>();
@@ -61,11 +61,6 @@ public static class DigitFurniture
         table.history = frame.AddHistory(
             table.HideHistory, RowColumn.No, RowColumn.Hand, RowColumn.Result("NUMBER", 110), RowColumn.Play, RowColumn.Won);
         table.HistoryWindow = table.history.Window;
-        table.m_lNoLabel = frame.AddUnseenLabel("NoColumn");
-        table.m_lHandIDLabel = frame.AddUnseenLabel("HandColumn");
-        table.m_lBallPosLabel = frame.AddUnseenLabel("BallColumn");
-        table.m_lPlayLabel = frame.AddUnseenLabel("PlayColumn");
-        table.m_lWonLabel = frame.AddUnseenLabel("WonColumn");
         var pace = table.IsTimed
             ? "Bets close when the countdown turns red."
             : "Spin sends your bets. Autoplay repeats them; Stop ends it between two spins.";

@@ -20,9 +20,6 @@ public sealed class DigitHub : Component
     float radius, plateShown, figuresShown, turn, turnGoal;
     bool hasFigures;
 
-    /// Number and multiplier, each in its turn. One sees the one swell whose turn it is.
-    public Label TextResult { get; private set; } = null!;
-
     /// The word on the plate, or none.
     public string? Word { get; private set; }
 
@@ -48,13 +45,12 @@ public sealed class DigitHub : Component
         hasFigures = true;
         StopUpdatingBonus(word);
         StopRoutine(nameof(blinkCombineResult));
-        StartRoutine(blinkCombineResult(figures, word));
+        StartRoutine(blinkCombineResult());
     }
 
     public void StopAnimationCombineResult()
     {
         StopRoutine(nameof(blinkCombineResult));
-        TextResult.Text = "";
         hasFigures = false;
         turnGoal = 0;
         Show(null);
@@ -69,14 +65,12 @@ public sealed class DigitHub : Component
         }
     }
 
-    IEnumerator<Wait> blinkCombineResult(string figures, string word)
+    /// Number and multiplier swell in turn.
+    IEnumerator<Wait> blinkCombineResult()
     {
         yield return Wait.Seconds(FirstTurnAfter);
         for (turnGoal = 1; ; turnGoal = -turnGoal)
-        {
-            TextResult.Text = turnGoal > 0 ? figures : word;
             yield return Wait.Seconds(TurnSeconds);
-        }
     }
 
     void Show(string? word)
@@ -115,6 +109,5 @@ public sealed class DigitHub : Component
         m_gResultText.Rect.SizeDelta = new(2 * radius, radius);
         m_gResultText.Rect.AnchoredPosition = new(0, 0.18f * radius);
         textResultImg = Node.AddDrawing("textResultImg", bonusStringsImage[words[0]]);
-        TextResult = Node.WithRect("TextResult", Node).AddUnseenText();
     }
 }

@@ -13,7 +13,7 @@ public sealed class MessagePlate : Component
 
     static readonly SKRect wide = Figures.Box(0, 0, 372, 88), narrow = Figures.Box(0, 0, 240, 76);
 
-    Label words = null!, figures = null!;
+    Label words = null!, outcome = null!, figures = null!;
     Node WinScreen = null!;
 
     public Label LblWinScreen { get; private set; } = null!;
@@ -29,7 +29,12 @@ public sealed class MessagePlate : Component
 
     public void ShowWords(string text) => Show(words, text);
 
-    public void ShowWin(double won) => Show(figures, NumberText.Of(won));
+    /// staked: none where it isn't known.
+    public void ShowWin(double won, double? staked)
+    {
+        outcome.Text = OutcomeWords.Of(won, staked);
+        Show(figures, AmountText.Of(won));
+    }
 
     void Show(Label label, string text)
     {
@@ -45,7 +50,7 @@ public sealed class MessagePlate : Component
     {
         var faces = Node.AddPoint("Faces");
         words = LblWinScreen = AddWords(AddFace(faces, limits, wide));
-        figures = AddFigures(AddFace(faces, win, narrow));
+        (outcome, figures) = AddWin(AddFace(faces, win, narrow));
         WinScreen = Node.AddFading("WinScreen", faces);
         WinScreen.Active = false;
     }
@@ -62,21 +67,19 @@ public sealed class MessagePlate : Component
         return words;
     }
 
-    static Label AddFigures(Node face)
+    static (Label Outcome, Label Figures) AddWin(Node face)
     {
         const float Line = -18;
-        face.AddDrawing("Caption", Drawings.Get("message plate caption", narrow, canvas =>
+        face.AddDrawing("Ornament", Drawings.Get("message plate ornament", narrow, canvas => canvas.Twice(0, () =>
         {
-            canvas.Text("YOU WON", 0, Line, Words.Caption with { Tracking = 3 }, Palette.Gold300);
-            canvas.Twice(0, () =>
-            {
-                canvas.GoldDiamond(52, Line, 3.4f);
-                canvas.StrokeLine(60, Line, 98, Line, Palette.Gold700, 1);
-            });
-        }));
+            canvas.GoldDiamond(58, Line, 3.4f);
+            canvas.StrokeLine(66, Line, 98, Line, Palette.Gold700, 1);
+        })));
+        var outcome = face.AddWords("Outcome", Words.Caption with { Tracking = 3 }, Palette.Gold300.ToColor());
+        outcome.Rect.At(narrow.Left, Line - 10, narrow.Width, 20);
         var figures = face.AddGoldText("Figures", new TextStyle(TextStyle.Display, 36, 1));
         figures.Rect.At(narrow.Left, -12, narrow.Width, 44);
-        return figures;
+        return (outcome, figures);
     }
 
     static Node AddFace(Node parent, SKPoint place, SKRect box)

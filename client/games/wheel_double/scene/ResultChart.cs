@@ -15,7 +15,7 @@ public sealed class ResultChart : Component
     static readonly TextStyle digit = new(TextStyle.DisplayBlack, 24), number = new(TextStyle.DisplayBlack, 30, 1);
 
     readonly List<Node> rows = [], sockets = [];
-    readonly List<Picture> plates = [];
+    readonly List<Picture> multiResultText = [];
     Picture newest = null!;
 
     public List<Label> baharResultText { get; } = [];
@@ -23,8 +23,6 @@ public sealed class ResultChart : Component
     public List<Label> andarResultText { get; } = [];
 
     public List<Label> doubleResultText { get; } = [];
-
-    public List<Label> multiResultText { get; } = [];
 
     public static ResultChart Add(Node panel) => panel.Add<ResultChart>(chart => chart.Build());
 
@@ -37,8 +35,7 @@ public sealed class ResultChart : Component
             baharResultText[row].Text = figures[..1];
             andarResultText[row].Text = figures[1..];
             doubleResultText[row].Text = figures;
-            multiResultText[row].Text = word;
-            plates[row].Sprite = MultiplierPainter.Get(word, PlateHeight);
+            multiResultText[row].Sprite = MultiplierPainter.Get(word, PlateHeight);
             newest.Rect.At(Figures.Box(ChartPainter.Place(row, 2).X, ChartPainter.Place(row, 2).Y, 70, 40));
         }
         newest.Enabled = oldestFirst.Count > 0;
@@ -64,8 +61,7 @@ public sealed class ResultChart : Component
         andarResultText.Add(AddDigit(row.AddPoint("Andar", ChartPainter.Place(index, 1)), Enamel.Pearl));
         doubleResultText.Add(row.AddPoint("Number", ChartPainter.Place(index, 2)).AddGoldText("Figures", number));
         var bonus = row.AddPoint("Multiplier", ChartPainter.Place(index, 3));
-        plates.Add(bonus.AddDrawing("Plate", MultiplierPainter.Get("N", PlateHeight)));
-        multiResultText.Add(bonus.AddUnseenText());
+        multiResultText.Add(bonus.AddDrawing("Plate", MultiplierPainter.Get("N", PlateHeight)));
         row.Active = false;
         rows.Add(row);
     }

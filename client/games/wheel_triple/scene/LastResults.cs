@@ -15,9 +15,9 @@ public sealed class LastResults : Component
 
     static readonly TextStyle figures = new(TextStyle.Strong, 14, 0, true);
 
-    public Label[] tripleTextlabel = [], doubleTextLabel = [], singleTextLabel = [], multiplierResultLabel = [];
+    public Label[] tripleTextlabel = [], doubleTextLabel = [], singleTextLabel = [];
 
-    Picture[] plates = [], grounds = [];
+    Picture[] multiplierResultLabel = [], grounds = [];
 
     public static LastResults Add(Node stage) => stage.AddLayer("LastResults").Add<LastResults>(results => results.Build());
 
@@ -27,12 +27,9 @@ public sealed class LastResults : Component
         {
             grounds[age].Enabled = true;
             tripleTextlabel[age].Text = number;
-            doubleTextLabel[age].Text = number[1..] + " ";
-            doubleTextLabel[age].Drawn = number[1..];
-            singleTextLabel[age].Text = number[2..] + "  ";
-            singleTextLabel[age].Drawn = number[2..];
-            plates[age].Enabled = word != "N";
-            multiplierResultLabel[age].Text = plates[age].Enabled ? word : "";
+            doubleTextLabel[age].Text = number[1..];
+            singleTextLabel[age].Text = number[2..];
+            multiplierResultLabel[age].Enabled = word != "N";
         }
     }
 
@@ -40,11 +37,10 @@ public sealed class LastResults : Component
     {
         var ages = Enumerable.Range(0, DigitTable.ResultsShown).ToList();
         grounds = [.. ages.Select(AddGround)];
-        plates = [.. ages.Select(AddPlate)];
         tripleTextlabel = [.. ages.Select(age => AddFigures(age, 0))];
         doubleTextLabel = [.. ages.Select(age => AddFigures(age, 1))];
         singleTextLabel = [.. ages.Select(age => AddFigures(age, 2))];
-        multiplierResultLabel = [.. ages.Select(_ => Node.WithRect("Multiplier", Node).AddUnseenText())];
+        multiplierResultLabel = [.. ages.Select(AddPlate)];
     }
 
     Picture AddGround(int age)

@@ -111,7 +111,6 @@ sealed class TripleSpots(TableFrame frame, TWGameManager table)
     {
         results.numParent = layers.Spots;
         results.resultsAnim = FallingPawn.Template(results.Node);
-        results.resultsLabel = frame.AddUnseenLabel("MarkedNumber");
     });
 
     static Picture AddPicture(Node parent, string name, Sprite sprite, SKRect place)

@@ -1,4 +1,5 @@
 using Salon.Client.Digits;
+using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Net;
 
@@ -10,6 +11,16 @@ static class DigitTrials
     public static DigitTable Table => Evening.Digits;
 
     public static string Alert => Table.Alerts.Message;
+
+    /// The last results as one sees them, the newest first.
+    public static IReadOnlyList<string> LastResults(this Evening evening) => AllHabits.Of(Evening.Scene).Strip(evening.Drawn);
+
+    /// The oldest round in the history, which it opens.
+    public static IReadOnlyDictionary<string, string> FirstRow(this Evening evening)
+    {
+        evening.OpenWindow("History", 20);
+        return evening.Drawn.History[^1];
+    }
 
     /// The bets of each "MD" so far, as "type/position:amount ...".
     public static List<string> SentBets(this Evening evening) =>
@@ -105,6 +116,45 @@ static class DigitTrials
         evening.Until(() => Table.TakesBets, 10);
         evening.LayOn(kind, 10, 3);
         Assert.Equal((10, 10_070), (StakeOn(kind, 3), Table.ShownBalance));
+    }
+
+    /// The bets were never sent: the table stood still until after the draw.
+    public static void BetsThatAStallKeptBackReturnBeforeTheResult(string room, Enum kind, int second, string result)
+    {
+        using var evening = Evening.At(room, second: second);
+        evening.LayOn(kind, 10, 7);
+        evening.House.NextResult(result);
+
+        evening.Stall(20);
+        evening.Until(() => Table.Turning is not null, 2);
+        evening.Seconds(1);
+
+        var drawn = evening.Drawn;
+        Assert.Equal((10_000, 0, 0), (drawn.Balance, drawn.Stake, drawn.Chips.Count));
+        Assert.Contains(TableLogic.UnsentAlert, drawn.Alert);
+        evening.Until(() => Table.Shown is not null, 20);
+        Assert.Equal((0, 10_000), (Table.history.Rows.Count, Table.ShownBalance));
+        evening.Until(() => Table.TakesBets, 20);
+        evening.LayOn(kind, 10, 3);
+        Assert.Equal(9990, Table.ShownBalance);
+    }
+
+    /// The switch arms the rounds that follow, and the count is theirs.
+    public static void AutoplaySwitchedOnDuringASpinBeginsWithItsResult(string room, Enum kind)
+    {
+        using var evening = Evening.At(room);
+        evening.LayOn(kind, 10, 7);
+        evening.Click("Spin");
+        evening.Seconds(2);
+        evening.Click("Toggle");
+        evening.Until(() => Table.Shown is not null, 20);
+        evening.Seconds(3.8);
+        Assert.Equal((1, "10", true, false), (evening.SentBets().Count, evening.Text("AutospinValue"), TestHost.Sees("Stop"), TestHost.Sees("Rebet")));
+
+        evening.Seconds(0.4);
+
+        Assert.Equal((2, "9"), (evening.SentBets().Count, evening.Text("AutospinValue")));
+        Assert.Equal(evening.House.Balance, Table.ShownBalance);
     }
 
     /// After a round in which he had no bets, or whose bets the house refused.

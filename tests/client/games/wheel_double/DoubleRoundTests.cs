@@ -28,8 +28,9 @@ public class DoubleRoundTests
         evening.TurnRingsTo("4-7-2");
 
         Assert.Equal(["47", "4", "7"], Table.Cells.Where(cell => cell.IsLit).Select(cell => cell.Number.Text));
-        Assert.Equal(("\n4 , 7", 270, 1260), (Table.m_lBallPosLabel.Text, Table.lastWin!.Won, Table.ShownBalance));
-        evening.Seconds(3.8);
+        evening.Seconds(1);
+        Assert.Equal(("47 3X YOU WON 270", 1260), (evening.Drawn.Sign, evening.Drawn.Balance));
+        evening.Seconds(2.8);
         evening.LayOn(LINE, 10, 1);
         Assert.Equal(("Please Click on Rebet button", false, false), (Alert, ShowsChart, TestHost.Sees("Rebet")));
         evening.Seconds(0.4);
@@ -58,7 +59,9 @@ public class DoubleRoundTests
     {
         using var evening = SpinRefused(Room, LINE, 4);
 
-        Assert.Equal("\n", evening.Text("m_lBallPosLabel"));
+        var row = evening.FirstRow();
+        Assert.Equal((false, "0"), (row.ContainsKey("NUMBER"), row["WON"]));
+        evening.Press(Key.Escape);
         evening.Click("Rebet");
         evening.Click("Clear");
         Assert.Equal(1000, Table.ShownBalance);
@@ -93,6 +96,29 @@ public class DoubleRoundTests
         evening.RebetWhenOffered();
 
         Assert.True(TestHost.Shown("Toggle").Get<Toggle>()!.On);
+    }
+
+    [Fact]
+    public void Autoplay_that_is_switched_on_during_a_spin_begins_with_its_result() =>
+        AutoplaySwitchedOnDuringASpinBeginsWithItsResult(Room, SPLIT);
+
+    [Theory]
+    [InlineData("9-9-0", "99 TRY AGAIN")]
+    [InlineData("4-9-0", "49 RETURNED 90")]
+    [InlineData("4-9-1", "49 2X YOU WON 180")]
+    public void The_sign_tells_what_a_round_has_brought_and_what_to_press_once_it_can_be_pressed(string result, string told)
+    {
+        using var evening = Evening.At(Room);
+        evening.LayOn(LINE, 10, 4, 5, 6, 7, 8, 0, 1, 2, 3);
+        evening.LayOn(SPLIT, 10, 3);
+
+        evening.TurnRingsTo(result);
+
+        evening.Seconds(3.8);
+        Assert.Equal(told, evening.Drawn.Sign);
+        evening.Seconds(1);
+        Assert.Equal(told + " PRESS REBET", evening.Drawn.Sign);
+        Assert.True(TestHost.Sees("Rebet"));
     }
 
     [Fact]

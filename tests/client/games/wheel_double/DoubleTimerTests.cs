@@ -48,6 +48,25 @@ public class DoubleTimerTests
     }
 
     [Fact]
+    public void Bets_that_a_stall_kept_back_return_before_the_result() =>
+        BetsThatAStallKeptBackReturnBeforeTheResult(Room, SPLIT, 45, "0-7-0");
+
+    [Fact]
+    public void A_win_delays_the_hint_of_the_new_round_but_never_swallows_it()
+    {
+        using var evening = Evening.At(Room, second: 47);
+        evening.LayOn(LINE, 10, 4);
+        for (var round = 0; round < 10; round++)
+        {
+            evening.TurnRingsTo($"4-{round}-0");
+            evening.Seconds(0.3);
+            Assert.Equal("90", Table.WinScreen!.Message);
+            evening.Until(() => Alert == "Please click on Rebet button", 5, $"the hint of round {round}");
+            evening.Click("Rebet");
+        }
+    }
+
+    [Fact]
     public void Rebet_in_the_first_second_is_charged_once()
     {
         using var evening = Evening.At(Room, second: 47);
@@ -99,8 +118,6 @@ public class DoubleTimerTests
     {
         using var evening = SitDownAfter(Room, 69, "0-5-0", "2-3-1", "9-9-2", "4-0-2", "0-8-1", "6-1-0");
 
-        var chart = Find.ByType<ResultChart>()!;
-        Assert.Equal(["23", "99", "40", "08", "61"], chart.doubleResultText.Select(label => label.Text));
-        Assert.Equal(["2X", "3X", "3X", "2X", "N"], chart.multiResultText.Select(label => label.Text));
+        Assert.Equal(["6 1 61 N", "0 8 08 2X", "4 0 40 3X", "9 9 99 3X", "2 3 23 2X"], evening.LastResults());
     }
 }

@@ -1,3 +1,4 @@
+using Salon.Client.GameKit;
 using Salon.Client.Tests.Games.Digits;
 using Salon.Client.WheelTriple;
 using Salon.Engine;
@@ -27,18 +28,18 @@ public class TripleRoundTests
 
         evening.TurnRingsTo("3-4-7-1");
 
-        var last = Find.ByType<LastResults>()!;
-        Label[][] lines = [last.tripleTextlabel, last.doubleTextLabel, last.singleTextLabel, last.multiplierResultLabel];
-        Assert.Equal(["347", "47 ", "7  ", "2X"], lines.Select(line => line[0].Text));
         Assert.Equal(["47", "347", "7"], Table.Cells.Where(cell => cell.IsLit).Select(cell => cell.Number.Text));
-        Assert.Equal(("\n347-47-7 (2X)", "\n180", 185.5), (Table.m_lBallPosLabel.Text, Table.m_lWonLabel.Text, Table.ShownBalance));
         evening.Seconds(1.2);
+        Assert.Equal(["347 47 7 2X"], evening.LastResults());
+        Assert.Equal(("347 2X YOU WON 180", 185.5), (evening.Drawn.Sign, evening.Drawn.Balance));
         Assert.True(TestHost.Sees("Coin"));
         evening.Seconds(3);
         Assert.False(TestHost.Sees("Coin"));
         evening.Click(new System.Numerics.Vector2(103, 606));
         Assert.Equal("Please Click on Rebet button", Alert);
         Assert.Empty(Evening.BadTexts());
+        var row = evening.FirstRow();
+        Assert.Equal(("347 2X", "10", "180"), (row["NUMBER"], row["PLAY"], row["WON"]));
     }
 
     [Fact]
@@ -99,6 +100,10 @@ public class TripleRoundTests
     }
 
     [Fact]
+    public void Autoplay_that_is_switched_on_during_a_spin_begins_with_its_result() =>
+        AutoplaySwitchedOnDuringASpinBeginsWithItsResult(Room, INNER);
+
+    [Fact]
     public void Stop_waits_for_the_wheel_and_leaves_the_table_ready_to_bet()
     {
         using var evening = Evening.At(Room);
@@ -107,9 +112,11 @@ public class TripleRoundTests
         evening.Click("Toggle");
         evening.Click("Spin");
         evening.Seconds(1);
+        var stop = ButtonFace.Of(TestHost.Shown("Stop"));
         evening.Click("Stop");
-        Assert.Equal("Please wait for wheel to stop!", Alert);
+        Assert.Equal(("Please wait for wheel to stop!", true), (Alert, stop.IsDimmed()));
         evening.Until(() => Table.autowaittime, 15);
+        Assert.False(stop.IsDimmed());
 
         evening.Click("Stop");
         evening.Click("Rebet");
@@ -143,6 +150,9 @@ public class TripleRoundTests
     [InlineData("wheel2result", 10)]
     [InlineData("wheel1result", "3")]
     [InlineData("comment", 0)]
+    [InlineData("winamount", "much")]
+    [InlineData("realchips", "")]
+    [InlineData("realchips", "-90")]
     public void A_result_that_cannot_be_read_leads_to_the_sign_in(string key, object value)
     {
         using var evening = SpinUnanswered();
@@ -157,8 +167,6 @@ public class TripleRoundTests
     [Theory]
     [InlineData("bonus", "7", "TRY AGAIN", 90)]
     [InlineData("winamount", "7.125", "RETURNED", 90)]
-    [InlineData("winamount", "much", "TRY AGAIN", 90)]
-    [InlineData("realchips", "", "TRY AGAIN", 9990)]
     [InlineData("realchips", "3000000000.5", "TRY AGAIN", 3_000_000_000.5)]
     public void Odd_values_do_not_hold_the_round_up(string key, string value, string told, double balance)
     {

@@ -65,6 +65,34 @@ public class TripleTimerTests
         Assert.Equal(["3/47:10"], evening.SentBets());
     }
 
+    [Fact]
+    public void Bets_that_a_stall_kept_back_return_before_the_result() =>
+        BetsThatAStallKeptBackReturnBeforeTheResult(Room, INNER, 70, "0-0-7-0");
+
+    [Fact]
+    public void Who_sits_down_in_the_red_zone_is_told_that_he_is_late()
+    {
+        using var evening = Evening.At(Room, second: 82, stay: 0.2);
+
+        Assert.Equal("Betting Time is over, Please wait!", Alert);
+    }
+
+    [Fact]
+    public void Old_bets_beyond_the_balance_are_never_offered()
+    {
+        using var evening = Evening.At(Room, balance: 150, second: 70);
+        evening.LayOn(COMBO, 100, 47);
+        evening.TurnRingsTo("0-0-0-0");
+        evening.Until(() => Table.TakesBets, 20);
+        for (var frame = 0; frame < 60; frame++)
+        {
+            evening.Step();
+            Assert.False(TestHost.Sees("Rebet"));
+        }
+        evening.LayOn(COMBO, 10, 5);
+        Assert.Equal((10, 40), (Table.totalBet, Table.ShownBalance));
+    }
+
     [Theory]
     [InlineData(true, "3/47:10", 9980)]
     [InlineData(false, "", 9990)]
@@ -109,10 +137,11 @@ public class TripleTimerTests
         evening.House.Drop("MR");
 
         evening.House.Say("MR", Told(
-            ("comment", "0"), ("wheel1result", 1), ("wheel2result", 2), ("wheel3result", 3), ("winamount", "90"), ("handid", "7")));
+            ("comment", "0"), ("wheel1result", 1), ("wheel2result", 2), ("wheel3result", 3), ("winamount", "90"), ("handid", "7"),
+            ("realchips", "90")));
         evening.Until(() => Table.Shown is not null, 10);
 
-        Assert.Equal(["-", "90"], Table.history.Rows[0][^2..].Select(cell => cell.Text));
+        Assert.Equal(["–", "90"], Table.history.Rows[0][^2..].Select(cell => cell.Text));
     }
 
     [Fact]
@@ -130,8 +159,6 @@ public class TripleTimerTests
     {
         using var evening = SitDownAfter(Room, 94, "1-1-1-0", "0-0-5-0", "0-4-7-1", "9-0-5-0", "2-2-2-0", "0-0-0-1");
 
-        var last = Find.ByType<LastResults>()!;
-        Assert.Equal(["000", "222", "905", "047", "005"], last.tripleTextlabel.Select(label => label.Text));
-        Assert.Equal(["2X", "", "", "2X", ""], last.multiplierResultLabel.Select(label => label.Text));
+        Assert.Equal(["000 00 0 2X", "222 22 2", "905 05 5", "047 47 7 2X", "005 05 5"], evening.LastResults());
     }
 }
