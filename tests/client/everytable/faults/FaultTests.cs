@@ -17,8 +17,6 @@ public class FaultTests
         "DiceTwisterTimer",
         "DorarWheel",
         "DorarWheelTimer",
-        "DoubleChance",
-        "DoubleChanceTimer",
         "ERoulette",
         "ERouletteMiniTimer",
         "ERouletteTimer",
@@ -39,8 +37,6 @@ public class FaultTests
         "SpecialAmRouletteTimer",
         "SpecialRoulette12",
         "ThreeReelSlots",
-        "TripleWheel",
-        "TripleWheelTimer",
         "WheelOfRiches",
     ];
 
