@@ -3,39 +3,16 @@ namespace Salon.Client.Tests.EveryTable;
 /// An operator's server may say things badly. `./faults` tries everything that can be wrong at a room, this a sample.
 public class FaultTests
 {
-    const int Sample = 10;
+    const int Sample = 20;
 
     /// Rooms where some faults still do harm. Whoever has mended one, so that `./faults ROOM` finds nothing, takes it out.
     static readonly string[] stillHarmed =
     [
-        "AndarBaharTimer",
         "Bingo",
-        "Blackjack",
-        "CasinoWar",
         "DiceColor",
-        "DiceTwister",
         "DiceTwisterTimer",
-        "DorarWheel",
-        "DorarWheelTimer",
-        "ERoulette",
-        "ERouletteMiniTimer",
-        "ERouletteTimer",
-        "JoloRouletteTimer",
-        "JoloTargetTimer",
-        "KivoCricket",
-        "KivoCricketTimer",
-        "RavoZedaviro",
-        "RavoZedaviroTimer",
-        "Roulette12",
-        "RouletteNeighbours",
-        "RouletteNeighboursMiniTimer",
-        "RouletteNeighboursTimer",
         "SicBo",
         "SicBoTimer",
-        "SingleChance",
-        "SingleChanceTimer",
-        "SpecialAmRouletteTimer",
-        "SpecialRoulette12",
         "ThreeReelSlots",
         "WheelOfRiches",
     ];
@@ -48,15 +25,16 @@ public class FaultTests
         if (chosen is null && stillHarmed.Contains(room))
             return;
         var habits = AllHabits.Of(room);
-        var faults = FaultyEvening.FaultsOf(habits).ToArray();
+        var all = FaultyEvening.FaultsOf(habits).ToArray();
         if (chosen is null)
+            new Random(1).Shuffle(all);
+        var faults = chosen switch
         {
-            new Random(1).Shuffle(faults);
-            faults = faults[..Sample];
-        }
-        else if (chosen != "all")
-            faults = [.. faults.Where(fault => $"{fault}" == chosen)];
-        Assert.NotEmpty(faults);
+            null => all[..Sample],
+            "all" => all,
+            _ => [.. all.Where(fault => $"{fault}" == chosen)],
+        };
+        Assert.True(faults.Length > 0, $"None of the {all.Length} faults at {room} is called {chosen}.");
 
         var harms = new List<string>();
         foreach (var fault in faults)
