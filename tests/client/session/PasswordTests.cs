@@ -74,6 +74,19 @@ public class PasswordTests
     }
 
     [Fact]
+    public void An_unreadable_answer_leaves_the_next_one_its_own_password()
+    {
+        using var evening = Evening.InLobby();
+        Preferences.Set("userID", evening.Session.userID);
+        evening.House.Relay = frame => frame.Replace("""["b",false]""", """["s","x"]""");
+        Change(evening, "wrong", "first one", "first one");
+        evening.House.Relay = frame => frame;
+        evening.Click("cancelButton");
+        Change(evening, Evening.Password, "new one", "new one");
+        Assert.Equal("new one", Secrets.Open(Preferences.GetString("passWord")));
+    }
+
+    [Fact]
     public void Who_is_remembered_comes_back_with_the_new_one()
     {
         using var folder = new TemporaryFolder();
