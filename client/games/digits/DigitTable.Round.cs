@@ -126,7 +126,9 @@ public abstract partial class DigitTable
     {
         if (IsTimed && !result.HasHand)
         {
-            Refuses(UnsentStake > 0, UnsentAlert);
+            // A further result that came during the stall would take the message away at once.
+            if (UnsentStake > 0)
+                After(0, () => ShowTweenLabel(UnsentAlert));
             ClearAllBetOnTable();
         }
         wheelPanel.DestFinalWheelPosition(result.Numbers);

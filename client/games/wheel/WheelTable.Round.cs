@@ -81,7 +81,7 @@ public abstract partial class WheelTable
             Fail(told);
             return;
         }
-        var isRepeat = result.HasHand ? result.Hand == lastHand : Turning is not null;
+        var isRepeat = IsRepeat(result);
         if (isRepeat && IsTimed)
             return;
         if (isRepeat)
@@ -101,6 +101,11 @@ public abstract partial class WheelTable
             lastHand = result.Hand;
         StartWheelRotation(result);
     }
+
+    /// After a stall several results come at once. Those without a hand are told apart by their numbers.
+    bool IsRepeat(WheelResult result) => result.HasHand
+        ? result.Hand == lastHand
+        : Turning is { HasHand: false } turning && turning.Bonus == result.Bonus && turning.Numbers.SequenceEqual(result.Numbers);
 
     protected void StopWaiting()
     {

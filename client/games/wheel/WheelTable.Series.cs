@@ -6,6 +6,7 @@ namespace Salon.Client.Wheel;
 public abstract partial class WheelTable
 {
     int shownCount;
+    bool isHeldUp;
 
     public AutoRounds Auto { get; private set; } = null!;
 
@@ -18,8 +19,16 @@ public abstract partial class WheelTable
 
     void StartAutoRounds()
     {
-        Auto = new AutoRounds(Pace.AutoCounts, Pace.AutoPause) { PlayNext = StartAutoSpin, IsHeldUp = () => isRefreshChips };
+        Auto = new AutoRounds(Pace.AutoCounts, Pace.AutoPause) { PlayNext = StartAutoSpin, IsHeldUp = WaitsForTopUp };
         Auto.Ended += OnSeriesEnded;
+    }
+
+    /// Asked only when an automatic round is due. The player is told once why none comes.
+    bool WaitsForTopUp()
+    {
+        if (isRefreshChips && !isHeldUp)
+            RefusesForTopUp();
+        return isHeldUp = isRefreshChips;
     }
 
     public virtual void IncreaseAutoSpin()

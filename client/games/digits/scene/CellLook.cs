@@ -14,6 +14,10 @@ public sealed record CellLook(TextStyle Number, Enamel Ground, Enamel Lit, float
 
     public Vector2 StakePlace => HasPlaques ? new(0, -9) : new(12, 1.6f);
 
+    /// Four figures stay within a round chip's rim.
+    public TextStyle AmountStyle(string amount) =>
+        !HasPlaques && amount.Length > 3 ? new("Oswald-Medium", 12, -0.6f) : PlaquePainter.StyleOf(amount);
+
     public Sprite StakeOf(int chip) => HasPlaques
         ? Painted.Get($"plaque {chip}", density => PlaquePainter.Paint(ChipLook.Of(chip), density))
         : Painted.Get($"blank chip {chip} {ChipRadius}", density => ChipPainter.PaintBlank(chip, ChipRadius, density));

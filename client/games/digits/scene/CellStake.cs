@@ -34,7 +34,7 @@ sealed class CellStake
     public void Write(double stake)
     {
         var value = DigitTable.getChipName(stake);
-        var style = PlaquePainter.StyleOf(amount.Text = AmountText.Of(stake));
+        var style = look.AmountStyle(amount.Text = AmountText.Of(stake));
         chip.Sprite = look.StakeOf(value);
         amount.Font = Resources.Load<Font>(style.Font);
         amount.Tracking = style.Tracking;

@@ -118,14 +118,15 @@ static class DigitTrials
         Assert.Equal((10, 10_070), (StakeOn(kind, 3), Table.ShownBalance));
     }
 
-    /// The bets were never sent: the table stood still until after the draw.
-    public static void BetsThatAStallKeptBackReturnBeforeTheResult(string room, Enum kind, int second, string result)
+    /// The bets were never sent: the table stood still until after the first draw, or the second.
+    public static void BetsThatAStallKeptBackReturnBeforeTheResult(string room, Enum kind, int second, int draws)
     {
         using var evening = Evening.At(room, second: second);
         evening.LayOn(kind, 10, 7);
-        evening.House.NextResult(result);
+        string[] results = [.. Enumerable.Range(0, draws).Select(draw => string.Join('-', Table.wheelPanel.Spins.Select(_ => 7 - draw)) + "-0")];
+        Array.ForEach(results, evening.House.NextResult);
 
-        evening.Stall(20);
+        evening.Stall(20 + (draws - 1) * Table.Cycle!.Length);
         evening.Until(() => Table.Turning is not null, 2);
         evening.Seconds(1);
 
@@ -135,6 +136,8 @@ static class DigitTrials
         evening.Until(() => Table.Shown is not null, 20);
         Assert.Equal((0, 10_000), (Table.history.Rows.Count, Table.ShownBalance));
         evening.Until(() => Table.TakesBets, 20);
+        evening.Seconds(3);
+        Assert.Equal(draws, evening.LastResults().Count);
         evening.LayOn(kind, 10, 3);
         Assert.Equal(9990, Table.ShownBalance);
     }

@@ -47,9 +47,11 @@ public class DoubleTimerTests
         Assert.Equal(("180", 10_170), (Table.WinScreen!.Message, Table.ShownBalance));
     }
 
-    [Fact]
-    public void Bets_that_a_stall_kept_back_return_before_the_result() =>
-        BetsThatAStallKeptBackReturnBeforeTheResult(Room, SPLIT, 45, "0-7-0");
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Bets_that_a_stall_kept_back_return_before_the_result(int draws) =>
+        BetsThatAStallKeptBackReturnBeforeTheResult(Room, SPLIT, 45, draws);
 
     [Fact]
     public void A_win_delays_the_hint_of_the_new_round_but_never_swallows_it()

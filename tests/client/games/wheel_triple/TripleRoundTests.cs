@@ -89,8 +89,9 @@ public class TripleRoundTests
         Assert.Equal("9", evening.Text("AutospinValue"));
         evening.Until(() => Table.autowaittime, 15);
         evening.House.TopUp(50);
+        evening.Until(() => Alert == "Accept Refresh Amount", 5);
         evening.Seconds(10);
-        Assert.Single(evening.SentBets());
+        Assert.Equal(("", 1), (Alert, evening.SentBets().Count));
         evening.Click("Refresh");
 
         evening.Until(() => TestHost.Sees("Rebet"), 130);

@@ -65,9 +65,11 @@ public class TripleTimerTests
         Assert.Equal(["3/47:10"], evening.SentBets());
     }
 
-    [Fact]
-    public void Bets_that_a_stall_kept_back_return_before_the_result() =>
-        BetsThatAStallKeptBackReturnBeforeTheResult(Room, INNER, 70, "0-0-7-0");
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Bets_that_a_stall_kept_back_return_before_the_result(int draws) =>
+        BetsThatAStallKeptBackReturnBeforeTheResult(Room, INNER, 70, draws);
 
     [Fact]
     public void Who_sits_down_in_the_red_zone_is_told_that_he_is_late()
