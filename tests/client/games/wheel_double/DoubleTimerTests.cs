@@ -1,3 +1,4 @@
+using Salon.Client.Digits;
 using Salon.Client.Tests.Games.Digits;
 using Salon.Client.WheelDouble;
 using Salon.Engine;
@@ -53,19 +54,21 @@ public class DoubleTimerTests
     public void Bets_that_a_stall_kept_back_return_before_the_result(int draws) =>
         BetsThatAStallKeptBackReturnBeforeTheResult(Room, SPLIT, 45, draws);
 
+    /// Its plate is still up when the round opens, the more so after a slow frame.
     [Fact]
     public void A_win_delays_the_hint_of_the_new_round_but_never_swallows_it()
     {
         using var evening = Evening.At(Room, second: 47);
-        evening.LayOn(LINE, 10, 4);
-        for (var round = 0; round < 10; round++)
-        {
-            evening.TurnRingsTo($"4-{round}-0");
-            evening.Seconds(0.3);
-            Assert.Equal("90", Table.WinScreen!.Message);
-            evening.Until(() => Alert == "Please click on Rebet button", 5, $"the hint of round {round}");
-            evening.Click("Rebet");
-        }
+        evening.LayOn(LINE, 10, 0, 1, 2, 3, 4, 5, 6, 7, 8, 9);
+        evening.House.NextResult("7-3-0");
+        evening.Until(() => Table.Turning is not null, 20);
+        evening.Stall(1);
+        evening.Until(() => Table.Turning is null, 20);
+        evening.Seconds(1.2);
+        Assert.Equal([90, 90], evening.Drawn.Wins);
+        Assert.Contains("RETURNED", Drawn.Read(evening.Drawn.In<MessagePlate>()));
+
+        evening.Until(() => Alert == "Please click on Rebet button", 2);
     }
 
     [Fact]
