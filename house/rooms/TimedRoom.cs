@@ -12,7 +12,7 @@ public class TimedRoom(string id, BetGame game, RoundCycle cycle) : Room(id)
 
     readonly RoundPlays plays = new();
     readonly Queue<string> past = [];
-    List<Seat> listeners = [];
+    List<Seat> listeners = [], latecomers = [];
     RoundTime round = null!;
 
     protected virtual string BetCommand => "MD";
@@ -23,6 +23,10 @@ public class TimedRoom(string id, BetGame game, RoundCycle cycle) : Room(id)
 
     /// Whether a player's second bets of a round take the place of the first. Else they are refused.
     protected virtual bool SecondBetsReplace => false;
+
+    /// Whether a player who sat down within a second of the draw hears the result as an onlooker, for the table's strip.
+    /// If he has bets, their win has come to him as a top-up.
+    protected virtual bool TellsLatecomers => false;
 
     /// Some tables take the first seconds of a round for a clock that doesn't run.
     protected virtual int FirstSecondTold => 0;
@@ -172,6 +176,7 @@ public class TimedRoom(string id, BetGame game, RoundCycle cycle) : Room(id)
             past.Dequeue();
         SettleAll(result);
         listeners = [.. Seats.Where(TellsResultsTo)];
+        latecomers = TellsLatecomers ? [.. Seats.Except(listeners)] : [];
         if (Announcement(result) is { } announcement)
             listeners.ForEach(seat => seat.Tell("PMR", announcement));
     }
@@ -192,6 +197,8 @@ public class TimedRoom(string id, BetGame game, RoundCycle cycle) : Room(id)
         At(round.Length, BeginRound);
         foreach (var seat in listeners.Intersect(Seats))
             seat.Tell("MR", Answer(seat, HandOf(seat), plays.Of(seat)?.Wager.Bets ?? [], Drawn!));
+        foreach (var seat in latecomers.Intersect(Seats))
+            seat.Tell("MR", Answer(seat, null, [], Drawn!));
     }
 
     void BeginRound()

@@ -17,6 +17,8 @@ public sealed class AndarBaharRoom() : KitRoom(AndarBaharRules.Room, new AndarBa
 
     protected override bool SecondBetsReplace => true;
 
+    protected override bool TellsLatecomers => true;
+
     protected override void Open()
     {
         houseCard = AnyCard();

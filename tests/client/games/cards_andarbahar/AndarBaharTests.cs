@@ -34,10 +34,10 @@ public class AndarBaharTests
         Assert.All(Table.dealer.ActiveCards, card => Assert.InRange(card.Rect.AnchoredPosition.X, 290, 1154));
         Assert.Equal($"{house} {side}", Assert.Single(Table.history.Rows)[2].Text);
         Assert.Equal(side[1..2], Table.ui.Results[0].AndarOrBaharTag.Text);
+        var shown = Time.Now;
         evening.Seconds(1);
         var drawn = evening.Drawn;
         Assert.Equal((side[1..2], balance - 850), (drawn.Result, drawn.Win));
-        var shown = Time.Now;
         evening.Await("Rebet");
         Assert.InRange(Time.Now - shown, 3, 6);
         Assert.Equal((1, 1), (Sent(evening, "PLAY"), Sent(evening, "GET_TIME")));
@@ -51,7 +51,7 @@ public class AndarBaharTests
     [InlineData(40.3)]
     [InlineData(42)]
     [InlineData(44.2)]
-    public void Who_sits_down_at_any_second_plays_his_first_bet_against_the_card_he_saw(double second)
+    public void Who_sits_down_at_any_second_plays_his_first_bet_against_the_card_he_saw_and_misses_no_result(double second)
     {
         using var evening = Evening.At(Room, 1000, second, stay: 0.1);
         evening.Until(() => Table.canBet, 40);
@@ -61,6 +61,8 @@ public class AndarBaharTests
         evening.AwaitWin();
         Assert.Equal($"{house} (A)", Assert.Single(Table.history.Rows)[2].Text);
         Assert.Equal((1100.0, 1100.0), (Table.ShownBalance, evening.House.Balance));
+        evening.Seconds(0.5);
+        Assert.Equal(second < 36 ? 1 : 2, evening.Drawn.Strip.Count);
     }
 
     [Fact]
@@ -137,20 +139,57 @@ public class AndarBaharTests
         Assert.Equal(1120, Table.ShownBalance);
     }
 
+    [Fact]
+    public void Two_top_ups_that_end_at_one_balance_both_count()
+    {
+        using var evening = Evening.At(Room, 1000);
+        evening.House.TopUp(100);
+        evening.Bet("Andhar", 100);
+        evening.Until(() => evening.House.Seconds > 38, 60);
+        evening.House.TopUp(100);
+        evening.Seconds(0.5);
+        Assert.Equal((1100.0, 1100.0), (Table.ShownBalance, evening.House.Balance));
+    }
+
     [Theory]
-    [InlineData("refused")]
-    [InlineData("stalled over the close")]
-    public void Bets_that_were_not_played_come_back(string how)
+    [InlineData(0, "The bet was not accepted")]
+    [InlineData(40, "Play request did not reach the server in time,Play amount not deducted")]
+    public void Bets_that_were_not_played_come_back_before_the_result(double stall, string alert)
     {
         using var evening = Evening.At(Room, 1000);
         evening.Bet("Andhar", 100);
-        if (how == "refused")
+        if (stall == 0)
             evening.House.RefuseNextBet();
         else
-            evening.Stall(40);
+            evening.Stall(stall);
+        evening.Until(() => Table.Alerts.Message == alert, 60, alert);
+        Assert.Equal((1000.0, null), (Table.ShownBalance, Table.ui.WinAmountText.Result));
         evening.AwaitWin();
         Assert.Equal((1000.0, 1000.0), (Table.ShownBalance, evening.House.Balance));
         Assert.Null(Table.ui.PlayAmtText.Amount);
+    }
+
+    [Theory]
+    [InlineData(20)]
+    [InlineData(42)]
+    [InlineData(43)]
+    [InlineData(60)]
+    [InlineData(100)]
+    public void A_stall_swallows_no_result(double seconds)
+    {
+        using var evening = Evening.At(Room, 1000);
+        evening.Bet("Andhar", 100);
+        evening.Arrange(1);
+        evening.AwaitWin();
+        evening.Stall(seconds);
+        evening.AwaitOpenBets();
+        evening.Seconds(0.5);
+        var strip = evening.Drawn.Strip;
+        Table.LevelSelect();
+        evening.UntilScene("MainMenu");
+        evening.SitDown(Room);
+        evening.Seconds(0.5);
+        Assert.Equal(evening.Drawn.Strip, strip);
     }
 
     [Fact]

@@ -52,6 +52,56 @@ public sealed class PlainHouseTests : IDisposable
         Assert.Equal((1000.0, 1000.0), (Table.ShownBalance, evening.House.Balance));
     }
 
+    /// Nobody can say then whether that balance holds the win.
+    [Theory]
+    [InlineData("200", "Loading")]
+    [InlineData("0", "AndarBaharTimer")]
+    public void A_top_up_without_its_amount_never_counts_a_win_twice(string win, string scene)
+    {
+        evening.Bet("Andhar", 100);
+        evening.Arrange(win == "0" ? 1 : 2);
+        evening.House.Drop("MR");
+        evening.Until(() => evening.House.Seconds > 40.3, 60);
+        evening.House.Drop("refreshChips");
+        evening.House.TopUp(5);
+        var balance = new NetObject();
+        balance.PutDouble("realchips", evening.House.Balance);
+        evening.House.Say("refreshChips", balance);
+        evening.Seconds(0.5);
+        SayResult(win, win == "0" ? "1" : "0");
+        evening.Seconds(3);
+        Assert.Equal(scene, Evening.Scene);
+        if (scene != "Loading")
+            Assert.Equal(evening.House.Balance, Table.ShownBalance);
+    }
+
+    [Theory]
+    [InlineData("before")]
+    [InlineData("without")]
+    public void A_result_may_come_before_or_without_its_cards(string how)
+    {
+        evening.Bet("Andhar", 100);
+        evening.Arrange(2);
+        if (how == "before")
+            evening.House.Delay("PMR", 2);
+        else
+            evening.House.Drop("PMR");
+        evening.AwaitWin();
+        Assert.Equal((how == "before" ? 2 : 0, 1100.0), (Table.dealer.ActiveCards.Count, Table.ShownBalance));
+    }
+
+    [Theory]
+    [InlineData("pastresults")]
+    [InlineData("dealerCard")]
+    public void A_room_that_cannot_be_read_leads_back_to_the_sign_in(string key)
+    {
+        Evening.Table.LevelSelect();
+        evening.UntilScene("MainMenu");
+        evening.House.Relay = frame => frame.Replace($"\"{key}\":[\"s\",", $"\"{key}\":[\"i\",7],\"was\":[\"s\",");
+        evening.SitDown("AndarBaharTimer");
+        evening.UntilScene("Loading", within: 2);
+    }
+
     void SayResult(string win, string side)
     {
         var result = new NetObject();
