@@ -86,6 +86,26 @@ public class BlackjackBettingTests
         Assert.False(TestHost.Sees("Deal") || TestHost.Sees("Clear"));
     }
 
+    [Theory]
+    [InlineData("50-Chip")]
+    [InlineData("Spot3")]
+    public void Enter_presses_a_chip_or_spot_that_the_keys_have_reached_once_and_then_deals(string name)
+    {
+        using var evening = Evening.At("Blackjack", 1000);
+        evening.Lay(3, 10);
+        Selection.Current = null;
+        for (var presses = 0; Selection.Current?.Name != name; presses++)
+        {
+            Assert.InRange(presses, 0, 40);
+            evening.Press(Key.Tab);
+        }
+        evening.Press(Key.Enter);
+        var staked = Table.totalBetPlaced;
+        Assert.Equal((name == "Spot3" ? 10 : 60, false), (staked, Table.IsGameInProgress));
+        evening.Press(Key.Enter);
+        Assert.Equal((staked, true), (Table.totalBetPlaced, Table.IsGameInProgress));
+    }
+
     [Fact]
     public void Enter_does_not_deal_behind_a_window()
     {

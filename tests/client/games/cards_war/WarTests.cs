@@ -54,6 +54,36 @@ public class WarTests
         Assert.Equal(held, Table.playerModel.dbalance);
     }
 
+    [Theory]
+    [InlineData(200, "100-Chip PlaySpot", 100)]
+    [InlineData(1000, "10-Chip PlaySpot 500-Chip TieSpot", 490)]
+    [InlineData(1000, "10-Chip PlaySpot 1000-Chip Double", 980)]
+    public void Whatever_leaves_the_stake_of_a_war_is_taken(double balance, string clicks, double left)
+    {
+        using var evening = Evening.At("CasinoWar", balance);
+        evening.Play(clicks.Split(' '));
+        evening.Seconds(1);
+        Assert.Equal((left, balance - left), (evening.Drawn.Balance, evening.Drawn.Stake));
+    }
+
+    [Theory]
+    [InlineData(20, "H7 S7 D2 CK", "War", "DEALER WINS", "NEW CHIPS IN THE LOBBY")]
+    [InlineData(1000, "H7 S7", "Fold", "RETURNED", "PRESS REBET")]
+    public void After_a_round_the_sign_also_tells_what_to_do(double balance, string cards, string move, string outcome, string wish)
+    {
+        using var evening = Evening.At("CasinoWar", balance);
+        evening.Lay("PlaySpot", 10);
+        evening.Deal(cards);
+        evening.Await(move);
+        evening.Seconds(0.5);
+        Assert.Equal("WAR OR FOLD", evening.Drawn.Sign);
+        evening.Play(move);
+        evening.Await("Rebet");
+        evening.Seconds(5);
+        Assert.StartsWith(outcome, evening.Drawn.Sign);
+        Assert.EndsWith(wish, evening.Drawn.Sign);
+    }
+
     [Fact]
     public void A_refused_chip_neither_forgets_the_play_bet_nor_leaves_an_empty_tie_bet()
     {
