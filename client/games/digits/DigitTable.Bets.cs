@@ -130,7 +130,7 @@ public abstract partial class DigitTable
         TakeUpOldBets();
     }
 
-    /// Only what is paid comes back. Answers whether anything lay there.
+    /// Only what is paid comes back. Returns whether anything lay there.
     protected bool Remove(IEnumerable<Spot> spots)
     {
         double removed = 0;

@@ -70,7 +70,7 @@ public abstract partial class DigitTable
         if (IsTimed && !result.HasHand)
             return;
         var stake = StakeOf(result);
-        history.Add($"{history.Rows.Count + 1}", HandIdLabel.Text, HistoryCell(tablet), stake ?? (RowCell)"–", result.Win);
+        history.Add($"{history.Rows.Count + 1}", result.HandText, HistoryCell(tablet), stake ?? (RowCell)"–", result.Win);
         lastWin.ShowOutcome(result.Win, result.HasHand ? stake : 0);
         SoundWin(result.Win, stake ?? 1);
     }

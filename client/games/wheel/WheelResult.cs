@@ -15,4 +15,6 @@ public sealed record WheelResult(int[] Numbers, int Bonus, double Win, double? B
     public int Number => Numbers[0];
 
     public bool HasHand => Hand != NoHand;
+
+    public string HandText => HasHand ? Hand : "-----";
 }

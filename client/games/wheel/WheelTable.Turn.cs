@@ -65,7 +65,7 @@ public abstract partial class WheelTable
             TakeBalance(arrivedBalance);
         if (HasOldBets)
             ShowChips(false);
-        HandIdLabel.Text = result.HasHand ? result.Hand : "-----";
+        HandIdLabel.Text = result.HandText;
         Settle(result);
         StopRoutine(nameof(ResetWinScreen));
         StartRoutine(ResetWinScreen());

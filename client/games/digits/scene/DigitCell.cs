@@ -80,7 +80,7 @@ public sealed class DigitCell : Component
         Enabled = true;
     }
 
-    /// Answers whether a chip falls, which it does after the delay.
+    /// Returns whether a chip falls, which it does after the delay.
     public bool ShowStake(double stake, bool isPlayed, float delay)
     {
         if (stake == Stake && isPlayed == IsPlayed)

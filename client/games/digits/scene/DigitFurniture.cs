@@ -14,7 +14,7 @@ public static class DigitFurniture
 {
     const float SpinBlinkSeconds = 0.2f;
 
-    /// Answers the Leave key.
+    /// Returns the Leave key.
     public static Button AddRails(this TableFrame frame, DigitTable table, SKPoint alert)
     {
         frame.AddNumbers(table);

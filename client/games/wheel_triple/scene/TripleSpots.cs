@@ -95,6 +95,7 @@ sealed class TripleSpots(TableFrame frame, TWGameManager table)
             pick.Cells = cells;
             pick.isHoverDisable = true;
             button.Clicked.Wire(kind == BetType.COMBO ? () => pick.makeBetRandom(count) : () => pick.makeTripleRandom(count));
+            button.LeavesEnter();
             return pick;
         })];
     }

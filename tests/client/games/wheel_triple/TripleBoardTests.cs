@@ -114,6 +114,21 @@ public class TripleBoardTests
     }
 
     [Fact]
+    public void Once_the_keys_have_pressed_a_random_pick_Enter_spins()
+    {
+        using var evening = Evening.At(Room, balance: 1000);
+        evening.Click("10-Chip");
+        while (Selection.Current?.Name != "t5")
+            evening.Press(Key.Tab);
+
+        evening.Press(Key.Enter);
+        Assert.Equal((50, 0), (Table.totalBet, evening.SentBets().Count));
+        evening.Press(Key.Enter);
+
+        Assert.Equal((50, 1), (Table.totalBet, evening.SentBets().Count));
+    }
+
+    [Fact]
     public void The_fullest_board_reaches_the_house_and_takes_no_further_spot()
     {
         using var evening = Evening.At(Room, balance: 1_000_000);
