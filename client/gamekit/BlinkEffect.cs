@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// Lets a picture change between its own sprite and another one.
+/// Lets a picture change between its own sprite and another one, or a button of the rail shine by turns.
 public class BlinkEffect : Component
 {
     public bool m_autoBlink;
@@ -11,7 +11,8 @@ public class BlinkEffect : Component
 
     protected Picture? m_Image;
     protected Sprite? m_normalSprite;
-    bool m_blinking;
+    RailButton? button;
+    bool m_blinking, isLit;
     float m_blinkTimer;
 
     public void StartBlinkEffect() => m_blinking = true;
@@ -19,24 +20,31 @@ public class BlinkEffect : Component
     public void StopBlinkEffect()
     {
         m_blinking = false;
-        if (m_Image is not null)
-            m_Image.Sprite = m_normalSprite;
+        Light(false);
     }
 
     protected override void OnCreate()
     {
         m_Image = Node.Get<Picture>();
         m_normalSprite = m_Image?.Sprite;
+        button = RailButton.Of(Node);
     }
 
     protected override void OnFrame()
     {
-        if (m_Image is null || !(m_autoBlink || m_blinking))
+        if (!(m_autoBlink || m_blinking))
             return;
         m_blinkTimer += Time.Delta;
         if (m_blinkTimer < m_blinkTime)
             return;
         m_blinkTimer = 0;
-        m_Image.Sprite = m_Image.Sprite == m_normalSprite ? m_highlightSprite : m_normalSprite;
+        Light(!isLit);
+    }
+
+    void Light(bool lit)
+    {
+        isLit = lit;
+        m_Image?.Sprite = lit ? m_highlightSprite : m_normalSprite;
+        button?.Shines = lit;
     }
 }

@@ -35,7 +35,7 @@ public sealed class ButtonFace : Component
     public float Scale { get; set; } = 1;
 
     /// Of any button of the house, by the node that code shows and hides.
-    public static ButtonFace Of(Node button) => button.Parent?.Get<RailButton>()?.Face ?? button.GetInChildren<ButtonFace>()!;
+    public static ButtonFace Of(Node button) => RailButton.Of(button)?.Face ?? button.GetInChildren<ButtonFace>()!;
 
     internal static ButtonFace Add(Node parent, Control control, Func<ButtonState, Sprite> paint)
     {

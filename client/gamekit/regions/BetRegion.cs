@@ -100,7 +100,7 @@ public class BetRegion : Component, IPointerClick, IPointerEnter, IPointerExit
     void InstantiateChip(double value, Node template)
     {
         var chip = template.Copy(Node);
-        chip.Get<Picture>()!.Sprite = gameLogic.SpriteChips.First(sprite => sprite.Name == NumberText.Of(value));
+        chip.Get<LyingChip>()!.Face = gameLogic.SpriteChips.First(sprite => sprite.Name == NumberText.Of(value));
         chip.LocalScale = gameLogic.ChipScale;
         chip.LocalPosition = chipPos;
         chip.Active = true;

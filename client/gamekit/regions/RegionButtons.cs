@@ -7,13 +7,10 @@ namespace Salon.Client.GameKit;
 sealed class RegionButtons
 {
     readonly UiView view;
-    readonly ButtonBlink BlinkRebet, BlinkDouble;
 
     public RegionButtons(UiView view)
     {
         this.view = view;
-        BlinkRebet = BlinkOf(Btn_Rebet, "rebet1", "rebet2");
-        BlinkDouble = BlinkOf(Btn_DoubleBet, "double", "double_mo");
         EnableRefreshButton(false);
         EnableRebetButton(false);
         ShowActions(false);
@@ -35,7 +32,7 @@ sealed class RegionButtons
 
     public void EnableRefreshButton(bool enabled) => Show(Btn_Refresh, enabled);
 
-    public void EnableRebetButton(bool enabled) => Show(Btn_Rebet, BlinkRebet.IsOn = enabled);
+    public void EnableRebetButton(bool enabled) => Show(Btn_Rebet, enabled);
 
     public void EnableUndoButton(bool enabled) => Show(Btn_Undo, enabled);
 
@@ -53,7 +50,7 @@ sealed class RegionButtons
 
     void EnableClearButton(bool enabled) => Show(Btn_ClearBet, enabled);
 
-    void EnableDoubleButton(bool enabled) => Show(Btn_DoubleBet, BlinkDouble.IsOn = enabled);
+    void EnableDoubleButton(bool enabled) => Show(Btn_DoubleBet, enabled);
 
     /// Not every table has every button.
     void Show(RegionElement button, bool shown)
@@ -61,7 +58,4 @@ sealed class RegionButtons
         if (view.Has(button))
             view.SetElementActive(button, shown);
     }
-
-    ButtonBlink BlinkOf(RegionElement button, string first, string second) =>
-        new(view, sprite => view.SetElementSprite(button, sprite), first, second);
 }

@@ -18,7 +18,7 @@ public sealed class RegionScene<TElements, TElement> where TElements : struct, E
 
     readonly TableFrame frame;
     readonly RegionTable table;
-    readonly SpriteAtlas atlas;
+    Node doubleButton = null!;
 
     /// rebetWord: as the game's messages call that button.
     public RegionScene(TableFrame frame, RegionTable table, string rebetWord)
@@ -26,7 +26,6 @@ public sealed class RegionScene<TElements, TElement> where TElements : struct, E
         this.frame = frame;
         this.table = table;
         frame.Canvas.Node.SetParent(table.Node);
-        atlas = table.Node.Add<SpriteAtlas>();
         table.ClickSound = Resources.Load<AudioClip>("Table/chip");
         table.FeltSound = Resources.Load<AudioClip>("Table/chip_felt");
         table.CollectSound = Resources.Load<AudioClip>("ModernUI/Audio/mirel_collect");
@@ -86,12 +85,8 @@ public sealed class RegionScene<TElements, TElement> where TElements : struct, E
         });
     }
 
-    /// Lets Rebet and Double blink, too.
-    public void AddBlinks()
-    {
-        AddBlink(Btn_Rebet, "rebet1", "rebet2");
-        AddBlink(Btn_DoubleBet, "double_mo", "double");
-    }
+    /// Lets Double blink while it is there.
+    public void AddBlinks() => doubleButton.Add<BlinkEffect>(blink => blink.m_autoBlink = true);
 
     /// screen: shown for a moment after a win.
     public void AddMessages(Node screen, float alertX, float alertY)
@@ -151,7 +146,7 @@ public sealed class RegionScene<TElements, TElement> where TElements : struct, E
         Name(frame.AddLeaveKey(ByElement).Node, Btn_LeaveRoom);
         Name(frame.AddTopUp("Refresh", ByElement), Btn_Refresh);
         Name(frame.AddRailButton(0, "Clear", "Clear", ByElement, icon: "close"), Btn_ClearBet);
-        Name(frame.AddRailButton(1, "Double", "Double", ByElement, sign: "×2"), Btn_DoubleBet);
+        doubleButton = Name(frame.AddRailButton(1, "Double", "Double", ByElement, sign: "×2"), Btn_DoubleBet);
         var rebet = frame.AddRailButton(2, "Rebet", rebetWord, ByElement, icon: "replay", isOffer: true);
         Name(rebet, Btn_Rebet);
         frame.Keys.TellClearAndDouble();
@@ -160,13 +155,5 @@ public sealed class RegionScene<TElements, TElement> where TElements : struct, E
             return;
         Name(frame.AddRailButton(TablePlan.HalfSeat(3, 0), "Undo", "", ByElement, icon: "undo"), Btn_Undo);
         Name(frame.AddRailButton(TablePlan.HalfSeat(3, 1), "Redo", "", ByElement, icon: "redo"), Btn_Redo);
-    }
-
-    void AddBlink(RegionElement element, string shining, string resting)
-    {
-        var shine = new Sprite(Texture.White, name: shining);
-        atlas.sprites.AddRange([shine, new(Texture.White, name: resting)]);
-        var buttons = frame.Canvas.Node.GetAllInChildren<RailButton>(hidden: true);
-        buttons.Find(button => button.Button.Name == element.ToString())!.ShinesAs = shine;
     }
 }

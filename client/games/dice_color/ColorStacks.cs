@@ -30,10 +30,11 @@ public sealed class ColorStacks(Node templates)
         var chip = template.Copy(spot.Node.Parent);
         chip.LocalScale = new(Scale);
         chip.Position = spot.Node.Position;
-        chip.Get<Picture>()!.Sprite = Painted.Get($"color chip {value}", density => ChipPainter.PaintLying(value, density, Radius));
+        var lying = chip.Get<LyingChip>()!;
+        lying.Face = Painted.Get($"color chip {value}", density => ChipPainter.PaintLying(value, density, Radius));
         chip.Active = true;
         if (amount != value)
-            chip.Get<LyingChip>()!.ShowSum(amount);
+            lying.ShowSum(amount);
         return chip;
     }
 }

@@ -109,7 +109,7 @@ public abstract partial class OneWheelTable
         var text = ChipLook.Short((int)amount);
         var chip = chipPlacedPrefab.Copy(spot.ChipPlace);
         chip.LocalPosition = default;
-        chip.Get<Picture>()!.Sprite =
+        chip.Get<LyingChip>()!.Face =
             Painted.Get($"lying chip {face} of {text}", density => ChipPainter.PaintLying(ChipLook.Of(face) with { Text = text }, density));
         chip.Active = true;
         return chip;

@@ -1,3 +1,4 @@
+using Salon.Client.GameKit;
 using Salon.Engine;
 
 namespace Salon.Client.WheelSingle;
@@ -5,14 +6,11 @@ namespace Salon.Client.WheelSingle;
 /// A button's two looks. The table sets a flag, then has it applied.
 public abstract class ButtonLook : Component
 {
-    public Sprite? ChangedSprite, NormalSprite;
-
     /// Shown with the changed look.
     public Node? Effect;
 
     protected void Apply(bool isChanged, Button button, bool isUsable)
     {
-        Node.Get<Picture>()?.Sprite = isChanged ? ChangedSprite : NormalSprite;
         button.Interactable = isUsable;
         Effect?.Active = isChanged;
     }
@@ -24,7 +22,11 @@ public sealed class RebetSpriteChange : ButtonLook
     public bool isActiveRebet;
     public Button ButtontoDisable = null!;
 
-    public void ChangeInSprite() => Apply(isActiveRebet, ButtontoDisable, isActiveRebet);
+    public void ChangeInSprite()
+    {
+        Apply(isActiveRebet, ButtontoDisable, isActiveRebet);
+        RailButton.Of(Node)?.Shines = isActiveRebet;
+    }
 }
 
 /// A button that only works while bets lie on the table.

@@ -99,10 +99,9 @@ static class OrvantaScene
         table.RebetScript = table.rebetButton!.Add<RebetSpriteChange>(repeat =>
         {
             repeat.ButtontoDisable = table.rebetButton.Get<Button>()!;
-            repeat.ChangedSprite = RailButton.Shining;
             repeat.Effect = forRebet;
         });
-        table.rebetButton.Parent!.Get<RailButton>()!.Face.Shine = ButtonState.Offer;
+        ButtonFace.Of(table.rebetButton).Shine = ButtonState.Offer;
         return (forDouble, forRebet);
 
         static EnableButtons WithBets(Node button, Node? effect) =>

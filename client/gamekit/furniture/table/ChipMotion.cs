@@ -95,8 +95,8 @@ public sealed class ChipMotion : Component
         foreach (var chip in stack.Chips)
         {
             var ghost = LyingChip.AddFace(Air);
-            ghost.Sprite = chip.Get<Picture>()!.Sprite;
-            ghost.Node.Position = chip.Get<LyingChip>()!.SeenAt;
+            var lying = chip.Get<LyingChip>()!;
+            (ghost.Sprite, ghost.Node.Position) = (lying.Face, lying.SeenAt);
             if (hasLost)
                 Sink(ghost);
             else

@@ -19,8 +19,6 @@ public sealed class LyingChip : Component
     {
         var node = Node.WithRect("Chip", parent);
         node.Rect!.SizeDelta = Vector2.Zero;
-        // The table writes here which chip it is.
-        node.Add<Picture>(picture => (picture.DrawnAlpha, picture.TakesPointer) = (0, false));
         node.Add<LyingChip>(chip =>
         {
             var look = chip.look = Node.WithRect("Look", node);
@@ -51,6 +49,9 @@ public sealed class LyingChip : Component
 
     static Sprite Thing(int value) => Painted.Get($"lying chip {value}", density => ChipPainter.PaintLying(value, density));
 
+    /// Which chip it is.
+    public Sprite? Face { get => face.Sprite; set => face.Sprite = value; }
+
     /// Where one sees it. The table counts on with every chip, but a high stack would hide what lies behind it.
     public Vector3 SeenAt
     {
@@ -58,10 +59,8 @@ public sealed class LyingChip : Component
         set => look.Position = value;
     }
 
-    /// Shows which chip it is, lying.
     public void Rest()
     {
-        face.Sprite = Node.Get<Picture>()!.Sprite;
         fallen = FallSeconds + BounceSeconds;
         Pose();
     }

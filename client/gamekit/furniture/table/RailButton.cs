@@ -7,26 +7,26 @@ namespace Salon.Client.GameKit;
 /// rises from its place and sinks back.
 public sealed class RailButton : Component
 {
-    const float BlinkSeconds = 0.4f, FadeSeconds = 0.1f;
+    const float OfferSeconds = 0.4f, FadeSeconds = 0.1f;
     const float SunkScale = 0.97f;
 
     /// At its full scale a button that pulses would cover its neighbours.
     const float PulseShare = 1 / 6f;
 
-    /// Code that wants a button to blink gives it these pictures by turns.
-    public static readonly Sprite Shining = new(Texture.White, name: "refresh"), Resting = new(Texture.White, name: "refresh2");
-
     float risen = 1, blinking;
 
-    /// Shines in gold by turns while it is there.
-    public bool IsOffer;
+    /// Shines by turns while it is there.
+    public bool IsOffer { get; set; }
 
-    /// The picture that makes it shine, for code that has its own.
-    public Sprite ShinesAs { get; set; } = Shining;
+    /// For code that lets it blink in another way.
+    public bool Shines { get; set; }
 
     public Button Button { get; private set; } = null!;
 
     public ButtonFace Face { get; private set; } = null!;
+
+    /// By the node that code shows and hides.
+    public static RailButton? Of(Node button) => button.Parent?.Get<RailButton>();
 
     internal static RailButton Add(Node parent, string name, SkiaSharp.SKRect place, Func<ButtonState, Sprite> paint)
     {
@@ -43,7 +43,7 @@ public sealed class RailButton : Component
 
         var button = Node.WithRect(name, Node);
         button.Rect!.Stretch();
-        button.Add<Picture>().DrawnAlpha = 0;
+        button.Add<HitArea>();
         Button = button.Add<Button>(button => button.Transition = Transition.None);
         Face = ButtonFace.Add(look, Button, paint);
         Node.Add<SoftSwitch>(softSwitch =>
@@ -59,8 +59,8 @@ public sealed class RailButton : Component
 
     protected override void OnFrame()
     {
-        blinking = IsOffer && Button.Node.Active ? (blinking + Time.Delta) % (2 * BlinkSeconds) : 0;
-        var shines = IsOffer ? Button.Node.Active && blinking < BlinkSeconds : Button.Node.Get<Picture>()!.Sprite == ShinesAs;
+        blinking = IsOffer && Button.Node.Active ? (blinking + Time.Delta) % (2 * OfferSeconds) : 0;
+        var shines = Button.Node.Active && (IsOffer ? blinking < OfferSeconds : Shines);
         Face.Shining = Maths.MoveTowards(Face.Shining, shines ? 1 : 0, Time.Delta / FadeSeconds);
         Face.Scale = risen * (1 + (Button.Node.LocalScale.X - 1) * PulseShare);
     }

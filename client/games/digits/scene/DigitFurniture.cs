@@ -39,7 +39,6 @@ public static class DigitFurniture
         frame.Keys.Tell(HouseKey.Enter, "Spin");
         table.spinButton.Add<BlinkEffect>(blink =>
         {
-            blink.m_highlightSprite = RailButton.Shining;
             blink.m_blinkTime = SpinBlinkSeconds;
             blink.m_autoBlink = true;
         });

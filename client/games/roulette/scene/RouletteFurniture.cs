@@ -43,7 +43,7 @@ public static class RouletteFurniture
     public static void LetDoubleBeckon<TTable>(this RouletteScene<TTable> scene, bool blinks = true) where TTable : RouletteTable, new()
     {
         if (blinks)
-            scene.Table.doubleButton.Add<BlinkEffect>(blink => blink.m_highlightSprite = RailButton.Shining);
+            scene.Table.doubleButton.Add<BlinkEffect>();
         scene.Table.doubleButton.Add<tweenButton>();
     }
 

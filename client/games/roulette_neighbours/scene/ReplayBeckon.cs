@@ -9,15 +9,14 @@ sealed class ReplayBeckon : Component
 {
     const float PulseSeconds = 0.5f, BlinkSeconds = 0.2f, Swell = 0.24f;
 
-    static readonly Sprite lit = new(Texture.White, name: "replaybtn1"), unlit = new(Texture.White, name: "replaybtn2");
-
+    RailButton rail = null!;
     float shown;
 
     public static void Add(Node button)
     {
-        var rail = button.Parent!.Get<RailButton>()!;
-        (rail.IsOffer, rail.ShinesAs) = (false, lit);
-        button.Add<ReplayBeckon>();
+        var rail = RailButton.Of(button)!;
+        rail.IsOffer = false;
+        button.Add<ReplayBeckon>(beckon => beckon.rail = rail);
     }
 
     protected override void OnFrame()
@@ -25,13 +24,12 @@ sealed class ReplayBeckon : Component
         shown += Time.Delta;
         var scale = 1 + Swell * (1 - MathF.Abs(shown / PulseSeconds % 2 - 1));
         Node.LocalScale = new(scale, scale, 1);
-        Node.Get<Picture>()!.Sprite = shown / BlinkSeconds % 2 < 1 ? lit : unlit;
+        rail.Shines = shown / BlinkSeconds % 2 < 1;
     }
 
     protected override void OnDisable()
     {
         shown = 0;
         Node.LocalScale = Vector3.One;
-        Node.Get<Picture>()?.Sprite = unlit;
     }
 }

@@ -36,7 +36,7 @@ public static class WheelFurniture
 
     public static void AddDoubleEffects<TBlink>(this WheelTable table) where TBlink : BlinkEffect, new()
     {
-        table.doubleButton!.Add<TBlink>(blink => blink.m_highlightSprite = RailButton.Shining);
+        table.doubleButton!.Add<TBlink>();
         table.doubleButton.Add<tweenButton>();
     }
 

@@ -1,3 +1,4 @@
+using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Engine.Audio;
 using static Salon.Rules.BetType;
@@ -84,9 +85,8 @@ public class OnDemandRoundTests : AtTheOnDemandTable
     public void Double_pulses_and_the_centre_piece_turns_between_rounds()
     {
         Bet();
-        var face = Table.doubleButton.Get<Picture>()!.Sprite;
         evening.Seconds(0.5);
-        Assert.Same(face, Table.doubleButton.Get<Picture>()!.Sprite);
+        Assert.False(RailButton.Of(Table.doubleButton)!.Shines);
         Assert.True(Table.doubleButton.LocalScale.X > 1.1);
         Spin(win: false);
         var middle = Find.ByName("Object004")!;
