@@ -11,6 +11,8 @@ public class TourTests(VirtualScreen screen)
         foreach (var room in Visitor.Rooms)
         {
             visitor.Open(room);
+            if (room != Visitor.CrashGame)
+                visitor.LookAt(room);
             visitor.Leave();
         }
 

@@ -51,6 +51,9 @@ sealed class Guide : Component
     {
         ["scene"] => !Scenes.IsSeen ? "" : TamberInAppController.isOpen ? CrashGame : Scenes.Active.Name,
         ["place", var name] => PlaceOf(name),
+        ["area", var piece] => AreaOf(piece),
+        ["show", var pieces] => Do(() => Show(pieces, true)),
+        ["hide", var pieces] => Do(() => Show(pieces, false)),
         ["sees", var name] => $"{TestHost.Sees(name)}",
         ["balance"] => $"{Find.ByType<TableLogic>()?.ShownBalance}",
         ["chips"] => NumberText.Of(Session.dRealChips),
@@ -73,6 +76,27 @@ sealed class Guide : Component
         var corner = Raylib.GetWindowPosition();
         return $"at {corner.X + place.X:0} {corner.Y + Screen.Window.Y - place.Y:0}";
     }
+
+    /// On the whole screen: left, top, width, height.
+    static string AreaOf(string piece)
+    {
+        var area = TestHost.DrawnGraphics().Where(thing => thing.Alpha > 0.9f && IsOf(piece, thing.Node))
+            .Select(thing => thing.Place).MaxBy(place => place.Width * place.Height);
+        var corner = Raylib.GetWindowPosition() + new Vector2(Screen.Area.X, 0);
+        return area.Width < 1 ? "nowhere" : FormattableString.Invariant(
+            $"{corner.X + area.Left:0} {corner.Y + Screen.Window.Y - Screen.Area.Y - area.Top:0} {area.Width:0} {area.Height:0}");
+    }
+
+    static void Show(string pieces, bool shown)
+    {
+        foreach (var piece in pieces.Split(' '))
+            foreach (var graphic in Find.AllByType<Graphic>().Where(graphic => IsOf(piece, graphic.Node)))
+                graphic.Enabled = shown;
+    }
+
+    static bool IsOf(string piece, Node node) =>
+        piece == Pieces.Balance ? node == Find.ByType<TableLogic>()!.balanceLabel.Node
+            : node.Name == piece || node.Parent is { } parent && IsOf(piece, parent);
 
     static string Do(Action action)
     {

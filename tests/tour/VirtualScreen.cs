@@ -21,11 +21,24 @@ public sealed class VirtualScreen : IDisposable
     public string Name { get; }
 
     /// Some ten thousand of its pixels, always the same ones.
-    public uint[] Glance()
+    public uint[] Glance() => [.. Picture().Where((_, at) => at % 199 == 0)];
+
+    /// All pixels, row by row.
+    public uint[] Picture()
     {
         var file = File.ReadAllBytes(Path.Combine(folder, "Xvfb_screen0"));
-        var pixels = MemoryMarshal.Cast<byte, uint>(file.AsSpan(file.Length - Width * Height * 4)).ToArray();
-        return [.. pixels.Where((_, at) => at % 199 == 0)];
+        return MemoryMarshal.Cast<byte, uint>(file.AsSpan(file.Length - Width * Height * 4)).ToArray();
+    }
+
+    /// The share of an area's pixels that differ between two pictures.
+    public static double Change(uint[] before, uint[] after, int left, int top, int width, int height)
+    {
+        var changed = 0;
+        for (var y = top; y < top + height; y++)
+            for (var x = left; x < left + width; x++)
+                if (before[y * Width + x] != after[y * Width + x])
+                    changed++;
+        return (double)changed / (width * height);
     }
 
     public void Dispose()

@@ -8,6 +8,9 @@ sealed class Visitor : IDisposable
 {
     public const string Name = "visitor";
 
+    /// Letters cover a small part of their place.
+    const double LeastChange = 0.05;
+
     static readonly TimeSpan patience = TimeSpan.FromSeconds(90);
 
     readonly string houseFolder = Directory.CreateTempSubdirectory("house").FullName;
@@ -23,7 +26,9 @@ sealed class Visitor : IDisposable
         Program.WaitFor("First picture");
     }
 
-    public static IEnumerable<string> Rooms => AllTables.Entries.Select(table => table.Room).Append(Guide.CrashGame);
+    public const string CrashGame = Guide.CrashGame;
+
+    public static IEnumerable<string> Rooms => AllTables.Entries.Select(table => table.Room).Append(CrashGame);
 
     public StartedProgram House { get; }
 
@@ -68,18 +73,52 @@ sealed class Visitor : IDisposable
             screen.Glance() is var now && now.Distinct().Count() > 200 && now.Zip(before).Count(pair => pair.First != pair.Second) > 2000;
     }
 
+    /// Every piece of the table is really on the screen: where it is hidden for a moment, the picture changes.
+    public void LookAt(string room)
+    {
+        var names = Pieces.Of(room);
+        var areas = new int[names.Length][];
+        foreach (var (i, name) in names.Index())
+            Until(() => (areas[i] = [.. Ask($"area {name}").Split(' ').Select(number => int.TryParse(number, out var at) ? at : -1)]).Length == 4,
+                $"{room} shows no {name}");
+        var missing = "";
+        Until(() => (missing = Missing()) == "", () => $"{room} has {missing}, but it is not on the screen");
+
+        string Missing()
+        {
+            var all = string.Join(' ', names);
+            Ask($"hide {all}");
+            var without = PictureSoon();
+            Ask($"show {all}");
+            var with = PictureSoon();
+            return string.Join(", ", names.Where((_, i) => areas[i] is var at
+                && VirtualScreen.Change(without, with, at[0], at[1], at[2], at[3]) < LeastChange));
+        }
+    }
+
+    /// What was asked for last is on the screen two frames later.
+    uint[] PictureSoon()
+    {
+        Ask("scene");
+        Ask("scene");
+        Ask("scene");
+        return screen.Picture();
+    }
+
     public void Leave()
     {
         Ask("leave");
         Until("scene", "MainMenu");
     }
 
-    void Until(Func<bool> holds, string otherwise)
+    void Until(Func<bool> holds, string otherwise) => Until(holds, () => otherwise);
+
+    void Until(Func<bool> holds, Func<string> otherwise)
     {
         var waited = Stopwatch.StartNew();
         while (!holds())
         {
-            Program.Check(waited.Elapsed < patience, otherwise);
+            Program.Check(waited.Elapsed < patience, waited.Elapsed < patience ? "" : otherwise());
             Thread.Sleep(30);
         }
     }
