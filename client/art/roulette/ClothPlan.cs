@@ -58,7 +58,8 @@ public record ClothPlan(string Title)
 
     public virtual SKRect Outside(int index) => SKRect.Create(NumbersLeft + index * 100, OutsideTop, 100, 60);
 
-    public virtual SKPoint OutsideChipSeat(int index) => new(Outside(index).MidX + 29, Outside(index).MidY);
+    /// On Red and Black a chip lies on the diamond itself, so that nobody takes it for a bet on the other one.
+    public virtual SKPoint OutsideChipSeat(int index) => new(Outside(index).MidX + (index is 2 or 3 ? 0 : 29), Outside(index).MidY);
 
     /// All that is printed on the felt.
     public virtual void Draw(SKCanvas canvas)

@@ -103,19 +103,19 @@ public static class ClothPrint
             canvas.Text(dozens[i], box.MidX - 18, box.MidY, dozen, FeltPrint.Ink);
             canvas.ChipSeat(plan.DozenChipSeat(i), 3.5f);
         }
+        DrawColor(canvas, plan.Outside(2), PocketColor.Red);
+        DrawColor(canvas, plan.Outside(3), PocketColor.Black);
         for (var i = 0; i < 6; i++)
         {
             var box = plan.Outside(i);
             canvas.Text(outsides[i], box.MidX - 17, box.MidY, outside, FeltPrint.Ink);
             canvas.ChipSeat(plan.OutsideChipSeat(i), 3.5f);
         }
-        DrawColor(canvas, plan.Outside(2), PocketColor.Red);
-        DrawColor(canvas, plan.Outside(3), PocketColor.Black);
     }
 
     static void DrawColor(SKCanvas canvas, SKRect box, PocketColor color)
     {
-        using var diamond = Shapes.Diamond(box.MidX - 16, box.MidY, 25, 17);
+        using var diamond = Shapes.Diamond(box.MidX, box.MidY, 38, 23);
         canvas.Fill(diamond, Pockets.Print(color));
         canvas.Stroke(diamond, FeltPrint.ThinInk, FeltPrint.ThinWidth);
     }

@@ -145,7 +145,9 @@ public abstract partial class RouletteTable
     protected void AppendPrevResultHere()
     {
         stripIsBehind = true;
-        if (!Kind.StripWaits)
+        if (Kind.StripWaits)
+            Strip.FallBehind();
+        else
             AppendPrevResult();
     }
 

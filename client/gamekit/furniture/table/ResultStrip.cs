@@ -54,10 +54,19 @@ public sealed class ResultStrip : Component
     /// What is added before the table is first seen stands there at once.
     public void Add(Tablet tablet)
     {
+        newest.IsGilded = true;
         tablets.Add(tablet);
         if (tablets.Count > plan.Cells)
             tablets.RemoveAt(0);
         moved = wasSeen ? 0 : 1;
+        Write();
+    }
+
+    /// The table shows a result that joins the strip later. Until then the strip's newest has no gold edge, or it would pass for
+    /// that result.
+    public void FallBehind()
+    {
+        newest.IsGilded = false;
         Write();
     }
 

@@ -14,12 +14,10 @@ public sealed class TabletView
 
     readonly Picture plate, sign, tag;
     readonly Label text, bonus;
-    readonly bool isGilded;
 
-    /// isGilded: with the gold edge of the newest result.
     public TabletView(Node parent, string name, Vector2 size, bool isGilded = false)
     {
-        this.isGilded = isGilded;
+        IsGilded = isGilded;
         Node = Node.WithRect(name, parent);
         Node.Rect!.SizeDelta = size;
         plate = Node.Add<Picture>(picture => picture.TakesPointer = false);
@@ -43,6 +41,9 @@ public sealed class TabletView
 
     public Node Node { get; }
 
+    /// It has the gold edge of the newest result, from the next Show on.
+    public bool IsGilded { get; set; }
+
     /// How far its tag reaches beyond it.
     public float Overhang => tag.Node.Active ? tag.Rect.SizeDelta.X : 0;
 
@@ -61,13 +62,13 @@ public sealed class TabletView
         Node.Active = tablet is not null;
         if (tablet is null)
             return;
-        var hasPlate = tablet.Color.Alpha > 0 || isGilded;
+        var hasPlate = tablet.Color.Alpha > 0 || IsGilded;
         var color = tablet.Color.Alpha > 0 ? tablet.Color : lacquer;
         plate.Enabled = hasPlate;
         if (hasPlate)
             plate.Wear(Plate(color));
         text.Text = tablet.Text;
-        text.Color = IsLight(color) ? Words.GoldInk : isGilded ? Color.White : Words.ValueInk;
+        text.Color = IsLight(color) ? Words.GoldInk : IsGilded ? Color.White : Words.ValueInk;
         var inset = hasPlate ? SignInset : 0;
         if (widens)
             Widen(tablet, inset);
@@ -101,7 +102,7 @@ public sealed class TabletView
     static Vector2 OwnSize(Sprite picture) =>
         picture.Size - new Vector2(picture.Overhang.Left + picture.Overhang.Right, picture.Overhang.Top + picture.Overhang.Bottom);
 
-    Sprite Plate(SKColor color) => Painted.Get($"tablet {color} {isGilded}", density => isGilded
+    Sprite Plate(SKColor color) => Painted.Get($"{(IsGilded ? "gilded " : "")}tablet {color}", density => IsGilded
         ? TabletPainter.PaintGilded(TabletPainter.Sign, color, density)
         : TabletPainter.Paint(TabletPainter.Small, color, density));
 

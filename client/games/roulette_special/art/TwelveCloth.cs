@@ -39,7 +39,8 @@ sealed record TwelveCloth : ClothPlan
 
     public override SKRect Outside(int index) => SKRect.Create(NumbersLeft + index * 150, OutsideTop, 150, 60);
 
-    public override SKPoint OutsideChipSeat(int index) => new(Outside(index).Right - 28, Outside(index).MidY);
+    public override SKPoint OutsideChipSeat(int index) =>
+        new(index is 1 or 2 ? Outside(index).MidX : Outside(index).Right - 28, Outside(index).MidY);
 
     /// From left to right lie: odd, red, black, even.
     protected override int OutsideIndex(int position) => position % 4;

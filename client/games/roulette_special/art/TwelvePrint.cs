@@ -87,12 +87,17 @@ static class TwelvePrint
     {
         var box = Plan.Outside(index);
         DrawBox(canvas, box);
-        canvas.Text(outsides[index], box.MidX - 18, box.MidY, group, FeltPrint.Ink);
-        canvas.ChipSeat(Plan.OutsideChipSeat(index), 3.5f);
         if (outsides[index].Length > 0)
-            return;
-        using var diamond = Shapes.Diamond(box.MidX - 18, box.MidY, 38, 20);
-        canvas.Fill(diamond, Pockets.Print(TwelveCloth.ColorOf(index)));
+            canvas.Text(outsides[index], box.MidX - 18, box.MidY, group, FeltPrint.Ink);
+        else
+            DrawColor(canvas, box, TwelveCloth.ColorOf(index));
+        canvas.ChipSeat(Plan.OutsideChipSeat(index), 3.5f);
+    }
+
+    static void DrawColor(SKCanvas canvas, SKRect box, PocketColor color)
+    {
+        using var diamond = Shapes.Diamond(box.MidX, box.MidY, 46, 23);
+        canvas.Fill(diamond, Pockets.Print(color));
         canvas.Stroke(diamond, FeltPrint.Ink, 1.2f);
     }
 

@@ -74,6 +74,22 @@ public class SpecialTableTests
     }
 
     [Fact]
+    public void Only_the_result_on_show_has_a_gold_edge()
+    {
+        using var evening = Evening.At(Twelve);
+        evening.Lay(10, STRAIGHT, 11);
+        evening.PlayRounds(2, 11);
+        evening.Seconds(1);
+        Assert.Equal(("11", "2", false), (evening.Drawn.Result, evening.Drawn.Strip[0], IsNewestGilded(evening)));
+        evening.Click("Rebet");
+        evening.Seconds(1);
+        Assert.Equal(("", "11", true), (evening.Drawn.Result, evening.Drawn.Strip[0], IsNewestGilded(evening)));
+    }
+
+    static bool IsNewestGilded(Evening evening) =>
+        evening.Drawn.In("Newest").Any(thing => thing.Graphic is Picture { Sprite.Name: var name } && name.StartsWith("gilded"));
+
+    [Fact]
     public void Twelve_has_its_own_limit_and_gives_refused_bets_back_without_a_spin()
     {
         using var evening = Evening.At(Twelve);
