@@ -1,4 +1,5 @@
 using Salon.Client.GameKit;
+using Salon.Net;
 
 namespace Salon.Client.Cards;
 
@@ -17,6 +18,10 @@ public abstract class CardTable : TableLogic
         sign.ShowOutcome(returned, staked, lost);
         SoundWin(returned, staked);
     }
+
+    /// Where no chips are staked, a top-up joins the balance at once.
+    protected void TakeTopUp(NetObject told) =>
+        HoldBalance(told.AmountOrNone("realchips") ?? ShownBalance + told.Amount("refreshAmount"));
 
     protected override void SetAlertTypes(TableAlert alerts) =>
         alerts.WhileUp(NewAlert.IsDropped).With(AlertKind.Notice, AlertSeconds).With(AlertKind.LinkLost, AlertSeconds, GoToLoginScreen);

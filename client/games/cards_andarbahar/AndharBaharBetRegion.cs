@@ -32,7 +32,7 @@ public sealed class AndharBaharBetRegion : Component, IBetRegion
             table.ShowTweenLabel(CoreGameManager.SelectAChip);
         if (table.BetAmt > 0 && table.keepAlerting)
             table.ui.ShowAlertBox("Please wait");
-        else if (table.BetAmt > 0 && table.canBet && !table.RaycastBlocker.Active && !table.IsLeaving)
+        else if (table.BetAmt > 0 && table.canBet && !table.IsRebetOffered && !table.IsLeaving)
             table.AddNetBetObject(this);
     }
 }

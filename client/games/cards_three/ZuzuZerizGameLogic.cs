@@ -31,7 +31,7 @@ public sealed partial class ZuzuZerizGameLogic : CardTable
 
     public override bool IsAtRest => true;
 
-    string loggedUser => PokerTable.KeyOf(playerIDLabel.Text);
+    string loggedUser => PokerTable.KeyOf(networkManager.userID);
 
     protected override void OnStart()
     {
@@ -86,8 +86,7 @@ public sealed partial class ZuzuZerizGameLogic : CardTable
                 StartGame(parameters);
                 break;
             case "CT":
-                tableref.Minbet = parameters.GetDouble("minb");
-                tableref.Maxbet = parameters.GetDouble("maxb");
+                (tableref.Minbet, tableref.Maxbet) = (parameters.Amount("minb"), parameters.Amount("maxb"));
                 BeginTurn(parameters.GetInt("cutp"), parameters.GetUtfString("ut") ?? "");
                 break;
             case "VAC":
@@ -97,14 +96,16 @@ public sealed partial class ZuzuZerizGameLogic : CardTable
                 TellTimeOut(parameters.GetInt("cutp"));
                 break;
             case "refreshChips":
-                HoldBalance(networkManager.dRealChips);
+                TakeTopUp(parameters);
                 break;
         }
     }
 
-    /// No chips hang on a message here.
+    /// No chips hang on the other messages here.
     protected override void OnUnreadable(string command)
     {
+        if (command == "refreshChips")
+            base.OnUnreadable(command);
     }
 
     void StartGame(NetObject told)

@@ -66,7 +66,7 @@ public sealed class ZuzuZerizLobby : CardTable
         else if (command == "CON" && isConnecting)
             loadRoom();
         else if (command == "refreshChips")
-            HoldBalance(networkManager.dRealChips);
+            TakeTopUp(parameters);
     }
 
     void displayTables()
