@@ -1,6 +1,5 @@
 using Salon.Client.Art;
 using Salon.Client.GameKit;
-using Salon.Client.Skins;
 using Salon.Engine;
 using Salon.Net;
 
@@ -46,7 +45,7 @@ sealed class JoinNotice : Component
 
     protected override void OnFrame()
     {
-        var phase = LobbyRules.Join((float)(Time.ClockSeconds - askedAt ?? 0));
+        var phase = JoinPhases.After(Time.ClockSeconds - askedAt ?? 0);
         if (phase == JoinPhase.Slow)
             Show("Still opening the table…");
         else if (phase == JoinPhase.GiveUp)

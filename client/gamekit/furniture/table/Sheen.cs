@@ -1,4 +1,3 @@
-using Salon.Client.Mirel;
 using Salon.Engine;
 
 namespace Salon.Client.GameKit;
@@ -18,7 +17,7 @@ sealed class Sheen : Component
         shown = Node.WithRect("Sheen", Node).Add<Label>();
         (shown.Font, shown.Size, shown.Tracking, shown.Anchor, shown.Wraps) = (own.Font, own.Size, own.Tracking, own.Anchor, own.Wraps);
         (shown.TabularDigits, shown.Material, shown.TakesPointer) = (own.TabularDigits, light, false);
-        shown.Node.Add<MirelShineUV>();
+        shown.Node.Add<PlaceUv>();
         shown.Rect.Stretch();
         shown.Node.Active = false;
         Node.Get<RollingNumber>()!.Arrived.Add(Run);

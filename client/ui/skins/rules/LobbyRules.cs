@@ -1,10 +1,8 @@
 namespace Salon.Client.Skins;
 
-public enum JoinPhase { Waiting, Slow, GiveUp }
-
 public static class LobbyRules
 {
-    public static JoinPhase Join(float elapsed) => elapsed >= 30 ? JoinPhase.GiveUp : elapsed >= 10 ? JoinPhase.Slow : JoinPhase.Waiting;
+    public static JoinPhase Join(float elapsed) => JoinPhases.After(elapsed);
 
     /// When an item of a cascade begins; -1 for those that take no part.
     public static float Stagger(int index, float start, float step, int cap) => index < 0 || index >= cap ? -1 : start + index * step;

@@ -1,0 +1,9 @@
+namespace Salon.Client.Session;
+
+public enum JoinPhase { Waiting, Slow, GiveUp }
+
+public static class JoinPhases
+{
+    /// For a join that was asked for so many seconds ago.
+    public static JoinPhase After(double seconds) => seconds >= 30 ? JoinPhase.GiveUp : seconds >= 10 ? JoinPhase.Slow : JoinPhase.Waiting;
+}

@@ -1,0 +1,25 @@
+using System.Numerics;
+
+namespace Salon.Engine;
+
+/// Tells a shader that works across a graphic, such as TextShine, where each corner is.
+public class PlaceUv : MeshEffect
+{
+    Vector2 origin;
+
+    public Vector2 Origin
+    {
+        get => origin;
+        set
+        {
+            origin = value;
+            MeshChanged();
+        }
+    }
+
+    protected internal override void Change(MeshBuilder mesh)
+    {
+        for (int i = 0; i < mesh.VertexCount; i++)
+            mesh[i] = mesh[i] with { Uv2 = origin + mesh[i].Place };
+    }
+}
