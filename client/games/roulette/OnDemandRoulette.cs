@@ -152,7 +152,7 @@ public abstract partial class OnDemandRoulette : RouletteTable
         EndAutoplay();
         isWheelRotating = false;
         ClearAllBetOnTable();
-        hid.Text = NoHand;
+        Hand = NoHand;
         SetWindowButtons(usable: true);
         ShowTweenLabel("Internal server problem occured please try again");
     }
@@ -177,12 +177,12 @@ public abstract partial class OnDemandRoulette : RouletteTable
         var won = Math.Round(winamount, 2);
         WinningNumber = m_sBallPos;
         ShowWin(won, totalBet);
-        hid.Text = handid is "" or "0" ? NoHand : handid;
-        HistoryContent(m_sBallPos, totalBet, won, hid.Text);
+        Hand = handid is "" or "0" ? NoHand : handid;
+        HistoryContent(m_sBallPos, totalBet, won, Hand);
         AppendPrevResultHere();
         SettleBalance();
         isWheelRotating = false;
-        rebetButton.Active = true;
+        IsRebetOffered = true;
         SetWindowButtons(usable: true);
         GoOnWithAutoplay();
     }

@@ -9,8 +9,6 @@ public sealed record RouletteKind(RouletteCloth Cloth, WheelPlan Wheel, ClothPla
     /// A result joins the strip only when the player turns to the next round.
     public bool StripWaits { get; init; }
 
-    public bool NewestResultFirst { get; init; }
-
     /// One chip tells what lies on a spot, in place of a stack.
     public bool ShowsTotals { get; init; }
 

@@ -18,15 +18,11 @@ public abstract class RouletteResults : Component
     /// Its first children are the spots of the numbers, from 0 on.
     public Node numParent = null!;
 
-    public Label resultsLabel = null!;
-    public TableSign? Sign;
+    public TableSign? winLabel;
 
     public WheelPlan Wheel = WheelPlan.European;
 
     public Tablet? LastTablet { get; private set; }
-
-    /// The last result as a line of the strip.
-    public string previewsResult { get; private set; } = "";
 
     /// A result is marked on the cloth.
     public bool isAnim { get; private set; }
@@ -48,8 +44,8 @@ public abstract class RouletteResults : Component
 
     public virtual void ShowNumber(int num)
     {
-        Tell(num);
-        Sign?.ShowResult(LastTablet);
+        LastTablet = TabletOf(num);
+        winLabel?.ShowResult(LastTablet);
         MarkedNumber = num;
         Mark(numParent.Children[num]);
         CallOut(numParent.Children[num].Name);
@@ -57,7 +53,7 @@ public abstract class RouletteResults : Component
     }
 
     /// Without marker and sound.
-    public void ShowPastResult(int num) => Tell(num);
+    public void ShowPastResult(int num) => LastTablet = TabletOf(num);
 
     public void clearAnim()
     {
@@ -69,31 +65,7 @@ public abstract class RouletteResults : Component
     public void ClearBet()
     {
         clearAnim();
-        resultsLabel.Text = "";
-        Sign?.ShowResult(null);
-    }
-
-    /// What the label says of a number.
-    protected virtual string LabelOf(string number, PocketColor color) => color switch
-    {
-        PocketColor.Red => $"<color=#ff0000ff>{number}</color>",
-        PocketColor.Black => number,
-        _ => $"<color=#11F02EFF>{number}</color>",
-    };
-
-    /// What the strip's label says of it.
-    protected virtual string LineOf(string number, PocketColor color) => color switch
-    {
-        PocketColor.Red => $"<color=#ff0000ff>{number}</color>\n",
-        PocketColor.Black => $"     {number}\n",
-        _ => $"<color=#11F02EFF>   {number}</color>\n",
-    };
-
-    void Tell(int num)
-    {
-        LastTablet = TabletOf(num);
-        resultsLabel.Text = LabelOf(LastTablet.Text, Wheel.ColorOf(num));
-        previewsResult = LineOf(LastTablet.Text, Wheel.ColorOf(num));
+        winLabel?.ShowResult(null);
     }
 
     void Mark(Node spot)

@@ -16,6 +16,9 @@ public abstract partial class RouletteTable
     /// The bets of the round before may be staked again.
     public bool bIsRebetNSpinOn => !bIsnewBet && totalBet > 0 && !isWheelRotating;
 
+    /// The button that stakes them is up.
+    public bool IsRebetOffered { get; protected set => rebetButton.Active = field = value; }
+
     /// From the moment when bets can't be changed any more until the round is settled.
     public bool isWheelRotating { get; protected set; }
 
@@ -112,7 +115,7 @@ public abstract partial class RouletteTable
         if (dBalance < totalBet)
         {
             ShowTweenLabel("Insufficient Balance", RebetRefusalType);
-            rebetButton.Active = false;
+            IsRebetOffered = false;
             ClearAllBetOnTable();
             OnRebetRefused();
             return;
@@ -121,7 +124,7 @@ public abstract partial class RouletteTable
         bIsnewBet = true;
         HideNotice();
         ForgetLastResult();
-        rebetButton.Active = false;
+        IsRebetOffered = false;
         ShowActions();
         OnRebet();
     }
@@ -167,7 +170,7 @@ public abstract partial class RouletteTable
         }
         hideToolTip();
         HideActions();
-        rebetButton.Active = false;
+        IsRebetOffered = false;
     }
 
     /// Clears the table when the balance no longer covers the bets of the round before.
@@ -189,6 +192,6 @@ public abstract partial class RouletteTable
         WinningNumber = null;
         results.ClearBet();
         ForgetWin();
-        hid.Text = "";
+        Hand = "";
     }
 }

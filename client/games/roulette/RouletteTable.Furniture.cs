@@ -14,18 +14,12 @@ public abstract partial class RouletteTable
     public Node? m_gRulesWindow;
     public Node? m_CUICamera;
 
-    public Label m_lBallPosLabel = null!;
-    public Label m_lPlayLabel = null!;
-    public Label m_lWonLabel = null!;
-    public Label m_lNoLabel = null!;
-    public Label m_lHandIDLabel = null!;
-    public RowList HistoryRows = null!;
+    public RowList history = null!;
     public RowList RulesRows = null!;
 
     Node? m_gHistory;
     bool actionsPutAside;
     SpotTip? tip;
-    HistoryColumns history = null!;
 
     /// Tells the numbers that the spot under the pointer covers, and none when the pointer leaves.
     public Signal<ImmutableArray<int>> NumbersPointedAt { get; } = new();
@@ -60,7 +54,6 @@ public abstract partial class RouletteTable
                 window.Active = false;
         }
         tip = tooltip is null ? null : new SpotTip(tooltip, parentCanvas);
-        history = new HistoryColumns(m_lBallPosLabel, m_lPlayLabel, m_lWonLabel, m_lNoLabel, m_lHandIDLabel);
     }
 
     public void ShowHistory() => OpenWindow(m_gHistory);
@@ -95,10 +88,10 @@ public abstract partial class RouletteTable
 
     protected virtual void PutActionsAside()
     {
-        var shown = clearButton.Active;
+        var shown = IsClearOffered;
         HideActions();
         actionsPutAside = shown;
-        rebetButton.Active = false;
+        IsRebetOffered = false;
     }
 
     /// The bets of the round before may be offered now.
@@ -107,16 +100,19 @@ public abstract partial class RouletteTable
     protected virtual void BringActionsBack()
     {
         if (OffersRebet)
-            rebetButton.Active = true;
+            IsRebetOffered = true;
         else if (actionsPutAside)
             ShowActions();
         actionsPutAside = false;
     }
 
+    /// The player may take his bets off the cloth.
+    protected bool IsClearOffered { get; set => clearButton.Active = field = value; }
+
     /// What can be done with bets on the cloth.
     protected virtual void ShowActions()
     {
-        clearButton.Active = true;
+        IsClearOffered = true;
         doubleButton.Active = true;
         doubleButton.Get<BlinkEffect>()?.StartBlinkEffect();
         doubleButton.Get<tweenButton>()?.StartTweening();
@@ -125,7 +121,7 @@ public abstract partial class RouletteTable
     protected virtual void HideActions()
     {
         actionsPutAside = false;
-        clearButton.Active = false;
+        IsClearOffered = false;
         CalmDoubleButton();
         doubleButton.Active = false;
     }
@@ -142,8 +138,7 @@ public abstract partial class RouletteTable
     protected void HistoryContent(int? number, double staked, double won, string hand)
     {
         var tablet = number is { } drawn ? results.TabletOf(drawn) : null;
-        history.Add(tablet?.Text ?? "", NumberText.Of(staked), NumberText.Of(won), NumberText.Of(history.Rows + 1), hand);
-        HistoryRows.Add(history.Rows, hand, tablet is null ? (RowCell)"–" : tablet, staked, won);
+        history.Add(history.Rows.Count + 1, hand, tablet is null ? (RowCell)"–" : tablet, staked, won);
     }
 
     public virtual void PointAt(RouletteSpot spot)

@@ -13,7 +13,7 @@ public abstract partial class RouletteTable
     /// The player touches the cloth instead of staking the bets of the round before again. False: they stay in his way.
     public bool DropOldBets()
     {
-        if (!rebetButton.Active)
+        if (!IsRebetOffered)
             return true;
         if (Texts.ChipBeforeRebet is { } refusal)
         {
@@ -111,9 +111,9 @@ public abstract partial class RouletteTable
         var bet = Book.Stake(kind, position, getnos(kind, position), maximum, amount);
         Credit(-amount);
         ShowTotal();
-        if (!clearButton.Active)
+        if (!IsClearOffered)
             ShowActions();
-        rebetButton.Active = false;
+        IsRebetOffered = false;
         return bet;
     }
 

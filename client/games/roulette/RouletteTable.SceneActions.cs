@@ -25,7 +25,7 @@ public abstract partial class RouletteTable
 
     public void ShowTweenLabel1(string label) => showAlertBox(label, AlertKind.Notice);
 
-    public void RestorePreviousResults() => previousResultsLabel.Text = "";
+    public void RestorePreviousResults() => previousResultsLabel.Clear();
 
     public void reLoadLoginScreen()
     {

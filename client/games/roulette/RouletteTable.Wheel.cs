@@ -10,7 +10,6 @@ public abstract partial class RouletteTable
 {
     static readonly AspectBand panelPlace = new(0.8f, (1.7f, 0.97f), (1.6f, 0.9f), (1.5f, 0.86f));
 
-    readonly List<string> pr = [];
     readonly HashSet<string> handslist = [];
 
     public Node? wheelPanel;
@@ -29,6 +28,9 @@ public abstract partial class RouletteTable
 
     /// The number that the bets on the cloth have won or lost by, as long as it is on show.
     public int? WinningNumber { get; protected set; }
+
+    /// The hand that was settled last, as long as its result is on show.
+    protected string Hand { get; set => hid.Text = field = value; } = "";
 
     protected abstract double CloseCameraSeconds { get; }
 
@@ -128,25 +130,19 @@ public abstract partial class RouletteTable
 
     protected void ShowWin(double won, double staked)
     {
-        var text = Texts.Won + NumberText.Of(won);
-        winLabel.Text = won > 0 && Texts.WinIsGreen ? $"<color=#11F02EFF>{text}</color>" : text;
         if (staked > 0 || won > 0)
-            Sign.ShowWin(won);
+            winLabel.ShowWin(won);
         SoundWin(won, staked);
     }
 
-    protected void ForgetWin()
-    {
-        winLabel.Text = "";
-        Sign.ClearWin();
-    }
+    protected void ForgetWin() => winLabel.ClearWin();
 
     /// The result that the display has shown last goes to the strip, now or when the player turns to the next round.
     protected void AppendPrevResultHere()
     {
         stripIsBehind = true;
         if (Kind.StripWaits)
-            Strip.FallBehind();
+            previousResultsLabel.FallBehind();
         else
             AppendPrevResult();
     }
@@ -160,11 +156,7 @@ public abstract partial class RouletteTable
 
     protected void AppendPrevPastResult()
     {
-        if (pr.Count == Kind.ResultsInStrip)
-            pr.RemoveAt(0);
-        pr.Add(results.previewsResult);
-        previousResultsLabel.Text = string.Concat(Kind.NewestResultFirst ? Enumerable.Reverse(pr) : pr);
         if (results.LastTablet is { } tablet)
-            Strip.Add(tablet);
+            previousResultsLabel.Add(tablet);
     }
 }

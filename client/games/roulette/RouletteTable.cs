@@ -11,11 +11,9 @@ public abstract partial class RouletteTable : TableLogic
     protected const string NoHand = "-----";
 
     public RollingNumber totalBetLabel = null!;
-    public Label winLabel = null!;
+    public TableSign winLabel = null!;
     public Label hid = null!;
-    public Label previousResultsLabel = null!;
-    public TableSign Sign = null!;
-    public ResultStrip Strip = null!;
+    public ResultStrip previousResultsLabel = null!;
 
     public Node clearButton = null!;
     public Node doubleButton = null!;
@@ -46,7 +44,7 @@ public abstract partial class RouletteTable : TableLogic
         StartWindows();
         StartWheel();
         HideActions();
-        rebetButton.Active = false;
+        IsRebetOffered = false;
         hid.Rich = false;
     }
 }

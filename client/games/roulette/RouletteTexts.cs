@@ -27,12 +27,4 @@ public sealed record RouletteTexts
 
     /// The balance no longer covers the bets of the round before. None: they go without a word, and their result stays.
     public string? CannotReplay { get; init; } = "Insufficient Balance to Replay";
-
-    /// Stands before the amount won.
-    public string Won { get; init; } = " You Won  : ";
-
-    public bool WinIsGreen { get; init; } = true;
-
-    /// Stands before the seconds.
-    public string TimeLeft { get; init; } = "Time Left: ";
 }

@@ -24,7 +24,7 @@ public abstract partial class TimedRoulette
 
     /// Answer to a chip that comes before the bets of the round before are staked again.
     string ReplayWaits =>
-        Texts.ChipBeforeRebet ?? (rebetButton.Active ? Texts.RebetPrompt : Texts.RemovalBeforeRebet);
+        Texts.ChipBeforeRebet ?? (IsRebetOffered ? Texts.RebetPrompt : Texts.RemovalBeforeRebet);
 
     MenuTabs? Menu { get; set; }
 
@@ -78,7 +78,7 @@ public abstract partial class TimedRoulette
     public override void PointAt(RouletteSpot spot)
     {
         base.PointAt(spot);
-        if (rebetButton.Active)
+        if (IsRebetOffered)
             hideToolTip();
     }
 
@@ -145,6 +145,6 @@ public abstract partial class TimedRoulette
     void OfferOldBets()
     {
         if (OffersRebet && (isRefreshChips || checkNclearReBet()))
-            rebetButton.Active = !isWindowopend;
+            IsRebetOffered = !isWindowopend;
     }
 }

@@ -111,7 +111,7 @@ public abstract partial class TimedRoulette
     {
         base.StartWheelRotation();
         HideActions();
-        rebetButton.Active = false;
+        IsRebetOffered = false;
     }
 
     public override void CheckIfWheelHasStop()
@@ -156,8 +156,8 @@ public abstract partial class TimedRoulette
     {
         var won = Math.Round(winamount, 2);
         ShowWin(won, StakeOfRound);
-        hid.Text = handid is "" or "0" ? NoHand : handid;
-        if (hid.Text != NoHand)
+        Hand = handid is "" or "0" ? NoHand : handid;
+        if (Hand != NoHand)
             HistoryContent(m_sBallPos, StakeOfRound, won, handid);
         SettleBalance();
     }

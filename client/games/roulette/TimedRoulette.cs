@@ -8,12 +8,10 @@ namespace Salon.Client.Roulette;
 /// A roulette whose rounds the house clocks. The bets go out by themselves, and all players see the same result.
 public abstract partial class TimedRoulette : RouletteTable
 {
-    public Label TimerLabel = null!;
-    public CountdownRing Countdown = null!;
+    public CountdownRing TimerLabel = null!;
 
     protected RoundClock clock = null!;
 
-    RoundDial dial = null!;
     long countedFrom;
     bool betsWereOpen;
     bool isPromptDue, wasPrompted;
@@ -35,7 +33,6 @@ public abstract partial class TimedRoulette : RouletteTable
     protected override void OnStart()
     {
         base.OnStart();
-        dial = new RoundDial(Countdown, TimerLabel, Find.ByName("pink_circle")?.Get<Picture>(), Texts.TimeLeft);
         Time.Scale = 1;
         timerStart();
         getTime();
@@ -102,7 +99,7 @@ public abstract partial class TimedRoulette : RouletteTable
                 ShowClosed();
                 break;
         }
-        dial.Show(clock, Cycle);
+        TimerLabel.Show(clock.SecondsLeft, 1 - clock.Second / (float)Cycle.CountdownEnd, clock.Phase);
     }
 
     void ShowBetting()
@@ -116,8 +113,7 @@ public abstract partial class TimedRoulette : RouletteTable
             wasPrompted = Alerts.IsUp;
         }
         betsWereOpen = true;
-        if (!ButtonRules.Interactable)
-            SetRoundButtons(usable: true);
+        SetRoundButtons(usable: true);
     }
 
     void ShowNoMoreBets()
@@ -132,8 +128,7 @@ public abstract partial class TimedRoulette : RouletteTable
         HideActionsInRed();
         if (isRefreshChips)
             RefreshChips();
-        if (ButtonRules.Interactable)
-            SetRoundButtons(usable: false);
+        SetRoundButtons(usable: false);
     }
 
     protected virtual void HideActionsInRed() => HideActions();
@@ -148,7 +143,7 @@ public abstract partial class TimedRoulette : RouletteTable
     /// Invites to play in the first second of a round or, if the wheel is late, when it stands.
     protected virtual void Prompt()
     {
-        if (totalBet > 0 && rebetButton.Active)
+        if (totalBet > 0 && IsRebetOffered)
             showAlertBox(Texts.RebetPrompt, AlertKind.Notice);
         else if (dBalance >= 2)
             showAlertBox("Please Place The Bet", InvitationType);

@@ -29,7 +29,7 @@ public sealed class NERGameLogicTimer : NERGameManagerTimer
 
     public override RouletteKind Kind => NeighbourKinds.Timer;
 
-    public override RouletteTexts Texts { get; } = RouletteTexts.Timed with { Won = "", CannotReplay = null };
+    public override RouletteTexts Texts { get; } = RouletteTexts.Timed with { CannotReplay = null };
 
     /// The player has been invited to the next round.
     public bool isLabelShown { get; private set; }
@@ -116,7 +116,7 @@ public sealed class NERGameLogicTimer : NERGameManagerTimer
             return;
         var isReady = dBalance >= 2 || totalBet > 0 && bIsnewBet;
         var invitation = isReady ? "Please Place The Bet" : "Insufficient Balance to Play";
-        showAlertBox(rebetButton.Active ? Texts.RebetPrompt : invitation, AlertKind.Notice);
+        showAlertBox(IsRebetOffered ? Texts.RebetPrompt : invitation, AlertKind.Notice);
     }
 
     void AllowReplay(bool allowed) => isLabelShown = rebetButton.Get<Button>()!.Interactable = allowed;

@@ -67,7 +67,7 @@ public sealed class NERGameLogic : NERGameManager
         autoSpinPlusBtn.Interactable = noofautospins < MostSpins;
         StopButton.Active = isautoplay && noofautospins > 0;
         m_Toggle!.Node.Active = !isautoplay;
-        rebetButton.Active = !isautoplay && bIsRebetNSpinOn && !isWindowopend;
+        IsRebetOffered = !isautoplay && bIsRebetNSpinOn && !isWindowopend;
         SetWindowButtons(usable: !isautoplay && !isWheelRotating);
     }
 }

@@ -1,4 +1,3 @@
-using Salon.Client.Art;
 using Salon.Client.Roulette;
 using Salon.Engine;
 using Salon.Engine.Audio;
@@ -29,9 +28,9 @@ public sealed class Roulette12GameLogic : Roulette12GameManager
     /// The hand's number stays on show.
     protected override void ClearAllBetOnTable(bool InsufficientFund = false)
     {
-        var hand = hid.Text;
+        var hand = Hand;
         base.ClearAllBetOnTable(InsufficientFund);
-        hid.Text = hand;
+        Hand = hand;
     }
 
     protected override void PutActionsAside()
@@ -62,6 +61,4 @@ public sealed class Roulette12ShowResults : SpecialResults
     protected override float MarkerLift => 0;
 
     protected override string CallOuts => "Roulette12";
-
-    protected override string LabelOf(string number, PocketColor color) => number;
 }

@@ -35,7 +35,6 @@ public sealed class SpAmGameLogicTimer2 : SpAmGameManagerTimer2
         RebetWord = "Prev",
         ChipBeforeRebet = "Please Click on Prev button",
         RebetPrompt = "Please click on Prev button",
-        TimeLeft = "Time Left: ",
     };
 
     /// The bets of this round are confirmed.
@@ -72,7 +71,7 @@ public sealed class SpAmGameLogicTimer2 : SpAmGameManagerTimer2
         canAllowClick |= tot >= 1;
         if (TakesBets)
             RaycastBlockerWhenWheelRotating.Active = false;
-        Sign.ClosedWords = heldWin.IsWaiting ? "TAKE YOUR WIN" : IsConfirmed ? "BETS CONFIRMED" : "NO MORE BETS";
+        winLabel.ClosedWords = heldWin.IsWaiting ? "TAKE YOUR WIN" : IsConfirmed ? "BETS CONFIRMED" : "NO MORE BETS";
     }
 
     protected override void Prompt()
@@ -123,7 +122,7 @@ public sealed class SpAmGameLogicTimer2 : SpAmGameManagerTimer2
         GlobalToolTip.instance?.hideToolTip();
     }
 
-    protected override void HideActionsInRed() => betOkButton.Active = clearButton.Active = rebetButton.Active = false;
+    protected override void HideActionsInRed() => betOkButton.Active = IsClearOffered = IsRebetOffered = false;
 
     public void OnClickBet()
     {
@@ -193,10 +192,10 @@ public sealed class SpAmGameLogicTimer2 : SpAmGameManagerTimer2
         Sound("ModernUI/Audio/mirel_collect");
         if (!isFromEarlierVisit)
             return;
-        hid.Text = taken.Hand == 0 ? NoHand : $"{taken.Hand}";
+        Hand = taken.Hand == 0 ? NoHand : $"{taken.Hand}";
         if (taken.Hand == 0)
             return;
         ShowWin(taken.Win, taken.Stake);
-        HistoryContent(NumberOf(taken.Result), taken.Stake, taken.Win, hid.Text);
+        HistoryContent(NumberOf(taken.Result), taken.Stake, taken.Win, Hand);
     }
 }

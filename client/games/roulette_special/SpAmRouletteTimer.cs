@@ -76,11 +76,6 @@ public sealed class SpAmShowResultsTimer : SpecialResults
     {
         base.ShowNumber(num);
         var color = Wheel.ColorOf(num);
-        if (color == PocketColor.Black)
-            resultsLabel.Text = " " + resultsLabel.Text;
         resultTextColor?.Invoke(color switch { PocketColor.Red => new(1, 0, 0), PocketColor.Black => Color.White, _ => new(0, 1, 0) });
     }
-
-    protected override string LabelOf(string number, PocketColor color) =>
-        number == "00" ? "<color=#11F02EFF>    00</color>\n" : base.LabelOf(number, color);
 }

@@ -1,4 +1,3 @@
-using Salon.Client.Art;
 using Salon.Client.GameKit;
 using Salon.Client.Roulette;
 using Salon.Engine;
@@ -47,15 +46,4 @@ public sealed class SpAmBaseRotationTimer2 : WheelTurner<SpAmBaseRotationTimer2>
 
 public sealed class SpAmCloseCamTimer2 : RouletteCamera;
 
-/// Its strip's label runs in one line.
-public sealed class SpAmShowResultsTimer2 : SpecialResults
-{
-    protected override string LabelOf(string number, PocketColor color) => LineOf(number, color) + " ";
-
-    protected override string LineOf(string number, PocketColor color) => color switch
-    {
-        PocketColor.Red => $"<color=#ff0000ff>{number}</color> ",
-        PocketColor.Black => $"<color=#B2BEB5>{number}</color> ",
-        _ => $"<color=#7CFC00>{number}</color> ",
-    };
-}
+public sealed class SpAmShowResultsTimer2 : SpecialResults;

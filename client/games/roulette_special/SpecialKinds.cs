@@ -25,7 +25,6 @@ public static class SpecialKinds
         ResultsInStrip: 6)
     {
         StripWaits = true,
-        NewestResultFirst = true,
         ShowsTotals = true,
         ChecksSpotsFirst = true,
     };
@@ -37,14 +36,12 @@ public static class SpecialKinds
         Print = new DoubleZeroCloth("SPECIAL", "KIVO 36", 912),
         Spin = new SpinTuning(4, SpeedAfterStop: 20) { BallScale = 16, TorqueFactor = 2, OrbitShare = 0.5f, LastTurnEasing = 1.2f },
         ResultsInStrip = 5,
-        NewestResultFirst = false,
     };
 
     public static readonly RouletteKind TakeWin = Timed with
     {
         Print = new DoubleZeroCloth("QEL", "ROULETTE", 924),
         Spin = Timed.Spin with { MiddleRests = false },
-        NewestResultFirst = true,
     };
 
     /// Of all tables that show one chip a spot.
@@ -56,8 +53,5 @@ public static class SpecialKinds
         RemovalBeforeRebet = "Please Click on Rebet button",
         RebetPrompt = "Please click on Rebet button",
         CannotReplay = null,
-        Won = "",
-        WinIsGreen = false,
-        TimeLeft = "",
     };
 }

@@ -70,7 +70,7 @@ public abstract class TimedAmericanRoulette : TimedRoulette, IVideoTable
 
     protected override void updatePayoutsDetails() => PayoutPanel.Fill(this);
 
-    protected override void Prompt() => showAlertBox(rebetButton.Active ? Texts.RebetPrompt : "Please Place The Bet", AlertKind.Notice);
+    protected override void Prompt() => showAlertBox(IsRebetOffered ? Texts.RebetPrompt : "Please Place The Bet", AlertKind.Notice);
 
     public override void SendBetDetails()
     {
@@ -139,7 +139,7 @@ public abstract class TimedAmericanRoulette : TimedRoulette, IVideoTable
     {
         hasEarlierBets = false;
         base.Settle();
-        if (hid.Text == NoHand)
+        if (Hand == NoHand)
             ForgetWin();
     }
 }

@@ -31,7 +31,7 @@ public sealed class SpiralPage : BenchPage
         frame.Stage.AddLayer("BetRegion");
         rig.result = frame.Stage.Add<NERShowResultsTimer>(results =>
         {
-            (results.numParent, results.resultsLabel) = (spots, frame.AddUnseenLabel("Result"));
+            results.numParent = spots;
             results.resultsAnim = frame.Stage.AddThing("Marker", Chip(1, 14), default).Node;
             results.resultsAnim.Active = false;
         });

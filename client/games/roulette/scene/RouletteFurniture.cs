@@ -24,9 +24,7 @@ public static class RouletteFurniture
     public static void AddClock<TTable>(this RouletteScene<TTable> scene, bool hasMenu) where TTable : TimedRoulette, new()
     {
         var (frame, table) = (scene.Frame, scene.Table);
-        table.Countdown = frame.AddCountdown();
-        table.TimerLabel = frame.AddUnseenLabel("Timer");
-        frame.AddUnseenPicture("pink_circle");
+        table.TimerLabel = frame.AddCountdown();
         if (!hasMenu)
         {
             table.ButtonLeave = scene.AddKeys();

@@ -108,14 +108,10 @@ public sealed class RouletteScene<TTable> where TTable : RouletteTable, new()
     {
         Table.parentCanvas = Frame.Canvas;
         Table.m_CUICamera = Frame.Camera.Node;
-        Table.previousResultsLabel = Frame.AddUnseenLabel("Strip");
-        Table.Strip = Frame.AddStrip(StripOf(Table.Kind.ResultsInStrip));
+        Table.previousResultsLabel = Frame.AddStrip(StripOf(Table.Kind.ResultsInStrip));
         Table.RefreshButton = Frame.AddTopUp("Refresh", Table.RefreshChips);
-        Table.winLabel = Frame.AddUnseenLabel("Win");
-        Table.Sign = Frame.AddSign();
-        Table.Sign.Asks = () => Table.TakesBets ? TableSign.PlaceBets : null;
-        Results.resultsLabel = Frame.AddUnseenLabel("Result");
-        Results.Sign = Table.Sign;
+        Table.winLabel = Results.winLabel = Frame.AddSign();
+        Table.winLabel.Asks = () => Table.TakesBets ? TableSign.PlaceBets : null;
 
         Table.betChips = Frame.AddChips(
             (2, Table.AddChip2), (5, Table.AddChip5), (10, Table.AddChip10), (50, Table.AddChip50),
@@ -142,13 +138,8 @@ public sealed class RouletteScene<TTable> where TTable : RouletteTable, new()
 
     void AddWindows()
     {
-        Table.HistoryRows = Frame.AddHistory(
+        Table.history = Frame.AddHistory(
             Table.HideHistory, RowColumn.No, RowColumn.Hand, RowColumn.Result("NUMBER"), RowColumn.Play, RowColumn.Won);
-        Table.m_lNoLabel = Frame.AddUnseenLabel("NoColumn");
-        Table.m_lHandIDLabel = Frame.AddUnseenLabel("HandColumn");
-        Table.m_lBallPosLabel = Frame.AddUnseenLabel("BallColumn");
-        Table.m_lPlayLabel = Frame.AddUnseenLabel("PlayColumn");
-        Table.m_lWonLabel = Frame.AddUnseenLabel("WonColumn");
         var (rules, cloth) = (look.Rules, Table.Kind.Cloth);
         Table.RulesRows = Frame.AddRules(Table.HideRules, rules.Text(cloth, Table.Texts), rules.Columns, rules.Lines(cloth));
         Table.m_gRulesWindow = Table.RulesRows.Window;

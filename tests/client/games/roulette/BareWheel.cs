@@ -56,7 +56,6 @@ static class BareWheel
         {
             results.numParent = numbers;
             results.resultsAnim = new Node("Marker");
-            results.resultsLabel = numbers.Add<Label>();
         });
         var table = new Node("GameLogic") { Tag = "GameController" };
         table.Add<AudioSource>();

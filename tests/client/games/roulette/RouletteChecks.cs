@@ -14,6 +14,10 @@ static class RouletteChecks
     /// The house's ways to say that bets came too late.
     public static TheoryData<string, string> LateBets => new() { { "INVALID_BET", TooLate }, { "MR", TooLate }, { "MR", " -1 " } };
 
+    /// The rows of the history, from the top: "1. 17: 10, 360".
+    public static IEnumerable<string> Lines(this RouletteTable table) =>
+        table.history.Rows.Select(row => $"{row[0].Text}. {row[2].Text}: {row[3].Text}, {row[4].Text}");
+
     public static void LateBetsAreToldAndTheTableIsLeft(string room, string command, string comment)
     {
         using var evening = Evening.At(room, second: 3);

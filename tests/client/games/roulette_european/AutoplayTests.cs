@@ -30,7 +30,7 @@ public class AutoplayTests : AtTheOnDemandTable
         evening.House.TopUp(50);
         evening.Until(() => !Table.m_Toggle.On, within: 200);
         Assert.Equal("10", Evening.LabelText("AutospinValue"));
-        Assert.Equal("\n1\n\n2\n\n3\n\n4\n\n5\n\n6\n\n7\n\n8\n\n9\n\n10", Evening.LabelText("NoColumn"));
+        Assert.Equal(10, Table.history.Rows.Count);
         Assert.Equal(evening.House.Balance, Table.dBalance);
     }
 
@@ -49,6 +49,6 @@ public class AutoplayTests : AtTheOnDemandTable
         Assert.False(Table.m_Toggle.On);
         Assert.True(TestHost.Sees("Refresh"));
         Table.RefreshChips();
-        Assert.Equal("300.00", Evening.LabelText("Balance"));
+        Assert.Equal(300, Table.ShownBalance);
     }
 }

@@ -1,4 +1,5 @@
 using Salon.Client.GameKit;
+using Salon.Client.Tests.Games.Roulette;
 using Salon.Engine;
 using Salon.Engine.Audio;
 using static Salon.Rules.BetType;
@@ -11,12 +12,11 @@ public class OnDemandRoundTests : AtTheOnDemandTable
     public void A_round_from_chip_to_win()
     {
         Spin(win: true);
-        Assert.Equal("<color=#11F02EFF> You Won  : 360</color>", Evening.LabelText("Win"));
-        Assert.Equal("1350.00", Evening.LabelText("Balance"));
-        Assert.Equal("     17\n", Evening.LabelText("Strip"));
-        Assert.Equal(
-            ("\n17", "\n10", "\n360"),
-            (Evening.LabelText("BallColumn"), Evening.LabelText("PlayColumn"), Evening.LabelText("WonColumn")));
+        evening.Seconds(1);
+        var drawn = evening.Drawn;
+        Assert.Equal(("17 YOU WON 360", 1350), (drawn.Sign, drawn.Balance));
+        Assert.Equal(["17"], drawn.Strip);
+        Assert.Equal(["1. 17: 10, 360"], Table.Lines());
         Assert.True(TestHost.Sees("Rebet"));
         Assert.False(TestHost.Sees("Spin"));
     }
@@ -41,7 +41,8 @@ public class OnDemandRoundTests : AtTheOnDemandTable
             Spin(win: round == 0);
             Table.Rebet();
         }
-        Assert.Equal(string.Concat(Enumerable.Repeat("<color=#11F02EFF>   0</color>\n", 15)), Evening.LabelText("Strip"));
+        evening.Seconds(1);
+        Assert.Equal(Enumerable.Repeat("0", 15), evening.Drawn.Strip);
     }
 
     [Fact]
@@ -49,9 +50,9 @@ public class OnDemandRoundTests : AtTheOnDemandTable
     {
         Spin(win: false);
         Table.Rebet();
-        Assert.Equal("980.00", Evening.LabelText("Balance"));
+        Assert.Equal(980, Table.ShownBalance);
         Table.ClearAllBet();
-        Assert.Equal("990.00", Evening.LabelText("Balance"));
+        Assert.Equal(990, Table.ShownBalance);
 
         Spin(win: false);
         Evening.PressSpot(OTHER, 1);
@@ -65,9 +66,9 @@ public class OnDemandRoundTests : AtTheOnDemandTable
         evening.House.All.NextResult("ERoulette", "0");
         Table.sendBetsInfo();
         Table.sendBetsInfo();
-        Assert.Equal("980.00", Evening.LabelText("Balance"));
+        Assert.Equal(980, Table.ShownBalance);
         Settled();
-        Assert.Equal("980.00", Evening.LabelText("Balance"));
+        Assert.Equal(980, Table.ShownBalance);
     }
 
     [Fact]

@@ -16,7 +16,7 @@ public class OnDemandTopUpTests : AtTheOnDemandTable
         Evening.PressSpot(OTHER, 1);
         Assert.Equal("Accept Refresh Amount", Evening.AlertText);
         Table.RefreshChips();
-        Assert.Equal("1700.00", Evening.LabelText("Balance"));
+        Assert.Equal(1700, Table.ShownBalance);
         Assert.False(TestHost.Sees("Refresh"));
     }
 

@@ -14,7 +14,7 @@ public class OnDemandTroubleTests : AtTheOnDemandTable
         Assert.Equal("Internal server problem occured please try again", Evening.AlertText);
         Assert.Equal(("1000.00", 0.0, false), (Evening.LabelText("Balance"), Table.totalBet, Table.BIsWheelRotating()));
         Spin(win: true);
-        Assert.Equal("1350.00", Evening.LabelText("Balance"));
+        Assert.Equal(1350, Table.ShownBalance);
     }
 
     [Fact]
@@ -52,7 +52,8 @@ public class OnDemandTroubleTests : AtTheOnDemandTable
             evening.House.Say("MR", result);
             Settled();
         }
-        Assert.Equal(("ERoulette", "\n-----\n\n-----"), (Evening.Scene, Evening.LabelText("HandColumn")));
+        Assert.Equal("ERoulette", Evening.Scene);
+        Assert.Equal(["-----", "-----"], Table.history.Rows.Select(row => row[1].Text));
     }
 
     [Fact]
@@ -61,6 +62,6 @@ public class OnDemandTroubleTests : AtTheOnDemandTable
         evening.House.All.RepeatNextAnswer("ann", "MR");
         Spin(win: true);
         evening.Seconds(10);
-        Assert.Equal(("1350.00", "\n1"), (Evening.LabelText("Balance"), Evening.LabelText("NoColumn")));
+        Assert.Equal((1350, 1), (Table.ShownBalance, Table.history.Rows.Count));
     }
 }

@@ -3,6 +3,7 @@ using Salon.Client.Art;
 using Salon.Client.Roulette;
 using Salon.Engine;
 using Salon.Rules;
+using Salon.Tests.Roulette;
 
 namespace Salon.Client.Tests.Games.RouletteEuropean;
 
@@ -39,8 +40,8 @@ public class RouletteSceneTests
         Assert.Equal("20", evening.Text("totalBetLabel"));
         evening.House.NextResult(17);
         evening.Click("Spin");
-        evening.Until(() => evening.Text("winLabel") != "");
-        Assert.Equal("<color=#11F02EFF> You Won  : 390</color>", evening.Text("winLabel"));
+        evening.Until(() => RoulettePlay.Roulette.winLabel.Won is not null);
+        Assert.Equal(390, RoulettePlay.Roulette.winLabel.Won);
         Assert.Equal("10370.00", evening.Text("balanceLabel"));
         evening.Seconds(1);
 
@@ -69,7 +70,7 @@ public class RouletteSceneTests
         evening.Chip(50);
         evening.Bet(BetType.OTHER, "1");
         evening.House.NextResult(1);
-        evening.Until(() => evening.Text("winLabel") != "", within: length);
+        evening.Until(() => RoulettePlay.Roulette.winLabel.Won is not null, within: length);
         Assert.Equal("10050.00", evening.Text("balanceLabel"));
         evening.Until(() => TestHost.Sees("Rebet"), within: length);
 
@@ -95,7 +96,7 @@ public class RouletteSceneTests
             evening.Bet(BetType.DOZEN, "2");
         evening.House.NextResult(17);
         evening.Press(Key.Enter);
-        evening.Until(() => evening.Text("winLabel") != "", within: 70);
+        evening.Until(() => RoulettePlay.Roulette.winLabel.Won is not null, within: 70);
         evening.Seconds(8);
         Assert.Empty(Evening.BadTexts());
         foreach (var window in new[] { "HistoryWindow", "RulesWindow" })

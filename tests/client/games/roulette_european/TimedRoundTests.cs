@@ -1,4 +1,6 @@
+using Salon.Client.Tests.Games.Roulette;
 using Salon.Engine;
+using Salon.Rules;
 using static Salon.Rules.BetType;
 
 namespace Salon.Client.Tests.Games.RouletteEuropean;
@@ -6,21 +8,20 @@ namespace Salon.Client.Tests.Games.RouletteEuropean;
 public class TimedRoundTests : AtATimedTable
 {
     [Theory]
-    [InlineData(0, "Time Left: 60", "0,1,0")]
-    [InlineData(29, "Time Left: 31", "0,1,0")]
-    [InlineData(30, "Time Left: 30", "1,0.92,0.02")]
-    [InlineData(49, "Time Left: 11", "1,0.92,0.02")]
-    [InlineData(50, "Time Left: 10", "1,0,0")]
-    [InlineData(59, "Time Left: 1", "1,0,0")]
-    [InlineData(64, " ", "0,0,0")]
-    public void The_ring_shows_the_round(int second, string left, string color)
+    [InlineData(0, 60, RoundPhase.Green)]
+    [InlineData(29, 31, RoundPhase.Green)]
+    [InlineData(30, 30, RoundPhase.Yellow)]
+    [InlineData(49, 11, RoundPhase.Yellow)]
+    [InlineData(50, 10, RoundPhase.Red)]
+    [InlineData(59, 1, RoundPhase.Red)]
+    [InlineData(64, null, RoundPhase.Closed)]
+    public void The_ring_shows_the_round(int second, int? left, RoundPhase phase)
     {
         using var evening = Evening.At(Room, second: second, stay: 0.2);
-        var ring = Find.ByName("pink_circle")!.Get<Picture>()!;
-        Assert.Equal(left, Evening.LabelText("Timer"));
-        Assert.Equal(color, FormattableString.Invariant($"{ring.Color.R:0.##},{ring.Color.G:0.##},{ring.Color.B:0.##}"));
+        Assert.Equal((left, phase), (Table.TimerLabel.SecondsLeft, Table.TimerLabel.Phase));
         Assert.Equal(second < 50, Table.BetAcceptFlag);
-        Assert.Equal(second > 60 ? 0 : 1 - second / 60f, ring.FillAmount, tolerance: 1e-4);
+        var burning = Table.TimerLabel.Node.Child("Lit")!.Get<Picture>()!.FillAmount;
+        Assert.Equal(second > 60 ? 0 : 1 - second / 60f, burning, tolerance: 1e-4);
     }
 
     [Theory]
@@ -31,17 +32,16 @@ public class TimedRoundTests : AtATimedTable
         using var evening = Evening.At(room, balance: 1000);
         Table.AddChip10();
         Evening.PressSpot(STRAIGHT, 32);
-        Assert.Equal("990.00", Evening.LabelText("Balance"));
+        Assert.Equal(990, Table.ShownBalance);
         evening.House.All.NextResult(room, "32");
-        evening.Until(() => Evening.LabelText("Win") != "", within: cycle);
-
-        Assert.Equal("<color=#11F02EFF> You Won  : 360</color>", Evening.LabelText("Win"));
-        Assert.Equal("1350.00", Evening.LabelText("Balance"));
-        Assert.Equal("<color=#ff0000ff>32</color>\n", Evening.LabelText("Strip"));
-        Assert.Equal(
-            ("\n32", "\n10", "\n1"),
-            (Evening.LabelText("BallColumn"), Evening.LabelText("PlayColumn"), Evening.LabelText("NoColumn")));
+        evening.Until(() => Table.winLabel.Won is not null, within: cycle);
         Assert.True(Table.tot < cycle - 2, "The wheel stops before the balance is compared.");
+        evening.Seconds(1);
+
+        var drawn = evening.Drawn;
+        Assert.Equal(("32 YOU WON 360", 1350), (drawn.Sign, drawn.Balance));
+        Assert.Equal(["32"], drawn.Strip);
+        Assert.Equal(["1. 32: 10, 360"], Table.Lines());
         Assert.DoesNotContain(Log.Recent, line => line.Level != LogLevel.Info);
     }
 
@@ -49,9 +49,11 @@ public class TimedRoundTests : AtATimedTable
     public void After_a_round_without_a_bet_the_sign_invites_again()
     {
         using var evening = Evening.At(Room, second: 45);
-        evening.Until(() => Evening.LabelText("Win") != "", within: 30);
-        evening.Until(() => Table.tot == 2, within: 10);
-        Assert.Equal(("PLACE YOUR BETS", " You Won  : 0"), (Table.Sign.Says, Evening.LabelText("Win")));
+        evening.Until(() => Table.winLabel.Result is not null, within: 30);
+        evening.Seconds(1);
+        Assert.Equal((evening.Drawn.Strip[0], null), (evening.Drawn.Sign, Table.winLabel.Won));
+        evening.Until(() => Table.tot == 4, within: 10);
+        Assert.Equal("PLACE YOUR BETS", evening.Drawn.Sign);
     }
 
     [Fact]
@@ -67,10 +69,10 @@ public class TimedRoundTests : AtATimedTable
         NextRound(evening);
         Assert.Equal(("Please click on Replay button", true), (Evening.AlertText, TestHost.Sees("Rebet")));
         Table.Rebet();
-        Assert.Equal("980.00", Evening.LabelText("Balance"));
+        Assert.Equal(980, Table.ShownBalance);
 
         NextRound(evening);
-        Assert.Equal("980.00", Evening.LabelText("Balance"));
+        Assert.Equal(980, Table.ShownBalance);
         evening.Until(() => Table.tot == 53, within: 60);
         Assert.Equal(("980.00", 0.0), (Evening.LabelText("Balance"), Table.totalBet));
         NextRound(evening);
@@ -117,7 +119,7 @@ public class TimedRoundTests : AtATimedTable
         Assert.Equal("No More Play Please", Evening.AlertText);
         NextRound(evening);
         Assert.True(Table.BetAcceptFlag);
-        Assert.Equal(1, Evening.LabelText("Strip").Count(letter => letter == '\n'));
-        Assert.Equal(results == 0 ? "" : " You Won  : 0", Evening.LabelText("Win"));
+        Assert.Single(Table.previousResultsLabel.Tablets);
+        Assert.Equal(results, Table.winLabel.Result is null ? 0 : 1);
     }
 }

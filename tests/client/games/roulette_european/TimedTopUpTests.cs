@@ -24,7 +24,7 @@ public class TimedTopUpTests : AtATimedTable
         Assert.Equal(isOffered, TestHost.Sees("Refresh"));
         evening.Until(() => Table.tot == 5, within: 70);
         Table.RefreshChips();
-        Assert.Equal("1090.00", Evening.LabelText("Balance"));
+        Assert.Equal(1090, Table.ShownBalance);
     }
 
     [Fact]
@@ -37,6 +37,6 @@ public class TimedTopUpTests : AtATimedTable
         Assert.Equal("Accept Refresh Amount", Evening.AlertText);
         evening.Until(() => Table.tot == 50, within: 60);
         evening.Seconds(0.8);
-        Assert.Equal("1100.00", Evening.LabelText("Balance"));
+        Assert.Equal(1100, Table.ShownBalance);
     }
 }

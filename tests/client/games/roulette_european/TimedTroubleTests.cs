@@ -80,7 +80,7 @@ public class TimedTroubleTests : AtATimedTable
         evening.House.All.NextResult(Room, "32");
         evening.House.All.RepeatNextAnswer("ann", repeated);
         NextRound(evening);
-        Assert.Equal(("1350.00", "\n1"), (Evening.LabelText("Balance"), Evening.LabelText("NoColumn")));
+        Assert.Equal((1350, 1), (Table.ShownBalance, Table.history.Rows.Count));
     }
 
     [Fact]
@@ -95,7 +95,8 @@ public class TimedTroubleTests : AtATimedTable
         evening.House.All.NextResult(Room, "32");
         evening.House.All.DropNextAnswer("ann", "PMR");
         NextRound(evening);
-        Assert.Equal(("1340.00", "\n0\n\n"), (Evening.LabelText("Balance"), Evening.LabelText("BallColumn")));
+        Assert.Equal(1340, Table.ShownBalance);
+        Assert.Equal(["1. 0: 10, 0", "2. –: 10, 360"], Table.Lines());
     }
 
     [Theory]

@@ -42,7 +42,7 @@ public class FlatWheelTests
         using var evening = Evening.At(Room, balance: 100);
         evening.Lay(100, STRAIGHT, 17);
         evening.PlayTo(17);
-        Assert.Equal("<color=#11F02EFF>3600</color>", evening.Text("winLabel"));
+        Assert.Equal(3600, Table.winLabel.Won);
         Table.Rebet();
         Assert.Equal(3600, Table.ShownBalance);
         evening.Seconds(5.8);
@@ -58,7 +58,7 @@ public class FlatWheelTests
         evening.Lay(100, STRAIGHT, 17);
         evening.PlayTo(5);
         evening.Seconds(5.8);
-        Assert.Equal(("Insufficient Balance to Play", "0", 0), (Evening.AlertText, evening.Text("winLabel"), Table.totalBet));
+        Assert.Equal(("Insufficient Balance to Play", "5", 0), (Evening.AlertText, Table.winLabel.Result?.Text, Table.totalBet));
     }
 
     [Fact]

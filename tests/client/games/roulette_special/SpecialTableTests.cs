@@ -55,7 +55,9 @@ public class SpecialTableTests
         using var evening = Evening.At(American);
         evening.Lay(10, STRAIGHT, 37);
         evening.PlayTo(37);
-        Assert.Equal(("\n00", "<color=#11F02EFF>   00</color>\n"), (evening.Text("BallColumn"), evening.Text("previousResultsLabel")));
+        evening.Seconds(1);
+        Assert.Equal(("00", "00"), (evening.Drawn.Result, evening.Drawn.Strip[0]));
+        Assert.Equal(["1. 00: 10, 360"], Table.Lines());
     }
 
     [Fact]
@@ -66,11 +68,14 @@ public class SpecialTableTests
         evening.Lay(5, STRAIGHT, 11);
         Assert.Single(Table.allBetsInfo[0].chipsPlaced);
         evening.PlayRounds(2, 11);
-        Assert.Equal(("180", "     2\n"), (evening.Text("winLabel"), evening.Text("previousResultsLabel")));
+        evening.Seconds(1);
+        Assert.Equal(180, evening.Drawn.Win);
+        Assert.Equal(["2"], evening.Drawn.Strip);
         evening.Bet(STRAIGHT, "3");
         Assert.Equal(("Please Click on Rebet button", 1150), (Evening.AlertText, Table.ShownBalance));
         evening.Click("Rebet");
-        Assert.Equal("<color=#ff0000ff>11</color>\n     2\n", evening.Text("previousResultsLabel"));
+        evening.Seconds(1);
+        Assert.Equal(["11", "2"], evening.Drawn.Strip);
     }
 
     [Fact]
@@ -101,7 +106,7 @@ public class SpecialTableTests
         evening.House.RefuseNextBet();
         evening.Click("Spin");
         evening.Seconds(0.2);
-        Assert.Equal((true, 10_000, ""), (Table.IsAtRest, Table.ShownBalance, evening.Text("NoColumn")));
+        Assert.Equal((true, 10_000, 0), (Table.IsAtRest, Table.ShownBalance, Table.history.Rows.Count));
     }
 
     [Fact]
@@ -113,7 +118,7 @@ public class SpecialTableTests
         var panel = Find.ByType<CloseCamera>()!;
         Assert.Equal(("00", new Color(0, 1, 0)), (panel.resultText.Text, panel.resultText.Color));
         evening.UntilBetting();
-        Assert.Equal(("Please click on Rebet button", "50"), (Evening.AlertText, evening.Text("TimerLabel")));
+        Assert.Equal(("Please click on Rebet button", 50), (Evening.AlertText, Find.ByType<CountdownRing>()!.SecondsLeft));
         Assert.DoesNotContain(evening.House.Heard, line => line.Contains("GET_TIME"));
     }
 
@@ -201,7 +206,7 @@ public class SpecialTableTests
         using var evening = Evening.At(Timer);
         evening.House.Repeat("MR");
         evening.PlayTo(3);
-        Assert.Equal(("", "-----"), (evening.Text("winLabel"), evening.Text("hid")));
+        Assert.Equal((null, "-----"), (Table.winLabel.Won, Table.hid.Text));
         evening.UntilBetting();
         evening.Lay(10, OTHER, 1);
         evening.House.Repeat("MR");

@@ -1,3 +1,4 @@
+using Salon.Client.Tests.Games.Roulette;
 using Salon.Client.RouletteSpecial;
 using Salon.Engine;
 using Salon.Tests.Roulette;
@@ -28,7 +29,7 @@ public sealed class TakeWinTests : IDisposable
         Table.OnWinTaken();
         evening.Click("Rebet");
         evening.Seconds(1);
-        Assert.Equal((1340, 1350, "\n1"), (Table.ShownBalance, evening.House.Balance, evening.Text("NoColumn")));
+        Assert.Equal((1340, 1350, 1), (Table.ShownBalance, evening.House.Balance, Table.history.Rows.Count));
     }
 
     [Fact]
@@ -52,7 +53,7 @@ public sealed class TakeWinTests : IDisposable
         evening.UntilScene("Loading");
         evening.ComeTo(Room);
         evening.TakeWin();
-        Assert.Equal(("\n00", "\n10", "\n360"), (evening.Text("BallColumn"), evening.Text("PlayColumn"), evening.Text("WonColumn")));
+        Assert.Equal(["1. 00: 10, 360"], Table.Lines());
         Assert.Equal(1350, Table.ShownBalance);
     }
 
@@ -113,7 +114,8 @@ public sealed class TakeWinTests : IDisposable
         Assert.Equal(("Bet are confirmed, cant change now !", 990), (Evening.AlertText, Table.ShownBalance));
         evening.PlayTo(37);
         evening.TakeWin();
-        Assert.Equal((1, 1350, "\n10"), (BetsSent, Table.ShownBalance, evening.Text("PlayColumn")));
+        Assert.Equal((1, 1350), (BetsSent, Table.ShownBalance));
+        Assert.Equal(["1. 00: 10, 360"], Table.Lines());
     }
 
     [Fact]
@@ -151,7 +153,7 @@ public sealed class TakeWinTests : IDisposable
             evening.TakeWin();
             evening.Until(() => Table.TakesBets, 12);
             Assert.Equal((tenths, due, due, true), (tenths, evening.House.Balance, Table.ShownBalance, Table.IsAtRest));
-            Assert.Equal((tenths, "\n00", "\n360"), (tenths, evening.Text("BallColumn"), evening.Text("WonColumn")));
+            Assert.Equal((tenths, "1. 00: 10, 360"), (tenths, Assert.Single(Table.Lines())));
         }
     }
 
