@@ -39,7 +39,7 @@ public sealed partial class Drawn
     /// The sign's amount; none while it tells none.
     public double? Win => In<TableSign>().FirstOrDefault(thing => thing.Name == "Amount") is { } amount ? Number(amount.Text) : null;
 
-    /// Wherever the table tells the win: on its sign, its panel, its plate.
+    /// Wherever the table tells the win: on its sign, its panel, its plate, under "PAID".
     public IReadOnlyList<double> Wins =>
         [.. all.Where(thing => thing.Text.Length > 0 && IsWin(thing.Node)).Select(thing => Number(thing.Text))];
 
@@ -147,6 +147,7 @@ public sealed partial class Drawn
 
     static bool IsWin(Node node) =>
         node.Name == "Amount" && (node.GetInParents<TableSign>() is not null || node.GetInParents<WinPanel>() is not null)
+            || node.Name == "Paid"
             || node.Name == "Figures" && node.GetInParents<MessagePlate>() is not null;
 
     static float Distance(DrawnGraphic one, DrawnGraphic other) =>
