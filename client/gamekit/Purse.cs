@@ -11,6 +11,7 @@ public sealed class Purse
 
     public void Hold(double balance)
     {
+        balance = Math.Round(balance, 2);
         Whole = Math.Truncate(balance);
         Fraction = balance - Whole;
     }

@@ -60,8 +60,18 @@ public abstract partial class TableLogic
     {
         if (won < 0)
             lastTopUpBalance = null;
-        HoldBalance(Math.Round(Purse.Total + won, 2));
+        HoldBalance(Purse.Total + won);
     }
+
+    /// The same, with all top-ups before.
+    protected void SettleWin(double won)
+    {
+        AddWin(won + keptTopUp + TopUps.Take());
+        keptTopUp = 0;
+    }
+
+    /// For bets that were laid some time ago and go out now. The next top-up is no repeat, whatever balance it names.
+    protected void OnStakesSent() => lastTopUpBalance = null;
 
     void ShowBalance() => balanceLabel.Show(Purse.Total);
 

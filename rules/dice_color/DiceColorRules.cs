@@ -6,9 +6,6 @@ public static class DiceColorRules
 {
     public const int BetType = 1, SpotMax = 5000, TableMax = 10_000;
 
-    /// What a lost round has for its "winamount", to the letter.
-    public const string NoWin = "0.0";
-
     public static readonly ChipSet Chips = new(1, 5, 10, 25, 100, 500, 1000, 3000);
 
     /// Of the faces 1 to 6.

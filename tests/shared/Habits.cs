@@ -11,6 +11,9 @@ public sealed record Habits(string Room, Action<Evening> PlayOneRound)
     /// What the house may delay, repeat and drop.
     public string[] Answers { get; init; } = ["MR"];
 
+    /// A result without a hand may be like any other, so a player whose bets were refused must be told.
+    public bool SettlesWithoutHand { get; init; }
+
     /// Buttons that bring the table to rest, by the names of their nodes; also Take, Stand, Fold.
     public string[] Tidies { get; init; } = ["Refresh", "Close", "Rebet", "Clear"];
 

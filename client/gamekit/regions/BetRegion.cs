@@ -5,6 +5,9 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
+/// How a result has marked a region: as a winner, and as one that had chips.
+public enum RegionLight { Off, Won, Paid }
+
 /// A spot that takes chips. Its node bears the position's number, and its pivot is where the chips lie.
 public class BetRegion : Component, IPointerClick, IPointerEnter, IPointerExit
 {
@@ -25,8 +28,7 @@ public class BetRegion : Component, IPointerClick, IPointerEnter, IPointerExit
 
     public int Position => int.Parse(betInfo.betPos, CultureInfo.InvariantCulture);
 
-    /// The colour by which the table has marked it as a winner, if it has.
-    public Color? Highlight { get; set; }
+    public RegionLight Highlight { get; set; }
 
     public void CreateBetInfo(int _bettype, string _betpos, string _bettypename) => betInfo = new(_bettype, _betpos, _bettypename);
 

@@ -57,7 +57,9 @@ public abstract class BetRegionGameLogic : RegionTable
     protected override void TellLoss(bool hadStakes)
     {
         base.TellLoss(hadStakes);
-        if (!hadStakes)
+        if (hadStakes)
+            Display.ShowLoosingScreen();
+        else
             Play(TryAgainSound);
     }
 
@@ -91,7 +93,7 @@ public abstract class BetRegionGameLogicTimer : BetRegionGameLogic
     protected internal override void CloseBets()
     {
         base.CloseBets();
-        Display.SetWinningAmount(RegionDisplay.Blank);
+        Display.ClearOutcome();
     }
 
     protected override void OnStart()

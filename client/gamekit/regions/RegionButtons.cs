@@ -1,9 +1,8 @@
-using Salon.Engine;
 using static Salon.Client.GameKit.RegionElement;
 
 namespace Salon.Client.GameKit;
 
-/// The buttons of a table of regions. The keys of the house are greyed; all others come and go, and some blink while they are there.
+/// The buttons of a table of regions. The keys of the house are greyed; all others come and go.
 sealed class RegionButtons
 {
     readonly UiView view;
@@ -11,14 +10,11 @@ sealed class RegionButtons
     public RegionButtons(UiView view)
     {
         this.view = view;
-        EnableRefreshButton(false);
         EnableRebetButton(false);
         ShowActions(false);
         EnableUndoButton(false);
         EnableRedoButton(false);
     }
-
-    public bool IsRefreshButtonEnabled() => view.IsElementButtonEnabled(Btn_Refresh);
 
     public bool IsClearButtonEnabled() => view.IsElementButtonEnabled(Btn_ClearBet);
 
@@ -30,8 +26,6 @@ sealed class RegionButtons
 
     public void EnableGameRulesButton(bool enabled) => view.SetElementButtonEnabled(Btn_GameRules, enabled);
 
-    public void EnableRefreshButton(bool enabled) => Show(Btn_Refresh, enabled);
-
     public void EnableRebetButton(bool enabled) => Show(Btn_Rebet, enabled);
 
     public void EnableUndoButton(bool enabled) => Show(Btn_Undo, enabled);
@@ -41,16 +35,10 @@ sealed class RegionButtons
     /// What can be done with bets on the table.
     public void ShowActions(bool shown)
     {
-        EnablePlayButton(shown);
-        EnableClearButton(shown);
-        EnableDoubleButton(shown);
+        Show(Btn_PlayGame, shown);
+        Show(Btn_ClearBet, shown);
+        Show(Btn_DoubleBet, shown);
     }
-
-    void EnablePlayButton(bool enabled) => Show(Btn_PlayGame, enabled);
-
-    void EnableClearButton(bool enabled) => Show(Btn_ClearBet, enabled);
-
-    void EnableDoubleButton(bool enabled) => Show(Btn_DoubleBet, enabled);
 
     /// Not every table has every button.
     void Show(RegionElement button, bool shown)

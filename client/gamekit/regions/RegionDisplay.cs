@@ -1,32 +1,16 @@
 using Salon.Engine;
-using static Salon.Client.GameKit.RegionElement;
 
 namespace Salon.Client.GameKit;
 
-/// What a table of regions tells of a round: hand, total and win, and for a moment a screen of win or loss.
-public sealed class RegionDisplay
+/// What a table of regions tells of a round: hand, total and outcome. While an outcome is new, passing messages are dropped.
+/// winScreen: lit for a moment after a win.
+public sealed class RegionDisplay(Label hand, RollingNumber total, TableSign sign, Node winScreen)
 {
     public const double ScreenSeconds = 1.5;
 
-    /// For an amount: its label is empty.
-    public const double Blank = -1;
-
     const double QuietAfterScreen = 0.1;
 
-    readonly UiView view;
-    readonly TableSign sign;
-    readonly RollingNumber total;
     double screenUntil;
-
-    internal RegionDisplay(UiView view, TableSign sign, RollingNumber total)
-    {
-        this.view = view;
-        this.sign = sign;
-        this.total = total;
-        ResetHandDetailsLabels();
-        HideScreen(WinScreen);
-        HideScreen(looseScreen);
-    }
 
     public bool ShowsScreen => Time.Now < screenUntil;
 
@@ -34,49 +18,27 @@ public sealed class RegionDisplay
     {
         SetHandId("");
         SetTotalBetLabel(null);
-        SetWinningAmount(Blank);
+        ClearOutcome();
     }
 
-    public void SetHandId(string handid) => view.SetElementText(Lbl_HandId, handid);
+    public void SetHandId(string handid) => hand.Text = handid;
 
     public void SetTotalBetLabel(double? betamt) => total.Show(betamt);
 
-    public void SetWinningAmount(double winamt)
-    {
-        Write(Lbl_WinAmt, winamt);
-        if (winamt > 0)
-            sign.ShowWin(winamt);
-        else
-            sign.ClearWin();
-    }
+    /// staked: none if nobody has told this table.
+    public void ShowOutcome(double won, double? staked) => sign.ShowOutcome(won, staked);
 
-    public void ShowWinningScreen(double win)
-    {
-        Write(Lbl_WinMsg, win);
-        ShowScreen(WinScreen);
-    }
+    public void ClearOutcome() => sign.ClearWin();
 
-    public void ShowLoosingScreen()
+    public void ShowWinningScreen()
     {
-        sign.Say("TRY AGAIN");
-        ShowScreen(looseScreen);
-    }
-
-    void ShowScreen(RegionElement screen)
-    {
-        if (!view.Has(screen))
-            return;
-        view.SetElementActive(screen, true);
+        winScreen.Active = true;
         screenUntil = Time.Now + ScreenSeconds + QuietAfterScreen;
-        view.After(ScreenSeconds, () => HideScreen(screen));
+        sign.After(ScreenSeconds, HideWinScreen);
     }
 
-    void HideScreen(RegionElement screen)
-    {
-        Write(Lbl_WinMsg, Blank);
-        if (view.Has(screen))
-            view.SetElementActive(screen, false);
-    }
+    /// The sign alone tells of a loss.
+    public void ShowLoosingScreen() => screenUntil = Time.Now + ScreenSeconds + QuietAfterScreen;
 
-    void Write(RegionElement label, double amount) => view.SetElementText(label, amount == Blank ? "" : RegionTable.MoneyText(amount));
+    public void HideWinScreen() => winScreen.Active = false;
 }

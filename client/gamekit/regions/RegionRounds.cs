@@ -11,7 +11,7 @@ public sealed class RegionRounds : IRounds, ITimedTable
     readonly RoundTimer timer;
     readonly RoundCycle cycle;
     readonly CountedRounds counted;
-    double drawnAt = double.NegativeInfinity;
+    long? drawnAt;
 
     RegionRounds(RegionTable table, RoundTimer timer, RoundCycle cycle)
     {
@@ -36,11 +36,13 @@ public sealed class RegionRounds : IRounds, ITimedTable
     }
 
     /// The dice are thrown, which the house does at the end of the countdown. False if they were a moment ago.
-    public bool SetCorrectTimer()
+    /// isExpected: for the first result since bets were closed.
+    public bool SetCorrectTimer(bool isExpected)
     {
-        if (Time.Now - drawnAt < cycle.Length / 2.0)
+        var now = Time.Clock.GetTimestamp();
+        if (!isExpected && drawnAt is { } last && Time.Clock.GetElapsedTime(last, now).TotalSeconds < cycle.Length / 2.0)
             return false;
-        drawnAt = Time.Now;
+        drawnAt = now;
         counted.JumpToDraw();
         return true;
     }

@@ -43,13 +43,6 @@ public sealed class RegionScene<TElements, TElement> where TElements : struct, E
         return node;
     }
 
-    public Label Name(Label label, Enum element)
-    {
-        label.Rich = false;
-        Name(label.Node, element);
-        return label;
-    }
-
     /// regions: the layer that holds them.
     public void AddChips<TChip>(ChipSet chips, Node regions) where TChip : BetRegionChipScript, new()
     {
@@ -65,7 +58,7 @@ public sealed class RegionScene<TElements, TElement> where TElements : struct, E
         motion.StackAt = i => i < table.Bets.betsPlaced.Count ? table.Bets.betsPlaced[i].BetInfo.chipsPlaced : null;
         motion.AmountAt = i => table.Bets.betsPlaced[i].Stake;
         motion.Lingers = () => table.IsRebet ? WinnersStay : 0;
-        motion.HasLost = place => table.IsRebet && all.MinBy(region => Vector3.Distance(region.Node.Position, place))!.Highlight is null;
+        motion.HasLost = place => table.IsRebet && all.MinBy(region => Vector3.Distance(region.Node.Position, place))!.Highlight == RegionLight.Off;
     }
 
     public void AddPlayButton()
@@ -77,23 +70,16 @@ public sealed class RegionScene<TElements, TElement> where TElements : struct, E
     public TTimer AddTimer<TTimer>() where TTimer : RoundTimer, new()
     {
         var ring = frame.AddCountdown();
-        return ring.Node.Add<TTimer>(timer =>
-        {
-            timer.Ring = ring;
-            timer.lblTimeLeft = frame.AddUnseenLabel("Timer");
-            timer.overlay = frame.AddUnseenPicture("Overlay");
-        });
+        return ring.Node.Add<TTimer>(timer => timer.Ring = ring);
     }
 
     /// Lets Double blink while it is there.
     public void AddBlinks() => doubleButton.Add<BlinkEffect>(blink => blink.m_autoBlink = true);
 
-    /// screen: shown for a moment after a win.
-    public void AddMessages(Node screen, float alertX, float alertY)
+    /// winScreen: lit for a moment after a win.
+    public void AddMessages(Node winScreen, float alertX, float alertY)
     {
-        Name(screen, WinScreen);
-        if (Has(looseScreen))
-            Name(Node.WithRect("Lost", frame.Stage), looseScreen);
+        table.WinScreen = Name(winScreen, WinScreen);
         table.alert = frame.AddAlert(alertX, alertY);
     }
 
@@ -102,19 +88,15 @@ public sealed class RegionScene<TElements, TElement> where TElements : struct, E
         RowColumn[] columns = [RowColumn.No, RowColumn.Hand, result, RowColumn.Play, RowColumn.Won];
         var rows = frame.AddHistory(table.HideHistory, columns);
         table.History = rows.Window.Add<GameHistory>(history => history.Rows = rows);
-        table.History.lblContents = [.. columns.Select(column => frame.AddUnseenLabel(column.Caption + " column"))];
     }
 
-    /// lines: a bet, its limits and what it brings. payouts: how many the house tells.
-    public void AddRules(string text, string winCaption, IReadOnlyList<RowCell[]> lines, int payouts)
+    /// lines: a bet, its limits and what it brings.
+    public void AddRules(string text, string winCaption, IReadOnlyList<RowCell[]> lines)
     {
         RowColumn[] columns =
             [new("BET", 190) { Ink = Words.ButtonInk }, new("LIMITS", 90, Anchor.MiddleRight), new(winCaption, 130, Anchor.MiddleRight)];
         var rows = frame.AddRules(table.HideGameRules, text, columns, lines);
-        var details = Node.WithRect("Payouts", rows.Window);
-        for (var i = 1; i <= payouts; i++)
-            Node.WithRect($"P{i:00}", details).AddUnseenText().Node.Add<TElement>();
-        table.GameRules = rows.Window.Add<GameRules>(rules => (rules.Rows, rules.payoutDetails) = (rows, details));
+        table.GameRules = rows.Window.Add<GameRules>(rules => rules.Rows = rows);
     }
 
     /// Its element hears the click.
@@ -129,13 +111,15 @@ public sealed class RegionScene<TElements, TElement> where TElements : struct, E
     {
         table.balanceLabel = frame.AddBalance();
         table.totalBetLabel = frame.AddTotalBet();
+        table.playerIDLabel = frame.AddPlayer();
+        table.HandIdLabel = frame.AddHand();
+        table.HandIdLabel.Rich = false;
+        table.Sign = frame.AddSign();
         Name(table.balanceLabel.Node, Lbl_Balance);
         Name(table.totalBetLabel.Node, Lbl_BetAmt);
-        table.playerIDLabel = Name(frame.AddPlayer(), Lbl_PlayerName);
-        Name(frame.AddHand(), Lbl_HandId);
-        Name(frame.AddUnseenLabel("Win"), Lbl_WinAmt);
-        Name(frame.AddUnseenLabel("WinMessage"), Lbl_WinMsg);
-        table.Sign = frame.AddSign();
+        Name(table.playerIDLabel.Node, Lbl_PlayerName);
+        Name(table.HandIdLabel.Node, Lbl_HandId);
+        Name(table.Sign.Node, Lbl_WinAmt);
         table.Sign.Asks = () => !table.canAcceptBet || table.IsGameInProgress ? null : table.IsRebet ? invitation : TableSign.PlaceBets;
     }
 
@@ -144,7 +128,7 @@ public sealed class RegionScene<TElements, TElement> where TElements : struct, E
         Name(frame.AddHistoryKey(ByElement).Node, Btn_History);
         Name(frame.AddRulesKey(ByElement).Node, Btn_GameRules);
         Name(frame.AddLeaveKey(ByElement).Node, Btn_LeaveRoom);
-        Name(frame.AddTopUp("Refresh", ByElement), Btn_Refresh);
+        table.RefreshButton = Name(frame.AddTopUp("Refresh", ByElement), Btn_Refresh);
         Name(frame.AddRailButton(0, "Clear", "Clear", ByElement, icon: "close"), Btn_ClearBet);
         doubleButton = Name(frame.AddRailButton(1, "Double", "Double", ByElement, sign: "×2"), Btn_DoubleBet);
         var rebet = frame.AddRailButton(2, "Rebet", rebetWord, ByElement, icon: "replay", isOffer: true);

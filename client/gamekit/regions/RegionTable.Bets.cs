@@ -33,7 +33,7 @@ public abstract partial class RegionTable
 
     bool IsAbleToPlaceOrder() => !IsLeaving && Passes(
         IsGameInProgress ? "Please wait"
-        : IsRefreshChips && buttons.IsRefreshButtonEnabled() ? RegionTexts.AcceptTopUp
+        : isRefreshChips ? RegionTexts.AcceptTopUp
         : !canAcceptBet ? "No more play Please"
         : IsRebet ? Texts.RebetWaits
         : Chips.BetAmount == 0 ? Texts.NoChipChosen
@@ -137,7 +137,7 @@ public abstract partial class RegionTable
             return;
         Credit(-added);
         Display.SetTotalBetLabel(totalBetPlaced);
-        Display.SetWinningAmount(RegionDisplay.Blank);
+        Display.ClearOutcome();
         buttons.ShowActions(totalBetPlaced > 0);
     }
 

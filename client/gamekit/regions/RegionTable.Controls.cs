@@ -74,7 +74,8 @@ public abstract partial class RegionTable
     {
         if (IsGameInProgress)
             return;
-        buttons.EnableRefreshButton(IsRefreshChips);
+        OfferKeptTopUp();
+        buttons.EnableLeaveTableButton(!isWindowOpened);
         if (!canAcceptBet)
             return;
         SetKeys(usable: true);

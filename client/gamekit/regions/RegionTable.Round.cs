@@ -13,6 +13,9 @@ public abstract partial class RegionTable
     /// The house has bets of this player, and has yet to say what became of them.
     bool stakesAreOut;
 
+    /// What was staked on the last result, if that named no hand. The house may still refuse those bets.
+    double stakeWithoutHand;
+
     public string HandId { get; private set; } = NoHand;
 
     public double WinningAmount { get; private set; }
@@ -43,8 +46,11 @@ public abstract partial class RegionTable
 
     internal void SendBet()
     {
-        AddRefreshAmount();
+        RefreshChips();
         ResetHand();
+        stakeWithoutHand = 0;
+        if (totalBetPlaced > 0)
+            OnStakesSent();
         ExpectResult(hasStakes: totalBetPlaced > 0);
         SendBetDetails();
     }
@@ -71,17 +77,32 @@ public abstract partial class RegionTable
     public void RefuseRound(string message)
     {
         if (!awaitsResult)
+        {
+            RefuseLate();
             return;
+        }
         Answered();
         IsGameInProgress = awaitsResult = stakesAreOut = false;
         ShowAlert(message);
         EnableButtons();
     }
 
+    /// A timed room draws without waiting for late bets, so its refusal may follow the result.
+    void RefuseLate()
+    {
+        if (isRolling && HandId == NoHand)
+            stakesAreOut = false;
+        if (stakeWithoutHand == 0)
+            return;
+        AddWin(stakeWithoutHand);
+        stakeWithoutHand = 0;
+        ShowAlert(UnsentAlert);
+    }
+
     /// For the message that sets the pieces going. False where it repeats one, or answers nothing.
     public bool BeginRoll()
     {
-        if (!(Rounds is RegionRounds rounds ? rounds.SetCorrectTimer() : awaitsResult))
+        if (!(Rounds is RegionRounds rounds ? rounds.SetCorrectTimer(isExpected: awaitsResult) : awaitsResult))
             return false;
         Answered();
         awaitsResult = false;
@@ -94,8 +115,6 @@ public abstract partial class RegionTable
     /// They are shown when the last piece has stopped.
     public void HoldWin(string? hand, double win)
     {
-        if (!Money.IsAmount(win))
-            throw new FormatException($"{win} is no win");
         HandId = hand ?? NoHand;
         WinningAmount = win;
         isMRCame = true;
@@ -111,7 +130,7 @@ public abstract partial class RegionTable
         StopAudio();
         if (IsTimerGame && !isMRCame)
             showAlertBox("Network Is Unstable To Fetch Results", AlertKind.Farewell);
-        else if (IsTimerGame && (!stakesAreOut || HandId == NoHand))
+        else if (!stakesAreOut)
             ReturnUnplayedBets();
         Settle();
     }
@@ -130,26 +149,33 @@ public abstract partial class RegionTable
         Display.SetHandId(HandId == NoHand ? "-----" : HandId);
         Board.UpdateHistory();
         Board.ShowResult();
-        Display.SetWinningAmount(WinningAmount);
         IsGameInProgress = WinningAmount > 0;
-        if (WinningAmount > 0)
-            TellWin();
-        else if (isMRCame)
-            TellLoss(hadStakes: totalBetPlaced > 0 || HandId != NoHand);
-        AddWin(WinningAmount);
-        AddRefreshAmount();
+        // Who left with his bets out and came back has a hand, but nobody tells this table what he staked.
+        if (isMRCame)
+            TellOutcome(staked: stakesAreOut && totalBetPlaced == 0 ? null : totalBetPlaced);
+        SettleWin(WinningAmount);
+        stakeWithoutHand = stakesAreOut && HandId == NoHand ? totalBetPlaced : 0;
         Bets.ResetBets();
         ResetHand();
         stakesAreOut = false;
         EnableButtons();
     }
 
+    void TellOutcome(double? staked)
+    {
+        Display.ShowOutcome(WinningAmount, staked);
+        if (WinningAmount > 0)
+            TellWin(staked);
+        else
+            TellLoss(hadStakes: staked != 0);
+    }
+
     /// The round goes on until its screen is gone.
-    void TellWin()
+    void TellWin(double? staked)
     {
         HideAlertBox();
-        Display.ShowWinningScreen(WinningAmount);
-        SoundWin(WinningAmount, totalBetPlaced > 0 ? totalBetPlaced : WinningAmount);
+        Display.ShowWinningScreen();
+        SoundWin(WinningAmount, staked ?? WinningAmount);
         After(RegionDisplay.ScreenSeconds, () =>
         {
             IsGameInProgress = awaitsResult;
@@ -162,7 +188,6 @@ public abstract partial class RegionTable
         if (!hadStakes)
             return;
         HideAlertBox();
-        Display.ShowLoosingScreen();
         Play(TryAgainSound);
     }
 
@@ -185,7 +210,7 @@ public abstract partial class RegionTable
         EnableButtons();
     }
 
-    internal string Prompt() => IsRefreshChips ? RegionTexts.AcceptTopUp
+    internal string Prompt() => isRefreshChips ? RegionTexts.AcceptTopUp
         : IsRebet ? Texts.RebetWaits
         : Chips.BetAmount > 0 ? "Please Place The Bet"
         : "Please select a Chip before placing bets!";

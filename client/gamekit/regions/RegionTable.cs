@@ -1,20 +1,23 @@
-using System.Globalization;
 using Salon.Engine;
 using Salon.Engine.Audio;
 using Salon.Net;
-using Salon.Rules;
 
 namespace Salon.Client.GameKit;
 
 /// A table whose bets lie on regions. It keeps its own balance: stakes leave it as they are laid, wins and top-ups are added.
 public abstract partial class RegionTable : TableLogic
 {
-    public const string NoHand = "0", specifier = "F2";
+    public const string NoHand = "0";
 
     public RegionBoard Board = null!;
     public ChipTray Chips = null!;
     public TableSign Sign = null!;
+    public Label HandIdLabel = null!;
     public RollingNumber totalBetLabel = null!;
+
+    /// Lit for a moment after a win.
+    public Node WinScreen = null!;
+
     public AudioClip? ClickSound, FeltSound, CollectSound, SpinSound, TryAgainSound;
 
     protected RegionTable() => Bets = new(OnBetsChanged);
@@ -27,17 +30,12 @@ public abstract partial class RegionTable : TableLogic
 
     protected RegionDisplay Display { get; private set; } = null!;
 
-    /// An alert is up, or a screen that tells of a win or a loss.
+    /// An alert is up, or an outcome is new.
     public bool bMsgDirty => Alerts.IsUp || Display.ShowsScreen;
-
-    /// Chips that the house has added, and the player has yet to take.
-    public double RefreshAmt { get; private set; }
-
-    public bool IsRefreshChips => RefreshAmt > 0;
 
     public bool IsTimerGame => Rounds is not null;
 
-    public override bool IsAtRest => totalBetPlaced == 0 && !stakesAreOut && WinningAmount == 0 && !IsRefreshChips;
+    public override bool IsAtRest => totalBetPlaced == 0 && !stakesAreOut && WinningAmount == 0 && !isRefreshChips;
 
     protected abstract RegionTexts Texts { get; }
 
@@ -45,10 +43,6 @@ public abstract partial class RegionTable : TableLogic
     protected virtual double FarewellSeconds => 2;
 
     public static RegionTable? OfScene() => Find.ByTag("GameController")?.Get<RegionTable>();
-
-    /// Whole amounts have no decimals, others two.
-    public static string MoneyText(double amount) =>
-        double.IsInteger(amount) ? NumberText.Of(amount) : amount.ToString(specifier, CultureInfo.InvariantCulture);
 
     protected override void OnStart()
     {
@@ -59,7 +53,9 @@ public abstract partial class RegionTable : TableLogic
     void Init()
     {
         uiView = Node.Get<UiView>()!;
-        Display = new(uiView, Sign, totalBetLabel);
+        Display = new(HandIdLabel, totalBetLabel, Sign, WinScreen);
+        Display.ResetHandDetailsLabels();
+        Display.HideWinScreen();
         OnPostInit();
         Board.ResetResult();
         networkManager.OnPostInitGame();
@@ -94,14 +90,14 @@ public abstract partial class RegionTable : TableLogic
         return objection is null;
     }
 
-    bool TopUpWaits() => !Passes(IsRefreshChips ? RegionTexts.AcceptTopUp : null);
+    bool TopUpWaits() => !Passes(isRefreshChips ? RegionTexts.AcceptTopUp : null);
 
     protected sealed override void Hear(string command, NetObject told)
     {
         switch (command = command.ToUpperInvariant())
         {
             case "REFRESHCHIPS":
-                OnReceivedRefreshChips(Math.Round(told.Amount("refreshAmount"), 2));
+                HearTopUp(told, isResultHere: false, isResultDue: IsGameInProgress);
                 break;
             case "BETDETAILS":
                 ReadAsFarAsPossible(command + ": ", () => Board.HearLimits(told));
@@ -142,25 +138,9 @@ public abstract partial class RegionTable : TableLogic
 
     void StopAudio() => Node.Get<AudioSource>()!.Stop();
 
-    void OnReceivedRefreshChips(double refreshamt)
-    {
-        if (refreshamt == 0)
-            return;
-        RefreshAmt += refreshamt;
-        if (!IsGameInProgress)
-            buttons.EnableRefreshButton(true);
-    }
-
     public void RefreshButtonClicked()
     {
         if (!isWindowOpened)
-            AddRefreshAmount();
-    }
-
-    void AddRefreshAmount()
-    {
-        AddWin(RefreshAmt);
-        RefreshAmt = 0;
-        buttons.EnableRefreshButton(false);
+            RefreshChips();
     }
 }

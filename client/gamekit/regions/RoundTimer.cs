@@ -3,27 +3,19 @@ using Salon.Rules;
 
 namespace Salon.Client.GameKit;
 
-/// The clock on a timed table of regions: green, then yellow, then red.
+/// The clock on a timed table of regions: green, then yellow, then red, and dark while the result is shown.
 public abstract class RoundTimer : Component
 {
-    public Label lblTimeLeft = null!;
-    public Picture overlay = null!;
-
-    /// What the player sees of both.
     public CountdownRing Ring = null!;
 
     int redzonetime, yellowzonetime;
 
     protected int GameTime { get; private set; }
 
-    public bool IsTimerEnabled => overlay.Enabled;
-
     /// For how many seconds it is red, and for how many yellow before that.
     protected abstract int RedZoneOffset { get; }
 
     protected abstract int YellowZoneOffset { get; }
-
-    public void SetTimerEnabled(bool enabled) => overlay.Enabled = lblTimeLeft.Enabled = enabled;
 
     public void SetZoneTime(int gametime)
     {
@@ -32,21 +24,12 @@ public abstract class RoundTimer : Component
         yellowzonetime = redzonetime - YellowZoneOffset;
     }
 
-    public abstract void UpdateClockTime(int timeElapsed);
-
-    /// Answers the colour of that second.
-    protected Color ShowOnRing(int second)
+    public virtual void UpdateClockTime(int timeElapsed)
     {
-        var (phase, color) = second < yellowzonetime ? (RoundPhase.Green, SignalColors.Green)
-            : second < redzonetime ? (RoundPhase.Yellow, SignalColors.Yellow)
-            : (RoundPhase.Red, SignalColors.Red);
-        Ring.Show(GameTime - second, 1 - second / (float)GameTime, second >= 0 && second < GameTime ? phase : RoundPhase.Closed);
-        return color;
+        var phase = timeElapsed < 0 || timeElapsed >= GameTime ? RoundPhase.Closed
+            : timeElapsed < yellowzonetime ? RoundPhase.Green
+            : timeElapsed < redzonetime ? RoundPhase.Yellow
+            : RoundPhase.Red;
+        Ring.Show(GameTime - timeElapsed, 1 - timeElapsed / (float)GameTime, phase);
     }
-}
-
-/// What a table's logic says by a colour. The player sees the house's own.
-public static class SignalColors
-{
-    public static readonly Color Green = new(0, 1, 0), Yellow = new(1, 0.92156863f, 0.015686275f), Red = new(1, 0, 0);
 }

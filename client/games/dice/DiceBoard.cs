@@ -51,7 +51,7 @@ public abstract class DiceBoard : RegionBoard
 
     void ResetHighlights()
     {
-        highlighted.ForEach(region => region.Highlight = null);
+        highlighted.ForEach(region => region.Highlight = RegionLight.Off);
         highlighted.Clear();
     }
 
@@ -71,25 +71,18 @@ public abstract class DiceBoard : RegionBoard
             Dice[i].Result = Results[i] = faces[i];
     }
 
-    protected void HighlightBetRegion(BetRegion region, Color color)
+    protected void HighlightBetRegion(BetRegion region)
     {
-        region.Highlight = color;
+        region.Highlight = region.Stake > 0 ? RegionLight.Paid : RegionLight.Won;
         highlighted.Add(region);
     }
 
-    /// gap: stands before each text.
-    protected void AddHistoryRow(string gap = "")
+    protected void AddHistoryRow()
     {
         var rows = Table.History.Rows;
-        string[] texts =
-        [
-            $"{rows.Rows.Count + 1}", Table.HandId, string.Join("     ", Results), NumberText.Of(Table.totalBetPlaced),
-            NumberText.Of(Table.WinningAmount),
-        ];
-        Table.History.UpdateHistory([.. texts.Select(text => gap + text)]);
         // Who left with his bets out and came back has a hand, but nobody tells this table what he staked.
         var staked = Table.totalBetPlaced > 0 ? (RowCell)Table.totalBetPlaced : "–";
-        rows.Add(texts[0], Table.HandId, Results.Select(TabletOf).ToArray(), staked, Table.WinningAmount);
+        rows.Add($"{rows.Rows.Count + 1}", Table.HandId, Results.Select(TabletOf).ToArray(), staked, Table.WinningAmount);
     }
 
     /// A line of the rules: what a region takes, and what a stake of 10 brings there.

@@ -34,7 +34,7 @@ public static class DiceSpots
         var light = SpotLight.Add(layer, "Light", place, lit);
         var hover = region.moImage = Node.WithRect("Hover", light.Node);
         hover.Active = false;
-        light.HasWon = () => region.Highlight is not null;
+        light.HasWon = () => region.Highlight != RegionLight.Off;
         light.IsPointedAt = () => hover.Active && table is { canAcceptBet: true, IsGameInProgress: false, IsRebet: false };
         return light;
     }

@@ -1,27 +1,21 @@
 using System.Globalization;
+using Salon.Client.GameKit;
 using Salon.Net;
-using Salon.Rules;
 
 namespace Salon.Client.DiceColor;
 
-/// A round's result, in the house's own texts.
-public sealed record ColorResult(string[] Dice, string WinText, string[] WinningFaces, string Hand)
+/// What the house tells of a round. WinningFaces: "face1" to "face6".
+public sealed record ColorResult(int[] Faces, double Win, double Balance, string[] WinningFaces, string Hand)
 {
-    /// 0 for what is no number.
-    public int[] Faces => [.. Dice.Select(die => int.TryParse(die, CultureInfo.InvariantCulture, out var face) ? face : 0)];
-
-    public double Win => Money.TryRead(WinText, out var win) ? win : 0;
-
-    /// What is no face stays as it came.
-    public IEnumerable<string> Colors => Faces.Select((face, die) => ThreeDice.IsFace(face) ? DiceColorRules.Colors[face - 1] : Dice[die]);
-
     public static ColorResult Read(NetObject told) => new(
-        [Text(told, "dice1result"), Text(told, "dice2result"), Text(told, "dice3result")],
-        Text(told, "winamount"),
+        [Face(told, "dice1result"), Face(told, "dice2result"), Face(told, "dice3result")],
+        told.AmountInText("winamount"),
+        told.AmountInText("realchips"),
         FacesFlag(told).Split(','),
-        Text(told, "handid") is { Length: > 0 } hand ? hand : "-----");
+        told.GetUtfString("handid") is { Length: > 0 } hand ? hand : "-----");
 
-    static string Text(NetObject told, string key) => told.GetUtfString(key) ?? "";
+    /// 0 for what is no number.
+    static int Face(NetObject told, string key) => int.TryParse(told.GetUtfString(key), CultureInfo.InvariantCulture, out var face) ? face : 0;
 
     static string FacesFlag(NetObject told)
     {

@@ -3,7 +3,6 @@ using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Engine.Audio;
 using Salon.Net;
-using Salon.Rules;
 
 namespace Salon.Client.DiceColor;
 
@@ -80,11 +79,13 @@ public sealed class DiceColorLogic : DiceColorManager
 
     void HearResult(NetObject told)
     {
-        var result = ColorResult.Read(told);
+        // A refusal names neither dice nor balance.
+        var result = told.ContainsKey("dice1result") || told.ContainsKey("realchips") ? ColorResult.Read(told) : null;
         Answered();
         awaitsResult = false;
-        if (Money.TryRead(told.GetUtfString("realchips"), out arrivedBalance))
+        if (result is not null)
         {
+            arrivedBalance = result.Balance;
             StartRoutine(Roll(result));
             return;
         }

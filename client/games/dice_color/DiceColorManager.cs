@@ -37,6 +37,9 @@ public abstract class DiceColorManager : TableLogic
 
     public override bool IsAtRest => !bIsDiceRotating && !isRefreshChips && (totalBet == 0 || !allBets.IsPaid);
 
+    /// The bets of the last round, which the next spin plays again.
+    public bool BetsStand => totalBet > 0 && !allBets.IsPaid;
+
     /// What must still leave the balance before the standing bets count.
     double Unpaid => allBets.IsPaid ? 0 : totalBet;
 

@@ -71,11 +71,10 @@ sealed class DiceColorScene
         var bounds = ColorFanPainter.BoundsOf(blade);
         var bets = spots.AddSpot(DiceColorRules.Colors[blade], bounds, ColorFanPainter.Seat(blade), ColorFanPainter.Blade(blade))
             .Add<DiceColorAllBets>(bets => (bets.betPos, bets.maxBetLimit) = (spot.Position, spot.Max));
-        var face = frame.AddUnseenPicture("face" + spot.Position);
-        display.faces.Add(face);
         var light =
             SpotLight.Add(lights, "Light", bounds, Painted.Get($"color lit {blade}", density => ColorFanPainter.PaintLit(blade, density)));
-        light.HasWon = () => face.Enabled;
+        var face = "face" + spot.Position;
+        light.HasWon = () => display.HasWon(face);
         light.IsPointedAt = () => bets.IsPointedAt && !table.bIsDiceRotating && !display.Sign.HasNews;
         light.Passing = () => SpotLight.Chase(dish.Progress, laps: 3, blade, DiceColorRules.Colors.Length);
         var gilt = Painted.Get($"color name {blade}", density => ColorFanPainter.PaintLitName(blade, density));
@@ -96,34 +95,22 @@ sealed class DiceColorScene
         frame.Keys.Tell(HouseKey.Enter, "Spin");
         frame.Keys.TellClearAndDouble();
         table.RefreshButton = frame.AddTopUp("Refresh", table.RefreshChips);
-        frame.AddHistoryKey(table.ShowHistory);
-        frame.AddRulesKey(table.ShowRules);
+        foreach (var key in (Button[])[frame.AddHistoryKey(table.ShowHistory), frame.AddRulesKey(table.ShowRules)])
+            ButtonFace.Of(key.Node).IsDimmed = () => table.bIsDiceRotating;
         table.LeaveKey = frame.AddLeaveKey(table.LevelSelect);
     }
 
     void AddResults()
     {
         display.Sign = frame.AddSign();
-        display.Sign.Asks = () => table.bIsDiceRotating ? null : TableSign.PlaceBets;
-        display.tryAgainSprite = Node.WithRect("TryAgain", frame.Stage);
-        display.Strip = frame.AddStrip(new StripPlan(ResultRows) { Place = SKRect.Create(16, 88, 112, 504) });
-        for (var i = 0; i < ResultRows; i++)
-        {
-            var row = Node.WithRect("ResultRow", frame.Stage).Add<DiceColorResult>();
-            row.dice1 = frame.AddUnseenPicture("dice1");
-            row.dice2 = frame.AddUnseenPicture("dice2");
-            row.dice3 = frame.AddUnseenPicture("dice3");
-            row.Node.Active = false;
-            display.diceColorResults.Add(row);
-        }
+        display.Sign.Asks = () => table.bIsDiceRotating ? null : table.BetsStand ? "PRESS SPIN" : TableSign.PlaceBets;
+        display.diceColorResults = frame.AddStrip(new StripPlan(ResultRows) { Place = SKRect.Create(16, 88, 112, 504) });
     }
 
     void AddWindows()
     {
-        display.HistoryRows =
+        display.History =
             frame.AddHistory(table.HideHistory, RowColumn.No, RowColumn.Hand, RowColumn.Result("DICE", 110), RowColumn.Play, RowColumn.Won);
-        display.History = new HistoryColumns(
-            [.. ((string[])["Result", "Play", "Won", "No", "Hand"]).Select(name => frame.AddUnseenLabel(name + "Column"))]);
         AddRules();
         table.alert = frame.AddAlert(ColorFanPainter.HubX, 146);
     }

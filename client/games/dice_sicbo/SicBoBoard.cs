@@ -25,22 +25,23 @@ public sealed class SicBoBoard : DiceBoard
 
     public Signal PayoutsTold { get; } = new();
 
-    public Signal ScoreChanged { get; } = new();
+    /// Of the three dice; none while there is no result.
+    public int? TotalScore { get; private set; }
 
-    public string Comments { get; private set; } = "";
+    public Signal ScoreChanged { get; } = new();
 
     public void HearResult(NetObject told)
     {
-        Comments = CommentOf(told);
-        if (Comments != "0")
+        if (CommentOf(told) != "0")
         {
             Table.RefuseRound("Internal server problem occured please try again");
             return;
         }
+        var (hand, win) = (told.GetUtfString("handid"), told.Amount("winamount"));
         if (!StartPlayingGame())
             return;
         RegionTable.ReadAsFarAsPossible("SetResults() - ", () => SetResults(told));
-        Table.HoldWin(told.GetUtfString("handid"), told.GetDouble("winamount"));
+        Table.HoldWin(hand, win);
     }
 
     void SetResults(NetObject told)
@@ -85,33 +86,33 @@ public sealed class SicBoBoard : DiceBoard
     public override void ShowResult()
     {
         base.ShowResult();
-        SetTotalScore(HasFaces ? $"{Results.Sum()}" : "");
+        SetTotalScore(HasFaces ? Results.Sum() : null);
         HighlightResults();
     }
 
     void HighlightResults()
     {
         foreach (var region in dictWinnings)
-            HighlightBetRegion(region, region.Stake > 0 ? SignalColors.Green : SignalColors.Yellow);
+            HighlightBetRegion(region);
     }
 
     public override void ResetResult()
     {
         base.ResetResult();
         dictWinnings.Clear();
-        SetTotalScore("");
+        SetTotalScore(null);
     }
 
-    void SetTotalScore(string score)
+    void SetTotalScore(int? score)
     {
-        Table.uiView.SetElementText(SicBoElements.Lbl_Score, score);
+        TotalScore = score;
         ScoreChanged.Invoke();
     }
 
     public override void UpdateHistory()
     {
         if (Table.HandId != RegionTable.NoHand)
-            AddHistoryRow(gap: Table.History.Rows.Rows.Count > 0 ? "\n" : "");
+            AddHistoryRow();
     }
 
     public override void HearLimits(NetObject told)
@@ -122,7 +123,7 @@ public sealed class SicBoBoard : DiceBoard
             Table.Regions.SetBetDetails((int)type, told.GetDouble(min), told.GetDouble(max));
         foreach (var (position, max) in SicBoRules.TotalMaxima.Index())
             Table.Regions.GetBetRegion((int)SUM, position)!.SetBetDetail(SicBoRules.TotalMin, max);
-        Table.GameRules.Show(RuleLines());
+        Table.GameRules.Rows.Fill(RuleLines());
     }
 
     public override void HearPayouts(NetObject told)
@@ -140,8 +141,7 @@ public sealed class SicBoBoard : DiceBoard
         Table.Regions.SetPayoutDetails((int)SMALL_BIG, [pays.Small, pays.Big]);
         Table.Regions.SetPayoutDetails((int)SUM, totals);
         Payouts = pays;
-        Table.GameRules.UpdatePayoutDetails([.. pays.OneDie, pays.Double, pays.Pair, pays.Triple, pays.AnyTriple, pays.Small, .. totals]);
-        Table.GameRules.Show(RuleLines());
+        Table.GameRules.Rows.Fill(RuleLines());
         PayoutsTold.Invoke();
     }
 

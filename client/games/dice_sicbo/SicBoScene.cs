@@ -8,8 +8,6 @@ namespace Salon.Client.DiceSicBo;
 
 sealed class SicBoScene
 {
-    const int PayoutsTold = 22;
-
     /// Winners light from top to bottom, so many seconds a row apart.
     const float RowDelay = 0.06f, RowHeight = 110;
 
@@ -35,7 +33,7 @@ sealed class SicBoScene
         frame.AddAppLink<SicBoAndroidAppLink>(16, 570, table.downloadApp);
         scene.AddMessages(glow, alertX: SicBoPlan.Board.MidX, alertY: 146);
         scene.AddHistory(RowColumn.Result("DICE", 110));
-        scene.AddRules(Rules(howToPlay), $"{GameRules.Stake} WINS", board.RuleLines(), PayoutsTold);
+        scene.AddRules(Rules(howToPlay), $"{GameRules.Stake} WINS", board.RuleLines());
     }
 
     public static void BuildPlain() =>
@@ -63,7 +61,7 @@ sealed class SicBoScene
             var delay = RowDelay * MathF.Floor((spot.Cell.Top - SicBoPlan.Board.Top) / RowHeight);
             lights.AddLight(region, table, spot.Cell, lit).Delay = delay;
             var paid = SpotLight.Add(odds, "Paid", spot.Cell, Painted.Get("sic bo paid", SicBoPrint.PaintPaid));
-            paid.HasWon = () => region.Highlight == SignalColors.Green;
+            paid.HasWon = () => region.Highlight == RegionLight.Paid;
             paid.Delay = delay;
             if (SicBoPlan.OddsIn(spot) is { } own)
                 AddOdds(odds, own, new TextStyle(TextStyle.Strong, 13, 0.5f));
@@ -88,9 +86,10 @@ sealed class SicBoScene
         plate.Rect.At(SicBoPlan.DishX - 66, SicBoPlan.ScoreY - 24, 132, 48);
         plate.Node.AddWords("Caption", Spots.Caption, Words.IconInk, "TOTAL").Rect.At(10, 14, 60, 20);
         var score = plate.Node.AddGoldText("Total", new TextStyle(TextStyle.Display, 34));
-        scene.Name(score, SicBoElements.Lbl_Score).Rect.At(72, 2, 52, 44);
+        scene.Name(score.Node, SicBoElements.Lbl_Score);
+        score.Rect.At(72, 2, 52, 44);
         var none = plate.Node.AddWords("NoTotal", new TextStyle(TextStyle.Display, 28), Words.CaptionInk, "–");
         none.Rect.At(72, 2, 52, 44);
-        board.ScoreChanged.Add(() => none.Enabled = score.Text == "");
+        board.ScoreChanged.Add(() => (score.Text, none.Enabled) = ($"{board.TotalScore}", board.TotalScore is null));
     }
 }

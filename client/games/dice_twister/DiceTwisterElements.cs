@@ -5,6 +5,6 @@ public enum DiceTwisterElements
 {
     None,
     Btn_LeaveRoom, Btn_History, Btn_GameRules, Btn_Refresh, Btn_PlayGame, Btn_Rebet, Btn_ClearBet, Btn_DoubleBet,
-    Lbl_PlayerName, Lbl_Balance, Lbl_HandId, Lbl_BetAmt, Lbl_WinAmt, Lbl_AlertMsg, Lbl_WinMsg, Lbl_MinBet, Lbl_MaxBet,
-    AlertBox, WinScreen, looseScreen,
+    Lbl_PlayerName, Lbl_Balance, Lbl_HandId, Lbl_BetAmt, Lbl_WinAmt, Lbl_MinBet, Lbl_MaxBet,
+    AlertBox, WinScreen,
 }

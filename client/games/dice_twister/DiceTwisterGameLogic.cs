@@ -10,12 +10,19 @@ public sealed class DiceTwisterGameLogic : BetRegionGameLogic
 
     protected override void HearRound(string command, NetObject told)
     {
-        var board = (TwisterBoard)Board;
-        if (command != "MR")
-            return;
+        if (command == "MR")
+            HearResult(told);
+    }
+
+    void HearResult(NetObject told)
+    {
         if (DiceBoard.CommentOf(told) is not "0" and var comment)
+        {
             RefuseRound(comment);
-        else if (board.HearDice(told))
-            board.HearWin(told);
+            return;
+        }
+        var (board, win) = ((TwisterBoard)Board, TwisterBoard.WinOf(told));
+        if (board.HearDice(told))
+            board.HoldWin(win, told);
     }
 }

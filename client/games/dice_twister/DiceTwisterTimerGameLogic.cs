@@ -24,8 +24,8 @@ public sealed class DiceTwisterTimerGameLogic : BetRegionGameLogicTimer
         if (command == "PMR")
             Twister.HearDice(told);
         else if (command == "MR" && IsResultUnderWay)
-            Twister.HearWin(told);
-        else if (command == "INVALID_BET" && IsTooLate(told.GetUtfString("comment")))
+            Twister.HoldWin(TwisterBoard.WinOf(told), told);
+        else if (command == "INVALID_BET" && told.GetUtfString("comment") is var why && (why is null || IsTooLate(why)))
             showAlertBox(UnsentAlert, AlertKind.Farewell);
     }
 }

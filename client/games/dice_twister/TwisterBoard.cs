@@ -15,17 +15,12 @@ public sealed class TwisterBoard : DiceBoard
 {
     public const int ThrowsKept = 8;
 
-    readonly List<int[]> prevResults = [];
     TwisterPayouts payouts = TwisterRules.Payouts;
 
     /// The result whose flags name the winners. At the timed table it may be here before the dice are.
     NetObject? flags;
 
-    /// The three dice, and their total.
-    public Label[] PreviousResultsLabel = [];
-
-    /// What the player sees of these.
-    public ResultStrip Strip = null!;
+    public ResultStrip PreviousResultsLabel = null!;
 
     public Signal LimitsTold { get; } = new();
 
@@ -51,12 +46,18 @@ public sealed class TwisterBoard : DiceBoard
         return true;
     }
 
-    public void HearWin(NetObject told)
+    /// The balance isn't used, but a message that lacks it can't be trusted.
+    public static (string? Hand, double Amount) WinOf(NetObject told)
+    {
+        told.AmountInText("realchips");
+        return (told.GetUtfString("handid"), told.AmountInText("winamount"));
+    }
+
+    /// told: has the flags that name the winners.
+    public void HoldWin((string? Hand, double Amount) win, NetObject told)
     {
         flags = told;
-        if (!Money.TryRead(told.GetUtfString("winamount"), out var win) || !Money.TryRead(told.GetUtfString("realchips"), out _))
-            throw new FormatException("The win is no amount");
-        Table.HoldWin(told.GetUtfString("handid"), win);
+        Table.HoldWin(win.Hand, win.Amount);
     }
 
     protected override SKColor ColorOf(int total) => TwisterPrint.TabletColor(total);
@@ -74,7 +75,7 @@ public sealed class TwisterBoard : DiceBoard
         var faces = (told.GetUtfString("facesflag") ?? "none").Split(',').Where(item => item != "none")
             .Select(item => Number($"{item[^1]}")).ToList();
         foreach (var face in Results.Intersect(faces))
-            HighlightBetRegion(Table.Regions.GetBetRegion((int)STRAIGHT, face)!, SignalColors.Green);
+            HighlightBetRegion(Table.Regions.GetBetRegion((int)STRAIGHT, face)!);
         LightUnderBet(HI_MID_LOW, TwisterRules.RangeFlags.IndexOf(told.GetUtfString("hmlflag")?.ToLowerInvariant() ?? ""));
         LightUnderBet(EVEN_ODD, TwisterRules.ParityFlags.IndexOf(told.GetUtfString("eomflag")?.ToLowerInvariant() ?? ""));
         if (told.GetUtfString("totalflag") is not "none" and var total)
@@ -84,7 +85,7 @@ public sealed class TwisterBoard : DiceBoard
     void LightUnderBet(DiceTwisterBetRegion.BetType type, int position)
     {
         if (Table.Regions.GetBetRegion((int)type, position) is { Stake: > 0 } region)
-            HighlightBetRegion(region, SignalColors.Green);
+            HighlightBetRegion(region);
     }
 
     public override void UpdateHistory()
@@ -109,12 +110,8 @@ public sealed class TwisterBoard : DiceBoard
 
     void AddThrow(int[] dice)
     {
-        prevResults.Add([.. dice, dice.Sum()]);
-        if (prevResults.Count > ThrowsKept)
-            prevResults.RemoveAt(0);
-        foreach (var (column, label) in PreviousResultsLabel.Index())
-            label.Text = string.Join('\n', prevResults.Select(row => row[column]));
-        Strip.Add(Tablet.Of(Painted.Get($"twister throw {ResultNumbers.Write(dice)}", density => TwisterPrint.PaintThrow(dice, density))));
+        var picture = Painted.Get($"twister throw {ResultNumbers.Write(dice)}", density => TwisterPrint.PaintThrow(dice, density));
+        PreviousResultsLabel.Add(Tablet.Of(picture));
     }
 
     public override void HearLimits(NetObject told)
@@ -122,18 +119,11 @@ public sealed class TwisterBoard : DiceBoard
         var min = Table.MinBetLimit = told.GetDouble("MINBET");
         var max = Table.MaxBetLimit = told.GetDouble("MAXBET");
         MaxStraightPlays = told.GetInt("MAXSTRAIGHTPLAYS");
-        SetMinMaxBet(min, max);
+        LimitsTold.Invoke();
         foreach (var type in (DiceTwisterBetRegion.BetType[])[STRAIGHT, HI_MID_LOW, EVEN_ODD])
             Table.Regions.SetBetDetails((int)type, min, max);
         Table.Regions.SetBetDetails((int)TOTAL, min, TwisterRules.TotalMax);
-        Table.GameRules.Show(RuleLines());
-    }
-
-    void SetMinMaxBet(double min, double max)
-    {
-        Table.uiView.SetElementText(DiceTwisterElements.Lbl_MinBet, "Min Play: " + NumberText.Of(min));
-        Table.uiView.SetElementText(DiceTwisterElements.Lbl_MaxBet, "Max Play: " + NumberText.Of(max));
-        LimitsTold.Invoke();
+        Table.GameRules.Rows.Fill(RuleLines());
     }
 
     public override void HearPayouts(NetObject told)
@@ -145,8 +135,7 @@ public sealed class TwisterBoard : DiceBoard
         Table.Regions.SetPayoutDetails((int)EVEN_ODD, pays[6..]);
         Table.Regions.SetPayoutDetails((int)TOTAL, totals);
         payouts = new([.. pays[..3]], [.. pays[3..6]], [.. pays[6..]], [.. totals]);
-        Table.GameRules.UpdatePayoutDetails(payouts.All());
-        Table.GameRules.Show(RuleLines());
+        Table.GameRules.Rows.Fill(RuleLines());
     }
 
     public List<RowCell[]> RuleLines() =>

@@ -27,13 +27,12 @@ sealed class TwisterScene
         var dish = AddDish();
         board.Dice = dish.AddDice<DiceRollScript>(4, 2, 6);
         scene.AddChips<BetRegionChipScript>(TwisterRules.Chips, AddRegions(dish));
-        board.Strip = frame.AddStrip(new StripPlan(TwisterBoard.ThrowsKept) { Place = TwisterPlan.Results, Caption = "LAST EIGHT" });
-        board.PreviousResultsLabel = [.. Enumerable.Range(0, 4).Select(column => frame.AddUnseenLabel($"Results{column}"))];
+        board.PreviousResultsLabel = frame.AddStrip(new StripPlan(TwisterBoard.ThrowsKept) { Place = TwisterPlan.Results, Caption = "LAST EIGHT" });
         AddLimits(board);
         frame.AddAppLink<DiceTwisterAndroidAppLink>(950, 550, table.downloadApp);
         scene.AddMessages(glow, alertX: TwisterPlan.EyeX, alertY: 146);
         scene.AddHistory(RowColumn.Result("DICE", 110));
-        scene.AddRules(Rules(howToPlay), $"{GameRules.Stake} BRINGS", board.RuleLines(), TwisterRules.Payouts.All().Count);
+        scene.AddRules(Rules(howToPlay), $"{GameRules.Stake} BRINGS", board.RuleLines());
         table.parentCanvas = frame.Canvas;
         table.tooltip = frame.AddTip();
     }
@@ -51,7 +50,6 @@ sealed class TwisterScene
     {
         var table = TableFrame.AddLogic<DiceTwisterTimerGameLogic>();
         table.timer = new TwisterScene(table, DiceRulesText.Clock).scene.AddTimer<TimerScript>();
-        table.timer.isTimeEnabledFlag = true;
     }
 
     static string Rules(string howToPlay) =>
@@ -99,12 +97,12 @@ sealed class TwisterScene
 
         void AddLimit(DiceTwisterElements element, string caption, float top, Func<double> limit)
         {
-            scene.Name(frame.AddUnseenLabel(caption), element);
             place.AddWords("Caption", new TextStyle(TextStyle.Strong, 12, 1), Words.CaptionInk, caption, Anchor.MiddleLeft)
                 .Rect.At(4, top, 80, 20);
             var value = place.AddWords("Limit", Words.Value, Words.ValueInk, "", Anchor.MiddleRight);
             (value.Wraps, value.BestFit, value.BestFitMin, value.BestFitMax) = (false, true, 12, value.Size);
             value.Rect.At(78, top, 52, 20);
+            scene.Name(value.Node, element);
             board.LimitsTold.Add(() => value.Text = NumberText.Of(limit()));
         }
     }

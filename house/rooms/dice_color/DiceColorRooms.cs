@@ -11,11 +11,14 @@ public static class DiceColorRooms
 
 sealed class DiceColorGame() : DiceGame(DiceColorRules.Board)
 {
+    /// To the letter.
+    const string NoWin = "0.0";
+
     public override NetObject Result(int[] dice, Hand? hand, decimal balance)
     {
         var told = TextResult(dice, hand, balance);
         if (hand?.Win is not > 0)
-            told.PutUtfString("winamount", DiceColorRules.NoWin);
+            told.PutUtfString("winamount", NoWin);
         return told;
     }
 

@@ -9,10 +9,6 @@ public class FaultTests
     static readonly string[] stillHarmed =
     [
         "Bingo",
-        "DiceColor",
-        "DiceTwisterTimer",
-        "SicBo",
-        "SicBoTimer",
         "ThreeReelSlots",
         "WheelOfRiches",
     ];

@@ -59,8 +59,13 @@ sealed class FaultyEvening : IDisposable
                 select fault);
         // Nobody can miss chips of which he never heard.
         faults.RemoveAll(fault => fault.Message.StartsWith(Fault.TopUp) && fault.Kind == Fault.Never);
+        if (habits.SettlesWithoutHand)
+            faults.RemoveAll(fault => fault.Kind == Fault.Never && evening.IsRefusal(fault.Message));
         return faults;
     }
+
+    bool IsRefusal(string message) =>
+        said.Exists(one => one.Name == message && one.Parameters["comment"] is JsonArray comment && (string?)comment[1] != "0");
 
     /// What is wrong with the table, or nothing.
     public static string? Try(Habits habits, Fault fault)

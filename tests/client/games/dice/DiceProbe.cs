@@ -13,8 +13,6 @@ static class DiceProbe
 {
     public static string Alert => Evening.Table.Alerts.Message;
 
-    public static string Says(string label) => Find.ByName(label)!.Get<Label>()!.Text;
-
     /// The colour that a player sees at a place of a die's upper side, from -1 to 1 both ways: read from mesh and paint.
     public static (int Red, int Green, int Blue) PaintOnTop(DieRoll die, float across, float down)
     {
@@ -32,7 +30,7 @@ static class DiceProbe
 
     /// As "type position".
     public static IEnumerable<string> Lit() => Find.AllByType<BetRegion>()
-        .Where(region => region.Highlight is not null).Select(region => $"{region.BetInfo.betType} {region.Position}").Order();
+        .Where(region => region.Highlight != RegionLight.Off).Select(region => $"{region.BetInfo.betType} {region.Position}").Order();
 
     /// A message from keys and values by turns.
     public static NetObject Message(params object[] pairs)

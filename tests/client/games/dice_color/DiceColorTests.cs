@@ -1,5 +1,6 @@
 using Salon.Client.DiceColor;
 using Salon.Engine;
+using Salon.Rules;
 using static Salon.Client.Tests.Games.DiceProbe;
 using static Salon.Tests.DiceColor.DiceColorHabits;
 
@@ -11,24 +12,56 @@ public class DiceColorTests
 
     static DiceColorLogic Table => Find.ByType<DiceColorLogic>()!;
 
-    static IEnumerable<string> LitFaces => Table.Display.faces.Where(face => face.Enabled).Select(face => face.Name);
+    /// The colours whose blades shine.
+    static string[] Lit(Evening evening) =>
+    [
+        .. from light in evening.Drawn.In("Lights")
+           let name = ((Picture)light.Graphic).Sprite!.Name
+           where name.StartsWith("color lit ")
+           select DiceColorRules.Colors[name[^1] - '0'],
+    ];
 
     [Fact]
     public void A_round_is_shown_and_its_bets_stand_for_the_next()
     {
         using var evening = Evening.At(Room, 1234.56);
-        Assert.Equal("1234.56", Says("Balance"));
         Lay(evening, "Green", 25, 25);
-        Assert.Equal("1184.56", Says("Balance"));
+        evening.Seconds(1);
+        Assert.Equal((1184.56, 50), (evening.Drawn.Balance, evening.Drawn.Stake));
         Spin(evening, "2-2-6");
+        evening.Seconds(1.5);
 
-        Assert.Equal(("1334.56", "150", "\nGreen Green Blue"), (Says("Balance"), Says("Paid"), Says("ResultColumn")));
-        Assert.Equal(["face2", "face6"], LitFaces);
+        var drawn = evening.Drawn;
+        Assert.Equal((1334.56, 50, 150, "150", "1"), (drawn.Balance, drawn.Stake, drawn.Win, drawn.Under("PAID"), drawn.Hand));
+        Assert.Equal(("color throw 2-2-6", "color throw 2-2-6"), (drawn.Result, drawn.Strip[0]));
+        Assert.Equal(["Green", "Blue"], Lit(evening));
         Assert.Single(evening.House.Heard, frame => frame.Contains("maxbetlimit"));
         Spin(evening, "1-1-1");
-        Assert.Equal(("1284.56", "0", true), (Says("Balance"), Says("Paid"), Table.Display.tryAgainSprite.Active));
+        evening.Seconds(1);
+        Assert.Equal((1284.56, "0"), (evening.Drawn.Balance, evening.Drawn.Under("PAID")));
+        Assert.EndsWith("TRY AGAIN", evening.Drawn.Sign);
         evening.Press(Key.C);
-        Assert.Equal(("1284.56", "", 0), (Says("Balance"), Says("Paid"), LitFaces.Count()));
+        evening.Seconds(1);
+        Assert.Equal((1284.56, 0, 0), (evening.Drawn.Balance, evening.Drawn.Stake, Lit(evening).Length));
+    }
+
+    [Theory]
+    [InlineData("1-3-5", "TRY AGAIN")]
+    [InlineData("2-3-5", "RETURNED 20")]
+    [InlineData("2-2-5", "YOU WON 30")]
+    public void The_sign_tells_what_a_spin_has_brought_and_then_that_spin_repeats_it(string dice, string told)
+    {
+        using var evening = Evening.At(Room);
+        Lay(evening, "Green", 10);
+        Lay(evening, "Blue", 10);
+        Spin(evening, dice);
+        evening.Seconds(2);
+        Assert.EndsWith(told, evening.Drawn.Sign);
+        evening.Seconds(2);
+        Assert.EndsWith(told + " PRESS SPIN", evening.Drawn.Sign);
+        evening.Press(Key.C);
+        evening.Seconds(1);
+        Assert.Equal("PLACE YOUR BETS", evening.Drawn.Sign);
     }
 
     [Fact]
@@ -122,19 +155,21 @@ public class DiceColorTests
         Assert.False(Table.LeaveKey.Interactable);
         Assert.Equal("Dice Rotating", Alert);
         evening.Seconds(3.5);
-        Assert.Equal(("115.00", false), (Says("Balance"), TestHost.Sees("Refresh")));
+        Assert.Equal((115, false), (evening.Drawn.Balance, TestHost.Sees("Refresh")));
     }
 
     [Fact]
-    public void A_result_without_a_balance_ends_the_round_and_moves_no_chip()
+    public void A_refusal_ends_the_round_and_moves_no_chip()
     {
         using var evening = Evening.At(Room, 100);
         Lay(evening, "Red", 10);
         evening.House.RefuseNextBet();
         evening.Click("Spin");
         evening.Frames(5);
+        Assert.Equal("Internal server problem occured please try again", Alert);
         evening.Click("Clear");
-        Assert.Equal("100.00", Says("Balance"));
+        evening.Seconds(1);
+        Assert.Equal(100, evening.Drawn.Balance);
     }
 
     [Fact]
@@ -147,9 +182,9 @@ public class DiceColorTests
         evening.House.Drop("MR");
         evening.Click("Spin");
         evening.House.Say("MR", Message("dice1result", "7", "facesflag", "dice1,face3", "winamount", "0.0", "realchips", "5"));
-        evening.Seconds(2.2);
-        var rows = Table.Display.diceColorResults;
-        Assert.Equal((new Color(0, 0, 1), Color.White, "-----"), (rows[0].dice1.Color, rows[^1].dice1.Color, Says("Hand")));
-        Assert.Equal(["face3"], LitFaces);
+        evening.Seconds(3);
+        var drawn = evening.Drawn;
+        Assert.Equal(("color throw 6-6-6", "color throw 7-0-0", "–"), (drawn.Strip[^1], drawn.Strip[0], drawn.Hand));
+        Assert.Equal(["Black"], Lit(evening));
     }
 }

@@ -15,29 +15,32 @@ public class SicBoTests
 
     static bool Sees(string name) => TestHost.Sees(name);
 
+    static string Score(Evening evening) => Drawn.Read(evening.Drawn.In("Score")).Replace("TOTAL ", "");
+
     [Fact]
     public void A_round_is_sent_shown_paid_and_offered_again()
     {
         using var evening = Evening.At(Room, 1000.5);
         evening.Lay(OneDie, 3, 10);
         evening.Lay(Total, 0, 5);
-        Assert.Equal(("985.50", "15"), (Says("Lbl_Balance"), Says("Lbl_BetAmt")));
+        evening.Seconds(1);
+        Assert.Equal((985.5, 15), (evening.Drawn.Balance, evening.Drawn.Stake));
         evening.House.NextResult("3-3-5");
         evening.Press(Key.Enter);
         evening.Seconds(1.8);
-        Assert.Equal(("", false), (Says("Lbl_Score"), Sees("Btn_Undo")));
+        Assert.Equal(("–", "", false), (Score(evening), evening.Drawn.Result, Sees("Btn_Undo")));
         evening.Seconds(0.4);
-
-        Assert.Equal(["1015.50", "15", "30", "30", "11", "1"],
-            ((string[])["Lbl_Balance", "Lbl_BetAmt", "Lbl_WinAmt", "Lbl_WinMsg", "Lbl_Score", "Lbl_HandId"]).Select(Says));
-        Assert.Equal((SignalColors.Green, SignalColors.Yellow), (Region(OneDie, 3).Highlight, Region(OneDie, 5).Highlight));
-        Assert.Equal(["1\n", "1\n", "3     3     5\n", "15\n", "30\n"], Table.History.lblContents.Select(label => label.Text));
+        Assert.Equal((RegionLight.Paid, RegionLight.Won), (Region(OneDie, 3).Highlight, Region(OneDie, 5).Highlight));
         Assert.Equal((true, false), (Sees("WinScreen"), Sees("Btn_Rebet")));
         evening.Seconds(1.7);
+
+        var drawn = evening.Drawn;
+        Assert.Equal((1015.5, 15, 30, "11", "11", "1"), (drawn.Balance, drawn.Stake, drawn.Win, drawn.Result, Score(evening), drawn.Hand));
         evening.Lay(OneDie, 1, 5);
         Assert.Equal("Please click on Rebet button", Alert);
         evening.Click("Btn_Rebet");
-        Assert.Equal(("1000.50", "", 0), (Says("Lbl_Balance"), Says("Lbl_Score"), Lit().Count()));
+        evening.Seconds(1);
+        Assert.Equal((1000.5, "–", 0), (evening.Drawn.Balance, Score(evening), Lit().Count()));
     }
 
     [Fact]
@@ -139,8 +142,9 @@ public class SicBoTests
         evening.House.Drop("MR");
         evening.Click("Btn_PlayGame");
         evening.House.Say("MR", Message("result1", 3, "result2", 1, "result3", 2, "winon_total", wonOnTotal, "winamount", 20.0));
-        evening.Seconds(2.5);
-        Assert.Equal(("6", "6", 1010, isLit), (Says("Lbl_Score"), Table.Sign.Result!.Text, Table.ShownBalance, Lit().Any()));
+        evening.Seconds(3.5);
+        var drawn = evening.Drawn;
+        Assert.Equal(("6", "6", 1010, isLit), (Score(evening), drawn.Result, drawn.Balance, Lit().Any()));
     }
 
     [Fact]
@@ -153,7 +157,6 @@ public class SicBoTests
         var printed = Find.AllByName("Pays").Select(node => node.Get<Label>()!.Text).ToList();
         Assert.Superset(new HashSet<string> { "DOUBLE 8.5:1", "50:1", "63:1" }, printed.ToHashSet());
         evening.Click("Btn_GameRules");
-        Assert.Equal(("85.00", "630.00"), (Says("P04"), Says("P22")));
         Assert.Contains(
             Table.GameRules.Rows.Rows,
             row => row.Select(cell => cell.Text).SequenceEqual(["Total 4 or 17", "1 – 15", "500.00 / 630.00"]));

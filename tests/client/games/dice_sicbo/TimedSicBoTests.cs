@@ -30,16 +30,15 @@ public class TimedSicBoTests
         RepeatsAndDoublesWhatTheBalanceCovers(Room, OneDie, balance);
 
     [Theory]
-    [InlineData(24, "36", "green", 0)]
-    [InlineData(25, "35", "yellow", 0)]
-    [InlineData(50, "10", "red", 1)]
-    [InlineData(55, "05", "red", 1)]
-    [InlineData(63, "00", "red", 0)]
-    public void The_clock_shows_the_round_and_an_empty_list_goes_out_while_it_is_red(int second, string left, string color, int sent)
+    [InlineData(24, 36, RoundPhase.Green, 0)]
+    [InlineData(25, 35, RoundPhase.Yellow, 0)]
+    [InlineData(50, 10, RoundPhase.Red, 1)]
+    [InlineData(55, 5, RoundPhase.Red, 1)]
+    [InlineData(63, null, RoundPhase.Closed, 0)]
+    public void The_ring_shows_the_round_and_an_empty_list_goes_out_while_it_is_red(int second, int? left, RoundPhase phase, int sent)
     {
         using var evening = Evening.At(Room, second: second, stay: 0.3);
-        var wanted = color switch { "green" => SignalColors.Green, "yellow" => SignalColors.Yellow, _ => SignalColors.Red };
-        Assert.Equal((left, wanted), (Says("Timer"), Find.ByName("Overlay")!.Get<Picture>()!.Color));
+        Assert.Equal((left, phase), (evening.Drawn.Ring, Find.ByType<CountdownRing>()!.Phase));
         Assert.Equal(sent, evening.House.Heard.Count(frame => frame.Contains("MDOS")));
     }
 
@@ -69,8 +68,9 @@ public class TimedSicBoTests
             evening.House.RefuseNextBet();
         else
             evening.Stall(13);
-        evening.Until(() => Says("Lbl_Score") != "", 20);
+        evening.Until(() => Table.Sign.Result is not null, 20);
         Assert.Equal((1000, false, 1000), (Table.ShownBalance, Table.IsRebet, evening.House.Balance));
+        Assert.Equal(TableLogic.UnsentAlert, Alert);
     }
 
     [Fact]

@@ -14,8 +14,6 @@ public class TwisterTests
 {
     const string Room = "DiceTwister", TimedRoom = "DiceTwisterTimer";
 
-    static IEnumerable<string> Columns => ((TwisterBoard)Table.Board).PreviousResultsLabel.Select(label => label.Text);
-
     [Fact]
     public void At_every_throw_what_lights_is_what_the_house_pays()
     {
@@ -30,8 +28,10 @@ public class TwisterTests
                 spot => $"{spot.Type} {spot.Position}").Order(), Lit());
             Assert.Equal(evening.House.Balance, Table.ShownBalance, 0.001);
         }
+        evening.Seconds(1);
         Assert.Equal(
-            ["6\n6\n6\n6\n6\n6\n6\n6", "5\n5\n6\n6\n6\n6\n6\n6", "5\n6\n1\n2\n3\n4\n5\n6", "16\n17\n13\n14\n15\n16\n17\n18"], Columns);
+            ["6-6-6", "6-6-5", "6-6-4", "6-6-3", "6-6-2", "6-6-1", "6-5-6", "6-5-5"],
+            evening.Drawn.Strip.Select(cell => cell.Replace("twister throw ", "")));
     }
 
     [Fact]
@@ -41,7 +41,7 @@ public class TwisterTests
         evening.Lay(Face, 1, 10);
         evening.Throw("4-2-4");
         Assert.Equal(["1 2", "1 4"], Lit());
-        Assert.Equal((true, "TRY AGAIN"), (TestHost.Sees("looseScreen"), Table.Sign.Says));
+        Assert.Equal("TRY AGAIN", Table.Sign.Says);
 
         // The next round begins while the loss is still shown, and outlasts it.
         evening.House.Delay("MR", 3);
@@ -58,7 +58,7 @@ public class TwisterTests
         using var evening = Evening.At(Room);
         evening.House.Say("BETDETAILS", Message("MINBET", 5.0, "MAXBET", 100.0, "MAXSTRAIGHTPLAYS", 2));
         evening.Frames(3);
-        Assert.Equal(("Min Play: 5", "Max Play: 100"), (Says("Lbl_MinBet"), Says("Lbl_MaxBet")));
+        Assert.Equal("MIN PLAY 5 MAX PLAY 100", Drawn.Read(evening.Drawn.In("Limits")));
         (TwisterBet Bet, int Position, int Chip, string Alert)[] tries =
         [
             (Face, 1, 10, ""), (Face, 1, 1, ""), (Face, 4, 1, "The minimum allowed bet for STRAIGHT is 5."), (Face, 4, 5, ""),
@@ -151,13 +151,13 @@ public class TwisterTests
         RepeatsAndDoublesWhatTheBalanceCovers(TimedRoom, Face, balance);
 
     [Fact]
-    public void Past_throws_stand_in_the_columns_on_arrival()
+    public void Past_throws_stand_in_the_strip_on_arrival()
     {
         using var evening = Evening.InLobby();
         evening.House.All.NextResult(TimedRoom, "4-2-6");
         evening.Seconds(60);
         evening.SitDown(TimedRoom);
-        Assert.Equal(["4", "2", "6", "12"], Columns);
+        Assert.Equal(["twister throw 4-2-6"], evening.Drawn.Strip);
     }
 
     [Theory]

@@ -11,7 +11,7 @@ public static class SicBoHabits
         (SicBoBet.SmallOrBig, 1), (SicBoBet.Total, 9),
     ];
 
-    public static Habits[] All => [Of("SicBo"), Of("SicBoTimer") with { Countdown = 60 }];
+    public static Habits[] All => [Of("SicBo"), Of("SicBoTimer") with { Countdown = 60, SettlesWithoutHand = true }];
 
     /// Each with a throw that it wins on.
     static readonly Promise[] promises =

@@ -8,7 +8,7 @@ public static class TwisterHabits
     static readonly (Enum, int)[] oneOfEachKind =
         [(TwisterBet.Face, 4), (TwisterBet.Range, 1), (TwisterBet.Parity, 0), (TwisterBet.Total, 9)];
 
-    public static Habits[] All => [Of("DiceTwister"), Of("DiceTwisterTimer") with { Answers = ["MR", "PMR"], Countdown = 45 }];
+    public static Habits[] All => [Of("DiceTwister"), Of("DiceTwisterTimer") with { Answers = ["MR", "PMR"], Countdown = 45, SettlesWithoutHand = true }];
 
     /// Each with a throw that it wins on.
     static readonly Promise[] promises =
