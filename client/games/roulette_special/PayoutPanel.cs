@@ -1,6 +1,5 @@
 using Salon.Client.GameKit;
 using Salon.Client.Roulette;
-using Salon.Engine;
 using Salon.Rules;
 
 namespace Salon.Client.RouletteSpecial;
@@ -24,16 +23,21 @@ static class PayoutPanel
     {
         Besides = ($"The list shows what a stake of {Stake} wins; the stake comes back besides. " + rules.Besides).Trim(),
         PaysCaption = $"{Stake} WINS",
-        Pays = spot => NumberText.Of(Stake * (spot.Returns - 1)),
+        Pays = spot => Wins(spot.Returns - 1),
     };
 
-    /// Writes what the house has told last.
+    /// The house's message that has told it.
+    public const string Message = "payoutdetails";
+
+    /// Writes what the house has told last. Where it has told nothing, the cloth's own prices stay.
     public static void Fill(RouletteTable table)
     {
-        var told = RouletteRules.OnDemand with { Pays = spot => NumberText.Of(Stake * Told(spot)) };
+        var told = RouletteRules.OnDemand with { Pays = spot => Wins(Told(spot) is > 0 and var price ? price : spot.Returns - 1) };
         if (WheelGamesPayoutDetails.IsTold)
             table.RulesRows.Fill(told.Lines(table.Kind.Cloth));
     }
+
+    static string Wins(double price) => AmountText.Of(Stake * price);
 
     /// The house names no price for a column: it pays as the other bet of its size.
     static double Told(ClothSpot spot) => spot.Kind switch

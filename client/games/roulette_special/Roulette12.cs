@@ -1,6 +1,6 @@
 using Salon.Client.Roulette;
 using Salon.Engine;
-using Salon.Engine.Audio;
+using Salon.Net;
 
 namespace Salon.Client.RouletteSpecial;
 
@@ -21,6 +21,14 @@ public sealed class Roulette12GameLogic : Roulette12GameManager
     protected override Wait ChipClearDelay => Wait.Seconds(0.1);
 
     protected override void updatePayoutsDetails() => PayoutPanel.Fill(this);
+
+    protected override void Hear(string command, NetObject parameters)
+    {
+        if (command == PayoutPanel.Message)
+            updatePayoutsDetails();
+        else
+            base.Hear(command, parameters);
+    }
 
     /// The close camera stays on.
     protected override void EndCloseLook() => closeCamera?.SetCamPosition();

@@ -83,10 +83,18 @@ public abstract class TimedAmericanRoulette : TimedRoulette, IVideoTable
 
     protected override void Hear(string command, NetObject parameters)
     {
-        if (command == "MR")
-            HearRound(parameters);
-        else if (command != "PMR")
-            base.Hear(command, parameters);
+        switch (command)
+        {
+            case "MR":
+                HearRound(parameters);
+                break;
+            case PayoutPanel.Message:
+                updatePayoutsDetails();
+                break;
+            case not "PMR":
+                base.Hear(command, parameters);
+                break;
+        }
     }
 
     void HearRound(NetObject told)

@@ -2,6 +2,7 @@ using Salon.Client.GameKit;
 using Salon.Client.RouletteSpecial;
 using Salon.Client.Tests.Games.Roulette;
 using Salon.Engine;
+using Salon.Net;
 using Salon.Tests.Roulette;
 using static Salon.Client.Tests.Games.Roulette.RouletteChecks;
 using static Salon.Rules.BetType;
@@ -38,15 +39,27 @@ public class SpecialTableTests
     [InlineData(Twelve, "110 50 30 20 10 20 10")]
     [InlineData(Timer, "350 170 110 80 60 50 20 20 10")]
     [InlineData(TakeWin, "350 170 110 80 60 50 20 20 10")]
-    public void The_rules_tell_what_ten_wins_as_the_house_told_it(string room, string wins)
+    public void The_rules_tell_what_ten_wins_however_late_the_house_tells_it(string room, string wins)
     {
-        using var evening = Evening.At(room);
+        // In its first second at a table, the house has told a player nothing yet.
+        using var evening = Evening.At(room, stay: 0.2);
         evening.Click("Rules");
-        Assert.Equal(wins, string.Join(' ', Table.RulesRows.Rows.Select(row => row[2].Text)));
-        Table.HideRules();
-        WheelGamesPayoutDetails.setStraightBet(8.5);
-        Table.ShowRules();
-        Assert.Equal(room == American ? "350" : "85", Table.RulesRows.Rows[0][2].Text);
+        evening.Seconds(0.5);
+        Assert.Equal(wins, Wins());
+        evening.Seconds(1);
+        Assert.Equal(wins, Wins());
+
+        var inside = new NetObject();
+        inside.PutDouble("STRAIGHTBETSPAY", 8.55);
+        var told = new NetObject();
+        told.PutBool("aw", true);
+        told.PutNetObject("insideBets", inside);
+        evening.House.Say("payoutdetails", told);
+        evening.Seconds(0.1);
+        // The American table keeps the list that it opened with. What the house leaves out pays as the cloth says.
+        Assert.Equal(room == American ? wins : "85.50" + wins[3..], Wins());
+
+        string Wins() => string.Join(' ', evening.Drawn.Rules.Select(row => row["10 WINS"]));
     }
 
     [Fact]
@@ -155,6 +168,24 @@ public class SpecialTableTests
         Assert.InRange(evening.House.Seconds % 59 - Find.ByType<SpAmGameLogicTimer>()!.tot, -1.5, 2.5);
         evening.PlayRounds(1);
         Assert.Equal((Timer, 10_020, 10_020), (Evening.Scene, Table.ShownBalance, evening.House.Balance));
+    }
+
+    [Theory]
+    [InlineData(Timer)]
+    [InlineData(TakeWin)]
+    public void Bets_that_a_stall_kept_from_being_sent_come_back_with_a_word(string room)
+    {
+        using var evening = Evening.At(room);
+        evening.Lay(10, OTHER, 1);
+        evening.House.NextResult(1);
+        evening.Seconds(43 - evening.House.Seconds);
+        evening.Stall(8);
+        evening.Seconds(1);
+        Assert.Equal((10_000, 0), (evening.Drawn.Balance, evening.Drawn.Chips.Count));
+        Assert.Contains(TableLogic.UnsentAlert, evening.Drawn.Alert);
+        evening.Until(() => evening.Drawn.Result == "1", 10);
+        evening.PlayRounds(2);
+        Assert.Equal((room, 10_000, 10_000), (Evening.Scene, Table.ShownBalance, evening.House.Balance));
     }
 
     [Fact]
