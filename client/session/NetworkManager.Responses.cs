@@ -14,6 +14,9 @@ public sealed partial class NetworkManager
     /// Parameters of the last command that was no heartbeat: a table reads its room's state from here.
     public INetObject? dataobject;
 
+    /// What the house has told of the room's payouts and limits, by command. It may come before the table is there.
+    public readonly Dictionary<string, INetObject> roomTerms = [];
+
     public string sessionurl = "";
 
     /// Of the last password change; -1 once the lobby has shown it.
@@ -91,6 +94,9 @@ public sealed partial class NetworkManager
                 break;
             case "payoutdetails":
                 TakePayouts(parameters);
+                break;
+            case "PAYOUT" or "betdetails":
+                roomTerms[command] = parameters;
                 break;
             case "ssid":
                 sessionurl = parameters.GetUtfString("id") + "&pid=" + parameters.GetUtfString("username");

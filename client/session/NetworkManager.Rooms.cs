@@ -60,6 +60,7 @@ public sealed partial class NetworkManager
             return;
         currentRoomName = scene;
         WheelGamesPayoutDetails.Forget();
+        roomTerms.Clear();
         JoinSent?.Invoke();
     }
 

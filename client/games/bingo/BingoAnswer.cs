@@ -1,5 +1,5 @@
+using Salon.Client.GameKit;
 using Salon.Net;
-using Salon.Rules;
 using Salon.Rules.Bingo;
 
 namespace Salon.Client.Bingo;
@@ -32,16 +32,17 @@ public sealed record BingoAnswer
 
     public static BingoAnswer Read(NetObject told)
     {
+        var move = (BingoState)told.GetInt("prevstate");
         return new()
         {
-            Move = (BingoState)told.GetInt("prevstate"),
+            Move = move,
             Hand = Text("handid"),
             IsGameOver = told.GetBool("gameover"),
-            Win = Amount("winamount"),
-            JackpotWin = Amount("jackpotwinamount"),
-            Pot = Amount("jackpotamt"),
+            Win = told.Amount("winamount"),
+            JackpotWin = CanWinJackpot(move) || told.ContainsKey("jackpotwinamount") ? told.Amount("jackpotwinamount") : 0,
+            Pot = told.Amount("jackpotamt"),
             Stars = told.GetInt("jackpot"),
-            Balance = Amount("realchips"),
+            Balance = told.Amount("realchips"),
             Numbers = [.. Enumerable.Range(1, BingoRules.Side).Select(letter => told.GetInt($"result{letter}"))],
             IsBonus = told.GetBool("bonusimage"),
             TicketWins = Text("winontickets") is { Length: > 0 } wins ? [.. wins.Split('\'').Select(AmountOf)] : [],
@@ -51,8 +52,7 @@ public sealed record BingoAnswer
 
         string Text(string key) => told.GetUtfString(key) ?? "";
 
-        double Amount(string key) =>
-            told.GetDouble(key) is var amount && Money.IsAmount(amount) ? amount : throw new FormatException($"{key} is no amount.");
+        static bool CanWinJackpot(BingoState move) => move is BingoState.Betting or BingoState.Doubling;
 
         static string AmountOf(string entry) => entry.Split(':').ElementAtOrDefault(1) ?? "";
     }

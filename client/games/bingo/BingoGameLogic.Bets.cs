@@ -126,7 +126,7 @@ public sealed partial class BingoGameLogic
         Card.ShowBack();
         m_gTicket.ClearWins();
         m_gTicket.StopShowResultTicket();
-        sign.Clear();
+        winLabel.Clear();
         Sound("ModernUI/Audio/mirel_collect");
     }
 
@@ -144,7 +144,7 @@ public sealed partial class BingoGameLogic
         Sound(ticket.Bet == 0 ? "Table/chip_felt" : "Table/chip");
         ticket.Bet += step;
         Credit(-step);
-        sign.Clear();
+        winLabel.Clear();
         ShowBets();
     }
 

@@ -12,9 +12,7 @@ public sealed partial class BingoGameLogic
 
     public DoubleUpCard Card = null!;
     public JackpotStars stars = null!;
-    public Jackpot bonusReel = null!;
-    public AnimateTexture numberReels = null!;
-    public Label winLabel = null!;
+    public TableSign winLabel = null!;
     public RollingNumber DoubleLable = null!;
     public AudioSource bingBell = null!;
 
@@ -79,12 +77,7 @@ public sealed partial class BingoGameLogic
 
     void ShowResultOnTickets(BingoAnswer answer) => StartRoutine(ShowResultTicket(answer));
 
-    public override void PlayAnimation()
-    {
-        plane.PlayButton();
-        bonusReel.play();
-        numberReels.Play();
-    }
+    public override void PlayAnimation() => plane.PlayButton();
 
     IEnumerator<Wait> ShowResultTicket(BingoAnswer answer)
     {
@@ -105,7 +98,7 @@ public sealed partial class BingoGameLogic
         bingBell.Stop();
         history.AddHand(answer, m_gTicket.getAllTableBets(), totalBet, winAmount);
         SoundWin(winAmount, totalBet);
-        Settle(answer);
+        Settle(answer, totalBet);
     }
 
     void ShowCard(BingoAnswer answer) => StartRoutine(ShowCardAnim(answer));
@@ -118,7 +111,7 @@ public sealed partial class BingoGameLogic
         SoundWin(winAmount, devtemp);
         if (winAmount < 1)
             m_gTicket.ClearWins();
-        Settle(answer);
+        Settle(answer, devtemp);
     }
 
     void ShowTakeResult(BingoAnswer answer)
@@ -138,8 +131,8 @@ public sealed partial class BingoGameLogic
         Settle(answer);
     }
 
-    /// Offers what waits, or opens the tickets again.
-    void Settle(BingoAnswer answer)
+    /// Offers what waits, or opens the tickets again. staked: none if the move played for nothing.
+    void Settle(BingoAnswer answer, double? staked = null)
     {
         var isJackpot = state switch
         {
@@ -153,28 +146,26 @@ public sealed partial class BingoGameLogic
             state = BingoState.Choosing;
         isgameover = !isJackpot && !isWin;
         isShowing = false;
-        choices.setJackpotButton(isJackpot);
-        choices.setWinButtons(isWin);
+        Offer = isJackpot ? BingoOffer.Jackpot : isWin ? BingoOffer.Win : BingoOffer.None;
         leaveButton.Interactable = isgameover;
         SettleBalance();
         if (isgameover && totalBet > ShownBalance)
             BalanceLess();
         else
             ShowBets();
-        ShowStanding(answer, isJackpot);
+        ShowStanding(answer, staked);
     }
 
-    void ShowStanding(BingoAnswer answer, bool isJackpot)
+    void ShowStanding(BingoAnswer answer, double? staked)
     {
         setJackpot(answer.Stars);
-        winLabel.Text = NumberText.Of(winAmount);
         DoubleLable.Show(answer.Pot);
         handidtext.Text = answer.IsRefusal ? "" : answer.Hand;
-        if (isJackpot)
-            sign.ShowWin(answer.JackpotWin, "JACKPOT");
-        else if (winAmount > 0)
-            sign.ShowWin(winAmount);
+        if (Offer == BingoOffer.Jackpot)
+            winLabel.ShowWin(answer.JackpotWin, "JACKPOT");
+        else if (staked is not null || winAmount > 0)
+            winLabel.ShowOutcome(winAmount, staked);
         else
-            sign.Clear();
+            winLabel.Clear();
     }
 }

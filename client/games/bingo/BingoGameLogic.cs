@@ -16,12 +16,23 @@ public sealed partial class BingoGameLogic : BingoGameManager
     public ChoiceButtons choices = null!;
     public BingoHistory history = null!;
     public Label handidtext = null!;
-    public TableSign sign = null!;
 
     int btype;
     string lastAnswer = "";
     double takeTemp, devtemp;
     bool isgameover = true, awaitsAnswer, isShowing, isLinkLost;
+
+    /// What the player may do with what he has won.
+    BingoOffer Offer
+    {
+        get;
+        set
+        {
+            field = value;
+            choices.setWinButtons(value == BingoOffer.Win);
+            choices.setJackpotButton(value == BingoOffer.Jackpot);
+        }
+    }
 
     public override string loadLevelLabel => "Bingo";
 
@@ -38,8 +49,15 @@ public sealed partial class BingoGameLogic : BingoGameManager
         plane = otherScript!.Get<ResultPlaneAnimation>()!;
         cards = otherScript.Get<CardsAtlas>()!;
         m_gRulesWindow.Active = history.Window.Active = false;
-        sign.Asks = () => IsOpen ? TableSign.PlaceBets : null;
-        choices.Withdraw();
+        winLabel.Asks = () =>
+            Offer == BingoOffer.Jackpot ? "PRESS JACKPOT"
+            : Offer == BingoOffer.Win ? "SMALL, BIG OR TAKE"
+            : !IsOpen ? null
+            : Unpaid > 0 ? "PRESS PLAY"
+            : TableSign.PlaceBets;
+        // Of any draw: of a winning one alone it would give the win away.
+        ButtonFace.Of(leaveButton.Node).IsDimmed = () => isShowing;
+        Offer = BingoOffer.None;
         ShowBets();
     }
 
@@ -70,7 +88,7 @@ public sealed partial class BingoGameLogic : BingoGameManager
                 AddNetBetObject(i, m_gTicket[i].Bet);
         handidtext.Text = "";
         m_gTicket.ClearWins();
-        sign.Clear();
+        winLabel.Clear();
         SendBetDetails();
     }
 
@@ -78,15 +96,15 @@ public sealed partial class BingoGameLogic : BingoGameManager
 
     public void SmallMoney() => DoubleUp(BingoRules.Small);
 
-    public void TakeMoney() => Take(BingoState.Taking, choices.takeButton);
+    public void TakeMoney() => Take(BingoState.Taking, BingoOffer.Win);
 
-    public void TakeJackpot() => Take(BingoState.TakingJackpot, choices.jackpotButton);
+    public void TakeJackpot() => Take(BingoState.TakingJackpot, BingoOffer.Jackpot);
 
     public void JockpotMoney() => TakeJackpot();
 
     void DoubleUp(int guess)
     {
-        if (!choices.bigButton.Active || IsBusy || IsHeldUp())
+        if (Offer != BingoOffer.Win || IsBusy || IsHeldUp())
             return;
         btype = guess;
         devtemp = winAmount;
@@ -95,9 +113,9 @@ public sealed partial class BingoGameLogic : BingoGameManager
         SendBetDetails();
     }
 
-    void Take(BingoState move, Node offer)
+    void Take(BingoState move, BingoOffer what)
     {
-        if (!offer.Active || IsBusy || IsHeldUp())
+        if (Offer != what || IsBusy || IsHeldUp())
             return;
         takeTemp = winAmount;
         BeginMove(move);
@@ -109,7 +127,7 @@ public sealed partial class BingoGameLogic : BingoGameManager
     {
         SendMove();
         awaitsAnswer = bisnewBet = true;
-        choices.Withdraw();
+        Offer = BingoOffer.None;
         m_gTicket.clearInputValue();
         ShowBets();
         Card.ShowBack();
@@ -152,7 +170,7 @@ public sealed partial class BingoGameLogic : BingoGameManager
     protected override void OnLinkLost()
     {
         isLinkLost = true;
-        choices.Withdraw();
+        Offer = BingoOffer.None;
         ShowBets();
         showAlertBox(NetworkAlert, AlertKind.LinkLost);
     }

@@ -18,16 +18,14 @@ static class BingoScene
         table.totalBetLabel = frame.AddTotalBet();
         table.playerIDLabel = frame.AddPlayer();
         table.handidtext = frame.AddHand();
-        table.sign = frame.AddSign();
-        table.sign.ClosedWords = "EYES DOWN";
-        table.winLabel = frame.AddUnseenLabel("WinAmount");
+        table.winLabel = frame.AddSign();
+        table.winLabel.ClosedWords = "EYES DOWN";
         table.alert = frame.AddAlert(822, 146);
         table.otherScript = frame.AddPictures();
         table.otherScript.Add<CardsAtlas>(atlas => atlas.cardSprites = [.. CardSprites.Faces(DoubleUpCard.Width), DoubleUpCard.Back]);
         table.RefreshButton = frame.AddTopUp("Refresh", table.RefreshChips);
 
         AddCaller(frame.Stage, table);
-        AddTextureReels(frame.Stage, table);
         AddTickets(frame.Stage, table);
         AddButtons(frame, table);
         AddWindows(frame, table);
@@ -54,37 +52,6 @@ static class BingoScene
         bonus.bonusHighLText.Rect.At(Bonus);
         bonus.BonusLanded.Wire(bonus.bonusHighLText.Node.Add<playBonusTextAnim>().onPlay);
         table.otherScript!.Add<ResultPlaneAnimation>(plane => plane.Slot = [.. strips, bonus]);
-    }
-
-    static void AddTextureReels(Node stage, BingoGameLogic table)
-    {
-        var node = Node.WithRect("TextureReels", stage);
-        node.Rect!.Stretch();
-        table.numberReels = node.Add<AnimateTexture>(reels =>
-        {
-            reels.Results = [.. Enumerable.Range(0, Side).Select(column => AddView($"Result{column + 1}", Drum(column)))];
-            var names = Enumerable.Range(1, AnimateTexture.Numbers).Select(number => $"{number}")
-                .Concat(Letters.Select(letter => $"{letter}"));
-            reels.textures = [.. names.Select(name => Face(name, Drum(0)))];
-        });
-        table.bonusReel = node.Add<Jackpot>(reel =>
-        {
-            reel.Result = AddView("Result", Bonus);
-            reel.textures = [Face(SlotScript.Normal, Bonus), Face(SlotScript.Bonus, Bonus)];
-        });
-
-        TextureView AddView(string name, SkiaSharp.SKRect place)
-        {
-            var view = Node.WithRect(name, node).Add<TextureView>(view => view.Enabled = false);
-            view.Rect.At(place);
-            return view;
-        }
-
-        static Texture Face(string text, SkiaSharp.SKRect window)
-        {
-            var face = BingoCabinetPainter.PaintFace(text, window.Size, 2);
-            return new(face.Width, face.Height, face.Paint, text) { Wrapping = Wrapping.Repeat };
-        }
     }
 
     static void AddTickets(Node stage, BingoGameLogic table)
@@ -122,7 +89,8 @@ static class BingoScene
             + "Or type an amount, with a minus to take it off. "
             + $"All tickets together hold {TableMax:N0}.\n\nEach letter draws one of its numbers, or one time in {BlankOneIn} none. "
             + "Marks side by side in a row pay on that ticket's bet.\n\nTake a win, or stake it on the next card, as often as you dare. "
-            + "A 7 always loses. You can leave when no win waits.";
+            + "A 7 always loses. You can leave when no win waits.\n\n"
+            + "Your stars and your pot are kept from visit to visit. They show after the first draw.";
         frame.Keys.Tell(HouseKey.Enter, "Play");
         frame.Keys.Tell(HouseKey.C, "Clear");
         frame.Keys.Tell(["1 – 6"], "Bet");

@@ -10,9 +10,6 @@ namespace Salon.Client.Bingo;
 /// One of the six tickets, with its bet. Its cells are its children, named by their numbers.
 public sealed class BingoTicket : Component
 {
-    /// The cell that a letter without a number marks. Nobody sees it.
-    const int NoNumber = 26;
-
     static readonly string[] betLabels = ["betLableOne", "betLableTwo", "betLableThree", "betLableFour", "betLableFive", "betLableSix"];
 
     readonly Dictionary<string, BingoCell> cells = [];
@@ -70,6 +67,7 @@ public sealed class BingoTicket : Component
         ivory.Add<HitArea>();
         paper = ivory.Add<Button>(button => button.Transition = Transition.None);
         paper.Clicked.Wire(tap);
+        paper.LeavesEnter();
         ivory.Add<FocusRing>(ring => ring.Control = paper);
     }
 
@@ -77,11 +75,10 @@ public sealed class BingoTicket : Component
     {
         for (var column = 0; column < BingoRules.Side; column++)
             for (var row = 0; row < BingoRules.Side; row++)
-                Keep(BingoCell.Add(Node, BingoRules.Number(index, column, row), column, Cell(column, row)));
-        Keep(BingoCell.Add(Node, NoNumber, 0, default));
-        cells[$"{NoNumber}"].Node.Add<FadeGroup>().Alpha = 0;
-
-        void Keep(BingoCell cell) => cells[cell.Name] = cell;
+            {
+                var cell = BingoCell.Add(Node, BingoRules.Number(index, column, row), column, Cell(column, row));
+                cells[cell.Name] = cell;
+            }
     }
 
     void AddStub(int index, BingoGameLogic table)
@@ -142,7 +139,7 @@ public sealed class BingoTicket : Component
 
     public void ShowWinOnTicket(string cell) => CellOf(cell)?.strtBlinkWinOn();
 
-    public void Mark(int number) => CellOf($"{(number == 0 ? NoNumber : number)}")?.Mark();
+    public void Mark(int number) => CellOf($"{number}")?.Mark();
 
     public void StopResultTicket()
     {

@@ -3,6 +3,9 @@ using Salon.Engine;
 
 namespace Salon.Client.Bingo;
 
+/// Win: doubled or taken.
+public enum BingoOffer { None, Win, Jackpot }
+
 /// What a player can do with a win. They blink while they are offered.
 public sealed class ChoiceButtons
 {
@@ -19,12 +22,6 @@ public sealed class ChoiceButtons
     public void setWinButtons(bool flag) => smallButton.Active = bigButton.Active = takeButton.Active = flag;
 
     public void setJackpotButton(bool flag) => jackpotButton.Active = flag;
-
-    public void Withdraw()
-    {
-        setWinButtons(false);
-        setJackpotButton(false);
-    }
 
     static Node Blinking(Node button, float seconds)
     {

@@ -40,13 +40,8 @@ public sealed class PayList
     public void SetPayout(int[] pays)
     {
         foreach (var (hand, pay) in SlotHands.All.Zip(pays))
-        {
-            figures[hand].Text = NumberText.Of(pay);
-            figures[hand].Drawn = $"×{pay}";
-        }
-        rules.Clear();
-        foreach (var line in Lines)
-            rules.Add(RuleOf(line, figures[line.Hand].Drawn!));
+            figures[hand].Text = $"×{pay}";
+        rules.Fill(Lines.Select(line => RuleOf(line, figures[line.Hand].Text)));
     }
 
     public void Light(SlotHand? hand)

@@ -102,6 +102,13 @@ public sealed class Reel : Component
         knowsCard = true;
     }
 
+    /// It stops on the card from which it set out.
+    public void TurnBack()
+    {
+        Result.Sprite = cards[Cards - 2].Sprite;
+        knowsCard = true;
+    }
+
     public void Raise(double inSeconds)
     {
         ForSortinglCard.Node.Active = true;

@@ -58,6 +58,13 @@ public sealed class ReelAnimationController : Component
             reels[i].StopOn(cards[i]);
     }
 
+    /// To the cards from which they set out.
+    public void TurnBack()
+    {
+        foreach (var reel in reels)
+            reel.TurnBack();
+    }
+
     public void ResetToNoEffect()
     {
         highlightWait?.Cancel();

@@ -14,12 +14,10 @@ static class SlotScene
         var frame = new TableFrame(Felts.Onyx, Print);
         var table = TableFrame.AddLogic<ThreeReelSlotManager>();
         table.balanceLabel = frame.AddBalance();
-        table.playLabel = frame.AddTotalBet();
         table.playerIDLabel = frame.AddPlayer();
         table.handLabel = frame.AddHand();
-        table.sign = frame.AddSign();
-        table.sign.ClosedWords = "GOOD LUCK";
-        table.winLabel = frame.AddUnseenLabel("WinAmount");
+        table.winLabel = frame.AddSign();
+        table.winLabel.ClosedWords = "GOOD LUCK";
         table.alert = frame.AddAlert(MiddleX, 496);
 
         CardPack.AddManager(CardWidth);
@@ -71,16 +69,27 @@ static class SlotScene
     {
         frame.AddRailPlace("Suits", SuitRow).AddPainted("Engraving", Painted.Get("slot suits", PaintSuits)).Rect.Stretch();
         table.clearButton = frame.AddRailButton(0, "Clear", "Clear", table.ClearAllBet, icon: "close").Get<Button>()!;
-        table.minusButton = frame.AddRailButton(SKRect.Create(700, 640, 76, 56), "Minus", "", table.DecreaseBet, "remove").Get<Button>()!;
 
-        var field = table.betInput = HouseField.Add(frame.AddRailPlace("StepPlace", SKRect.Create(784, 640, 244, 56)), "Step", "");
-        field.Rect.At(0, 0, 244, 56);
+        var field = table.betInput = HouseField.Add(frame.AddRailPlace("StepPlace", TablePlan.RailPlace(1)), "Step", "");
+        field.Rect.At(0, 0, 132, 56);
         field.MostCharacters = 5;
-        field.Node.AddWords("Caption", Words.Caption, Words.CaptionInk, "BET STEP", Anchor.MiddleLeft).Rect.At(18, 0, 80, 56);
-        field.ShowAsAmount(Words.Money, left: 98, pencil: 16);
+        field.Node.AddWords("Caption", Words.Caption, Words.CaptionInk, "STEP", Anchor.MiddleLeft).Rect.At(12, 0, 40, 56);
+        field.ShowAsAmount(Words.Value with { Size = 20 }, left: 48, pencil: 14);
         field.Changed.Wire(_ => table.ResetTheModifierBtn());
         reels.inputField = field.Node.Add<ValidatorInput>(filter => filter.manager = table);
 
-        table.plusButton = frame.AddRailButton(SKRect.Create(1036, 640, 76, 56), "Plus", "", table.IncreaseBet, "add").Get<Button>()!;
+        table.minusButton = frame.AddRailButton(TablePlan.HalfSeat(2, 0), "Minus", "", table.DecreaseBet, "remove").Get<Button>()!;
+        table.playLabel = AddTotalBet(frame);
+        table.plusButton = frame.AddRailButton(TablePlan.HalfSeat(3, 1), "Plus", "", table.IncreaseBet, "add").Get<Button>()!;
+    }
+
+    /// Where it is made, between − and +.
+    static RollingNumber AddTotalBet(TableFrame frame)
+    {
+        var place = frame.AddRailPlace("TotalPlace", SKRect.Create(910, 640, 132, 56));
+        place.AddWords("TotalCaption", Words.Caption with { Tracking = 2 }, Words.CaptionInk, "TOTAL BET").Rect.At(0, 2, 132, 18);
+        var label = place.AddGoldText("Total", Words.Money);
+        label.Rect.At(0, 20, 132, 32);
+        return label.Node.Add<RollingNumber>(total => total.WhileEmpty = "0");
     }
 }

@@ -2,7 +2,6 @@ using Salon.Client.Cards;
 using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Net;
-using Salon.Rules;
 using Salon.Rules.Cards;
 using Salon.Rules.Slot;
 
@@ -11,14 +10,17 @@ namespace Salon.Client.Slot;
 /// The three-reel slot's round. The house tells no balance here: stakes are taken off and wins added by the table itself.
 public sealed partial class ThreeReelSlotManager : TableLogic
 {
-    const string RefusedHand = "0";
+    const string NoHand = "0";
+
+    /// Below it the lobby brings new chips, and only there.
+    const double RefillsBelow = 10;
 
     public ReelAnimationController reelController = null!;
     public PayList payouts = null!;
     public SlotMenu menu = null!;
     public RowList history = null!;
-    public TableSign sign = null!;
-    public Label winLabel = null!, handLabel = null!;
+    public TableSign winLabel = null!;
+    public Label handLabel = null!;
 
     readonly TableWindows windows = new(null, () => { }, () => { });
     bool isSpinning, awaitsResult, isLinkLost;
@@ -36,7 +38,7 @@ public sealed partial class ThreeReelSlotManager : TableLogic
     public bool isWon => winAmt > 0;
 
     /// The house did not take the last stake.
-    public bool IsRefused => m_sHandID == RefusedHand && !isWon;
+    public bool IsRefused { get; private set; }
 
     /// The balance covered the stake when Spin was last pressed.
     public bool isRoll { get; private set; } = true;
@@ -52,7 +54,11 @@ public sealed partial class ThreeReelSlotManager : TableLogic
         reelController.Initialize();
         betInput.Text = "1";
         history.Window.Active = payouts.Window.Active = menu.Key.Node.Active = false;
-        sign.Asks = () => MayBet ? TableSign.PlaceBets : null;
+        winLabel.Asks = () =>
+            !MayBet ? null
+            : Paid == 0 && ShownBalance < RefillsBelow ? "NEW CHIPS IN THE LOBBY"
+            : Paid > 0 || bisRebet && totalBetAmt > 0 && dBalance >= totalBetAmt ? "PRESS SPIN"
+            : TableSign.PlaceBets;
         AllowSpin(false);
     }
 
@@ -78,7 +84,7 @@ public sealed partial class ThreeReelSlotManager : TableLogic
     {
         if (bisRebet)
             Credit(-totalBetAmt);
-        bisRebet = false;
+        bisRebet = IsRefused = false;
         isSpinning = awaitsResult = true;
         var stake = new NetObject();
         stake.PutDouble("totalbet", totalBetAmt);
@@ -96,6 +102,8 @@ public sealed partial class ThreeReelSlotManager : TableLogic
             payouts.SetPayout([.. SlotHands.All.Select(hand => told.GetInt(hand.Key))]);
         else if (command == "MR" && awaitsResult)
             HearResult(told);
+        else if (command == "INVALID_BET" && isSpinning && (awaitsResult || m_sHandID == NoHand))
+            HearRefusal();
     }
 
     void HearResult(NetObject told)
@@ -104,19 +112,30 @@ public sealed partial class ThreeReelSlotManager : TableLogic
         if (hand == lastPlayed && hand != "")
             return;
         var cards = SplitResult(told.GetUtfString("slots"));
-        var won = told.GetDouble("winamt");
-        if (cards.Length < SlotHands.Reels || !Money.IsAmount(won))
-            throw new FormatException("These are no three cards and their win.");
+        var won = told.Amount("winamt");
+        if (cards.Length < SlotHands.Reels)
+            throw new FormatException("These are no three cards.");
         resultArr = [.. cards[..SlotHands.Reels].Select(PlayingCard.Parse)];
         highlightCardNo = told.GetUtfString("highlight") ?? "";
         m_sHandID = hand;
-        if (hand != RefusedHand)
+        if (hand != NoHand)
             lastPlayed = hand;
         winAmt = won;
         awaitsResult = false;
         Answered();
         reelController.SetResult(resultArr);
         SetHistoryContent();
+    }
+
+    /// It may follow a result that has no hand.
+    void HearRefusal()
+    {
+        if (awaitsResult)
+            reelController.TurnBack();
+        awaitsResult = false;
+        IsRefused = true;
+        winAmt = 0;
+        Answered();
     }
 
     static string[] SplitResult(string? slots) => (slots ?? "").Split('`');
@@ -129,7 +148,7 @@ public sealed partial class ThreeReelSlotManager : TableLogic
 
     void SetHistoryContent()
     {
-        if (m_sHandID == RefusedHand)
+        if (m_sHandID == NoHand)
             return;
         Tablet[] cards = [.. resultArr.Select(CardSprites.InHistory)];
         history.Add(history.Rows.Count + 1, m_sHandID, new RowCell(string.Join(' ', resultArr), 0, cards), totalBetAmt, winAmt);
@@ -154,20 +173,17 @@ public sealed partial class ThreeReelSlotManager : TableLogic
 
     void SetWinAmt()
     {
-        winLabel.Text = NumberText.Of(winAmt);
         AddWin(winAmt);
         SoundWin(winAmt, totalBetAmt);
-        if (!isWon)
-            return;
-        sign.ShowWin(winAmt);
-        payouts.Light(SlotHands.Of(resultArr));
+        winLabel.ShowOutcome(winAmt, totalBetAmt);
+        if (isWon)
+            payouts.Light(SlotHands.Of(resultArr));
     }
 
     /// Takes the last win off the screen.
     public void ResetBet()
     {
-        winLabel.Text = "";
-        sign.Clear();
+        winLabel.Clear();
         payouts.Light(null);
     }
 

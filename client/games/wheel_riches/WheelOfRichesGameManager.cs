@@ -15,13 +15,16 @@ public abstract class WheelOfRichesGameManager : OneWheelTable
     static readonly WheelTexts texts = new() { RepeatOffer = "Please click on Rebet", Disconnected = null };
     static readonly WheelPace pace = new() { Win = 3, AfterWin = 0, LinkLost = 0 };
 
-    /// In the order of the labels.
-    static readonly string[] payoutKeys =
-        ["straight", "split", "onerow", "corner", "tworow", "dozen", "column", "evenodd", "evenodd", "redblack"];
+    /// In the order of the labels. The house also tells of spots that this board lacks.
+    static readonly string[] payoutKeys = ["straight", "redblack", "evenodd", "evenodd"];
 
     double tableMax = 1_000_000;
 
     public Label[] payoutLabels = [];
+
+    /// What the rules list: first the bets of the labels, last the table as a whole.
+    public RuleLine[] ruleLines = [];
+    public RowList ruleRows = null!;
 
     public override Board Board => RichesBoard.Board;
 
@@ -64,10 +67,22 @@ public abstract class WheelOfRichesGameManager : OneWheelTable
             base.DoubleBet();
     }
 
+    /// values: what a stake of 1 wins beside itself.
     public void UpdatePayoutWithLabels(IEnumerable<double> values)
     {
-        foreach (var (label, value) in payoutLabels.Zip(values))
-            label.Text = $"{value * ShownStake:F2}";
+        foreach (var (i, value) in values.Index())
+        {
+            payoutLabels[i].Text = $"{value * ShownStake:F2}";
+            ruleLines[i] = ruleLines[i] with { Pays = WheelRulesText.Times(value + 1) };
+        }
+        FillRules();
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        foreach (var (command, told) in networkManager.roomTerms)
+            Hear(command, (NetObject)told);
     }
 
     protected override void Hear(string command, NetObject told)
@@ -75,7 +90,7 @@ public abstract class WheelOfRichesGameManager : OneWheelTable
         if (command == "PAYOUT")
             TakePayouts([.. payoutKeys.Select(key => AmountOf(told, key))]);
         else if (command == "betdetails")
-            tableMax = AmountOf(told, "maxbet") ?? tableMax;
+            TakeLimit(AmountOf(told, "maxbet"));
         else
             base.Hear(command, told);
     }
@@ -85,6 +100,17 @@ public abstract class WheelOfRichesGameManager : OneWheelTable
         if (!values.Contains(null))
             UpdatePayoutWithLabels(values.OfType<double>());
     }
+
+    void TakeLimit(double? limit)
+    {
+        if (limit is null)
+            return;
+        tableMax = limit.Value;
+        ruleLines[^1] = ruleLines[^1] with { Limits = WheelRulesText.Limits(minBetAmount, tableMax) };
+        FillRules();
+    }
+
+    void FillRules() => ruleRows.Fill(ruleLines.Select(line => line.Cells));
 
     /// Enter also asks a Spin button that is dark, which then says why.
     protected override void ReadKeys()

@@ -1,3 +1,4 @@
+using Salon.Client.GameKit;
 using Salon.Client.Wheel;
 using Salon.Engine;
 using Salon.Net;
@@ -107,13 +108,14 @@ public sealed partial class WheelOfRichesLogic
             checkNetWork1();
             return;
         }
-        var remaining = Math.Max(0, told.GetInt("remainingspins"));
+        var remaining = CountOf(told, "remainingspins");
         var isRepeat = remaining == freeSpinsRemaining && pocket == freeSpin?.Number;
         if (isRepeat)
             return;
+        var (win, balance) = (told.AmountInText("freespinwin"), told.AmountInText("realchips"));
         Answered();
-        freeSpin = new WheelResult([pocket], 0, AmountOf(told, "freespinwin") ?? 0, AmountOf(told, "realchips"), Turning!.Hand);
-        arrivedBalance = freeSpin.Balance ?? arrivedBalance + freeSpin.Win;
+        freeSpin = new WheelResult([pocket], 0, win, balance, Turning!.Hand);
+        arrivedBalance = balance;
         freeSpinsRemaining = remaining;
         widgetFreeSpinsRemaining.Show(freeSpinsRemaining);
         baseWheel.NumberToStop = pocket;

@@ -10,10 +10,6 @@ namespace Salon.Client.WheelRiches;
 /// the board, until they have been played.
 public sealed partial class WheelOfRichesLogic : WheelOfRichesGameManager
 {
-    const int ResultsInStrip = 15;
-
-    readonly List<string> prevResults = [];
-
     /// The pocket on show, until it goes into the strip.
     int? unlisted;
 
@@ -24,7 +20,6 @@ public sealed partial class WheelOfRichesLogic : WheelOfRichesGameManager
     bool isResultOnShow;
 
     public WheelOfRichesBonusLogic BonusLogic = null!;
-    public Label previousResultsLabel = null!;
 
     public override string loadLevelLabel => "WheelOfRiches";
 
@@ -38,8 +33,6 @@ public sealed partial class WheelOfRichesLogic : WheelOfRichesGameManager
     public string? WoR_Result => (freeSpin ?? Turning ?? Shown)?.Number.ToString();
 
     protected override string ResultKey => "wheelresult";
-
-    WheelOfRichesResults Results => (WheelOfRichesResults)results!;
 
     public override string getResultName(int no) => no switch
     {
@@ -93,12 +86,19 @@ public sealed partial class WheelOfRichesLogic : WheelOfRichesGameManager
         var isRefused = hand == WheelResult.NoHand && TextOf(told, "comment") is not (null or "" or "0");
         if (isRefused || WholeOf(told, ResultKey) is not (>= 0 and < RichesBoard.Pockets and var pocket))
             return null;
-        bFreeSpins = told.GetBool("freespin");
-        freeSpinsRemaining = bFreeSpins ? Math.Max(0, told.GetInt("freespincount")) : 0;
+        var (win, balance) = (told.AmountInText("winamount"), told.AmountInText("realchips"));
+        var hasFreeSpins = told.GetBool("freespin");
+        if (pocket == RichesBoard.FreeSpins && !told.ContainsKey("freespin"))
+            throw new FormatException("Nobody knows whether there are free spins.");
+        freeSpinsRemaining = hasFreeSpins ? CountOf(told, "freespincount") : 0;
+        bFreeSpins = hasFreeSpins;
         bBonus = !bFreeSpins && told.GetBool("bonus");
         bonusValue = bBonus ? TextOf(told, "bonusvalue") ?? "" : "";
-        return new WheelResult([pocket], 0, AmountOf(told, "winamount") ?? 0, AmountOf(told, "realchips"), hand);
+        return new WheelResult([pocket], 0, win, balance, hand);
     }
+
+    static int CountOf(NetObject told, string key) =>
+        told.GetClass(key) is int count and >= 0 ? count : throw new FormatException($"{key} is no count.");
 
     protected override void Turn(WheelResult result)
     {
@@ -159,11 +159,6 @@ public sealed partial class WheelOfRichesLogic : WheelOfRichesGameManager
             return;
         unlisted = null;
         m_prevResults?.Add(TabletOf(pocket));
-        prevResults.Insert(0, Results.resultsLabel.Text);
-        if (prevResults.Count > ResultsInStrip)
-            prevResults.RemoveAt(ResultsInStrip);
-        previousResultsLabel.Text = string.Concat(prevResults);
-        Results.resultsLabel.Text = "";
     }
 
     /// A free spin has no hand and no stake; the hand that grants free spins has no win of its own.
@@ -171,9 +166,8 @@ public sealed partial class WheelOfRichesLogic : WheelOfRichesGameManager
     {
         var isPaid = hand is not null;
         var (number, stake) = isPaid ? ($"{++count}", NumberText.Of(prevBetTotal)) : ("", "-");
-        var win = won is { } amount ? NumberText.Of(amount) : "-";
-        var name = getResultName(pocket);
-        RowCell wonCell = won is { } sum ? sum : win;
-        history.Add(number, hand ?? "", TabletOf(pocket), pocket < RichesBoard.Numbers ? "" : name, stake, wonCell);
+        var name = pocket < RichesBoard.Numbers ? "" : getResultName(pocket);
+        RowCell win = won is { } amount ? amount : "-";
+        history.Add(number, hand ?? "", TabletOf(pocket), name, stake, win);
     }
 }

@@ -4,12 +4,10 @@ using Salon.Rules.Slot;
 
 namespace Salon.GameServer.Slot;
 
-/// Three reels of cards. A result is written "HA HK HQ". Its answers tell no balance: the table counts by itself.
+/// Three reels of cards. A result is written "HA HK HQ". Each "MD" has one "MR", which tells no balance since the table
+/// counts by itself, or "INVALID_BET".
 public sealed class SlotRoom() : Room("ThreeReelSlots")
 {
-    /// What the reels show for a bet that was not taken. Its hand is "0".
-    static readonly PlayingCard[] nothing = PlayingCard.ParseAll("S2 H7 CQ");
-
     public override bool TakesTopUps => false;
 
     protected override void Hear(Seat seat, string command, NetObject parameters)
@@ -44,7 +42,7 @@ public sealed class SlotRoom() : Room("ThreeReelSlots")
         catch (Exception refusal) when (refusal is BetRefused or InvalidCastException)
         {
             Log($"refused {seat.Name}: {refusal.Message}");
-            Answer(seat, nothing, 0, 0);
+            seat.Tell("INVALID_BET", new());
             return;
         }
         var result = TakeResult();

@@ -23,7 +23,7 @@ public sealed partial class TableFrame
 
     /// bets: what one can bet on, and what it pays. Answers the node that the logic shows and hides.
     public Node AddRules(Action close, string text, params RuleLine[] bets) =>
-        AddRules(close, text, RuleLine.Columns, [.. bets.Select(bet => (RowCell[])[bet.Bet, bet.Covers, bet.Pays, bet.Limits])]).Window;
+        AddRules(close, text, RuleLine.Columns, [.. bets.Select(bet => bet.Cells)]).Window;
 
     /// Rules whose list has other columns. The window is as high as they need; then text and lines stand closer, then scroll.
     public RowList AddRules(Action close, string text, RowColumn[] columns, IReadOnlyList<RowCell[]> lines)
@@ -83,4 +83,6 @@ public readonly record struct RuleLine(string Bet, string Covers, string Pays, s
         new("PAYS", 56, Anchor.MiddleRight),
         new("LIMITS", 118, Anchor.MiddleRight),
     ];
+
+    public RowCell[] Cells => [Bet, Covers, Pays, Limits];
 }

@@ -31,6 +31,10 @@ public static class WheelRulesText
     public static RuleLine Line(string bet, string covers, Spot spot, int fields, int plain = 0)
     {
         var pays = Enumerable.Range(0, fields).Max(number => spot.Returns([number, plain]));
-        return new(bet, covers, string.Create(CultureInfo.InvariantCulture, $"{pays:0.###} ×"), $"{spot.Min} – {Grouped(spot.Max)}");
+        return new(bet, covers, Times(pays), Limits(spot.Min, spot.Max));
     }
+
+    public static string Times(double pays) => string.Create(CultureInfo.InvariantCulture, $"{pays:0.###} ×");
+
+    public static string Limits(double least, double most) => $"{Grouped(least)} – {Grouped(most)}";
 }

@@ -126,14 +126,16 @@ public sealed class WheelScene<TTable> where TTable : OneWheelTable, new()
         return panel.Node.Add<TScreen>(screen => (screen.Panel, screen.HasShares) = (panel, field is null));
     }
 
-    /// result: the caption of the history's column.
-    public void AddWindows(string result, string rules, params RuleLine[] bets)
+    /// Returns the list in the rules. result: the caption of the history's column.
+    public RowList AddWindows(string result, string rules, params RuleLine[] bets)
     {
         RowColumn[] results = Table.NamesResults ? [RowColumn.Result("", 40), new(result, 160)] : [RowColumn.Result(result, 100)];
         Table.history = Frame.AddHistory(Table.HideHistory,
             [RowColumn.No, RowColumn.Hand with { Width = 110 }, .. results, RowColumn.Play, RowColumn.Won]);
         Table.HistoryWindow = Table.history.Window;
-        Table.RulesWindow = Frame.AddRules(Table.HideRules, rules, bets);
+        var list = Frame.AddRules(Table.HideRules, rules, RuleLine.Columns, [.. bets.Select(bet => bet.Cells)]);
+        Table.RulesWindow = list.Window;
+        return list;
     }
 
     /// Covers the board while the table shows it. Unless clicked says otherwise, a click on it is told what a spot would say.

@@ -2,15 +2,14 @@ using Salon.Engine;
 
 namespace Salon.Client.WheelRiches;
 
-/// Tells how many free spins remain. The marquee round it has the words, so only the number is drawn.
+/// Tells how many free spins remain. The marquee round it has the words.
 public sealed class FreeSpinsCounter : Component
 {
     public Label Remaining = null!;
 
     public void Show(int spins)
     {
-        Remaining.Text = $"Free Spins Remaining: {spins}";
-        Remaining.Drawn = $"{spins}";
+        Remaining.Text = $"{spins}";
         Remaining.Node.LocalScale = new(1.3f, 1.3f, 1);
         Remaining.Node.ScaleTo(1, 0.25).Eased(Ease.OutBack);
     }

@@ -20,7 +20,6 @@ static class RichesScene
         scene.AddSpots<WheelOfRichesBetRegion>();
         UncoveredShades.Add(scene.OnBoard, table);
         table.m_prevResults = frame.AddStrip(new StripPlan(StripCells) { NewestOnTop = true });
-        table.previousResultsLabel = frame.AddUnseenLabel("PreviousResults");
         wheel.results = AddResults(frame, table);
         AddPayouts(frame.Stage, table);
         scene.AddAppLink<WoRAndroidAppLink>();
@@ -40,40 +39,37 @@ static class RichesScene
     {
         var results = (WheelOfRichesResults)table.results!;
         var pawns = frame.Stage.AddPoint("Pawns");
-        results.resultsLabel = frame.AddUnseenLabel("Result");
         results.resultsAnim = FallingPawn.Template(pawns);
         results.allNumbers = [.. table.betRegions.Select((_, number) => pawns.AddPoint($"Pawn{number}", RichesPlan.ChipSeat(number)))];
         return results;
     }
 
-    /// Only the payouts that have spots are seen. They stand as our house has them until the room tells its own.
     static void AddPayouts(Node stage, WheelOfRichesLogic table)
     {
-        int[] seenLabels = [0, 9, 7, 8];
-        decimal[] wins = [RichesBoard.NumberWins, RichesBoard.ColorWins, RichesBoard.HalfWins, RichesBoard.HalfWins];
-        table.payoutLabels =
-            [.. Enumerable.Range(0, 10).Select(i => stage.AddGoldText($"Payout{i}", new TextStyle(TextStyle.Display, 20, 1)))];
-        Array.ForEach(table.payoutLabels, label => label.Node.Active = false);
-        foreach (var (place, index) in seenLabels.Index())
-        {
-            var label = table.payoutLabels[index];
-            label.Node.Active = true;
-            label.Rect.At(RichesPlan.Payout(place).X - 70, RichesPlan.Payout(place).Y - 6, 140, 28);
-            label.Text = $"{10 * wins[place]:F2}";
-        }
+        table.payoutLabels = [.. Enumerable.Range(0, 4).Select(i => stage.AddGoldText($"Payout{i}", new TextStyle(TextStyle.Display, 20, 1)))];
+        foreach (var (i, label) in table.payoutLabels.Index())
+            label.Rect.At(RichesPlan.Payout(i).X - 70, RichesPlan.Payout(i).Y - 6, 140, 28);
     }
 
+    /// The payouts are those of our house until the room tells its own.
     static void AddWindows(WheelScene<WheelOfRichesLogic> scene)
     {
-        var (board, reel, counts) = (RichesBoard.Board, RichesBoard.BonusTimes.Values, RichesBoard.FreeSpinCounts);
-        var text = WheelRulesText.Of(board, "a field",
-            "Spin sends your bets. On 0, only a bet on 0 wins. " + RulesText.Repeating("Rebet"),
-            "The bonus reel multiplies all your stakes, mostly by a low figure. Free spins play your bets again, also if you leave.");
-        scene.AddWindows("RESULT", text,
+        var (board, reel, counts, table) = (RichesBoard.Board, RichesBoard.BonusTimes.Values, RichesBoard.FreeSpinCounts, scene.Table);
+        var text = $"Choose a chip, then lay it on a field. {RulesText.TakingBack}\n\n"
+            + "Spin sends your bets. On 0, only a bet on 0 wins. " + RulesText.Repeating("Rebet") + "\n\n"
+            + "The bonus reel multiplies all your stakes, mostly by a low figure. Free spins play your bets again, also if you leave.\n\n"
+            + "What a bet pays includes its stake.";
+        table.ruleLines =
+        [
             Line("Number", "1 number", RichesBoard.Straight, 1), Line("Colour", "9 numbers", RichesBoard.Outside, 1),
             Line("Even, odd", "18 numbers", RichesBoard.Outside, 5), Line("Half", "18 numbers", RichesBoard.Outside, 7),
             new("Bonus", "all bets", $"{reel.Min()} – {reel.Max()} ×", ""),
-            new("Free spins", $"{counts.Min()} – {counts.Max()} spins", "", ""));
+            new("Free spins", $"{counts.Min()} – {counts.Max()} spins", "", ""),
+            new("Table", "all bets", "", WheelRulesText.Limits(board.TableMin, board.TableMax)),
+        ];
+        table.ruleRows = scene.AddWindows("RESULT", text, table.ruleLines);
+        decimal[] wins = [RichesBoard.NumberWins, RichesBoard.ColorWins, RichesBoard.HalfWins, RichesBoard.HalfWins];
+        table.UpdatePayoutWithLabels(wins.Select(win => (double)win));
 
         RuleLine Line(string bet, string covers, int type, int position) =>
             WheelRulesText.Line(bet, covers, board.Find(type, $"{position}")!, RichesBoard.Numbers);

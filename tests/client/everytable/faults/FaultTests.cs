@@ -5,21 +5,11 @@ public class FaultTests
 {
     const int Sample = 20;
 
-    /// Rooms where some faults still do harm. Whoever has mended one, so that `./faults ROOM` finds nothing, takes it out.
-    static readonly string[] stillHarmed =
-    [
-        "Bingo",
-        "ThreeReelSlots",
-        "WheelOfRiches",
-    ];
-
     [Theory]
     [ClassData(typeof(ChosenRooms))]
     public void No_faulty_message_traps_a_player_or_leaves_him_a_false_balance(string room)
     {
         var chosen = Environment.GetEnvironmentVariable("SALON_FAULT");
-        if (chosen is null && stillHarmed.Contains(room))
-            return;
         var habits = AllHabits.Of(room);
         var all = FaultyEvening.FaultsOf(habits).ToArray();
         if (chosen is null)

@@ -124,6 +124,6 @@ public class BingoBetTests
         Do(evening, "1");
         Assert.Equal(("", "Accept Refresh Amount"), (Bets, Table.Alerts.Message));
         Do(evening, "Refresh 1");
-        Assert.Equal("168.00", evening.Text("balanceLabel"));
+        Assert.Equal(168, Table.ShownBalance);
     }
 }

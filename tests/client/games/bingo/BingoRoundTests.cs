@@ -20,7 +20,7 @@ public sealed class BingoRoundTests : IDisposable
     static string Strips => string.Join(' ', Find.AllByType<SlotScript>().Select(strip => strip.firstText.Text));
 
     static string Cells(int ticket, Func<BingoCell, bool> which) =>
-        string.Join(' ', Enumerable.Range(1, 26).Where(number => which(Table.m_gTicket[ticket].CellOf($"{number}")!)));
+        string.Join(' ', Enumerable.Range(1, 25).Where(number => which(Table.m_gTicket[ticket].CellOf($"{number}")!)));
 
     static IEnumerable<string> History => Table.history.Rows.Select(row => string.Join('|', row.Select(cell => cell.Text)));
 
@@ -30,14 +30,13 @@ public sealed class BingoRoundTests : IDisposable
         Play(evening, "3-9-15-0-24-bonus", 2.05);
         Assert.Equal(("3 9", "3 9 N G O NORMAL", ""), (Cells(4, cell => cell.IsMarked), Strips, Offered));
         evening.Seconds(1);
-        Assert.Equal(("3 9 15 24 26", "3 9 15 G 24 BONUS"), (Cells(4, cell => cell.IsMarked), Strips));
-        Assert.Equal(("Small Big Take", "1400", "1900.00"), (Offered, evening.Text("winLabel"), evening.Text("balanceLabel")));
+        Assert.Equal(("3 9 15 24", "3 9 15 G 24 BONUS"), (Cells(4, cell => cell.IsMarked), Strips));
+        Assert.Equal("Small Big Take", Offered);
         Assert.Equal(["0", "1400", "0", "0", "0", "0"], Table.m_gTicket.Select(ticket => ticket.Won));
         Assert.Equal((1, 3), (Table.stars.Lit, Table.DoubleLable.Amount));
         evening.Seconds(1);
         Assert.Equal("3 9 15", Cells(1, cell => cell.IsBlinking));
-        Assert.Equal(["3", "9", "15", "G", "24"], Table.numberReels.Results.Select(reel => reel.Shown!.Name));
-        Assert.Equal("BONUS", Table.bonusReel.Result.Shown!.Name);
+        Assert.Equal(("YOU WON 1400", 1900), (evening.Drawn.Sign, evening.Drawn.Balance));
         Assert.Empty(Evening.BadTexts());
 
         evening.Press(Key.Delete);
@@ -82,7 +81,7 @@ public sealed class BingoRoundTests : IDisposable
     {
         Play(evening, Winning);
         Guess(evening, "Small", "HA");
-        Assert.Equal(("Small Big Take", "1400"), (Offered, evening.Text("winLabel")));
+        Assert.Equal(("Small Big Take", 1400), (Offered, Table.winLabel.Won));
         Assert.Same(Find.ByType<CardsAtlas>()!.GetSpriteOfName("HA"), Table.Card.Picture.Sprite);
         Guess(evening, "Big", "S7");
         Assert.Equal(("Start", 1900, ""), (Offered, Table.ShownBalance, Table.m_gTicket[1].Won));
@@ -93,7 +92,7 @@ public sealed class BingoRoundTests : IDisposable
     public void The_jackpot_is_taken_first_and_then_the_win()
     {
         EarnJackpot(evening, Winning);
-        Assert.Equal(("Jackpot", 10, "1430"), (Offered, Table.stars.Lit, evening.Text("winLabel")));
+        Assert.Equal(("Jackpot", 10, 30), (Offered, Table.stars.Lit, Table.winLabel.Won));
         evening.Click("Jackpot");
         evening.Seconds(0.3);
         Assert.Contains("""{"MDOS":["a",[{"state":["i",3]}]]}""", evening.House.Heard[^1]);
@@ -115,7 +114,7 @@ public sealed class BingoRoundTests : IDisposable
         evening.House.RefuseNextBet();
         evening.Press(Key.B);
         evening.Seconds(0.3);
-        Assert.Equal(("Small Big Take", "700"), (Offered, evening.Text("winLabel")));
+        Assert.Equal(("Small Big Take", 700), (Offered, Table.winLabel.Won));
     }
 
     [Theory]

@@ -30,12 +30,13 @@ public class SlotRoundTests
         evening.Seconds(0.5);
         Assert.Equal("-TT", Turning);
         evening.Seconds(0.5);
-        Assert.Equal(("--T", "245.75"), (Turning, evening.Text("balanceLabel")));
+        Assert.Equal(("--T", 245.75), (Turning, Table.ShownBalance));
         evening.Seconds(0.2);
-        Assert.Equal(("5", "250.75", false), (evening.Text("winLabel"), evening.Text("balanceLabel"), Table.spinButton.Interactable));
+        Assert.Equal((250.75, false), (Table.ShownBalance, Table.spinButton.Interactable));
         evening.Seconds(1.3);
         Assert.Equal([false, true, true], Reels.Select(reel => reel.ShadowForCard.Active));
         Assert.True(Table.spinButton.Interactable);
+        Assert.Equal(("RETURNED 5", 250.75, 5), (evening.Drawn.Sign, evening.Drawn.Balance, evening.Drawn.Stake));
         Assert.Empty(Evening.BadTexts());
     }
 
@@ -72,13 +73,52 @@ public class SlotRoundTests
     }
 
     [Fact]
-    public void A_refused_spin_gives_the_stake_back_and_writes_no_history()
+    public void A_refused_spin_gives_the_stake_back_and_the_reels_turn_back_to_their_cards()
     {
         using var evening = Evening.At(Room, 100);
         Stake(evening, "10");
-        evening.House.RefuseNextBet();
         Spin(evening, Losing);
-        Assert.Equal((100, 0), (Table.ShownBalance, Table.history.Rows.Count));
+        evening.House.RefuseNextBet();
+        Spin(evening, "HA HK HQ");
+        Assert.Equal((90, 1), (Table.ShownBalance, Table.history.Rows.Count));
+        Assert.Equal(Losing, string.Join(' ', Reels.Select(reel => reel.Result.Sprite!.Name)));
+        Assert.Equal("The bet was not taken. Your chips are back.", Table.Alerts.Message);
+    }
+
+    [Theory]
+    [InlineData(0, false, 90)]
+    [InlineData(30, false, 120)]
+    [InlineData(0, true, 100)]
+    [InlineData(30, true, 100)]
+    public void A_result_without_a_hand_is_settled_unless_the_bet_is_refused_after_it(double won, bool isRefused, double balance)
+    {
+        using var evening = Evening.At(Room, 100);
+        Stake(evening, "10");
+        evening.House.Drop("MR");
+        Spin(evening, Losing, 0.5);
+        var told = new NetObject();
+        told.PutUtfString("slots", "S2`DJ`H9");
+        told.PutUtfString("handid", "0");
+        told.PutDouble("winamt", won);
+        evening.House.Say("MR", told);
+        if (isRefused)
+            evening.House.Say("INVALID_BET", new());
+        evening.Seconds(4);
+        Assert.Equal((balance, 0), (Table.ShownBalance, Table.history.Rows.Count));
+    }
+
+    [Theory]
+    [InlineData(100, Losing, "TRY AGAIN PRESS SPIN")]
+    [InlineData(100, "HA HK HQ", "YOU WON 1000 PRESS SPIN")]
+    [InlineData(15, Losing, "TRY AGAIN NEW CHIPS IN THE LOBBY")]
+    [InlineData(21, Losing, "TRY AGAIN PRESS SPIN")]
+    public void The_sign_tells_the_outcome_and_then_also_what_to_do(double first, string cards, string sign)
+    {
+        using var evening = Evening.At(Room, first);
+        Assert.Equal("PLACE YOUR BETS", evening.Drawn.Sign);
+        Stake(evening, "10");
+        Spin(evening, cards, 8);
+        Assert.Equal(sign, evening.Drawn.Sign);
     }
 
     [Theory]
@@ -118,12 +158,12 @@ public class SlotRoundTests
     public void The_board_shows_what_the_house_says_it_pays()
     {
         using var evening = Evening.At(Room);
-        Assert.Equal("150", evening.Text("Trio-KtoJ-Same"));
+        Assert.Equal("×150", TestHost.Text("Trio-KtoJ-Same"));
         var other = new NetObject();
         foreach (var (index, hand) in SlotHands.All.Index())
             other.PutInt(hand.Key, 500 + index);
         evening.House.Say("PAYOUTDETAILS", other);
         evening.Seconds(0.1);
-        Assert.Equal(("501", "509"), (evening.Text("Trio-KtoJ-Same"), evening.Text("Pair")));
+        Assert.Equal(("×501", "×509"), (TestHost.Text("Trio-KtoJ-Same"), TestHost.Text("Pair")));
     }
 }

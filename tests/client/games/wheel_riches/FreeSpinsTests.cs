@@ -29,7 +29,7 @@ public class FreeSpinsTests
         Assert.Equal(38, Table.baseWheel.NumberAtPointer);
         evening.Click("btnFreeSpin");
         evening.Until(() => Table.bfsWheel, 15);
-        Assert.Equal("Free Spins Remaining: 3", TestHost.Text("Remaining"));
+        Assert.Equal("3", TestHost.Text("Remaining"));
         evening.Until(() => Table.lastWin!.Won == 290, 40);
         Assert.Equal(1280, Table.ShownBalance);
         evening.Seconds(2.6);

@@ -28,8 +28,8 @@ public class RichesTests
             Assert.Equal(evening.House.Balance, Table.ShownBalance);
         }
         Assert.Equal(Math.Round(Table.baseWheel.Angle * 39 / 360), Find.ByType<WheelofRichesCursorDetection>()!.Ticks);
-        Assert.Equal(15, evening.Text("previousResultsLabel").Count(letter => letter == '\n'));
-        Assert.StartsWith("<color=#FFFF00>35</color>\n<color=#00FFFF>34</color>\n", evening.Text("previousResultsLabel"));
+        evening.Seconds(1);
+        Assert.Equal(Enumerable.Range(21, 15).Reverse().Select(number => $"riches sign {number}"), evening.Drawn.Strip);
     }
 
     [Fact]
@@ -50,15 +50,32 @@ public class RichesTests
         using var evening = WithABet();
         string[] keys = ["straight", "split", "onerow", "corner", "tworow", "dozen", "column", "evenodd", "redblack"];
         evening.House.Say("PAYOUT", WheelWords.Told(string.Join(' ', keys.Select((key, i) => $"{key}={i + 1}"))));
-        evening.House.Say("PAYOUT", WheelWords.Told("straight=35 split=many"));
+        evening.House.Say("PAYOUT", WheelWords.Told("straight=35 evenodd=many"));
         evening.House.Say("betdetails", WheelWords.Told("maxbet=25"));
         evening.Seconds(0.1);
-        Assert.Equal("10.00 20.00 30.00 40.00 50.00 60.00 70.00 80.00 80.00 90.00",
-            string.Join(' ', Table.payoutLabels.Select(label => label.Text)));
+        Assert.Equal(["10.00", "90.00", "80.00", "80.00"], Table.payoutLabels.Select(label => label.Text));
         Lay(evening, 10, RichesBoard.Straight, 17);
         Assert.Equal("Will Reach Total Max Bet Limit With This Chip, So Try With Another Chip!", Table.Alerts.Message);
         Lay(evening, 10, RichesBoard.Outside, 5);
         Assert.Equal(20, Table.totalBet);
+    }
+
+    [Fact]
+    public void Payouts_and_limit_count_also_when_they_come_right_behind_the_rooms_state()
+    {
+        using var evening = Evening.InLobby();
+        evening.House.Relay = frame => frame.Contains("\"LR\"") ? frame + Frame("PAYOUT", "straight=35 evenodd=0.9 redblack=3")
+            + Frame("betdetails", "maxbet=500") : frame.Contains("\"PAYOUT\"") || frame.Contains("\"betdetails\"") ? Salon.Net.FrameSerializer.Pong : frame;
+        evening.SitDown(Room);
+        evening.OpenWindow("Rules", 5);
+        evening.Seconds(0.5);
+        Assert.Equal(["350.00", "30.00", "9.00", "9.00"], Table.payoutLabels.Select(label => label.Text));
+        var rules = evening.Drawn.Rules;
+        Assert.Equal(["36 ×", "4 ×", "1.9 ×", "1.9 ×"], rules.Take(4).Select(line => line["PAYS"]));
+        Assert.Equal((500, "2 – 500"), (Table.maxTotalBetLimit, rules[^1]["LIMITS"]));
+
+        static string Frame(string command, string values) =>
+            "\n" + Salon.Net.FrameSerializer.FormatFrame(new() { Kind = Salon.Net.MessageKind.Extension, Cmd = command, Params = WheelWords.Told(values) });
     }
 
     [Fact]

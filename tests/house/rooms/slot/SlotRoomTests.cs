@@ -16,7 +16,7 @@ public class SlotRoomTests
     static NetObject Move(double stake) => Move(bet => bet.PutDouble("totalbet", stake));
 
     [Fact]
-    public void Bad_stakes_are_answered_with_no_hand_and_move_no_chip()
+    public void Bad_stakes_are_refused_and_move_no_chip()
     {
         using var test = new TestHouse(new SlotRoom());
         var ann = test.Guest("ann", "ThreeReelSlots");
@@ -27,7 +27,7 @@ public class SlotRoomTests
             Move(0), Move(-5), Move(0.5), Move(1.001), Move(51), Move(10_001), new(), Guest.Move((1, "1", 5)),
             Move(bet => bet.PutUtfString("totalbet", "5")),
         ];
-        Assert.All(moves, move => Assert.Equal("0", ann.Ask("MD", "MR", move).GetUtfString("handid")));
+        Assert.All(moves, move => ann.Ask("MD", "INVALID_BET", move));
         Assert.Equal(50, ann.Chips());
     }
 

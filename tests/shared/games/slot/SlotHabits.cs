@@ -25,6 +25,8 @@ public static class SlotHabits
                 Stake(evening, "20");
                 Spin(evening, "HA HK HQ", seconds: 6);
                 Spin(evening, "S2 DJ H9");
+                evening.House.RefuseNextBet();
+                Spin(evening, "S2 DJ H9");
             },
             HasChips = false,
             Promises = promises,
