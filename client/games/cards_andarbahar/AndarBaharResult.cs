@@ -24,7 +24,7 @@ public sealed class AndarBaharResult : Component
 
     public static Tablet TabletOf(BetPos side) => new(side == BetPos.Andhar ? "A" : "B", AndarBaharPrint.Of(side).Color);
 
-    /// Answers its cells, newest first; that one stands lowest.
+    /// Returns its cells, the newest first, which is the lowest.
     public static List<AndarBaharResult> AddStrip(Node stage)
     {
         var strip = TablePlan.LastResults;

@@ -131,7 +131,7 @@ public abstract class CoreGameManager : CardTable
         ui.EnableDisableBtn(false, Buttons.Clear);
     }
 
-    /// The bets of the round that is over become the offer for the next. Answers whether there were any.
+    /// The bets of the round that is over become the offer for the next. Returns whether there were any.
     protected bool OfferRebet()
     {
         ClearPreviousBetInfo();

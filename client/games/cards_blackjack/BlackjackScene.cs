@@ -120,7 +120,7 @@ public static class BlackjackScene
         table.winAmtLabel = frame.AddSign();
         table.RefreshButton = frame.AddTopUp("Refresh", table.RefreshChips);
         table.alert = frame.AddAlert(640, 310);
-        frame.AddHistoryKey(table.ShowHistory);
+        DimWhileTopUpWaits(table, frame.AddHistoryKey(table.ShowHistory).Node);
         frame.AddRulesKey(table.ShowGameRules);
         table.BtnLeave = frame.AddLeaveKey(table.LeaveTable);
     }
@@ -147,12 +147,19 @@ public static class BlackjackScene
         table.BtnSplit = frame.AddRailButton(3, "Split", "Split", Does(BJAction.SPLIT), icon: "call_split");
         ButtonFace.Of(table.BtnDouble).IsDimmed = ButtonFace.Of(table.BtnSplit).IsDimmed = () => !table.CanStakeAgain;
         table.BtnDeal = frame.AddMainButton("Deal", "Deal", Does(BJAction.DEAL));
+        DimWhileTopUpWaits(table, table.BtnClear, table.BtnRebet, table.BtnDeal);
         frame.Keys.Bind(HouseKey.Enter, "Deal", table.BtnDeal);
         frame.Keys.Bind(HouseKey.C, "Clear", table.BtnClear);
         frame.Keys.Bind(HouseKey.D, "Double", table.BtnDouble);
         frame.Keys.Bind(HouseKey.Delete, "Rebet", table.BtnRebet);
 
         Action Does(BJAction action) => () => table.OnClickedAction((int)action);
+    }
+
+    static void DimWhileTopUpWaits(BJGameLogic table, params ReadOnlySpan<Node> buttons)
+    {
+        foreach (var button in buttons)
+            ButtonFace.Of(button).IsDimmed = () => table.IsRefreshChips;
     }
 
     static void AddWindows(TableFrame frame, BJGameLogic table)

@@ -62,7 +62,7 @@ public sealed partial class ZuzuZerizGameLogic
             controls.Offer([], taken.Length > 1 ? AwaitingADeal : AwaitingPlayers);
     }
 
-    /// Answers his position.
+    /// Returns his position.
     int Seat(INetObject told, string name, string position, string chips)
     {
         try

@@ -5,6 +5,11 @@ namespace Salon.Client.CardsWar;
 /// Placing chips. Whatever is placed, the balance keeps the play amount once more, so that a war can always be paid.
 public sealed partial class CasinoWarController
 {
+    static readonly Refusal noWarStake =
+        new("Insufficient Funds!", "You need to Have twice the Play Amount incase you get cards to go for war!", 2);
+
+    public bool CanDouble => ObjectionTo(Model.selectedChipAmt, isTieBet: false, isDouble: true) is null;
+
     bool HoldsBets => Model.canPlaceBet && Model.isNormalBetPlaced;
 
     public void SelectChips(int value) => Model.selectedChips = value;
@@ -20,7 +25,7 @@ public sealed partial class CasinoWarController
         if (!Model.canPlaceBet)
             return;
         if (!Model.isNormalBetPlaced)
-            Refuse("PlaceBet", "Place bet first before tie Bet", 1);
+            Refuse(new("PlaceBet", "Place bet first before tie Bet", 1));
         else if (Pays(Model.GetSelectedTieChips(), isfromTieBet: true))
             Model.SetSelectedTieChips();
     }
@@ -58,27 +63,35 @@ public sealed partial class CasinoWarController
             Model.DropBets();
         }
         if (lacksWarStake)
-            RefuseForTheWarStake();
+            Refuse(noWarStake);
         onRebet?.Invoke(lacksWarStake);
     }
 
-    /// Whether so much more may lie on its spot. Tells the player why not.
+    /// Whether the chip may be added to its bet. If not, the player is told why.
     public bool CheckBetValidness(int chip, bool isfromTieBet, bool isFromDouble)
     {
-        var play = Model.selectedChipAmt + (isfromTieBet ? 0 : chip);
-        var tie = Model.selectedTieAmt + (isfromTieBet ? chip : 0);
+        if (ObjectionTo(chip, isfromTieBet, isFromDouble) is not { } objection)
+            return true;
+        Refuse(objection);
+        return false;
+    }
+
+    Refusal? ObjectionTo(int chip, bool isTieBet, bool isDouble)
+    {
+        var play = Model.selectedChipAmt + (isTieBet ? 0 : chip);
+        var tie = Model.selectedTieAmt + (isTieBet ? chip : 0);
         var left = Model.dbalance - chip;
-        if (left < 0 && !isFromDouble)
-            return Refuse("Insufficient Balance!", "You dont have Enough Balance", 2);
+        if (left < 0 && !isDouble)
+            return new("Insufficient Balance!", "You dont have Enough Balance", 2);
         if (play + tie > Model.MaxBetInt || tie > MaxTieBet)
-            return Refuse("Max Bet!", LimitText(tie, isFromDouble), 1.5);
-        return left >= play || RefuseForTheWarStake();
+            return new("Max Bet!", LimitText(tie, isDouble), 1.5);
+        return left < play ? noWarStake : null;
     }
 
     void AddNetBetObject()
     {
         if (Model.selectedChips == 0)
-            Refuse("SelectChips", "Select a chip first!", 1);
+            Refuse(new("SelectChips", "Select a chip first!", 1));
         else if (Pays(Model.GetSelectedChips()))
             Model.SetSelectedChips();
     }
@@ -97,12 +110,8 @@ public sealed partial class CasinoWarController
         : Model.selectedChipAmt == MaxBet ? "You have reached max bet value"
         : "You will reach max bet value";
 
-    bool RefuseForTheWarStake() =>
-        Refuse("Insufficient Funds!", "You need to Have twice the Play Amount incase you get cards to go for war!", 2);
+    void Refuse(Refusal why) => app.view.ShowRefusal(why.Title, why.Message, why.Seconds);
 
-    bool Refuse(string title, string message, double seconds)
-    {
-        app.view.ShowRefusal(title, message, seconds);
-        return false;
-    }
+    /// The alert that tells it, and for how long.
+    sealed record Refusal(string Title, string Message, double Seconds);
 }

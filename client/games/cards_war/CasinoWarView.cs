@@ -80,7 +80,7 @@ public sealed partial class CasinoWarView : CasinoWarElement
         }
     }
 
-    /// Answers whether it is shown: one that comes while another is up is dropped.
+    /// Returns whether it is shown: while another one is up, it is dropped.
     public bool ShowAlertBox(string title, string message, double seconds, bool autoClose = true) =>
         autoClose ? app.Alerts.Show(message, AlertKind.Notice, seconds, title) : app.Alerts.Show(message, AlertKind.Waiting, null, title);
 

@@ -86,6 +86,7 @@ public static class WarScene
             chosen.Clicked.Add(() => ChipRow.Mark(chips, chosen));
         view.clearButton = frame.AddRailButton(0, "Clear", "Clear", controller.ClearPressed, icon: "close");
         view.doubleButton = frame.AddRailButton(1, "Double", "Double", controller.DoubleBtnPressed, sign: "×2");
+        ButtonFace.Of(view.doubleButton).IsDimmed = () => !controller.CanDouble;
         view.rebetButton = frame.AddRailButton(2, "Rebet", "Rebet", controller.Rebet, icon: "replay", isOffer: true);
         view.foldButton = frame.AddRailButton(3, "Fold", "Fold", controller.FoldPressed, icon: "flag");
         view.dealButton = frame.AddMainButton("Deal", "Deal", controller.DealPressed);

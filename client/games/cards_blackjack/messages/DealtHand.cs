@@ -24,7 +24,7 @@ sealed record DealtHand(int Position, string[] Cards, string Total, BJResult Res
     public static BJResult ResultOf(INetObject told, string key) =>
         told.ContainsKey(key) && (BJResult)told.GetInt(key) is var result && Enum.IsDefined(result) ? result : BJResult.UNKNOWN;
 
-    /// Answers the position that now holds it.
+    /// Returns the position that now holds it.
     public BJDeckRegion RecordAt(BJGameLogic table)
     {
         var hand = table.HandAt(Position);

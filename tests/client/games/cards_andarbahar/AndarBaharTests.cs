@@ -217,6 +217,20 @@ public class AndarBaharTests
         Assert.Equal(4, evening.Drawn.Ring);
     }
 
+    [Theory]
+    [InlineData(Room, 20)]
+    [InlineData("SicBoTimer", 35)]
+    public void The_clock_follows_the_time_that_the_house_tells_of_this_room(string room, int left)
+    {
+        using var evening = Evening.At(Room, second: 5, stay: 0.5);
+        var time = new NetObject();
+        time.PutUtfString("game_name", room);
+        time.PutInt("timer", 20);
+        evening.House.Say("TIME", time);
+        evening.Seconds(0.3);
+        Assert.InRange(evening.Drawn.Ring ?? -1, left - 1, left);
+    }
+
     [Fact]
     public void A_result_that_never_comes_ends_at_the_sign_in()
     {

@@ -1,3 +1,4 @@
+using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Tests.Cards;
 using Salon.Tests.CardsBlackjack;
@@ -42,6 +43,8 @@ public class BlackjackBettingTests
         using var evening = Evening.At("Blackjack", balance);
         evening.Lay(3, 100);
         evening.Deal("DT S5 C9 H6 CK");
+        evening.Await("Double");
+        Assert.Equal(!isTaken, ButtonFace.Of(Table.BtnDouble).IsDimmed());
         evening.Play("Double");
         evening.Seconds(0.5);
         Assert.Equal((isTaken ? 200 : 100, isTaken ? "" : "Not Enough Balance"), (Table.totalBetPlaced, Table.Alerts.Message));

@@ -1,4 +1,5 @@
 using Salon.Client.CardsWar;
+using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Tests.Cards;
 using Salon.Tests.CardsWar;
@@ -49,6 +50,7 @@ public class WarTests
         using var evening = Evening.At("CasinoWar", balance);
         evening.Play(before.Split(' ', StringSplitOptions.RemoveEmptyEntries));
         var held = Table.playerModel.dbalance;
+        Assert.True(last != "Double" || ButtonFace.Of(Table.view.doubleButton).IsDimmed());
         evening.Click(last);
         Assert.Equal(alert, Table.Alerts.Message);
         Assert.Equal(held, Table.playerModel.dbalance);
