@@ -32,7 +32,7 @@ public sealed class ResultStrip : Component
     TabletView newest = null!;
     Picture? mark;
     StripPlan plan = null!;
-    float pitch, newestAt, olderFrom;
+    float pitch, newestAt, olderFrom, olderScale;
     float moved = 1;
     bool wasSeen;
 
@@ -62,8 +62,8 @@ public sealed class ResultStrip : Component
         Write();
     }
 
-    /// The table shows a result that joins the strip later. Until then the strip's newest has no gold edge, or it would pass for
-    /// that result.
+    /// The table shows a result that joins the strip later. Until then the strip's newest looks like an older one, or it would
+    /// pass for that result.
     public void FallBehind()
     {
         newest.IsGilded = false;
@@ -115,6 +115,7 @@ public sealed class ResultStrip : Component
         clip.Add<ClipArea>();
         var cells = Node.WithRect("Cells", clip);
         cells.Rect!.Stretch(top: -head - 4, bottom: -4, right: TagRoom);
+        olderScale = size.Y / newestSize.Y;
         for (var age = 0; age < plan.Cells; age++)
             sockets.Add(AddSocket(cells, age, age == 0 ? newestSize : size with { X = newestSize.X - 4 }));
         for (var i = 1; i < plan.Cells; i++)
@@ -179,8 +180,9 @@ public sealed class ResultStrip : Component
             older[i].Node.Rect!.AnchoredPosition = new(tablet.Lane * lane, Up * (olderFrom + (i - behind) * pitch));
             older[i].Alpha = plan.HasLanes ? 1 - 0.5f * (i + behind) / older.Count : 1;
         }
-        newest.Node.Rect!.AnchoredPosition = new(0, Up * newestAt);
-        var scale = 0.6f + 0.4f * Ease.OutBack.At(moved);
+        var isOlder = !newest.IsGilded;
+        newest.Node.Rect!.AnchoredPosition = new(isOlder && FromNewest(0) is { } last ? last.Lane * lane : 0, Up * newestAt);
+        var scale = isOlder ? olderScale : 0.6f + 0.4f * Ease.OutBack.At(moved);
         newest.Node.LocalScale = new(scale, scale, 1);
     }
 }
