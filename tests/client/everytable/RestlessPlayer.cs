@@ -23,6 +23,7 @@ sealed class RestlessPlayer(Habits habits, int seed) : IDisposable
     bool answersMayGetLost;
     bool hasMissedAnswers;
     double lastTopUp;
+    RestlessRecord? record;
 
     string Room => habits.Room;
 
@@ -32,6 +33,7 @@ sealed class RestlessPlayer(Habits habits, int seed) : IDisposable
 
     public void Play(TimeSpan time)
     {
+        record = RestlessRecord.Start(evening, Room);
         var until = Time.Now + time.TotalSeconds;
         while (Time.Now < until)
         {
@@ -44,7 +46,11 @@ sealed class RestlessPlayer(Habits habits, int seed) : IDisposable
         }
     }
 
-    public void Dispose() => evening.Dispose();
+    public void Dispose()
+    {
+        using (record)
+            evening.Dispose();
+    }
 
     void Fidget()
     {
@@ -213,6 +219,7 @@ sealed class RestlessPlayer(Habits habits, int seed) : IDisposable
 
     void Note(string what)
     {
+        record?.Write(what);
         var shown = Find.ByType<TableLogic>()?.ShownBalance;
         diary.Enqueue($"{evening.House.Seconds,9:0.00} {what} (shown {shown}, held {evening.House.Balance})");
         if (diary.Count > 60)
