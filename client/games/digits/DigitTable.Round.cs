@@ -126,9 +126,7 @@ public abstract partial class DigitTable
     {
         if (IsTimed && !result.HasHand)
         {
-            // A further result that came during the stall would take the message away at once.
-            if (UnsentStake > 0)
-                After(0, () => ShowTweenLabel(UnsentAlert));
+            ReturnUnsentBets();
             ClearAllBetOnTable();
         }
         wheelPanel.DestFinalWheelPosition(result.Numbers);

@@ -71,12 +71,23 @@ public abstract partial class OneWheelTable : WheelTable
         if (TellsFailure(told) || WholeOf(told, ResultKey) is not (>= 0 and var number)
             || !IsNumber(number) || bonus < 0 || !IsBonus(bonus))
             return null;
-        return new WheelResult([number], bonus, AmountOf(told, "winamount") ?? 0, AmountOf(told, "realchips"), hand)
+        var win = told.AmountInText("winamount");
+        return new WheelResult([number], bonus, win, told.AmountInText("realchips"), hand)
         {
-            BonusWin = (WholeOf(told, "bonusamount") ?? 0) + (WholeOf(told, "bonuscomboamount") ?? 0),
+            BonusWin = BonusShare(win, bonus, (WholeOf(told, "bonusamount") ?? 0) + (WholeOf(told, "bonuscomboamount") ?? 0)),
             Stake = AmountOf(told, "totalbet"),
         };
     }
+
+    /// The house tells it in whole chips. Where that agrees with the multiplier, the share is known to the hundredth.
+    double BonusShare(double win, int bonus, int told)
+    {
+        var share = Math.Round(win - win / TimesOf(bonus), 2);
+        return (int)share == told ? share : told;
+    }
+
+    /// What a bonus multiplies every win by.
+    protected virtual int TimesOf(int bonus) => bonus + 1;
 
     protected virtual bool TellsFailure(NetObject told) =>
         IsTimed ? TextOf(told, "comment") is not (null or "0") : TextOf(told, "handid") is null or WheelResult.NoHand;

@@ -7,7 +7,7 @@ public sealed record WheelResult(int[] Numbers, int Bonus, double Win, double? B
     public const string NoHand = "0";
 
     /// The share of the win that the bonus brought.
-    public int BonusWin { get; init; }
+    public double BonusWin { get; init; }
 
     /// Where the house tells it.
     public double? Stake { get; init; }

@@ -7,6 +7,8 @@ namespace Salon.Client.Wheel;
 /// unseen until Rebet pays them again.
 public abstract partial class WheelTable
 {
+    const double UnsentAlertSeconds = 4;
+
     public abstract double totalBet { get; }
 
     /// What was staked in the last round sent.
@@ -35,6 +37,9 @@ public abstract partial class WheelTable
 
     /// There are bets to clear, double or send.
     protected bool CanArrangeBets => UnsentStake > 0 && TakesBets;
+
+    /// The buttons for that are shown.
+    public bool ShowsBetButtons => CanArrangeBets && !IsWindowOpened;
 
     protected virtual bool IsRebetOffered => HasOldBets && !IsRoundRunning;
 
@@ -80,6 +85,20 @@ public abstract partial class WheelTable
         bIsnewBet = true;
         HasDoubled = false;
         ShowTotal();
+    }
+
+    /// Gives back what a stall kept from being sent before the draw.
+    protected void ReturnUnsentBets()
+    {
+        if (!IsTimed || UnsentStake == 0)
+            return;
+        ClearAllBetOnTable();
+        // A result that came during the stall would take the message away at once.
+        After(0, () =>
+        {
+            if (Alerts.Show(UnsentAlert, seconds: UnsentAlertSeconds))
+                Sound("ModernUI/Audio/mirel_error");
+        });
     }
 
     public virtual void Rebet()

@@ -37,6 +37,7 @@ public abstract partial class WheelTable
 
     public virtual void OpenBets()
     {
+        ReturnUnsentBets();
         BetAcceptFlag = true;
         hasEarlierBets &= !wasClosed;
         if (wasClosed || HintsOnArrival)

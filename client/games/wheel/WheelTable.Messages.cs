@@ -93,8 +93,11 @@ public abstract partial class WheelTable
         if (msg is null)
             return;
         ClaimAlertBox();
-        Alerts.Show(msg, type);
+        Say(msg, type);
     }
+
+    /// Good news looks like no warning.
+    bool Say(string text, AlertKind type) => text == Texts.LastWin ? Alerts.ShowWin(text) : Alerts.Show(text, type);
 
     void ClaimAlertBox()
     {
@@ -116,7 +119,8 @@ public abstract partial class WheelTable
         if (!reason)
             return false;
         ClaimAlertBox();
-        ShowTweenLabel(why, type);
+        if (Say(why, type))
+            Sound("ModernUI/Audio/mirel_error");
         return true;
     }
 

@@ -76,6 +76,10 @@ public abstract partial class WheelTable
     {
         if (!IsTimed && !isWaitingForResponse)
             return;
+        // After a stall the clock may still stand where it was.
+        Rounds?.Step();
+        if (!BetAcceptFlag)
+            ReturnUnsentBets();
         if (Read(told) is not { } result)
         {
             Fail(told);

@@ -6,11 +6,14 @@ namespace Salon.Client.Wheel;
 public abstract partial class WheelTable
 {
     int shownCount;
-    bool isHeldUp;
+    bool hasToldHoldUp;
 
     public AutoRounds Auto { get; private set; } = null!;
 
     public bool isAutoSpinOn => Auto.IsOn;
+
+    /// The next automatic round waits until the player has taken his top-up.
+    bool IsSeriesHeldUp => isRefreshChips && Auto.IsPausing;
 
     /// The next Spin begins a series.
     protected virtual bool WantsSeries => Auto.Count > 1;
@@ -20,15 +23,19 @@ public abstract partial class WheelTable
     void StartAutoRounds()
     {
         Auto = new AutoRounds(Pace.AutoCounts, Pace.AutoPause) { PlayNext = StartAutoSpin, IsHeldUp = WaitsForTopUp };
-        Auto.Ended += OnSeriesEnded;
+        Auto.Ended += () =>
+        {
+            hasToldHoldUp = false;
+            OnSeriesEnded();
+        };
     }
 
     /// Asked only when an automatic round is due. The player is told once why none comes.
     bool WaitsForTopUp()
     {
-        if (isRefreshChips && !isHeldUp)
+        if (isRefreshChips && !hasToldHoldUp)
             RefusesForTopUp();
-        return isHeldUp = isRefreshChips;
+        return hasToldHoldUp = isRefreshChips;
     }
 
     public virtual void IncreaseAutoSpin()

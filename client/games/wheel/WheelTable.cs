@@ -40,9 +40,9 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
 
     protected virtual bool ShowsRebet => IsRebetOffered && BetAcceptFlag && !IsWindowOpened;
 
-    /// What the player is to do now.
+    /// What the player is to do now. The sign itself asks for a top-up that waits.
     public virtual string? Invitation =>
-        !TakesBets ? null : bIsRebetNSpinOn && IsRebetOffered ? RebetInvitation : TableSign.PlaceBets;
+        !TakesBets && !IsSeriesHeldUp ? null : bIsRebetNSpinOn && IsRebetOffered ? RebetInvitation : TableSign.PlaceBets;
 
     /// Double blinks and pulses from the first chip of a round until it is used, if the scene has given it the effects.
     protected bool HasDoubled { get; set; }
@@ -94,12 +94,11 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
     /// Called in every frame.
     protected virtual void ShowButtons()
     {
-        var arranges = CanArrangeBets && !IsWindowOpened;
-        spinButton?.Active = arranges;
-        EnableClearButton(arranges);
-        EnableDoubleButton(arranges);
+        spinButton?.Active = ShowsBetButtons;
+        EnableClearButton(ShowsBetButtons);
+        EnableDoubleButton(ShowsBetButtons);
         EnableRebetButton(ShowsRebet);
-        InviteToDouble(arranges && !HasDoubled);
+        InviteToDouble(ShowsBetButtons && !HasDoubled);
         ShowSeriesButtons();
         ShowWindowKeys();
     }

@@ -26,6 +26,9 @@ public sealed record WheelTexts
     public string? RepeatOffer { get; init; }
     public string RepeatHint { get; init; } = Rebet;
 
+    /// Where one of these texts tells what the last round has won, that text.
+    public string? LastWin { get; init; }
+
     public string TooLittleForOddEven { get; init; } = "Insufficient balance to Double";
     public string TooLittleToRepeat { get; init; } = "Insufficient Balance";
     public string TooLittleForSeries { get; init; } = "Not Enough Balance!";

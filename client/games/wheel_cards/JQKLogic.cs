@@ -1,9 +1,17 @@
+using Salon.Client.GameKit;
+
 namespace Salon.Client.WheelCards;
 
 /// The card wheel that the player spins.
 public sealed class JQKLogic : JQKGameManager
 {
     public override string loadLevelLabel => "RavoZedaviro";
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        ButtonFace.Of(stopAutoSpinButton!).IsDimmed = () => bIsWheelRotating;
+    }
 
     /// A series can't be stopped while the wheel turns.
     public override void StopAutoSpin()

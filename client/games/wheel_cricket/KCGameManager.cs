@@ -30,6 +30,8 @@ public abstract class KCGameManager : SignWheelTable
 
     public override string BonusText(int bonus) => $"{bonus}X";
 
+    protected override int TimesOf(int bonus) => Math.Max(1, bonus);
+
     public override void SendBetDetails(bool bEmpty)
     {
         var bets = bEmpty ? [] : allBetsInfo;

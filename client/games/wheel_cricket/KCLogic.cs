@@ -19,9 +19,17 @@ public sealed class KCLogic : KCGameManager
     {
         get
         {
+            var hasWon = m_winAmt != "0";
             var won = "You Won " + m_winAmt;
-            var hint = m_winAmt == "0" ? "Please Click On Rebet Button!" : won;
-            return usual with { RepeatAtPlacing = hint, RepeatAtClear = hint, RepeatOffer = hint, RepeatAtDouble = won };
+            var hint = hasWon ? won : "Please Click On Rebet Button!";
+            return usual with
+            {
+                RepeatAtPlacing = hint,
+                RepeatAtClear = hint,
+                RepeatOffer = hint,
+                RepeatAtDouble = won,
+                LastWin = hasWon ? won : null,
+            };
         }
     }
 

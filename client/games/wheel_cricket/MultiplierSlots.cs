@@ -27,12 +27,12 @@ public sealed class MultiplierSlots : Component
 
     public Picture? m_LastSelected { get; private set; }
 
-    /// Deals the values to the plates, and answers them in that order.
+    /// Deals the values to the plates, and returns them in that order.
     public List<int> SetObjectValues()
     {
         foreach (var (slot, value) in m_Multipliers.Zip(Shuffle(m_UsedMultipliers)))
             LabelOf(slot).Text = $"{value}";
-        Tell("");
+        Tell(null);
         return SuffledValues;
     }
 
@@ -52,7 +52,7 @@ public sealed class MultiplierSlots : Component
         if (m_LastSelected is not null)
             Dress(m_LastSelected, 0);
         m_LastSelected = null;
-        Tell("");
+        Tell(null);
     }
 
     static List<T> Shuffle<T>(List<T> list)
@@ -65,17 +65,17 @@ public sealed class MultiplierSlots : Component
     {
         while (updateBonus)
         {
-            Mark(m_Multipliers[Random.Shared.Next(m_Multipliers.Length)]);
+            Mark(Random.Shared.Next(m_Multipliers.Length));
             yield return Wait.Seconds(JumpSeconds);
         }
         if (GetSelectedSlotId() is not { } settled)
         {
             Unmark();
-            Tell($"{bonusResultttt}");
+            Tell(bonusResultttt);
             yield break;
         }
+        Mark(settled);
         var slot = m_Multipliers[settled];
-        Mark(slot);
         slot.LocalScale = new(PopScale, PopScale, 1);
         slot.ScaleTo(1, PopSeconds).Eased(Ease.OutBack);
     }
@@ -87,19 +87,15 @@ public sealed class MultiplierSlots : Component
         return holders.Length > 0 ? holders[Random.Shared.Next(holders.Length)] : null;
     }
 
-    void Mark(Node slot)
+    void Mark(int slot)
     {
         Unmark();
-        m_LastSelected = slot.Get<Picture>()!;
+        m_LastSelected = m_Multipliers[slot].Get<Picture>()!;
         Dress(m_LastSelected, 1);
-        Tell(LabelOf(slot).Text);
+        Tell(SuffledValues[slot]);
     }
 
-    void Tell(string value)
-    {
-        multiplierText.Text = value;
-        multiplierText.Drawn = value == "" ? "–" : value + "X";
-    }
+    void Tell(int? value) => multiplierText.Text = value is null ? "–" : $"{value}X";
 
     void Dress(Picture plate, int look)
     {

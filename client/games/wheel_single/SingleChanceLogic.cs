@@ -1,3 +1,4 @@
+using Salon.Client.GameKit;
 using Salon.Client.Wheel;
 using Salon.Engine;
 
@@ -29,6 +30,14 @@ public sealed class SingleChanceLogic : SingleChanceGameManager
     protected override bool AllowsWindows => true;
 
     protected override bool AllowsRules => Turning is null;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        ButtonFace.Of(spinButton!).IsDimmed = () => !CanArrangeBets;
+        foreach (var step in (Button[])[autoIncreaseButton!, autoDecreaseButton!])
+            ButtonFace.Of(step.Node).IsDimmed = () => IsRoundRunning;
+    }
 
     public override void Rebet()
     {

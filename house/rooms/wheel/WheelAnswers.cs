@@ -18,7 +18,7 @@ public sealed record WheelAnswers(WheelPays Pays, string ResultKey)
         told.PutUtfString("comment", NoError);
         told.PutUtfString(ResultKey, $"{numbers[0]}");
         told.PutUtfString("bonus", $"{numbers[1]}");
-        told.PutUtfString("bonusamount", $"{(long)(win - win / Pays.Times(numbers[1]))}");
+        told.PutUtfString("bonusamount", $"{(long)Math.Round(win - win / Pays.Times(numbers[1]), 2)}");
         told.PutUtfString("bonuscomboamount", "0");
         told.PutUtfString("winamount", Chips.Text(win));
         told.PutUtfString("realchips", Chips.Text(seat.Balance));

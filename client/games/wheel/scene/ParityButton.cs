@@ -27,7 +27,7 @@ static class ParityButton
     static Sprite Diamond(WheelLook look, bool odd) => Drawings.Get($"{look.Name} parity {odd}", Shapes.Around(0, 0, 10), canvas =>
     {
         using var mark = Shapes.Diamond(0, 0, 8);
-        canvas.Fill(mark, Ink.Down(-20, 8, look.Enamel(odd ? 1 : 0)));
+        canvas.Fill(mark, Ink.Down(-20, 8, look.Enamel(odd ? 1 : 2)));
         canvas.Stroke(mark, Palette.Gold300, 1.2f);
     });
 }

@@ -8,16 +8,17 @@ public static class CourtCards
 {
     public const int Joker = Rules.WheelCards.CardBoard.Joker;
 
-    /// Odd cards have a ground of gold, even ones of ivory.
-    public static readonly Gradient Gold = Inlay.Enamel(0xF6DA92, 0xE2B65C), Ivory = Inlay.Enamel(0xFFFBF0, 0xEFE4CA);
+    /// Odd cards have a ground of gold, even ones of ivory. The knave of clubs is card 0, which neither group covers.
+    public static readonly Gradient
+        Gold = Inlay.Enamel(0xF6DA92, 0xE2B65C), Ivory = Inlay.Enamel(0xFFFBF0, 0xEFE4CA), Silver = Inlay.Enamel(0xC9D9E6, 0x93AABD);
 
     public static readonly Suit[] Suits = [Suit.Clubs, Suit.Spades, Suit.Hearts, Suit.Diamonds];
 
     static readonly Action<CourtPen>[] heads = [CourtHeads.Knave, CourtHeads.Queen, CourtHeads.King];
 
-    public static Gradient Enamel(int card) => card % 2 == 1 ? Gold : Ivory;
+    public static Gradient Enamel(int card) => card == 0 ? Silver : card % 2 == 1 ? Gold : Ivory;
 
-    public static SKColor Rays(int card) => card % 2 == 1 ? Palette.White(0.3f) : Palette.Gold500.Faded(0.18f);
+    public static SKColor Rays(int card) => card == 0 || card % 2 == 1 ? Palette.White(0.3f) : Palette.Gold500.Faded(0.18f);
 
     public static string Rank(int card) => CardPainter.Name(11 + card % 3);
 

@@ -3,18 +3,20 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelCricket;
 
-/// A player's field: odd numbers on amber, even ones on sea green. The origin is its middle.
+/// A player's field: odd numbers on amber, even ones on sea green, and the captain, whom neither
+/// group covers, on lilac. The origin is its middle.
 public static class PlayerCard
 {
     public const float Band = 40;
 
     public static readonly SKRect Box = new(-58, -61, 58, 61);
 
-    public static readonly Gradient Amber = Inlay.Enamel(0xEFC062, 0xC67C22), Sea = Inlay.Enamel(0x9CD2C4, 0x3F8E92);
+    public static readonly Gradient
+        Amber = Inlay.Enamel(0xEFC062, 0xC67C22), Sea = Inlay.Enamel(0x9CD2C4, 0x3F8E92), Lilac = Inlay.Enamel(0xD2BCE4, 0x7E62A4);
 
     public static readonly SKColor Shade = Palette.Hex(0x04200F).Faded(0.4f);
 
-    public static Gradient Enamel(int number) => number % 2 == 1 ? Amber : Sea;
+    public static Gradient Enamel(int number) => number == 0 ? Lilac : number % 2 == 1 ? Amber : Sea;
 
     public static SKPoint Seat(int number) => new(Teams.IsLeftHanded(number) ? 37 : -37, 21);
 

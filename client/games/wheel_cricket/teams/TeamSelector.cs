@@ -68,7 +68,7 @@ public sealed class KCTeamSelector : TeamSelector
 /// Switches while new bets lie on the table, and changes portraits, wheel and flag too.
 public sealed class KCTeamSelectorTimer : TeamSelector
 {
-    protected override bool BetsAllowSwitch => logicHolder is { clearButton.Shown: true, doubleButton.Shown: true };
+    protected override bool BetsAllowSwitch => logicHolder.ShowsBetButtons;
 
     protected override void Dress(TeamData team)
     {

@@ -10,8 +10,8 @@ static class FanBoard
     const float Eye = 244, ChipPlace = 172;
 
     public static readonly GroupField
-        Odd = new("ODD", SKRect.Create(224, 520, 170, 56), Plume.Peacock, Plume.Letters(1)),
-        Even = new("EVEN", SKRect.Create(406, 520, 170, 56), Plume.Ivory, Plume.Letters(0));
+        Odd = new("ODD", SKRect.Create(224, 520, 170, 56), Plume.Peacock.Enamel, Plume.Peacock.Letters),
+        Even = new("EVEN", SKRect.Create(406, 520, 170, 56), Plume.Ivory.Enamel, Plume.Ivory.Letters);
 
     public static float Angle(int number) => (number - 4.5f) * Sweep;
 
@@ -50,10 +50,10 @@ static class FanBoard
     static void DrawField(SKCanvas canvas, int number)
     {
         using (canvas.At(X, Y, Angle(number)))
-            Plume.Draw(canvas, number, Inner, Outer, Sweep, Eye, 31);
+            Plume.Of(number).Draw(canvas, Inner, Outer, Sweep, Eye, 31);
         var eye = new SKPoint(X, Y) + Curves.Polar(Eye, Angle(number));
-        canvas.Text(number.ToString(), eye.X, eye.Y, new TextStyle(TextStyle.Display, 46), Plume.Letters(number));
-        Inlay.Seat(canvas, Seat(number), Plume.Letters(number));
+        canvas.Text(number.ToString(), eye.X, eye.Y, new TextStyle(TextStyle.Display, 46), Plume.Of(number).Letters);
+        Inlay.Seat(canvas, Seat(number), Plume.Of(number).Letters);
     }
 
     public static void DrawClasp(SKCanvas canvas)

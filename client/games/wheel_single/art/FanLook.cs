@@ -29,9 +29,9 @@ sealed class FanLook : NumberLook
 
     public override void DrawLit(SKCanvas canvas) => FanWheel.DrawLit(canvas);
 
-    public override Gradient Enamel(int number) => Plume.Enamel(number);
+    public override Gradient Enamel(int number) => Plume.Of(number).Enamel;
 
-    protected override SKColor Letters(int number) => Plume.Letters(number);
+    protected override SKColor Letters(int number) => Plume.Of(number).Letters;
 
     protected override SpotPlan GroupPlan(bool odd) => SpotPlan.Of(odd ? FanBoard.Odd : FanBoard.Even);
 

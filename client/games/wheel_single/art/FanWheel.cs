@@ -16,8 +16,8 @@ static class FanWheel
         canvas.Round(10, _ => pen.Whole(Tones.Deep, "M0-186L7-175L0-130Z"), 0.5f);
         canvas.Round(10, number =>
         {
-            Plume.Draw(canvas, number, Hub - 8, Rim - 3, 36, Eye, 33);
-            WheelTrim.Digit(canvas, number, -Eye - 1, 50, Plume.Letters(number));
+            Plume.Of(number).Draw(canvas, Hub - 8, Rim - 3, 36, Eye, 33);
+            WheelTrim.Digit(canvas, number, -Eye - 1, 50, Plume.Of(number).Letters);
         });
         WheelTrim.Bead(canvas, Rim);
     }
@@ -33,8 +33,8 @@ static class FanWheel
     {
         using var face = Shapes.Circle(0, 0, Hub - 12);
         canvas.Glow(face, Inlay.Glow, 9);
-        Inlay.Draw(canvas, face, Ink.Down(-Hub, Hub, Plume.Enamel(number)), edge: 3);
-        canvas.StrokeCircle(0, 0, Hub - 18, Plume.Letters(number).Faded(0.4f), 0.9f);
-        canvas.Text(number.ToString(), 0, 0, new TextStyle(TextStyle.DisplayBlack, 78), Plume.Letters(number));
+        Inlay.Draw(canvas, face, Ink.Down(-Hub, Hub, Plume.Of(number).Enamel), edge: 3);
+        canvas.StrokeCircle(0, 0, Hub - 18, Plume.Of(number).Letters.Faded(0.4f), 0.9f);
+        canvas.Text(number.ToString(), 0, 0, new TextStyle(TextStyle.DisplayBlack, 78), Plume.Of(number).Letters);
     }
 }

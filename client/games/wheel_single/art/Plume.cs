@@ -3,14 +3,19 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelSingle;
 
-/// Orvanta's feather: peacock for odd numbers, ivory for even ones. It stands upright over the origin.
-static class Plume
+/// Orvanta's feather: peacock for odd numbers, ivory for even ones, and garnet for 0, which is neither to a bet. It stands
+/// upright over the origin.
+sealed record Plume(Gradient Enamel, Gradient Eye, Gradient Rim, SKColor Barb, SKColor Letters)
 {
-    public static readonly Gradient Peacock = Inlay.Enamel(0x0F7480, 0x06303E), Ivory = Inlay.Enamel(0xFBF1D8, 0xD9C08C);
+    public static readonly Plume
+        Peacock = new(Inlay.Enamel(0x0F7480, 0x06303E), Inlay.Enamel(0x0C5868, 0x06283A), Tones.Gold,
+            Palette.Hex(0x5FD0C4).Faded(0.34f), Palette.Gold50),
+        Ivory = new(Inlay.Enamel(0xFBF1D8, 0xD9C08C), Inlay.Enamel(0xFFFBEE, 0xF1DFB6), Tones.Deep,
+            Palette.Gold700.Faded(0.42f), Palette.Hex(0x0A3540)),
+        Garnet = new(Inlay.Enamel(0xA82440, 0x4A0A1A), Inlay.Enamel(0x861A34, 0x3A0814), Tones.Gold,
+            Palette.Hex(0xF0A0A4).Faded(0.34f), Palette.Gold50);
 
-    public static Gradient Enamel(int number) => number % 2 == 1 ? Peacock : Ivory;
-
-    public static SKColor Letters(int number) => number % 2 == 1 ? Palette.Gold50 : Palette.Hex(0x0A3540);
+    public static Plume Of(int number) => number == 0 ? Garnet : number % 2 == 1 ? Peacock : Ivory;
 
     public static SKPath Shape(float inner, float outer, float sweep)
     {
@@ -22,25 +27,24 @@ static class Plume
     }
 
     /// The eye is the bare place for the number; barbs run up to it.
-    public static void Draw(SKCanvas canvas, int number, float inner, float outer, float sweep, float eye, float eyeRadius)
+    public void Draw(SKCanvas canvas, float inner, float outer, float sweep, float eye, float eyeRadius)
     {
         using var shape = Shape(inner, outer, sweep);
-        var barb = number % 2 == 1 ? Palette.Hex(0x5FD0C4).Faded(0.34f) : Palette.Gold700.Faded(0.42f);
-        Inlay.Draw(canvas, shape, Ink.Down(-outer, -inner, Enamel(number)), () =>
+        Inlay.Draw(canvas, shape, Ink.Down(-outer, -inner, Enamel), () =>
         {
             for (var y = inner - 40; y < outer; y += 8)
-                canvas.Trace($"M-56 {-y - 62}Q-22 {-y - 14} 0 {-y}Q22 {-y - 14} 56 {-y - 62}", barb, 0.9f);
+                canvas.Trace($"M-56 {-y - 62}Q-22 {-y - 14} 0 {-y}Q22 {-y - 14} 56 {-y - 62}", Barb, 0.9f);
             canvas.StrokeLine(0, -inner, 0, -eye, Palette.Gold500, 1.4f);
             canvas.Fill(new SKRect(0, -outer, 80, 0), Palette.Black(0.08f));
-            DrawEye(canvas, number, eye, eyeRadius);
+            DrawEye(canvas, eye, eyeRadius);
         });
     }
 
-    static void DrawEye(SKCanvas canvas, int number, float eye, float radius)
+    void DrawEye(SKCanvas canvas, float eye, float radius)
     {
         using var place = canvas.At(0, -eye, 0, radius / 30);
         using var drop = Curves.Whole("M0-38C12-31 30-22 30 0C30 20 12 28 0 40Z");
-        canvas.Fill(drop, Ink.Round(0, -6, 44, number % 2 == 1 ? Inlay.Enamel(0x0C5868, 0x06283A) : Inlay.Enamel(0xFFFBEE, 0xF1DFB6)));
-        canvas.Trace(drop, Ink.Down(-38, 40, number % 2 == 1 ? Tones.Gold : Tones.Deep), 2);
+        canvas.Fill(drop, Ink.Round(0, -6, 44, Eye));
+        canvas.Trace(drop, Ink.Down(-38, 40, Rim), 2);
     }
 }

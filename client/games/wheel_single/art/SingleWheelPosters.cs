@@ -17,9 +17,9 @@ static class SingleWheelPosters
         foreach (var step in (int[])[-2, 2, -1, 1, 0])
         {
             using var turned = canvas.At(0, 0, step * 30);
-            Plume.Draw(canvas, 7 + step, 20, 188, 30, 138, 30);
+            Plume.Of(7 + step).Draw(canvas, 20, 188, 30, 138, 30);
             if (Math.Abs(step) < 2)
-                canvas.Text((7 + step).ToString(), 0, -138, new TextStyle(TextStyle.Display, 46), Plume.Letters(7 + step));
+                canvas.Text((7 + step).ToString(), 0, -138, new TextStyle(TextStyle.Display, 46), Plume.Of(7 + step).Letters);
         }
         using (canvas.At(0, -4, 0, 0.6f))
             FanBoard.DrawClasp(canvas);

@@ -3,17 +3,19 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelSingle;
 
-/// Two arrows, each shot through five targets: the odd ones and the even ones. An arrow's flight is its group's field.
+/// Two arrows, each shot through five targets: the odd ones and the even ones. An arrow's flight is its group's field. 0 is
+/// blue, since no group covers it.
 static class TargetBoard
 {
     public const float Radius = 46;
     const float Left = 578, Tip = 1264;
 
-    public static readonly Gradient Red = Inlay.Enamel(0xC01C36, 0x6E0C1C), Ivory = Inlay.Enamel(0xFBF1D8, 0xDCC596);
+    public static readonly Gradient Red = Inlay.Enamel(0xC01C36, 0x6E0C1C), Ivory = Inlay.Enamel(0xFBF1D8, 0xDCC596),
+        Blue = Inlay.Enamel(0x2A66B4, 0x12315E);
 
-    public static Gradient Enamel(int number) => number % 2 == 1 ? Red : Ivory;
+    public static Gradient Enamel(int number) => number == 0 ? Blue : number % 2 == 1 ? Red : Ivory;
 
-    public static SKColor Letters(int number) => number % 2 == 1 ? Palette.Gold50 : Inlay.Night;
+    public static SKColor Letters(int number) => number == 0 || number % 2 == 1 ? Palette.Gold50 : Inlay.Night;
 
     public static SKPoint Center(int number) => new(748 + 106 * (number / 2), number % 2 == 1 ? 236 : 396);
 
@@ -40,7 +42,7 @@ static class TargetBoard
     public static void Draw(SKCanvas canvas)
     {
         DrawArrow(canvas, 1, "ODD");
-        DrawArrow(canvas, 0, "EVEN");
+        DrawArrow(canvas, 2, "EVEN");
         for (var number = 0; number < 10; number++)
         {
             using (canvas.At(Center(number).X, Center(number).Y))
@@ -48,25 +50,26 @@ static class TargetBoard
         }
     }
 
-    static void DrawArrow(SKCanvas canvas, int parity, string word)
+    /// number: any that its group covers.
+    static void DrawArrow(SKCanvas canvas, int number, string word)
     {
         var pen = new Relief(canvas);
-        using (canvas.At(Tip, Center(parity).Y, 90))
+        using (canvas.At(Tip, Center(number).Y, 90))
         {
             pen.Whole(Tones.Gold, "M0 20H4.5V600H0Z");
             pen.Whole(Tones.Bright, "M0 0C4 14 12 28 22 40L0 30Z");
         }
-        using (canvas.At(Left, Center(parity).Y))
+        using (canvas.At(Left, Center(number).Y))
         {
             using var flight = Flight(0, 0);
-            Inlay.Draw(canvas, flight, Ink.Down(-50, 50, Enamel(parity)), () =>
+            Inlay.Draw(canvas, flight, Ink.Down(-50, 50, Enamel(number)), () =>
             {
                 for (var x = -4; x < 100; x += 8)
-                    canvas.Trace($"M{x} -50l7 14M{x} 50l5-10", Letters(parity).Faded(0.35f), 1);
+                    canvas.Trace($"M{x} -50l7 14M{x} 50l5-10", Letters(number).Faded(0.35f), 1);
             });
-            canvas.Text(word, 55, -13, new TextStyle(TextStyle.Display, 23, 1), Letters(parity));
+            canvas.Text(word, 55, -13, new TextStyle(TextStyle.Display, 23, 1), Letters(number));
         }
-        Inlay.Seat(canvas, GroupSeat(parity == 1), Letters(parity));
+        Inlay.Seat(canvas, GroupSeat(number % 2 == 1), Letters(number));
     }
 
     static void DrawTarget(SKCanvas canvas, int number)

@@ -31,7 +31,7 @@ static class TargetWheel
 
     public static void DrawRings(SKCanvas canvas, float outer, float inner)
     {
-        Gradient[] rings = [Inlay.Enamel(0x2A292F, 0x0A0A0C), Inlay.Enamel(0x2A66B4, 0x12315E), TargetBoard.Red, Tones.Gold];
+        Gradient[] rings = [Inlay.Enamel(0x2A292F, 0x0A0A0C), TargetBoard.Blue, TargetBoard.Red, Tones.Gold];
         for (var i = 0; i < rings.Length; i++)
         {
             var radius = outer - (outer - inner) * i / rings.Length;

@@ -74,7 +74,7 @@ public sealed partial class SingleChanceTimerLogic2 : SingleChanceGameManager2
     protected override void ShowButtons()
     {
         base.ShowButtons();
-        EnableBetButton(clearButton!.Active);
+        EnableBetButton(ShowsBetButtons);
         leaveTable.Interactable = !isLeavingBarred;
         lastWin!.ClosedWords = betsPlaced && BetAcceptFlag && !bIsWheelRotating ? "BETS CONFIRMED" : "NO MORE BETS";
     }
@@ -145,10 +145,6 @@ public sealed partial class SingleChanceTimerLogic2 : SingleChanceGameManager2
         lastWin.ShowOutcome(taken.Win, taken.Stake);
     }
 
-    /// A win is not in the balance until it is taken.
-    protected override WheelResult? Read(NetObject told) =>
-        base.Read(told) is { } result ? result with { Balance = result.Balance ?? KnownBalance() } : null;
-
     protected override void Fail(NetObject told)
     {
         base.Fail(told);
@@ -160,8 +156,7 @@ public sealed partial class SingleChanceTimerLogic2 : SingleChanceGameManager2
     /// While the wheel turns the balance has nothing to give away, so a top-up counts at once.
     protected override void OnTopUp(NetObject told)
     {
-        var balance = told.GetDouble("realchips");
-        if (Turning is null || isWaitingForResponse || !Money.IsAmount(balance))
+        if (Turning is null || isWaitingForResponse || told.AmountOrNone("realchips") is not { } balance)
         {
             base.OnTopUp(told);
             return;

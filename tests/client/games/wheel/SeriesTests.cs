@@ -73,8 +73,10 @@ public class SeriesTests
         using var evening = InSeries(room, raises: 3, balance: 120);
         evening.Until(() => Table.Auto.IsPausing, 15);
         evening.House.TopUp(40);
+        evening.Seconds(1.5);
+        Assert.Equal(("Alert ! Please Accept Refresh Amount", "TAKE YOUR TOP-UP"), (evening.Drawn.Alert, evening.Drawn.Sign));
         evening.Seconds(5);
-        Assert.Equal(1, Hands(evening));
+        Assert.Equal((1, "TAKE YOUR TOP-UP"), (Hands(evening), evening.Drawn.Sign));
 
         evening.Click("Refresh");
         evening.Until(() => !Table.isAutoSpinOn, 40);

@@ -1,3 +1,4 @@
+using Salon.Client.GameKit;
 using Salon.Client.Tests.Games.Wheel;
 using Salon.Client.WheelCards;
 using Salon.Engine;
@@ -36,8 +37,10 @@ public class CardWheelTests
         evening.Seconds(1);
         evening.Click("Stop");
         Assert.Equal("Please wait for wheel to stop!", Table.Alerts.Message);
+        Assert.True(ButtonFace.Of(Table.stopAutoSpinButton!).IsDimmed());
         Assert.False(WheelPlay.CanPress("Menu"));
         evening.Until(() => Table.Shown is not null, 12);
+        Assert.False(ButtonFace.Of(Table.stopAutoSpinButton!).IsDimmed());
         evening.Click("Stop");
         evening.Seconds(20);
         Assert.Equal(1, evening.House.All.HandsOf(Evening.Player));

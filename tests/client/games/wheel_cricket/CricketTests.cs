@@ -31,18 +31,20 @@ public class CricketTests
     }
 
     [Theory]
-    [InlineData("3-1", "You Won 70", "You Won 70")]
-    [InlineData("2-1", "Please Click On Rebet Button!", "You Won 0")]
-    public void Until_rebet_the_refusals_tell_the_last_win(string result, string offer, string atOdd)
+    [InlineData("3-1", "", "You Won 70", "You Won 70")]
+    [InlineData("2-1", "Alert ! ", "Please Click On Rebet Button!", "You Won 0")]
+    public void Until_rebet_the_refusals_tell_the_last_win_and_only_a_win_has_no_warning(
+        string result, string title, string offer, string atOdd)
     {
         using var evening = Evening.At(Plain);
         evening.LayOn(10, 3);
         evening.PlayTo(result);
         evening.Seconds(2.3);
-        Assert.Equal(offer, Table.Alerts.Message);
+        Assert.Equal(title + offer, evening.Drawn.Alert);
         evening.Seconds(2.3);
         evening.Click("AllOdd");
-        Assert.Equal(atOdd, Table.Alerts.Message);
+        evening.Seconds(0.2);
+        Assert.Equal(title + atOdd, evening.Drawn.Alert);
         evening.Click("Rebet");
         Assert.Null(Table.multipliers.m_LastSelected);
     }
@@ -52,9 +54,9 @@ public class CricketTests
     {
         using var evening = Evening.At(Timed, second: 30);
         evening.PlayTo("4-6");
-        Assert.Equal("6", Table.multipliers.multiplierText.Text);
+        Assert.Equal("6X", Table.multipliers.multiplierText.Text);
         evening.Seconds(7);
-        Assert.Equal((true, "", null), (Table.TakesChips, Table.multipliers.multiplierText.Text, Table.multipliers.m_LastSelected));
+        Assert.Equal((true, "–", null), (Table.TakesChips, Table.multipliers.multiplierText.Text, Table.multipliers.m_LastSelected));
     }
 
     [Fact]
@@ -66,7 +68,7 @@ public class CricketTests
         Table.multipliers.Settle();
         evening.Seconds(0.3);
         Assert.Null(Table.multipliers.m_LastSelected);
-        Assert.Equal("5", Table.multipliers.multiplierText.Text);
+        Assert.Equal("5X", Table.multipliers.multiplierText.Text);
     }
 
     [Theory]

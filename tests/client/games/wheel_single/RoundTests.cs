@@ -1,3 +1,4 @@
+using Salon.Client.GameKit;
 using Salon.Client.Tests.Games.Wheel;
 using Salon.Client.Wheel;
 using Salon.Client.WheelSingle;
@@ -127,7 +128,7 @@ public class RoundTests
     [InlineData("innerwheelresult=10 bonus=0 realchips=940", false, 940)]
     [InlineData("innerwheelresult=7 bonus=3 realchips=940", false, 940)]
     [InlineData("bonus=0 realchips=940", false, 940)]
-    [InlineData("innerwheelresult=7 bonus=x winamount=450 realchips=many", true, 1400)]
+    [InlineData("innerwheelresult=7 bonus=x winamount=450 realchips=1400", true, 1400)]
     public void A_result_that_is_partly_unusable_leaves_the_table_playing(string values, bool turns, double balance)
     {
         using var evening = WithBet();
@@ -139,6 +140,36 @@ public class RoundTests
 
         evening.Until(() => WheelPlay.CanPress("Rebet"), 12);
         Assert.Equal(balance, Table.ShownBalance);
+    }
+
+    [Theory]
+    [InlineData("winamount=450")]
+    [InlineData("winamount=450 realchips=many")]
+    [InlineData("winamount=-1 realchips=1400")]
+    [InlineData("realchips=1400")]
+    public void A_result_without_a_sound_win_and_balance_leads_to_the_sign_in(string amounts)
+    {
+        using var evening = WithBet();
+        evening.House.Drop("MR");
+        evening.Click("Spin");
+        evening.House.Say("MR", Told("handid=77 comment=0 innerwheelresult=7 bonus=0 " + amounts));
+        evening.Seconds(0.2);
+        Assert.Equal((false, "Please Wait Network is not Responding"), (Table.baseWheel.IsTurning, Alert));
+        evening.UntilScene("Loading");
+    }
+
+    [Fact]
+    public void Buttons_that_would_refuse_look_dim()
+    {
+        using var evening = Evening.At(Room);
+        Assert.Equal((true, false), (IsDimmed("Spin"), IsDimmed("More")));
+        evening.LayOn(50, 7);
+        Assert.Equal((false, false), (IsDimmed("Spin"), IsDimmed("More")));
+        evening.Click("Spin");
+        evening.Seconds(1);
+        Assert.Equal((true, true), (IsDimmed("Spin"), IsDimmed("More")));
+
+        static bool IsDimmed(string button) => ButtonFace.Of(TestHost.Shown(button)).IsDimmed();
     }
 
     [Theory]

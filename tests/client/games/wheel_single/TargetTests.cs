@@ -144,16 +144,4 @@ public class TargetTests
         evening.AwaitBetting();
         Assert.Equal(1100, Table.ShownBalance);
     }
-
-    [Fact]
-    public void Bets_that_a_long_stall_kept_from_their_round_are_played_in_the_next()
-    {
-        using var evening = WithBet();
-        evening.UntilSecond(30);
-        evening.House.NextResult("1-0");
-        evening.Stall(13);
-        evening.UntilSecond(10);
-        Assert.Equal(("7:50", 950, 1000), (Bets, Table.ShownBalance, evening.House.Balance));
-        Assert.Equal(450, evening.PlayTo("7-0").Win);
-    }
 }

@@ -36,17 +36,17 @@ public class ZodiacTests
     {
         using var evening = Evening.At(Room, balance: 1000);
         Assert.Equal(("History", "ann"), (Buttons, evening.Text("playerIDLabel")));
-        evening.TakeChip(5);
+        evening.TakeChip(2);
         evening.Press(Key.Digit5);
-        Assert.Equal(("Spin Clear Double History", "8:5"), (Buttons, Bets));
+        Assert.Equal(("Spin Clear Double History", "8:2"), (Buttons, Bets));
 
-        evening.PlayTo("8-2");
+        evening.PlayTo("8-1");
 
         var (strip, light) = (Table.m_prevResults!, Table.betRegions[8].Light!);
-        Assert.Equal(("", 1157, "Leo (3X)"), (Buttons, Table.ShownBalance, Table.history.Rows[0][3].Text));
+        Assert.Equal(("", 1041.2, "Leo (2X)"), (Buttons, Table.ShownBalance, Table.history.Rows[0][3].Text));
         Assert.Equal(("Bet8", true, true), (strip.Tablets[0].Sign!.Name, strip.MarksNewest, light.HasWon));
         evening.Seconds(1);
-        Assert.Equal("YOU WON 162 GAME WIN 54 BONUS WIN 108", Drawn.Read(evening.Drawn.In<WinPanel>()));
+        Assert.Equal("YOU WON 43.20 GAME WIN 21.60 BONUS WIN 21.60", Drawn.Read(evening.Drawn.In<WinPanel>()));
         evening.Seconds(1.3);
         Assert.Equal(("Rebet History", ""), (Buttons, Alert));
         evening.Click("Rebet");

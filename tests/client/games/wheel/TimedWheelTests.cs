@@ -1,0 +1,70 @@
+using Salon.Client.GameKit;
+using Salon.Client.Wheel;
+using static Salon.Client.Tests.Games.Wheel.WheelWords;
+
+namespace Salon.Client.Tests.Games.Wheel;
+
+/// What is alike at the timed tables with one wheel.
+public class TimedWheelTests
+{
+    public static TheoryData<string> Rooms =>
+        ["SingleChanceTimer", "JoloTargetTimer", "DorarWheelTimer", "RavoZedaviroTimer", "KivoCricketTimer"];
+
+    /// The window stands still until after the draw, or until the next round is open.
+    [Theory]
+    [MemberData(nameof(Rooms))]
+    public void Bets_that_a_stall_kept_from_being_sent_come_back_with_a_word_before_the_result_shows(string room)
+    {
+        foreach (var stall in (double[])[13, 25])
+        {
+            using var evening = Evening.At(room, balance: 1000, second: 20);
+            evening.LayOn(50, 7);
+            evening.UntilSecond(30);
+            evening.House.NextResult("7-1");
+            evening.Stall(stall);
+            evening.Seconds(1);
+            Assert.Equal(
+                ("Alert ! " + TableLogic.UnsentAlert, "", 1000, 0), (evening.Drawn.Alert, Bets, evening.Drawn.Balance, evening.Drawn.Stake));
+
+            evening.Until(() => Table.Shown is not null, 10);
+            evening.Seconds(1);
+            Assert.Contains("7", evening.Drawn.Result);
+            Assert.Equal((null, 1000), (evening.Drawn.Win, evening.House.Balance));
+
+            evening.AwaitBetting();
+            evening.LayOn(50, 7);
+            evening.PlayTo("1-1");
+            Assert.Equal(950, evening.House.Balance);
+        }
+    }
+
+    /// These two open their rounds by themselves.
+    [Theory]
+    [InlineData("JoloTargetTimer")]
+    [InlineData("KivoCricketTimer")]
+    public void A_result_that_comes_far_too_late_leaves_new_bets_alone(string room)
+    {
+        using var evening = Evening.At(room, balance: 1000, second: 38);
+        evening.House.Delay("MR", 14);
+        evening.UntilSecond(3);
+        evening.LayOn(50, 7);
+        evening.Until(() => Table.Turning is not null, 10);
+        Assert.Equal("7:50", Bets);
+        evening.Until(() => Table.Turning is null, 10);
+        Assert.Equal(50, evening.PlayTo("1-1").Stake);
+    }
+
+    [Theory]
+    [MemberData(nameof(Rooms))]
+    public void A_result_stands_for_three_seconds(string room)
+    {
+        using var evening = Evening.At(room, second: 20);
+        evening.LayOn(50, 7);
+        evening.PlayTo("1-1");
+        for (var seconds = 0.0; seconds < 2.9; seconds += 0.1)
+        {
+            Assert.NotNull(Table.lastWin!.Result);
+            evening.Seconds(0.1);
+        }
+    }
+}
