@@ -23,5 +23,5 @@ static class Pieces
     ];
 
     public static string[] Of(string room) =>
-        [Balance, .. all.First(entry => entry.Rooms.Split(' ').Contains(room)).Names.Split(' ')];
+        [Balance, .. all.FirstOrDefault(entry => entry.Rooms.Split(' ').Contains(room)).Names?.Split(' ') ?? []];
 }

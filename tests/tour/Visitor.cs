@@ -79,8 +79,7 @@ sealed class Visitor : IDisposable
         var names = Pieces.Of(room);
         var areas = new int[names.Length][];
         foreach (var (i, name) in names.Index())
-            Until(() => (areas[i] = [.. Ask($"area {name}").Split(' ').Select(number => int.TryParse(number, out var at) ? at : -1)]).Length == 4,
-                $"{room} shows no {name}");
+            Until(() => (areas[i] = AreaOf(name)).Length == 4, $"{room} shows no {name}");
         var missing = "";
         Until(() => (missing = Missing()) == "", () => $"{room} has {missing}, but it is not on the screen");
 
@@ -95,6 +94,10 @@ sealed class Visitor : IDisposable
                 && VirtualScreen.Change(without, with, at[0], at[1], at[2], at[3]) < LeastChange));
         }
     }
+
+    /// Left, top, width and height; nothing while it isn't drawn.
+    int[] AreaOf(string name) =>
+        [.. Ask($"area {name}").Split(' ').Where(number => int.TryParse(number, out _)).Select(int.Parse)];
 
     /// What was asked for last is on the screen two frames later.
     uint[] PictureSoon()

@@ -12,8 +12,10 @@ public class WholeSalonTests
 
         Assert.Equal(rooms, AllTables.Entries.Select(table => table.Room).Order());
         Assert.Equal(rooms, AllHabits.All.Select(habits => habits.Room).Union(withoutHabits).Order());
-        Assert.Equal(31, catalogue.Count);
         Assert.Equal([crashGame], catalogue.Except(rooms));
-        Assert.Equal([crashGame], catalogue.Except(AllTables.Entries.Where(table => table.Poster != null).Select(table => table.Room)));
+        Assert.Equal(
+            AllTables.Entries.Where(table => table.Poster != null).Select(table => table.Room).Append(crashGame).Order(),
+            catalogue.Order());
+        Assert.All(catalogue, id => Assert.True(Salon.Client.Skins.ModernTheme.HasName(id), id));
     }
 }

@@ -40,6 +40,8 @@ public static partial class ModernTheme
         ["Hexmoor"] = "Tamber",
     };
 
+    public static bool HasName(string id) => names.ContainsKey(id);
+
     /// A room's title in both skins; its id where it has none.
     public static string GameName(string id) => names.GetValueOrDefault(id, id);
 }
