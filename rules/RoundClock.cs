@@ -4,6 +4,7 @@ namespace Salon.Rules;
 /// sent once a round: the phase follows from the count alone, and a jump over a second counts as reaching it.
 public sealed class RoundClock
 {
+    /// Of the running second. Below zero while the count waits for the house's.
     TimeSpan passed;
     int asksDone;
     bool awaitsTime;
@@ -45,12 +46,18 @@ public sealed class RoundClock
     }
 
     /// Takes over the second that the house has told. An answer that only repeats the second of the question is left
-    /// aside: it may have been long under way.
+    /// aside: it may have been long under way. For a single second the count waits and doesn't step back.
     public void Correct(int told)
     {
         awaitsTime = false;
         if (told == lastAsked)
             return;
+        if ((told + 1) % Cycle.Length == Second)
+        {
+            if (passed >= TimeSpan.Zero)
+                passed -= TimeSpan.FromSeconds(1);
+            return;
+        }
         var before = Second;
         Second = told < Cycle.Length ? told : 0;
         var isPastTheEnd = before - Second > Cycle.Length / 2;

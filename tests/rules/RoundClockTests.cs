@@ -91,6 +91,24 @@ public class RoundClockTests
         Assert.False(clock.TakeAsk());
     }
 
+    /// Its own fraction of a second stays, so that it then counts with the house.
+    [Theory]
+    [InlineData(30)]
+    [InlineData(0)]
+    public void A_count_that_is_a_second_ahead_waits(int second)
+    {
+        var clock = new RoundClock(Cycle, 29);
+        clock.Correct(second);
+        clock.Advance(TimeSpan.FromSeconds(0.4));
+        var told = (second + Cycle.Length - 1) % Cycle.Length;
+        clock.Correct(told);
+        clock.Correct(told);
+        clock.Advance(TimeSpan.FromSeconds(1.5));
+        Assert.Equal(second, clock.Second);
+        clock.Advance(TimeSpan.FromSeconds(0.1));
+        Assert.Equal(second + 1, clock.Second);
+    }
+
     [Theory]
     [InlineData(55)]
     [InlineData(66)]

@@ -1,7 +1,6 @@
 using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Net;
-using Salon.Rules;
 
 namespace Salon.Client.Roulette;
 
@@ -31,21 +30,18 @@ public abstract partial class OnDemandRoulette : RouletteTable
         SetUpAutoplay();
     }
 
-    protected override void SetAlertTypes(TableAlert alerts) => alerts.WhileUp(NewAlert.ReplacesWords).With(AlertKind.Notice, 2);
+    protected override void SetAlertTypes(TableAlert alerts) => alerts
+        .WhileUp(NewAlert.ReplacesWords)
+        .With(AlertKind.Notice, 2)
+        .With(AlertKind.LinkLost, 3, () => networkManager.reLoadLoginScreen());
 
     protected override void OnLinkLost()
     {
         EndAutoplay();
         showAlertBox(NetworkAlert, AlertKind.LinkLost);
-        networkManager.reLoadLoginScreen();
     }
 
-    public void quitApplicationHere()
-    {
-        showAlertBox(NetworkAlert, AlertKind.LinkLost);
-        networkManager.OnApplicationQuit();
-        Game.Quit();
-    }
+    public override bool TakesBets => base.TakesBets && !autowaittime;
 
     public override bool MayChangeBets()
     {
@@ -140,10 +136,9 @@ public abstract partial class OnDemandRoulette : RouletteTable
         }
         wheelResult = result.GetUtfString("wheelresult") ?? "";
         handid = result.GetUtfString("handid")?.Trim() ?? "";
-        resultArrivedFlag = Money.TryRead(result.GetUtfString("winamount"), out winamount)
-            && Money.TryRead(result.GetUtfString("realchips"), out arrivedBalance);
-        if (!resultArrivedFlag)
-            checkNetWork1();
+        winamount = result.AmountInText("winamount");
+        arrivedBalance = result.AmountInText("realchips");
+        resultArrivedFlag = true;
     }
 
     /// The house has not charged the bets.
@@ -177,7 +172,7 @@ public abstract partial class OnDemandRoulette : RouletteTable
         var won = Math.Round(winamount, 2);
         WinningNumber = m_sBallPos;
         ShowWin(won, totalBet);
-        Hand = handid is "" or "0" ? NoHand : handid;
+        Hand = IsNoHand(handid) ? NoHand : handid;
         HistoryContent(m_sBallPos, totalBet, won, Hand);
         AppendPrevResultHere();
         SettleBalance();

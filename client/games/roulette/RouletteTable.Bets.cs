@@ -62,6 +62,11 @@ public abstract partial class RouletteTable
     /// New bets would be taken now.
     public virtual bool TakesBets => !isWheelRotating;
 
+    /// What the player is to do now, as the sign puts it.
+    public virtual string? Invitation => !TakesBets ? null : IsRebetOffered ? RebetInvitation : TableSign.PlaceBets;
+
+    string RebetInvitation => (Texts.ChipBeforeRebet is null ? "BET OR PRESS " : "PRESS ") + Texts.RebetWord.ToUpperInvariant();
+
     public ImmutableArray<int> getnos(BetType bettype, int betpos) => Kind.Cloth.Layout.Covered(bettype, betpos);
 
     public double getBetAmtOnPos(BetType bettype, int betPos) => Book.AmountOn(bettype, betPos);
@@ -180,7 +185,7 @@ public abstract partial class RouletteTable
             return true;
         if (Texts.CannotReplay is { } refusal)
             Refuse(refusal);
-        ClearAllBetOnTable(InsufficientFund: Texts.CannotReplay is null);
+        ClearAllBetOnTable(InsufficientFund: true);
         return false;
     }
 

@@ -134,11 +134,13 @@ public abstract partial class RouletteTable
 
     protected void SetWindowButtons(bool usable) => ButtonHistory.Interactable = ButtonRules.Interactable = usable;
 
-    /// Without a number, the row has none.
-    protected void HistoryContent(int? number, double staked, double won, string hand)
+    /// What isn't known has a dash.
+    protected void HistoryContent(int? number, double? staked, double won, string hand)
     {
-        var tablet = number is { } drawn ? results.TabletOf(drawn) : null;
-        history.Add(history.Rows.Count + 1, hand, tablet is null ? (RowCell)"–" : tablet, staked, won);
+        const string unknown = "–";
+        RowCell result = number is { } drawn ? results.TabletOf(drawn) : unknown;
+        RowCell stake = staked is { } amount ? amount : unknown;
+        history.Add(history.Rows.Count + 1, hand, result, stake, won);
     }
 
     public virtual void PointAt(RouletteSpot spot)

@@ -102,10 +102,15 @@ public abstract partial class RouletteTable
         DestFinalWheelPosition(number);
     }
 
+    protected static bool IsNoHand(string hand) => hand is "" or "0";
+
+    /// True once for each hand.
+    protected bool IsNewHand(string hand) => handslist.Add(hand);
+
     /// A hand that is told a second time ends the session. "0", or none, is no hand.
     protected bool IsRepeatedHand(string hand)
     {
-        if (hand is "" or "0" || handslist.Add(hand))
+        if (IsNoHand(hand) || IsNewHand(hand))
             return false;
         ShowTweenLabel("Network Disconnected");
         checkNetWork1();
@@ -128,11 +133,12 @@ public abstract partial class RouletteTable
         closeCamera?.SwitchOff();
     }
 
-    protected void ShowWin(double won, double staked)
+    /// staked: none if it isn't known.
+    protected void ShowWin(double won, double? staked)
     {
-        if (staked > 0 || won > 0)
+        if (staked != 0 || won > 0)
             winLabel.ShowWin(won);
-        SoundWin(won, staked);
+        SoundWin(won, staked ?? 1);
     }
 
     protected void ForgetWin() => winLabel.ClearWin();

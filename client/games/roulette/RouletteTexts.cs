@@ -7,11 +7,10 @@ public sealed record RouletteTexts
 
     public static readonly RouletteTexts Timed = new()
     {
-        RebetWord = "Replay",
         SomeBetsAtMaximum = "Some Bets Will Reach MaxBet Limit, While Doing Double",
     };
 
-    public string RebetWord { get; init; } = "Rebet";
+    public string RebetWord { get; init; } = "Replay";
 
     /// The limit follows.
     public string StraightMaximum { get; init; } = "Straight play should be less than ";

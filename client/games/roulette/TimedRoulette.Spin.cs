@@ -10,8 +10,10 @@ public abstract partial class TimedRoulette
 {
     const string NoResultAlert = "Network Is Unstable To Fetch Results";
 
+    /// The wheel has yet to start for the number that the house has told.
     bool wheelResultArrived;
     string wheelResult = "";
+    long numberHeardAt;
 
     /// The house has told what the round brought the player, and the table has not shown it yet.
     protected bool mrflag;
@@ -24,18 +26,17 @@ public abstract partial class TimedRoulette
     /// The house owes the table an account of this round.
     protected bool awaitsResult;
 
-    double numberHeardAt = double.NegativeInfinity;
-
     protected override double CloseCameraSeconds => 1;
 
     protected override void Hear(string command, NetObject parameters)
     {
+        CountSeconds();
         switch (command)
         {
-            case "PMR" when Time.Now - numberHeardAt > Cycle.Length / 2.0:
+            case "PMR" when !IsRepeatedNumber(parameters):
                 HearNumber(parameters);
                 break;
-            case "MR" when awaitsResult:
+            case "MR" when Expects(HandOf(parameters)):
                 HearResult(parameters);
                 break;
             case "TIME" when AnswersTo(parameters.GetUtfString("game_name")?.Trim()):
@@ -56,39 +57,46 @@ public abstract partial class TimedRoulette
     bool AnswersTo(string? game) =>
         loadLevelLabel.Equals(game, StringComparison.OrdinalIgnoreCase) || OtherName.Equals(game, StringComparison.OrdinalIgnoreCase);
 
+    static string HandOf(NetObject told) => told.GetUtfString("handid")?.Trim() ?? "";
+
+    /// After a stall the same number may come again for the next round, but not that soon.
+    bool IsRepeatedNumber(NetObject told) =>
+        told.GetUtfString("result") == wheelResult && Time.Clock.GetElapsedTime(numberHeardAt).TotalSeconds < Cycle.Length / 2.0;
+
+    /// A hand is heard once, whenever that may be. Without one, the balance is out of date once new chips lie on the cloth.
+    bool Expects(string hand) => IsNoHand(hand) ? awaitsResult || !BetAcceptFlag : IsNewHand(hand);
+
+    /// The number and the hand's account may come in any order.
     protected void HearNumber(NetObject parameters)
     {
-        numberHeardAt = Time.Now;
-        awaitsResult = true;
-        mrflag = false;
-        wheelResult = parameters.GetUtfString("result") ?? "";
+        var number = parameters.GetUtfString("result") ?? "";
+        if (mrflag && (wheelResultArrived || isWheelRotating))
+            EndRoundAtOnce();
+        numberHeardAt = Time.Clock.GetTimestamp();
+        awaitsResult = !mrflag;
+        wheelResult = number;
         wheelResultArrived = true;
     }
 
     protected void HearResult(NetObject result)
     {
-        awaitsResult = false;
-        var comment = result.GetUtfString("comment");
+        var (won, balance, comment) = (result.AmountInText("winamount"), result.AmountInText("realchips"), result.GetUtfString("comment"));
         if (IsTooLate(comment) || comment?.Trim() == "-1")
             showAlertBox(UnsentAlert, AlertKind.Farewell);
-        handid = result.GetUtfString("handid")?.Trim() ?? "";
-        mrflag = Money.TryRead(result.GetUtfString("winamount"), out winamount)
-            && Money.TryRead(result.GetUtfString("realchips"), out arrivedBalance);
-        if (!mrflag)
-            checkNetWork1();
+        Answered();
+        (winamount, arrivedBalance, handid) = (won, balance, HandOf(result));
+        awaitsResult = false;
+        mrflag = true;
     }
 
     protected override void OnFrame()
     {
         base.OnFrame();
         FitWheelToScreen();
-        if (wheelResultArrived)
-        {
-            wheelResultArrived = false;
-            wheelResults(wheelResult);
-        }
-        if (mrflag && !isWheelRotating)
-            EndRound();
+        if (!wheelResultArrived)
+            return;
+        wheelResultArrived = false;
+        wheelResults(wheelResult);
     }
 
     void wheelResults(string result)
@@ -107,8 +115,24 @@ public abstract partial class TimedRoulette
         ShowTweenLabel(UnsentAlert);
     }
 
+    /// After a stall the next round's number is here before the wheel has shown this one.
+    void EndRoundAtOnce()
+    {
+        ReturnUnsentBets();
+        m_sBallPos ??= NumberOf(wheelResult);
+        if (m_sBallPos is { } number)
+        {
+            results.ShowPastResult(number);
+            AppendPrevPastResult();
+        }
+        EndRound();
+    }
+
     public override void StartWheelRotation()
     {
+        if (isResultOver)
+            ForgetLastResult();
+        isResultOver = false;
         base.StartWheelRotation();
         HideActions();
         IsRebetOffered = false;
@@ -126,6 +150,7 @@ public abstract partial class TimedRoulette
     protected virtual void EndRound()
     {
         WinningNumber = m_sBallPos;
+        settledAt = Time.Now;
         if (mrflag)
             Settle();
         ShowChips(false);
@@ -138,10 +163,15 @@ public abstract partial class TimedRoulette
         mrflag = false;
     }
 
-    /// A new round begins, and the house has said nothing of the one before.
+    /// A new round begins, and the wheel has not turned for the one before.
     protected virtual void EndRoundWithoutResult()
     {
-        if (betsAreSent && totalBet > 0)
+        if (mrflag)
+        {
+            ReturnUnsentBets();
+            EndRound();
+        }
+        else if (betsAreSent && totalBet > 0)
         {
             showAlertBox(NoResultAlert, AlertKind.Farewell);
             EndRound();
@@ -150,13 +180,14 @@ public abstract partial class TimedRoulette
         OfferKeptTopUp();
     }
 
-    protected virtual double StakeOfRound => totalBet;
+    /// None for bets from an earlier visit, if the house doesn't tell.
+    protected virtual double? StakeOfRound => totalBet > 0 || IsNoHand(handid) ? totalBet : null;
 
     protected virtual void Settle()
     {
         var won = Math.Round(winamount, 2);
         ShowWin(won, StakeOfRound);
-        Hand = handid is "" or "0" ? NoHand : handid;
+        Hand = IsNoHand(handid) ? NoHand : handid;
         if (Hand != NoHand)
             HistoryContent(m_sBallPos, StakeOfRound, won, handid);
         SettleBalance();

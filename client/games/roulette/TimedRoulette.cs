@@ -8,6 +8,9 @@ namespace Salon.Client.Roulette;
 /// A roulette whose rounds the house clocks. The bets go out by themselves, and all players see the same result.
 public abstract partial class TimedRoulette : RouletteTable
 {
+    /// However soon betting closes.
+    const double ShortestResult = 3;
+
     public CountdownRing TimerLabel = null!;
 
     protected RoundClock clock = null!;
@@ -15,6 +18,10 @@ public abstract partial class TimedRoulette : RouletteTable
     long countedFrom;
     bool betsWereOpen;
     bool isPromptDue, wasPrompted;
+
+    /// The last result goes as soon as it has been seen long enough.
+    bool isResultOver;
+    double settledAt;
 
     protected abstract RoundCycle Cycle { get; }
 
@@ -38,6 +45,7 @@ public abstract partial class TimedRoulette : RouletteTable
         getTime();
         StartMenu();
         pastResult();
+        AwaitEarlierResult(Cycle);
     }
 
     void timerStart()
@@ -79,6 +87,11 @@ public abstract partial class TimedRoulette : RouletteTable
             OfferOldBets();
         }
         ShowRound();
+        if (isResultOver && Time.Now >= settledAt + ShortestResult)
+        {
+            isResultOver = false;
+            ForgetLastResult();
+        }
         if (clock.TakeSend())
             SendRound();
         if (clock.TakeAsk())
@@ -120,7 +133,7 @@ public abstract partial class TimedRoulette : RouletteTable
     {
         if (betsWereOpen)
         {
-            ForgetLastResult();
+            isResultOver = !isWheelRotating;
             Sound("ModernUI/Audio/mirel_nomorebets");
         }
         betsWereOpen = false;
@@ -151,10 +164,13 @@ public abstract partial class TimedRoulette : RouletteTable
 
     protected virtual AlertKind InvitationType => AlertKind.Notice;
 
-    /// Once a round, what lies on the cloth goes to the house: nothing, if it is from the round before.
+    /// Once a round, what lies on the cloth goes to the house: nothing, if it is from the round before. After a stall that one
+    /// may not be settled yet.
     protected void SendRound()
     {
-        if (bIsnewBet)
+        if (betsAreSent)
+            networkManager.SendBetDetails(new NetArray());
+        else if (bIsnewBet)
             SendCloth();
         else
             SendEmptyBetDetails();

@@ -34,6 +34,9 @@ public sealed class NERGameLogicTimer : NERGameManagerTimer
     /// The player has been invited to the next round.
     public bool isLabelShown { get; private set; }
 
+    /// Until Replay takes a click, only new chips go on.
+    public override string? Invitation => TakesBets && !isLabelShown ? TableSign.PlaceBets : base.Invitation;
+
     protected override RoundCycle Cycle => NeighbourRules.Timer;
 
     protected override float ChosenChipScale => 1.3f;

@@ -18,8 +18,6 @@ public sealed class NERGameLogic : NERGameManager
 
     public override RouletteKind Kind => NeighbourKinds.OnDemand;
 
-    public override RouletteTexts Texts { get; } = RouletteTexts.OnDemand with { RebetWord = "Replay" };
-
     public override float PlacedChipScale => 1.5f;
 
     protected override float ChosenChipScale => 1.32f;

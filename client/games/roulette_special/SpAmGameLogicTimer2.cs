@@ -51,7 +51,7 @@ public sealed class SpAmGameLogicTimer2 : SpAmGameManagerTimer2
 
     protected override AudioClip? RestakeSound => null;
 
-    protected override double StakeOfRound => totalBet > 0 ? totalBet : tempBetAmt;
+    protected override double? StakeOfRound => totalBet > 0 ? totalBet : tempBetAmt;
 
     bool IsConfirmed => betsPlaced && !isRefreshChips && !isWheelRotating && clock.Phase is (RoundPhase.Green or RoundPhase.Yellow);
 

@@ -111,7 +111,7 @@ public sealed class RouletteScene<TTable> where TTable : RouletteTable, new()
         Table.previousResultsLabel = Frame.AddStrip(StripOf(Table.Kind.ResultsInStrip));
         Table.RefreshButton = Frame.AddTopUp("Refresh", Table.RefreshChips);
         Table.winLabel = Results.winLabel = Frame.AddSign();
-        Table.winLabel.Asks = () => Table.TakesBets ? TableSign.PlaceBets : null;
+        Table.winLabel.Asks = () => Table.Invitation;
 
         Table.betChips = Frame.AddChips(
             (2, Table.AddChip2), (5, Table.AddChip5), (10, Table.AddChip10), (50, Table.AddChip50),

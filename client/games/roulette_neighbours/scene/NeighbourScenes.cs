@@ -31,6 +31,7 @@ static class NeighbourScenes
         table.autoSpinMinusBtn = autoplay.Child("Fewer")!.Get<Button>()!;
         table.autoSpinPlusBtn = autoplay.Child("More")!.Get<Button>()!;
         table.StopButton = frame.AddMainButton("Stop", "Stop", table.stopautoplay);
+        ButtonFace.Of(table.StopButton).IsDimmed = () => table.isWheelRotating;
         // It shares its place with Spin, whose dark face stays.
         autoplay.Parent!.Child("StopDark")!.Active = false;
         frame.AddAppLink<NERAndroidAppLink>(table);
@@ -41,9 +42,11 @@ static class NeighbourScenes
         var scene = RouletteScene<NERGameLogicMiniTimer>.Lay<
             NERAllBetsMiniTimer, NERBaseRotationMiniTimer, NERBallSpeedManagerMiniTimer, NERBallCollisionForceMiniTimer,
             NERCloseCamMiniTimer, NERShowResultsMiniTimer>(Look(NeighbourPosters.Plum, RouletteRules.Timed));
+        var table = scene.Table;
         Racetrack.Add<NERAllBetsMiniTimer>(scene.Lights, scene.Cloth);
         scene.AddClock(hasMenu: false);
-        scene.Frame.AddAppLink<NERMiniTimerAndroid>(scene.Table);
+        ButtonFace.Of(table.clearButton).IsDimmed = ButtonFace.Of(table.doubleButton).IsDimmed = () => !table.TakesBets;
+        scene.Frame.AddAppLink<NERMiniTimerAndroid>(table);
     }
 
     public static void BuildTimer()

@@ -22,7 +22,7 @@ public class OnDemandTroubleTests : AtTheOnDemandTable
     {
         Bet();
         evening.House.All.CutLink("ann");
-        evening.Until(() => Scenes.Active.Name == "Loading", within: 1);
+        evening.UntilScene("Loading", within: 3.5);
         Assert.False(evening.Session.loginFlag);
     }
 
@@ -34,7 +34,9 @@ public class OnDemandTroubleTests : AtTheOnDemandTable
         evening.Press(Key.Enter);
         evening.Seconds(29);
         Assert.False(Table.IsAtRest);
-        evening.UntilScene("Loading", within: 2);
+        evening.Seconds(2);
+        Assert.Contains("Please Wait Network is not Responding", evening.Drawn.Alert);
+        evening.UntilScene("Loading", within: 3);
     }
 
     [Fact]
