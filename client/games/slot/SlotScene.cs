@@ -73,8 +73,11 @@ static class SlotScene
         var field = table.betInput = HouseField.Add(frame.AddRailPlace("StepPlace", TablePlan.RailPlace(1)), "Step", "");
         field.Rect.At(0, 0, 132, 56);
         field.MostCharacters = 5;
-        field.Node.AddWords("Caption", Words.Caption, Words.CaptionInk, "STEP", Anchor.MiddleLeft).Rect.At(12, 0, 40, 56);
-        field.ShowAsAmount(Words.Value with { Size = 20 }, left: 48, pencil: 14);
+        field.Node.AddWords("Caption", Words.Caption, Words.CaptionInk, "BET STEP").Rect.At(0, 4, 132, 18);
+        field.ShowAsAmount(Words.Value with { Size = 20 }, left: 0, pencil: 14);
+        field.TextLabel!.Anchor = Anchor.MiddleCenter;
+        field.TextLabel.Rect.Stretch(30, 0, 30, 18);
+        field.Node.Child("Pencil")!.Rect!.At(110, 29, 14, 14);
         field.Changed.Wire(_ => table.ResetTheModifierBtn());
         reels.inputField = field.Node.Add<ValidatorInput>(filter => filter.manager = table);
 

@@ -25,6 +25,9 @@ public sealed partial class ThreeReelSlotManager
 
     double Paid => bisRebet ? 0 : totalBetAmt;
 
+    /// The stake is paid, or can be.
+    bool CoversStake => Paid > 0 || dBalance >= totalBetAmt;
+
     public void IncreaseBet()
     {
         if (!TryReadStep(out var betAmt))

@@ -57,8 +57,10 @@ public sealed partial class ThreeReelSlotManager : TableLogic
         winLabel.Asks = () =>
             !MayBet ? null
             : Paid == 0 && ShownBalance < RefillsBelow ? "NEW CHIPS IN THE LOBBY"
-            : Paid > 0 || bisRebet && totalBetAmt > 0 && dBalance >= totalBetAmt ? "PRESS SPIN"
+            : totalBetAmt > 0 && CoversStake ? "PRESS SPIN"
             : TableSign.PlaceBets;
+        ButtonFace.Of(spinButton.Node).IsDimmed = () => !CoversStake;
+        ButtonFace.Of(minusButton.Node).IsDimmed = () => totalBetAmt == 0;
         AllowSpin(false);
     }
 

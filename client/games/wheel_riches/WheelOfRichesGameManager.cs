@@ -13,7 +13,7 @@ public abstract class WheelOfRichesGameManager : OneWheelTable
     const double ShownStake = 10;
 
     static readonly WheelTexts texts = new() { RepeatOffer = "Please click on Rebet", Disconnected = null };
-    static readonly WheelPace pace = new() { Win = 3, AfterWin = 0, LinkLost = 0 };
+    static readonly WheelPace pace = new() { Win = 3, AfterWin = 0 };
 
     /// In the order of the labels. The house also tells of spots that this board lacks.
     static readonly string[] payoutKeys = ["straight", "redblack", "evenodd", "evenodd"];

@@ -64,6 +64,8 @@ public sealed partial class WheelOfRichesLogic
             base.HideWin();
     }
 
+    protected override void SoundResult(WheelResult result) => SoundWin(result.Win, prevBetTotal);
+
     /// A count that the small wheel lacks is not spun for.
     void OfferFreeSpins()
     {
@@ -114,7 +116,7 @@ public sealed partial class WheelOfRichesLogic
             return;
         var (win, balance) = (told.AmountInText("freespinwin"), told.AmountInText("realchips"));
         Answered();
-        freeSpin = new WheelResult([pocket], 0, win, balance, Turning!.Hand);
+        freeSpin = new WheelResult([pocket], 0, win, balance, Turning!.Hand) { Stake = 0 };
         arrivedBalance = balance;
         freeSpinsRemaining = remaining;
         widgetFreeSpinsRemaining.Show(freeSpinsRemaining);

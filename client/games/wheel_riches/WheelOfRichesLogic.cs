@@ -164,8 +164,9 @@ public sealed partial class WheelOfRichesLogic : WheelOfRichesGameManager
     /// A free spin has no hand and no stake; the hand that grants free spins has no win of its own.
     void WriteRow(string? hand, int pocket, double? won)
     {
-        var isPaid = hand is not null;
-        var (number, stake) = isPaid ? ($"{++count}", NumberText.Of(prevBetTotal)) : ("", "-");
+        RowCell number = "", stake = "-";
+        if (hand is not null)
+            (number, stake) = ($"{++count}", prevBetTotal);
         var name = pocket < RichesBoard.Numbers ? "" : getResultName(pocket);
         RowCell win = won is { } amount ? amount : "-";
         history.Add(number, hand ?? "", TabletOf(pocket), name, stake, win);

@@ -32,12 +32,11 @@ public static class MarqueePainter
         }
     }
 
-    /// Its right half is left for the amount.
+    /// Its left half is left for the outcome, its right half for the amount.
     public static Painting PaintWin(float density) => Easel.Paint(RichesPlan.Marquee.Size, Light.Room(8), density, canvas =>
     {
         canvas.Translate(RichesPlan.Marquee.Width / 2, RichesPlan.Marquee.Height / 2);
         Draw(canvas, RichesPlan.Marquee.Size, Enamel.Ruby);
-        canvas.GiltText("YOU WON", -140, 0, new TextStyle(TextStyle.DisplayBlack, 33, 7));
         canvas.GoldDiamond(0, 0, 5);
     });
 

@@ -39,8 +39,8 @@ public static class RichesPrint
             else
                 canvas.Text(outsides[i - 4], box.Left + 58, box.MidY, outside, Palette.Gold50);
         }
-        canvas.Text("A BET OF", RichesPlan.NumbersLeft, RichesPlan.Payout(0).Y - 11, caption, Palette.Gold50, Align.Right);
-        canvas.Text("10 WINS", RichesPlan.NumbersLeft, RichesPlan.Payout(0).Y + 8, caption, Palette.Gold50, Align.Right);
+        foreach (var (i, words) in ((string[])["A BET OF 10", "COMES BACK", "WITH"]).Index())
+            canvas.Text(words, RichesPlan.NumbersLeft, RichesPlan.Payout(0).Y - 16 + 15 * i, caption, Palette.Gold50, Align.Right);
         foreach (var (i, word) in payouts.Index())
             canvas.Text(word, RichesPlan.Payout(i).X, RichesPlan.Payout(i).Y - 11, caption, Palette.Gold50);
     }

@@ -25,11 +25,14 @@ static class Marquees
         table.freeSpinsTitle.Active = counter.Active = false;
 
         var won = AddSign(stage, "Won", Painted.Get("MsgBoxWon", MarqueePainter.PaintWin));
+        var words = won.AddGoldText("Caption", new TextStyle(TextStyle.DisplayBlack, 33, 7));
+        words.Rect.At(place.Width / 2 - 264, 10, 240, 50);
+        (words.BestFit, words.BestFitMin, words.BestFitMax) = (true, 20, 33);
         var amount = won.AddGoldText("winLabel", new TextStyle(TextStyle.DisplayBlack, 36, 2));
         amount.Rect.At(place.Width / 2 + 14, 10, 250, 50);
         var banner = stage.AddFading("winScreen", won);
         banner.Active = false;
-        table.winScreen = won.Add<WinBanner>(screen => (screen.Amount, screen.Switch) = (amount, banner));
+        table.winScreen = won.Add<WinBanner>(screen => (screen.Words, screen.Amount, screen.Switch) = (words, amount, banner));
     }
 
     static Node AddSign(Node stage, string name, Sprite sprite)
@@ -41,10 +44,11 @@ static class Marquees
 
     sealed class WinBanner : WheelWinScreen
     {
-        public Label Amount = null!;
+        public Label Words = null!, Amount = null!;
         public Node Switch = null!;
 
-        public override void SetWinAmount(double won, double staked, string bonus) => Amount.Text = AmountText.Of(won);
+        public override void SetWinAmount(double won, double staked, string bonus) =>
+            (Words.Text, Amount.Text) = (OutcomeWords.Of(won, staked), AmountText.Of(won));
 
         public override void TellOnPlate(double bonusWin, string result)
         {

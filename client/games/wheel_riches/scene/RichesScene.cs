@@ -20,7 +20,7 @@ static class RichesScene
         scene.AddSpots<WheelOfRichesBetRegion>();
         UncoveredShades.Add(scene.OnBoard, table);
         table.m_prevResults = frame.AddStrip(new StripPlan(StripCells) { NewestOnTop = true });
-        wheel.results = AddResults(frame, table);
+        wheel.results = AddResults(scene);
         AddPayouts(frame.Stage, table);
         scene.AddAppLink<WoRAndroidAppLink>();
         Marquees.Add(frame.Stage, table);
@@ -35,12 +35,15 @@ static class RichesScene
         table.BonusLogic = BonusScene.Add(frame.Air, table);
     }
 
-    static WheelOfRichesResults AddResults(TableFrame frame, WheelOfRichesLogic table)
+    /// The pawn stands behind the chip, whose amount stays in sight.
+    static WheelOfRichesResults AddResults(WheelScene<WheelOfRichesLogic> scene)
     {
-        var results = (WheelOfRichesResults)table.results!;
-        var pawns = frame.Stage.AddPoint("Pawns");
+        const float back = 17;
+        var results = (WheelOfRichesResults)scene.Table.results!;
+        var pawns = scene.OnBoard.AddPoint("Pawns");
         results.resultsAnim = FallingPawn.Template(pawns);
-        results.allNumbers = [.. table.betRegions.Select((_, number) => pawns.AddPoint($"Pawn{number}", RichesPlan.ChipSeat(number)))];
+        results.allNumbers = [.. Enumerable.Range(0, RichesBoard.Numbers)
+            .Select(number => pawns.AddPoint($"Pawn{number}", RichesPlan.ChipSeat(number) - new SKPoint(0, back)))];
         return results;
     }
 

@@ -44,6 +44,7 @@ public class BingoBetTests
     [InlineData(105, "1 2=3 Lose 1-", 4, 96, "")]
     [InlineData(105, "1 2=3 Lose Clear", 0, 100, "")]
     [InlineData(105, "1 2=3 Lose Lose", 5, 95, "")]
+    [InlineData(20, "1=10 Lose Start", 10, 0, "")]
     [InlineData(20, "1=10 Lose 1", 10, 10, "Insufficient Balance")]
     [InlineData(21, "1=10 Lose 2=5", 10, 11, "Insufficient Balance")]
     [InlineData(29, "1=15 Lose", 0, 14, "")]
@@ -52,7 +53,7 @@ public class BingoBetTests
         using var evening = Evening.At("Bingo", first);
         Do(evening, deeds);
         Assert.Equal((total, balance, alert), (Table.totalBet, Table.ShownBalance, Table.Alerts.Message));
-        Assert.Equal(total > 0, TestHost.Sees("Start"));
+        Assert.Equal(total > 0 && Table.IsOpen, TestHost.Sees("Start"));
     }
 
     [Fact]
@@ -77,6 +78,21 @@ public class BingoBetTests
         Assert.Equal(("2 35", true), (Bets, Table.IsOpen));
         evening.Press(Key.Enter);
         Assert.False(Table.IsOpen);
+    }
+
+    [Fact]
+    public void Enter_presses_the_selected_ticket_once_and_then_plays()
+    {
+        using var evening = Evening.At("Bingo");
+        for (var tabs = 0; Selection.Current?.Name != "table3"; tabs++)
+        {
+            Assert.True(tabs < 60, "Tab never comes to the ticket");
+            evening.Press(Key.Tab);
+        }
+        evening.Press(Key.Enter);
+        Assert.Equal(("0 0 2", true), (Bets, Table.IsOpen));
+        evening.Press(Key.Enter);
+        Assert.Equal(("0 0 2", false), (Bets, Table.IsOpen));
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Salon.Client.Bingo;
+using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Net;
 using static Salon.Tests.Bingo.BingoHabits;
@@ -115,6 +116,19 @@ public sealed class BingoRoundTests : IDisposable
         evening.Press(Key.B);
         evening.Seconds(0.3);
         Assert.Equal(("Small Big Take", 700), (Offered, Table.winLabel.Won));
+    }
+
+    [Theory]
+    [InlineData(Winning, false, "SMALL, BIG OR TAKE")]
+    [InlineData(Losing, true, "PRESS PLAY")]
+    public void Leave_is_dark_during_any_draw_so_that_it_gives_no_win_away(string draw, bool opens, string next)
+    {
+        var leave = ButtonFace.Of(Table.leaveButton.Node);
+        Play(evening, draw, 1);
+        Assert.True(leave.IsDimmed());
+        evening.Seconds(6);
+        Assert.Equal((false, opens), (leave.IsDimmed(), Table.leaveButton.Interactable));
+        Assert.EndsWith(next, evening.Drawn.Sign);
     }
 
     [Theory]

@@ -28,6 +28,16 @@ public class SlotStakeTests
     }
 
     [Fact]
+    public void The_last_chips_can_be_played_again()
+    {
+        using var evening = Evening.At(Room, 20);
+        Stake(evening, "10");
+        Spin(evening, Losing);
+        Spin(evening, Losing);
+        Assert.Equal((0, 0), (Table.ShownBalance, evening.House.Balance));
+    }
+
+    [Fact]
     public void A_refused_step_does_not_make_the_standing_stake_count_as_paid()
     {
         using var evening = Evening.At(Room, 100);

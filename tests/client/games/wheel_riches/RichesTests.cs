@@ -90,6 +90,37 @@ public class RichesTests
         Assert.False(TestHost.Sees("tooltip"));
     }
 
+    [Theory]
+    [InlineData(20, "Double", 0, 20)]
+    [InlineData(19, "Double", 9, 10)]
+    [InlineData(20, "Spin Rebet", 0, 10)]
+    [InlineData(19, "Spin Rebet", 9, 0)]
+    public void Doubling_and_Rebet_take_the_last_chip_and_never_more(double first, string buttons, double left, double staked)
+    {
+        using var evening = Evening.At(Room, first);
+        Lay(evening, 10, RichesBoard.Straight, 17);
+        evening.House.NextResult("4");
+        foreach (var button in buttons.Split(' '))
+        {
+            evening.Until(() => TestHost.Sees(button), 20, button);
+            evening.Click(button);
+        }
+        evening.Seconds(1);
+        Assert.Equal((left, staked), (evening.Drawn.Balance, evening.Drawn.Stake));
+    }
+
+    [Theory]
+    [InlineData(RichesBoard.Straight, 4, "YOU WON")]
+    [InlineData(RichesBoard.Outside, 5, "RETURNED")]
+    public void Sign_and_marquee_call_a_win_only_what_is_more_than_was_staked(int type, int spot, string words)
+    {
+        using var evening = WithABet();
+        Lay(evening, 10, type, spot);
+        PlayOut(evening, "4");
+        evening.Seconds(1.5);
+        Assert.Equal((words, words), (Table.lastWin!.Caption, Drawn.Read(evening.Drawn.In("Won").Where(thing => thing.Name == "Caption"))));
+    }
+
     [Fact]
     public void Enter_at_an_empty_table_tells_the_minimum()
     {

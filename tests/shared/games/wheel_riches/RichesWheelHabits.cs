@@ -44,7 +44,7 @@ public static class RichesWheelHabits
                     Bets(evening);
                     Reach(evening, "38-3-26-9", "btnFreeSpin");
                     evening.Click("btnFreeSpin");
-                    evening.Until(() => Table.lastWin!.Caption != "", 40);
+                    evening.Until(() => Table.history.Rows.Count == 2, 40);
                     evening.Seconds(3.6);
                 }),
                 new("bonus", evening =>
