@@ -59,8 +59,6 @@ public abstract partial class DigitTable : WheelTable
 
     public override WheelTexts Texts => DigitTexts;
 
-    public override string? Invitation => bIsRebetNSpinOn && !IsRebetOffered ? null : base.Invitation;
-
     protected override bool SwapsWindows => true;
 
     protected override bool AllowsWindows => IsTimed ? BetAcceptFlag : !bIsWheelRotating;

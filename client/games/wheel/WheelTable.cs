@@ -42,7 +42,9 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
 
     /// What the player is to do now. The sign itself asks for a top-up that waits.
     public virtual string? Invitation =>
-        !TakesBets && !IsSeriesHeldUp ? null : bIsRebetNSpinOn && IsRebetOffered ? RebetInvitation : TableSign.PlaceBets;
+        IsSeriesHeldUp || (TakesBets && !bIsRebetNSpinOn) ? TableSign.PlaceBets
+        : TakesBets && IsRebetOffered ? RebetInvitation
+        : null;
 
     /// Double blinks and pulses from the first chip of a round until it is used, if the scene has given it the effects.
     protected bool HasDoubled { get; set; }

@@ -74,6 +74,26 @@ public class OneWheelTests
 
     [Theory]
     [MemberData(nameof(PlainRooms))]
+    [MemberData(nameof(TimedWheelTests.Rooms), MemberType = typeof(TimedWheelTests))]
+    public void The_sign_only_asks_for_what_the_table_takes(string room)
+    {
+        using var evening = Evening.At(room, second: 20);
+        evening.LayOn(10, 7);
+        evening.PlayTo("1-1");
+        var asked = new HashSet<string?>();
+        for (var seconds = 0.0; seconds < 12; seconds += 0.1)
+        {
+            var wish = Table.lastWin!.Asks();
+            asked.Add(wish);
+            Assert.True(wish != TableSign.PlaceBets || Table.TakesChips, $"No chip is taken {seconds:0.0} s after the result");
+            Assert.True(wish != Table.RebetInvitation || WheelPlay.CanPress("Rebet"), $"No rebet {seconds:0.0} s after the result");
+            evening.Seconds(0.1);
+        }
+        Assert.Contains(Table.RebetInvitation, asked);
+    }
+
+    [Theory]
+    [MemberData(nameof(PlainRooms))]
     public void Who_leaves_while_the_wheel_turns_keeps_his_win_and_finds_a_fresh_table(string room)
     {
         using var evening = Evening.At(room, balance: 1000);

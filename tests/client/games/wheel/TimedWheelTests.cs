@@ -56,6 +56,20 @@ public class TimedWheelTests
 
     [Theory]
     [MemberData(nameof(Rooms))]
+    public void A_player_who_comes_back_to_his_bets_and_hears_no_result_signs_in_again(string room)
+    {
+        using var evening = Evening.At(room, balance: 1000, second: 20);
+        evening.LayOn(50, 7);
+        evening.Until(() => Table.isWaitingForResponse, 20);
+        Table.LevelSelect();
+        evening.UntilScene("MainMenu");
+        evening.SitDown(room);
+        evening.House.Drop("MR");
+        evening.UntilScene("Loading", within: 45);
+    }
+
+    [Theory]
+    [MemberData(nameof(Rooms))]
     public void A_result_stands_for_three_seconds(string room)
     {
         using var evening = Evening.At(room, second: 20);
