@@ -15,6 +15,9 @@ public abstract partial class WheelTable
     /// The next automatic round waits until the player has taken his top-up.
     bool IsSeriesHeldUp => isRefreshChips && Auto.IsPausing;
 
+    /// A series has rounds to come, and Stop would keep them from being played.
+    protected bool ShowsStop => Auto is { IsOn: true, Count: > 0 };
+
     /// The next Spin begins a series.
     protected virtual bool WantsSeries => Auto.Count > 1;
 
@@ -100,7 +103,7 @@ public abstract partial class WheelTable
 
     protected virtual void ShowSeriesButtons()
     {
-        stopAutoSpinButton?.Active = Auto is { IsOn: true, Count: > 0 };
+        stopAutoSpinButton?.Active = ShowsStop;
         ShowCountButtons();
         if (shownCount == CountShown)
             return;

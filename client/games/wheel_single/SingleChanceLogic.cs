@@ -63,7 +63,7 @@ public sealed class SingleChanceLogic : SingleChanceGameManager
     protected override void ShowButtons()
     {
         base.ShowButtons();
-        spinButton!.Active = !stopAutoSpinButton!.Active;
+        spinButton!.Active = !ShowsStop;
         middleBetBlocker();
     }
 

@@ -56,6 +56,21 @@ public class OneWheelTests
 
     [Theory]
     [MemberData(nameof(PlainRooms))]
+    public void A_round_is_played_by_keys_alone(string room)
+    {
+        using var evening = Evening.At(room);
+        for (var tabs = 0; Selection.Current?.Name != "10-Chip"; tabs++)
+        {
+            Assert.True(tabs < 60);
+            evening.Press(Key.Tab);
+        }
+        foreach (var key in (Key[])[Key.Enter, Key.Digit1, Key.Enter])
+            evening.Press(key);
+        Assert.Equal((10, true), (Table.totalBet, Table.bIsWheelRotating));
+    }
+
+    [Theory]
+    [MemberData(nameof(PlainRooms))]
     public void Until_rebet_nothing_on_the_board_invites_a_chip(string room)
     {
         using var evening = Evening.At(room);
