@@ -154,7 +154,7 @@ public abstract partial class RouletteTable
             ClearAllBetOnTable();
     }
 
-    /// Takes all bets off the cloth. Stakes of this round come back. Bets that go for want of funds leave their result on show.
+    /// Takes all bets off the cloth. Stakes of this round come back. Bets that nobody paid again leave their result on show.
     protected virtual void ClearAllBetOnTable(bool InsufficientFund = false)
     {
         if (bIsnewBet && totalBet > 0)

@@ -15,6 +15,9 @@ public abstract partial class TimedRoulette
     string wheelResult = "";
     long numberHeardAt;
 
+    /// The number is here, and the hand's account is still to come.
+    bool isAccountDue;
+
     /// The house has told what the round brought the player, and the table has not shown it yet.
     protected bool mrflag;
     protected double winamount;
@@ -73,7 +76,7 @@ public abstract partial class TimedRoulette
         if (mrflag && (wheelResultArrived || isWheelRotating))
             EndRoundAtOnce();
         numberHeardAt = Time.Clock.GetTimestamp();
-        awaitsResult = !mrflag;
+        isAccountDue = awaitsResult;
         wheelResult = number;
         wheelResultArrived = true;
     }
@@ -85,7 +88,7 @@ public abstract partial class TimedRoulette
             showAlertBox(UnsentAlert, AlertKind.Farewell);
         Answered();
         (winamount, arrivedBalance, handid) = (won, balance, HandOf(result));
-        awaitsResult = false;
+        awaitsResult = isAccountDue = false;
         mrflag = true;
     }
 
@@ -142,7 +145,7 @@ public abstract partial class TimedRoulette
     {
         EndCloseLook();
         AppendPrevResultHere();
-        if (!mrflag)
+        if (isAccountDue)
             showAlertBox(NoResultAlert, AlertKind.Farewell);
         EndRound();
     }

@@ -178,7 +178,7 @@ public abstract partial class TimedRoulette : RouletteTable
 
     void SendEmptyBetDetails()
     {
-        ClearAllBetOnTable();
+        ClearAllBetOnTable(InsufficientFund: true);
         SendCloth();
     }
 

@@ -55,6 +55,30 @@ public class FurnitureTests
         Assert.Equal("", Evening.AlertText);
     }
 
+    [Theory]
+    [InlineData("ERoulette")]
+    [InlineData("RouletteNeighbours")]
+    [InlineData("ERouletteTimer")]
+    [InlineData("ERouletteMiniTimer")]
+    [InlineData("RouletteNeighboursTimer")]
+    [InlineData("RouletteNeighboursMiniTimer")]
+    public void Replay_and_double_take_the_last_chip_and_no_more(string room)
+    {
+        using var evening = Evening.At(room, balance: 400);
+        evening.Lay(100, STRAIGHT, 8);
+        evening.PlayRounds(9);
+        evening.UntilBetting();
+        evening.Seconds(7);
+        Assert.Equal("9 YOU WON 0 BET OR PRESS REPLAY", evening.Drawn.Sign);
+        evening.Click("Rebet");
+        evening.Click("Double");
+        Assert.Equal((100, 200), (Table.ShownBalance, Table.totalBet));
+        evening.Click("Double");
+        Assert.Equal(("Insufficient Balance!", 100), (Evening.AlertText, Table.ShownBalance));
+        evening.Lay(100, STRAIGHT, 8);
+        Assert.Equal((0, 300), (Table.ShownBalance, Table.totalBet));
+    }
+
     [Fact]
     public void No_invitation_comes_over_an_open_window()
     {

@@ -1,5 +1,6 @@
 using Salon.Client.Roulette;
 using Salon.Engine;
+using Salon.Net;
 using Salon.Tests.Roulette;
 using static Salon.Rules.BetType;
 
@@ -18,15 +19,27 @@ public class TimedMessageTests
     public void The_win_may_come_before_the_number(string room)
     {
         using var evening = Evening.At(room, balance: 1000);
-        evening.Lay(10, STRAIGHT, 32);
-        evening.House.Delay("PMR", 2.5);
-        evening.PlayTo(32);
+        TellNumberLater(evening, by: 2.5);
+        evening.Until(() => !Table.isWheelRotating, 21);
         evening.Seconds(1);
         var drawn = evening.Drawn;
         Assert.Equal(("32 YOU WON 360", 1350), (drawn.Sign, drawn.Balance));
         Assert.Equal((room, "1. 32: 10, 360"), (Evening.Scene, Assert.Single(Table.Lines())));
+        evening.Until(() => Table.tot == 5, 70);
         evening.PlayRounds(0);
         Assert.Equal((room, 1340, 1340), (Evening.Scene, Table.ShownBalance, evening.House.Balance));
+    }
+
+    [Theory]
+    [MemberData(nameof(Rooms))]
+    public void A_number_that_comes_long_after_its_win_is_only_shown(string room)
+    {
+        using var evening = Evening.At(room, balance: 1000);
+        TellNumberLater(evening, by: 15);
+        evening.Until(() => !Table.isWheelRotating, 21);
+        evening.Seconds(4);
+        Assert.Equal((room, "32", 1350), (Evening.Scene, Table.previousResultsLabel.Tablets[^1].Text, Table.ShownBalance));
+        Assert.Single(Table.Lines());
     }
 
     [Theory]
@@ -40,6 +53,37 @@ public class TimedMessageTests
         evening.Until(() => Table.ShownBalance == 1350, 70);
         evening.UntilBetting();
         Assert.Equal((room, "1. –: 10, 360"), (Evening.Scene, Assert.Single(Table.Lines())));
+    }
+
+    [Fact]
+    public void A_late_result_stays_for_three_seconds_though_betting_closes()
+    {
+        using var evening = Evening.At("ERouletteTimer");
+        for (var second = 41; second < 48; second++)
+        {
+            evening.Until(() => Table.tot == second, 140);
+            evening.House.Say("PMR", Told(("result", "32")));
+            evening.Until(() => Table.winLabel.Result is not null, 10);
+            evening.Seconds(2.9);
+            Assert.Equal((second, "32"), (second, Table.winLabel.Result?.Text));
+            evening.Until(() => Table.tot == 5, 70);
+        }
+    }
+
+    [Theory]
+    [MemberData(nameof(Rooms))]
+    public void Bets_that_a_stall_kept_from_going_out_come_back_before_the_result(string room)
+    {
+        using var evening = Evening.At(room, balance: 1000);
+        evening.Lay(10, STRAIGHT, 32);
+        evening.House.NextResult(32);
+        evening.Until(() => !Table.TakesBets, 60);
+        evening.Stall(12.1);
+        evening.Frames(3);
+        Assert.Equal((Client.GameKit.TableLogic.UnsentAlert, true), (Evening.AlertText, Table.isWheelRotating));
+        Assert.Equal((1000, 0, 0), (Table.ShownBalance, Table.totalBet, evening.Drawn.Chips.Sum()));
+        evening.Until(() => Table.tot == 5, 70);
+        Assert.Equal((room, 1000, 1000), (Evening.Scene, Table.ShownBalance, evening.House.Balance));
     }
 
     /// From a moment in which the bets are out, over the draw, and far into the next round or the one after.
@@ -117,5 +161,25 @@ public class TimedMessageTests
             before = left;
         };
         evening.Seconds(140);
+    }
+
+    /// A bet on 32 wins, and the number comes so much later than usual.
+    static void TellNumberLater(Evening evening, double by)
+    {
+        evening.Lay(10, STRAIGHT, 32);
+        evening.House.NextResult(32);
+        evening.House.Drop("PMR");
+        evening.Until(() => evening.House.Balance == 1350, 70);
+        evening.Seconds(by);
+        evening.House.Say("PMR", Told(("result", "32")));
+        evening.Until(() => Table.isWheelRotating, 1);
+    }
+
+    static NetObject Told(params (string Key, string Value)[] values)
+    {
+        var told = new NetObject();
+        foreach (var (key, value) in values)
+            told.PutUtfString(key, value);
+        return told;
     }
 }
