@@ -7,6 +7,9 @@ public static class DigitSpots
 {
     public const int MinBet = 2;
 
+    /// A line on the wire has room for the bets of this many spots, whatever lies on them. The triple wheel has 1,110.
+    public const int MostSpotsStaked = 1000;
+
     /// A spot for each of so many numbers. numberOf: which of them a result makes win.
     public static IEnumerable<Spot> Of(int type, int count, int max, Func<int[], int> numberOf) =>
         Enumerable.Range(0, count).Select(number => new Spot(

@@ -8,9 +8,6 @@ public static class TripleRules
     public const int SingleType = 2, DoubleType = 3, TripleType = 6;
     public const int SingleMax = 10_000, DoubleMax = 1000, TripleMax = 100;
 
-    /// A line on the wire has room for the bets of this many spots, whatever lies on them, but not for all 1,110.
-    public const int MostSpotsStaked = 1000;
-
     public static readonly Board Board = new(
         [
             .. DigitSpots.Of(SingleType, 10, SingleMax, result => result[2]),

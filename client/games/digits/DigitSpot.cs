@@ -1,3 +1,4 @@
+using System.Numerics;
 using Salon.Engine;
 
 namespace Salon.Client.Digits;
@@ -19,7 +20,22 @@ public abstract class DigitSpot : Component, IPointerClick, IPointerEnter, IPoin
     /// No tooltip tells what lies on it.
     public bool isHoverDisable;
 
+    /// What lies on all of them.
+    public double Stake
+    {
+        get
+        {
+            double stake = 0;
+            foreach (var cell in Cells)
+                stake += cell.Stake;
+            return stake;
+        }
+    }
+
     public string betPos => Name;
+
+    /// Where the tip tells its stake: from its middle, y upwards.
+    public abstract Vector2 TipPlace { get; }
 
     protected abstract int Kind { get; }
 

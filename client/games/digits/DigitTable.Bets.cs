@@ -1,6 +1,7 @@
 using Salon.Engine;
 using Salon.Net;
 using Salon.Rules;
+using Salon.Rules.Digits;
 
 namespace Salon.Client.Digits;
 
@@ -17,6 +18,7 @@ public abstract partial class DigitTable
     /// The chips that have a look of their own on the board.
     static readonly int[] chipFaces = [2, 5, 10, 20, 50, 100, 500, 1000];
 
+    /// Of each stake's first chip.
     readonly Dictionary<Spot, int> kinds = [];
 
     protected Stakes<Spot> Book { get; } = new();
@@ -70,9 +72,6 @@ public abstract partial class DigitTable
     /// Whether the amount may not join the stake that lies there. It tells the player why.
     protected abstract bool RefusesToJoin(Spot spot, double amount);
 
-    /// Whether no further spot may be staked on. It tells the player why.
-    protected virtual bool RefusesNewSpot() => false;
-
     protected static string MaximumOf(Spot spot) => $"Maximum play amount is {spot.Max} Board Bet position";
 
     /// Lays the chip in hand on one number.
@@ -93,20 +92,21 @@ public abstract partial class DigitTable
         if (Book[spot] > 0 ? RefusesToJoin(spot, amount) : RefusesFirstChip(amount))
             return;
         Sound(Book[spot] > 0 ? "Table/chip" : "Table/chip_felt");
-        kinds.TryAdd(spot, kind);
+        if (Book[spot] == 0)
+            kinds[spot] = kind;
         Raise(spot, amount);
     }
 
     bool RefusesFirstChip(double amount) =>
         Refuses(totalBet + amount > maxTotalBetLimit, "Will Reach Max Total Bet Limit With This Chip, So Please Choose Another Chip")
-        || RefusesNewSpot();
+        || RefusesOnPlate(Book.Count >= DigitSpots.MostSpotsStaked, LimitReached);
 
     void Raise(Spot spot, double amount)
     {
         Book.Add(spot, amount);
         Credit(-amount);
-        ShowChips(true);
-        StakesChanged();
+        Numbers.HasChips = true;
+        ShowTotal();
     }
 
     /// The last round's bets, where they still lie unpaid, are played again if the balance covers them, and else dropped.
@@ -123,7 +123,7 @@ public abstract partial class DigitTable
     public void RemoveBet(int kind, IEnumerable<Spot> spots)
     {
         var wasOffered = bIsRebetNSpinOn;
-        if (!Remove(spots.Where(spot => kinds.TryGetValue(spot, out var first) && first == kind)) || !wasOffered)
+        if (!Remove(spots.Where(spot => Book[spot] > 0 && kinds[spot] == kind)) || !wasOffered)
             return;
         SkipWin();
         ActivateRebet();
@@ -134,18 +134,16 @@ public abstract partial class DigitTable
     protected bool Remove(IEnumerable<Spot> spots)
     {
         double removed = 0;
-        foreach (var spot in spots.ToList())
-        {
+        foreach (var spot in spots)
             removed += Book.Remove(spot);
-            kinds.Remove(spot);
-        }
         if (removed == 0)
             return false;
         if (bIsnewBet)
             Credit(removed);
         Sound("ModernUI/Audio/mirel_collect");
         HasDoubled &= Book.Count > 0;
-        StakesChanged();
+        Numbers.IsStale = true;
+        ShowTotal();
         return true;
     }
 
@@ -195,14 +193,9 @@ public abstract partial class DigitTable
     protected override void DropBets()
     {
         Book.Clear();
-        kinds.Clear();
-        areChipsShown = true;
-        StakesChanged();
+        Numbers.HasChips = true;
+        ShowTotal();
     }
 
-    void StakesChanged()
-    {
-        ShowTotal();
-        areStakesStale = true;
-    }
+    protected override void ShowChips(bool shown) => Numbers.HasChips = shown;
 }

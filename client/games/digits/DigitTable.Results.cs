@@ -15,7 +15,6 @@ public abstract partial class DigitTable
     public const int ResultsShown = 5;
 
     readonly List<PastResult> lastResults = [];
-    readonly List<DigitCell> winning = [];
 
     public RowList history = null!;
 
@@ -24,11 +23,6 @@ public abstract partial class DigitTable
 
     /// Of a result's tablet.
     public SKColor ResultColor;
-
-    /// Each phase of a winning cell's blink.
-    protected abstract double BlinkSeconds { get; }
-
-    protected virtual bool Blinks(Spot spot) => true;
 
     protected virtual RowCell HistoryCell(Tablet result) => result;
 
@@ -83,30 +77,11 @@ public abstract partial class DigitTable
         Remember(new(Figures(result), BonusText(result.Bonus)));
         ShowLastResults(lastResults);
         wheelPanel.Hub.AnimationCombineResult(Figures(result), BonusText(result.Bonus));
-        int[] numbers = [.. result.Numbers, result.Bonus];
-        winning.AddRange(Cells.Where(cell => cell.Spot.Returns(numbers) > 0));
-        winning.ForEach(cell => (cell.IsLit, cell.HasWon) = (true, result.Win > 0));
-        StartRoutine(BlinkCells());
-    }
-
-    IEnumerator<Wait> BlinkCells()
-    {
-        var phase = Wait.Seconds(BlinkSeconds);
-        for (var isLit = false; ; isLit = !isLit)
-        {
-            yield return phase;
-            foreach (var cell in winning)
-                cell.IsLit = isLit || !Blinks(cell.Spot);
-        }
+        Numbers.ShowWinners(result);
     }
 
     /// The winning cells go dark.
-    public void HideResult()
-    {
-        StopRoutine(nameof(BlinkCells));
-        winning.ForEach(cell => cell.HasWon = cell.IsLit = false);
-        winning.Clear();
-    }
+    public void HideResult() => Numbers.HideWinners();
 
     protected override void EndResult()
     {

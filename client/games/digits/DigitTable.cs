@@ -48,6 +48,9 @@ public abstract partial class DigitTable : WheelTable
     /// Looped by one of the rings while it turns freely.
     public Engine.Audio.AudioClip? SpinSounds => Resources.Load<Engine.Audio.AudioClip>("Table/turning");
 
+    public DigitBoard Numbers = null!;
+    public StakeTip toolTip = null!;
+
     /// A finger that is held anywhere arms every spot to take its bet back.
     public LongPress Press { get; } = new();
 
@@ -85,10 +88,21 @@ public abstract partial class DigitTable : WheelTable
     protected override void OnLateFrame()
     {
         base.OnLateFrame();
-        if (areStakesStale)
+        if (Numbers.IsStale)
             ShowStakes();
-        ShowTip();
+        toolTip.Show(isAllowed: bIsnewBet && !IsWindowOpened);
     }
+
+    protected virtual void ShowStakes() => Numbers.ShowStakes(Book);
+
+    /// Some cells stand for other numbers now.
+    public void toggleBetsBasedOnBetPos() => Numbers.IsStale = true;
+
+    public bool toolStatus => toolTip.Amount > 0;
+
+    public void showToolTip(DigitSpot spot) => toolTip.PointedAt = spot;
+
+    public void hideToolTip() => toolTip.PointedAt = null;
 
     /// Alert box and plate take turns: what comes while either is up is dropped.
     protected bool IsPlateFree => WinScreen is { IsUp: false } && !Alerts.IsUp;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Salon.Client.Digits;
 using Salon.Client.GameKit;
 
@@ -18,6 +19,9 @@ public sealed class DCAllBets : DigitSpot
         BetType.LINE => TableBetType.SingleB,
         _ => TableBetType.Double,
     };
+
+    /// On the chip; a longer amount grows away from its number.
+    public override Vector2 TipPlace => new(Cells[0].Stake switch { < 100 => 12, < 1000 => 15, _ => 19 }, -PointerTip.OverStack);
 
     protected override int Kind => (int)betType;
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Salon.Client.Digits;
 using Salon.Client.GameKit;
 using Salon.Client.Wheel;
@@ -24,10 +23,6 @@ public abstract class DCGameManager : DigitTable
 
     public override Board Board => DoubleRules.Board;
 
-    protected override double BlinkSeconds => 0.5;
-
-    protected override bool Blinks(Spot spot) => spot.Type == DoubleRules.NumberType;
-
     protected override int SendRank(Spot spot) => spot.Type == DoubleRules.NumberType ? 1 : 0;
 
     /// A chip is cut down to the room that a number or a bahar digit has left; on an andar digit it never is.
@@ -49,10 +44,6 @@ public abstract class DCGameManager : DigitTable
 
     protected override bool RefusesToJoin(Spot spot, double amount) =>
         RefusesOnPlate(totalBet + amount > maxTotalBetLimit, PassesTotal) || RefusesOnPlate(Book[spot] + amount > spot.Max, PassesSpot);
-
-    /// On the chip; a longer amount grows away from its number.
-    public override Vector2 TipPlace(DigitSpot spot) =>
-        new(spot.Cells[0].Stake switch { < 100 => 12, < 1000 => 15, _ => 19 }, -PointerTip.OverStack);
 
     protected override int?[] ReadDigits(NetObject told) => [WholeOf(told, "outerwheelresult"), WholeOf(told, "innerwheelresult")];
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Salon.Client.Digits;
 using Salon.Client.GameKit;
 using Salon.Client.Wheel;
@@ -13,8 +12,6 @@ namespace Salon.Client.WheelTriple;
 public abstract class TWGameManager : DigitTable
 {
     const string SomeAreFull = "Max Bet Limit Reached for some!";
-
-    const float TipDrop = 14;
 
     /// No random pick may take the total beyond it, at either table.
     const double PickLimit = 300_000;
@@ -38,8 +35,6 @@ public abstract class TWGameManager : DigitTable
     /// The hundred of the last result, or -1.
     public int resultValue { get; private set; } = -1;
 
-    protected override double BlinkSeconds => 0.3;
-
     protected override void ShowButtons()
     {
         base.ShowButtons();
@@ -62,8 +57,6 @@ public abstract class TWGameManager : DigitTable
         return Refuses(amount >= spot.Max || totalBet + (IsTimed ? sum : amount) > maxTotalBetLimit, PassesTotal)
             || Refuses(sum > spot.Max, PassesSpot);
     }
-
-    protected override bool RefusesNewSpot() => RefusesOnPlate(Book.Count >= TripleRules.MostSpotsStaked, LimitReached);
 
     /// Whether so many chips may not be laid by chance. It tells the player why.
     public bool RefusesPick(int count) =>
@@ -102,9 +95,6 @@ public abstract class TWGameManager : DigitTable
         base.ShowStakes();
         changeBetPos.MarkStaked([.. Book.Keys.Where(spot => spot.Type == TripleRules.TripleType).Select(HundredOf)]);
     }
-
-    /// On the plaque of a cell, or on the arrow of a row or column: there it hides no number.
-    public override Vector2 TipPlace(DigitSpot spot) => new(0, spot.Cells.Length == 1 ? -TipDrop : -PointerTip.OverStack);
 
     protected override int?[] ReadDigits(NetObject told) =>
         [.. ringKeys.Select(key => told.ContainsKey(key) ? told.GetInt(key) : (int?)null)];

@@ -1,11 +1,15 @@
 using System.Globalization;
+using System.Numerics;
 using Salon.Client.Digits;
+using Salon.Client.GameKit;
 
 namespace Salon.Client.WheelTriple;
 
 /// A spot of the triple table. One whose name has a 't' round its count is a random pick, and has its whole board as cells.
 public sealed class TripleWheelBets : DigitSpot
 {
+    const float TipDrop = 14;
+
     public enum BetType { DEFAULT, NONE, INNER, COMBO, ROW, COL, TRIPLE, TRIPLEROW, TRIPLECOL }
 
     public enum TableBetType { Single, Double, Triple }
@@ -27,6 +31,9 @@ public sealed class TripleWheelBets : DigitSpot
         < BetType.TRIPLE => TableBetType.Double,
         _ => TableBetType.Triple,
     };
+
+    /// On the plaque of a cell, or on the arrow of a row or column: there it hides no number.
+    public override Vector2 TipPlace => new(0, Cells.Length == 1 ? -TipDrop : -PointerTip.OverStack);
 
     protected override int Kind => (int)betType;
 

@@ -9,6 +9,9 @@ public sealed record CellLook(TextStyle Number, Enamel Ground, Enamel Lit, float
 {
     const float ChipRadius = 16;
 
+    /// Of each phase while a winning cell blinks; null for a steady light.
+    public double? BlinkSeconds { get; init; }
+
     /// From the middle of the cell, y upwards.
     public Vector2 NumberAside => HasPlaques ? new(0, 7.5f) : new(-16, 0);
 

@@ -20,6 +20,7 @@ public sealed class DigitCell : Component
     Color ink, litInk;
     Vector2 middle;
     float wait, aside, landed = 1, glow, strength, faded;
+    double litSince;
 
     /// What it stands for; the cells of the triple board change theirs with the hundred.
     public Spot Spot { get; private set; } = null!;
@@ -42,15 +43,19 @@ public sealed class DigitCell : Component
         }
     }
 
+    /// It is among the winners, and blinks if its look says so.
     public bool IsLit
     {
         get;
         set
         {
             field = value;
+            litSince = Time.Now;
             Enabled = true;
         }
     }
+
+    bool Shines => IsLit && (look.BlinkSeconds is not { } phase || (Time.Now - litSince) / phase % 2 < 1);
 
     internal static DigitCell Add(CellLayers layers, Spot spot, string figures, SKRect box, CellLook look)
     {
@@ -106,10 +111,10 @@ public sealed class DigitCell : Component
             return;
         Number.Drawn = null;
         var isMoving = Move(ref aside, Stake > 0 ? 1 : 0, MoveSeconds) | Move(ref landed, 1, MoveSeconds)
-            | Move(ref strength, Stake > 0 ? 1 : 0, MoveSeconds) | Move(ref glow, IsLit ? 1 : 0, FadeSeconds)
+            | Move(ref strength, Stake > 0 ? 1 : 0, MoveSeconds) | Move(ref glow, Shines ? 1 : 0, FadeSeconds)
             | Move(ref faded, IsPlayed && !HasWon ? 1 : 0, MoveSeconds);
         Pose();
-        Enabled = isMoving;
+        Enabled = isMoving || IsLit && look.BlinkSeconds is not null;
     }
 
     static bool Move(ref float value, float goal, float seconds)

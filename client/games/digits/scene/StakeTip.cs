@@ -26,8 +26,9 @@ public sealed class StakeTip
 
     public double Amount { get; private set; }
 
-    public void Show(double amount)
+    public void Show(bool isAllowed)
     {
+        var amount = isAllowed ? PointedAt?.Stake ?? 0 : 0;
         if (amount != Amount || PointedAt != toldAt)
         {
             tip.Text = AmountText.Of(amount);
@@ -37,6 +38,6 @@ public sealed class StakeTip
         toldAt = PointedAt;
         tip.Node.Active = amount > 0;
         if (amount > 0)
-            tip.Pinned = toldAt!.Node.ToWorld(new(toldAt.gameLogic.TipPlace(toldAt), 0));
+            tip.Pinned = toldAt!.Node.ToWorld(new(toldAt.TipPlace, 0));
     }
 }

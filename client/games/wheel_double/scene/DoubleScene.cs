@@ -21,7 +21,7 @@ static class DoubleScene
     };
 
     static readonly CellLook
-        number = new(new(TextStyle.Display, 21), Enamel.Night, Enamel.Gold, StakedSize: 16, HasPlaques: false),
+        number = new(new(TextStyle.Display, 21), Enamel.Night, Enamel.Gold, StakedSize: 16, HasPlaques: false) { BlinkSeconds = 0.5 },
         andar = new(new(TextStyle.DisplayBlack, 27), Enamel.Pearl, Enamel.Flame, StakedSize: 21, HasPlaques: false),
         bahar = andar with { Ground = Enamel.Amber };
 
@@ -75,7 +75,7 @@ static class DoubleScene
             AddDigit(BetType.SPLIT, i, DoublePlan.Andar(i), andar, "InnerResult", $"Inner{i}").KeyToDetect = Key.Digit0 + i;
             AddDigit(BetType.LINE, i, DoublePlan.Bahar(i), bahar, "OuterResult", $"{i}").KeyToDetect = Key.Pad0 + i;
         }
-        table.Cells = [.. layers.Cells];
+        table.Numbers = new DigitBoard(layers.Cells);
         table.chipAmounts = layers.Amounts;
 
         DCAllBets AddDigit(BetType kind, int digit, SKRect place, CellLook look, string tag, string light)

@@ -3,6 +3,7 @@ using Salon.Client.Digits;
 using Salon.Client.GameKit;
 using Salon.Client.Wheel;
 using Salon.Engine;
+using Salon.Rules.Digits;
 using Salon.Rules.WheelTriple;
 using SkiaSharp;
 
@@ -56,7 +57,7 @@ static class TripleScene
     static void AddWindows(TableFrame frame, TWGameManager table) => frame.AddWindows(
         table,
         "The rings bring 000 to 999, read from the outside in. Bets in a hundred out of sight count too, " +
-        $"on up to {TripleRules.MostSpotsStaked:#,0} spots. A random pick replaces its board's bets.",
+        $"on up to {DigitSpots.MostSpotsStaked:#,0} spots. A random pick replaces its board's bets.",
         TripleRules.Multiplier,
         table.Board.Line(TripleRules.SingleType, "Single", "the last digit"),
         table.Board.Line(TripleRules.DoubleType, "Double", "the last two"),

@@ -13,7 +13,10 @@ namespace Salon.Client.WheelTriple;
 sealed class TripleSpots(TableFrame frame, TWGameManager table)
 {
     /// Narrow figures leave air round three digits.
-    static readonly CellLook number = new(new("Oswald-Medium", 17, 0.3f), Enamel.Ruby, Enamel.Gold, StakedSize: 14, HasPlaques: true);
+    static readonly CellLook number = new(new("Oswald-Medium", 17, 0.3f), Enamel.Ruby, Enamel.Gold, StakedSize: 14, HasPlaques: true)
+    {
+        BlinkSeconds = 0.3,
+    };
 
     static readonly CellLook digit = number with { Number = new(TextStyle.DisplayBlack, 24), StakedSize = 16 };
 
@@ -30,7 +33,7 @@ sealed class TripleSpots(TableFrame frame, TWGameManager table)
             AddSpots(TriplePlan.Triples, triples, BetType.TRIPLE, BetType.TRIPLEROW, BetType.TRIPLECOL);
         for (var i = 0; i < 10; i++)
             AddDigit(i);
-        table.Cells = [.. layers.Cells];
+        table.Numbers = new DigitBoard(layers.Cells);
         table.raycastBlocker = AddPad(frame.Stage, "raycastBlocker", TriplePlan.Boards, () => table.RefusesAtSpot());
         AddTabs(selector);
         AddPicks(TriplePlan.Doubles, doubles, BetType.COMBO);

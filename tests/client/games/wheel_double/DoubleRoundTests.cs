@@ -27,7 +27,7 @@ public class DoubleRoundTests
 
         evening.TurnRingsTo("4-7-2");
 
-        Assert.Equal(["47", "4", "7"], Table.Cells.Where(cell => cell.IsLit).Select(cell => cell.Number.Text));
+        Assert.Equal(["47", "4", "7"], Table.Numbers.Cells.Where(cell => cell.IsLit).Select(cell => cell.Number.Text));
         evening.Seconds(1);
         Assert.Equal(("47 3X YOU WON 270", 1260), (evening.Drawn.Sign, evening.Drawn.Balance));
         evening.Seconds(2.8);
@@ -37,7 +37,7 @@ public class DoubleRoundTests
         Assert.True(ShowsChart);
         evening.Press(Key.Delete);
         Assert.Equal((1250, 10), (Table.ShownBalance, StakeOn(LINE, 4)));
-        Assert.DoesNotContain(Table.Cells, cell => cell.IsLit);
+        Assert.DoesNotContain(Table.Numbers.Cells, cell => cell.IsLit);
     }
 
     [Theory]

@@ -28,7 +28,7 @@ public class TripleRoundTests
 
         evening.TurnRingsTo("3-4-7-1");
 
-        Assert.Equal(["47", "347", "7"], Table.Cells.Where(cell => cell.IsLit).Select(cell => cell.Number.Text));
+        Assert.Equal(["47", "347", "7"], Table.Numbers.Cells.Where(cell => cell.IsLit).Select(cell => cell.Number.Text));
         evening.Seconds(1.2);
         Assert.Equal(["347 47 7 2X"], evening.LastResults());
         Assert.Equal(("347 2X YOU WON 180", 185.5), (evening.Drawn.Sign, evening.Drawn.Balance));
@@ -76,7 +76,7 @@ public class TripleRoundTests
     {
         using var evening = SpinRefused(Room, INNER, 0);
 
-        Assert.DoesNotContain(Table.Cells, cell => cell.HasWon);
+        Assert.DoesNotContain(Table.Numbers.Cells, cell => cell.HasWon);
     }
 
     [Fact]
