@@ -21,10 +21,4 @@ public sealed partial class TableFrame
 
     /// The ring round the seconds that are left, in the main button's place.
     public CountdownRing AddCountdown() => CountdownRing.Add(lower);
-
-    /// A label that the logic writes and tests read, while furniture tells the player the same.
-    public Label AddUnseenLabel(string name) => Node.WithRect(name, messages).AddUnseenText();
-
-    public Picture AddUnseenPicture(string name) =>
-        Node.WithRect(name, messages).Add<Picture>(picture => (picture.DrawnAlpha, picture.TakesPointer) = (0, false));
 }
