@@ -136,7 +136,9 @@ public abstract partial class RouletteTable
     /// staked: none if it isn't known.
     protected void ShowWin(double won, double? staked)
     {
-        if (staked != 0 || won > 0)
+        if (!Texts.AlwaysSaysWon)
+            winLabel.ShowOutcome(won, staked);
+        else if (staked != 0 || won > 0)
             winLabel.ShowWin(won);
         SoundWin(won, staked ?? 1);
     }

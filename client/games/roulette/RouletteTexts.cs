@@ -24,6 +24,9 @@ public sealed record RouletteTexts
 
     public string RebetPrompt { get; init; } = "Please click on Replay button";
 
+    /// The sign says "You won" whatever a hand has brought, be it nothing.
+    public bool AlwaysSaysWon { get; init; } = true;
+
     /// The balance no longer covers the bets of the round before. None: they go without a word, and their result stays.
     public string? CannotReplay { get; init; } = "Insufficient Balance to Replay";
 }

@@ -24,7 +24,7 @@ public sealed class SpAmGameLogicTimer2 : SpAmGameManagerTimer2
     bool isBetSent;
 
     /// What the house says was staked.
-    double tempBetAmt;
+    double? tempBetAmt;
 
     public override string loadLevelLabel => "JoloRouletteTimer";
 
@@ -51,7 +51,9 @@ public sealed class SpAmGameLogicTimer2 : SpAmGameManagerTimer2
 
     protected override AudioClip? RestakeSound => null;
 
-    protected override double? StakeOfRound => totalBet > 0 ? totalBet : tempBetAmt;
+    protected override double? StakeOfRound => totalBet > 0 ? totalBet : tempBetAmt ?? base.StakeOfRound;
+
+    public override string? Invitation => heldWin.IsWaiting && !isWheelRotating ? "TAKE YOUR WIN" : base.Invitation;
 
     bool IsConfirmed => betsPlaced && !isRefreshChips && !isWheelRotating && clock.Phase is (RoundPhase.Green or RoundPhase.Yellow);
 
@@ -71,7 +73,7 @@ public sealed class SpAmGameLogicTimer2 : SpAmGameManagerTimer2
         canAllowClick |= tot >= 1;
         if (TakesBets)
             RaycastBlockerWhenWheelRotating.Active = false;
-        winLabel.ClosedWords = heldWin.IsWaiting ? "TAKE YOUR WIN" : IsConfirmed ? "BETS CONFIRMED" : "NO MORE BETS";
+        winLabel.ClosedWords = IsConfirmed ? "BETS CONFIRMED" : "NO MORE BETS";
     }
 
     protected override void Prompt()
@@ -154,7 +156,7 @@ public sealed class SpAmGameLogicTimer2 : SpAmGameManagerTimer2
     protected override void OnRoundHeard(NetObject told)
     {
         betsPlaced = false;
-        Money.TryRead(told.GetUtfString("totalbet"), out tempBetAmt);
+        tempBetAmt = Money.TryRead(told.GetUtfString("totalbet"), out var staked) ? staked : null;
         if (!heldWin.IsOffered)
             return;
         winamount = 0;
@@ -195,7 +197,8 @@ public sealed class SpAmGameLogicTimer2 : SpAmGameManagerTimer2
         Hand = taken.Hand == 0 ? NoHand : $"{taken.Hand}";
         if (taken.Hand == 0)
             return;
-        ShowWin(taken.Win, taken.Stake);
-        HistoryContent(NumberOf(taken.Result), taken.Stake, taken.Win, Hand);
+        double? staked = taken.Stake > 0 ? taken.Stake : null;
+        ShowWin(taken.Win, staked);
+        HistoryContent(NumberOf(taken.Result), staked, taken.Win, Hand);
     }
 }

@@ -52,6 +52,7 @@ public static class SpecialKinds
         ChipBeforeRebet = "Please Click on Rebet button",
         RemovalBeforeRebet = "Please Click on Rebet button",
         RebetPrompt = "Please click on Rebet button",
+        AlwaysSaysWon = false,
         CannotReplay = null,
     };
 }

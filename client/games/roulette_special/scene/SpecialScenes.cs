@@ -62,7 +62,8 @@ static class SpecialScenes
         var reminder = table.RaycastBlocker.Add<Button>(button => button.Transition = Transition.None);
         reminder.Navigation.Automatic = false;
         reminder.Clicked.Wire(() => table.ShowTakeWinAlert(SpAmGameLogicTimer2.TakeWinPrompt));
-        table.takeWinButton = TakeWinPlate.Add(frame, table.OnWinTaken, table.balanceLabel.Node);
+        table.takeWinButton = TakeWinPlate.Add(frame, table.OnWinTaken, table.balanceLabel.Node, isDimmed: () => table.isWheelRotating);
+        ButtonFace.Of(table.doubleButton).IsDimmed = () => !table.TakesBets;
         table.betOkButton = frame.AddRailButton(3, "BetOk", "Bet OK", table.OnClickBet, icon: "check");
         frame.Canvas.Node.Add<GlobalToolTip>(tip => tip._canvas = frame.Canvas);
         scene.AddClock(hasMenu: false);

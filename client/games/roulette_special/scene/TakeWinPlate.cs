@@ -19,7 +19,7 @@ sealed class TakeWinPlate : Component
     float shone;
 
     /// Answers the node that the logic shows and hides.
-    public static Node Add(TableFrame frame, Action take, Node balance)
+    public static Node Add(TableFrame frame, Action take, Node balance, Func<bool> isDimmed)
     {
         var window = Node.WithRect("TakeWinPlace", frame.Stage);
         window.Rect!.At(plate.Left - 24, RailEdge, plate.Width + 48, Drop + 8);
@@ -33,7 +33,11 @@ sealed class TakeWinPlate : Component
         var text = button.Node.GetInChildren<Label>(hidden: true)!;
         text.Font = Resources.Load<Font>(word.Font);
         text.Size = word.Size;
-        button.Node.Add<TakeWinPlate>(shine => shine.face = button.Node.GetInChildren<ButtonFace>(hidden: true)!);
+        button.Node.Add<TakeWinPlate>(shine =>
+        {
+            shine.face = button.Node.GetInChildren<ButtonFace>(hidden: true)!;
+            shine.face.IsDimmed = isDimmed;
+        });
 
         var isOffered = Node.WithRect("TakeWinOffered", window);
         button.Clicked.Wire(() =>

@@ -171,6 +171,49 @@ public class SpecialTableTests
     }
 
     [Theory]
+    [InlineData(American, "9 YOU WON 0 BET OR PRESS REPLAY")]
+    [InlineData(Twelve, "9 TRY AGAIN PRESS REBET")]
+    [InlineData(Timer, "9 TRY AGAIN PRESS REBET")]
+    [InlineData(TakeWin, "9 TRY AGAIN PRESS PREV")]
+    public void After_a_loss_the_sign_tells_what_to_press_and_the_last_chips_may_be_staked(string room, string sign)
+    {
+        using var evening = Evening.At(room, balance: 300.5);
+        evening.Lay(100, STRAIGHT, 8);
+        evening.PlayRounds(9);
+        evening.UntilBetting();
+        evening.Seconds(5);
+        Assert.Equal(sign, evening.Drawn.Sign);
+        evening.Click("Rebet");
+        evening.Click("Double");
+        evening.Seconds(1);
+        Assert.Equal((0.5, 200, "PLACE YOUR BETS"), (evening.Drawn.Balance, evening.Drawn.Stake, evening.Drawn.Sign));
+        evening.Lay(2, STRAIGHT, 8);
+        Assert.Equal(("Insufficient Balance To Place Bet", 200), (Evening.AlertText, Table.totalBet));
+    }
+
+    [Theory]
+    [InlineData(Timer, "–")]
+    [InlineData(TakeWin, "10")]
+    public void Who_comes_back_for_his_result_finds_no_stake_of_nothing(string room, string staked)
+    {
+        using var evening = Evening.At(room);
+        evening.Lay(10, STRAIGHT, 37);
+        evening.House.NextResult(37);
+        evening.Seconds(45 - evening.House.Seconds);
+        Evening.Table.LevelSelect();
+        evening.UntilScene("MainMenu");
+        evening.SitDown(room);
+        evening.Until(() => Table.winLabel.Result is not null, 20);
+        evening.Seconds(1);
+        Assert.Equal("00 YOU WON 360", evening.Drawn.Sign);
+        if (room == TakeWin)
+            evening.TakeWin();
+        evening.OpenWindow("History", within: 15);
+        var row = Assert.Single(evening.Drawn.History);
+        Assert.Equal(("00", staked, "360"), (row["NUMBER"], row["PLAY"], row["WON"]));
+    }
+
+    [Theory]
     [InlineData(Timer)]
     [InlineData(TakeWin)]
     public void Bets_that_a_stall_kept_from_being_sent_come_back_with_a_word(string room)

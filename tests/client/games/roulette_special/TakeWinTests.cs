@@ -22,6 +22,8 @@ public sealed class TakeWinTests : IDisposable
         Win();
         evening.Seconds(3);
         Assert.Equal(("Please click on Take Win button", 990, false), (Evening.AlertText, Table.ShownBalance, TestHost.Sees("Rebet")));
+        evening.Seconds(1);
+        Assert.Equal("00 YOU WON 360 TAKE YOUR WIN", evening.Drawn.Sign);
         Evening.Spot(OTHER, 1).Node.Get<SpAmAllBetsTimer2>()!.OnClick();
         Assert.Equal(990, Table.ShownBalance);
         evening.House.Repeat("TAKE");
