@@ -20,6 +20,13 @@ public sealed class WheelOfRichesBonusLogic : Component
     public WheelOfRichesLogic gameLogic = null!;
     public AudioSource audioSrc = null!;
 
+    /// The button may start the reel.
+    bool IsOffered
+    {
+        get;
+        set => btnBonus.Active = field = value;
+    }
+
     public bool spinning { get; private set; }
 
     public string bonusValue { get; private set; } = "";
@@ -36,7 +43,7 @@ public sealed class WheelOfRichesBonusLogic : Component
 
     public void ActivateBonus(bool enabled)
     {
-        btnBonus.Active = slotMachine.Active = enabled;
+        IsOffered = slotMachine.Active = enabled;
         Height = previousPos;
         if (enabled)
             GenerateNewReel();
@@ -44,10 +51,10 @@ public sealed class WheelOfRichesBonusLogic : Component
 
     public void BonusSpin()
     {
-        if (spinning || !btnBonus.Active)
+        if (!IsOffered)
             return;
+        IsOffered = false;
         spinning = true;
-        btnBonus.Active = false;
         audioSrc.Loop = true;
         audioSrc.Play();
     }

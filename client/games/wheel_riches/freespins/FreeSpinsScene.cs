@@ -27,7 +27,7 @@ static class FreeSpinsScene
         };
         var frame = middle.AddDrawing("Frame",
             Painted.Get("free spins frame", density => RichesWheel.PaintFrame(Radius, Bulbs, 0, density)));
-        RunningBulbs.Add(frame, Radius, Bulbs, () => !panel.btnFreeSpin.Active);
+        RunningBulbs.Add(frame, Radius, Bulbs, () => !panel.activeFreeSpins);
         panel.freeSpins = AddWheel(middle, panel);
         middle.AddDrawing("Glass", Painted.Get("free spins glass", density => WheelGlass.Paint(density, Rim)));
         middle.AddDrawing("Hub", Painted.Get("free spins hub", density => WheelGlass.PaintHub(Hub + 2, density)));

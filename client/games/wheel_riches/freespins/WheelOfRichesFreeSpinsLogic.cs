@@ -11,21 +11,25 @@ public sealed class WheelOfRichesFreeSpinsLogic : Component
     public AudioSource audioSrc = null!;
 
     /// The button may start the wheel.
-    public bool activeFreeSpins { get; private set; }
+    public bool activeFreeSpins
+    {
+        get;
+        private set => btnFreeSpin.Active = field = value;
+    }
 
     public void ActivateFreeSpins(bool enabled, int spinsCount)
     {
         freeSpins.SpinsCount = spinsCount;
-        activeFreeSpins = btnFreeSpin.Active = enabled;
+        activeFreeSpins = enabled;
         if (enabled)
             freeSpins.Rewind();
     }
 
     public void Spin()
     {
-        if (!activeFreeSpins || !btnFreeSpin.Active)
+        if (!activeFreeSpins)
             return;
-        btnFreeSpin.Active = false;
+        activeFreeSpins = false;
         freeSpins.StartRotating();
     }
 

@@ -5,6 +5,8 @@ using Salon.Rules.WheelRiches;
 using Salon.Tests;
 using static Salon.Client.Tests.Games.WheelRiches.RichesWords;
 using static Salon.Tests.WheelRiches.RichesWheelHabits;
+using FrameSerializer = Salon.Net.FrameSerializer;
+using MessageKind = Salon.Net.MessageKind;
 
 namespace Salon.Client.Tests.Games.WheelRiches;
 
@@ -63,9 +65,13 @@ public class RichesTests
     [Fact]
     public void Payouts_and_limit_count_also_when_they_come_right_behind_the_rooms_state()
     {
+        var payouts = Frame("PAYOUT", "straight=35 evenodd=0.9 redblack=3");
+        var limit = Frame("betdetails", "maxbet=500");
         using var evening = Evening.InLobby();
-        evening.House.Relay = frame => frame.Contains("\"LR\"") ? frame + Frame("PAYOUT", "straight=35 evenodd=0.9 redblack=3")
-            + Frame("betdetails", "maxbet=500") : frame.Contains("\"PAYOUT\"") || frame.Contains("\"betdetails\"") ? Salon.Net.FrameSerializer.Pong : frame;
+        evening.House.Relay = frame =>
+            frame.Contains("\"LR\"") ? $"{frame}\n{payouts}\n{limit}"
+            : frame.Contains("\"PAYOUT\"") || frame.Contains("\"betdetails\"") ? FrameSerializer.Pong
+            : frame;
         evening.SitDown(Room);
         evening.OpenWindow("Rules", 5);
         evening.Seconds(0.5);
@@ -75,7 +81,7 @@ public class RichesTests
         Assert.Equal((500, "2 – 500"), (Table.maxTotalBetLimit, rules[^1]["LIMITS"]));
 
         static string Frame(string command, string values) =>
-            "\n" + Salon.Net.FrameSerializer.FormatFrame(new() { Kind = Salon.Net.MessageKind.Extension, Cmd = command, Params = WheelWords.Told(values) });
+            FrameSerializer.FormatFrame(new() { Kind = MessageKind.Extension, Cmd = command, Params = WheelWords.Told(values) });
     }
 
     [Fact]
