@@ -96,10 +96,10 @@ public abstract partial class RegionTable
             return;
         AddWin(stakeWithoutHand);
         stakeWithoutHand = 0;
-        ShowAlert(UnsentAlert);
+        TellReturn();
     }
 
-    /// For the message that sets the pieces going. False where it repeats one, or answers nothing.
+    /// For the message that sets the pieces going. False if it is a repeat, or no result is expected.
     public bool BeginRoll()
     {
         if (!(Rounds is RegionRounds rounds ? rounds.SetCorrectTimer(isExpected: awaitsResult) : awaitsResult))
@@ -141,6 +141,13 @@ public abstract partial class RegionTable
         if (totalBetPlaced == 0)
             return;
         Bets.ClearAllBetsOnTable();
+        TellReturn();
+    }
+
+    /// Whatever passing message is up.
+    void TellReturn()
+    {
+        HideAlertBox();
         ShowAlert(UnsentAlert);
     }
 
@@ -150,7 +157,7 @@ public abstract partial class RegionTable
         Board.UpdateHistory();
         Board.ShowResult();
         IsGameInProgress = WinningAmount > 0;
-        // Who left with his bets out and came back has a hand, but nobody tells this table what he staked.
+        // Nobody tells this table what a player staked before he left and came back.
         if (isMRCame)
             TellOutcome(staked: stakesAreOut && totalBetPlaced == 0 ? null : totalBetPlaced);
         SettleWin(WinningAmount);
@@ -201,7 +208,7 @@ public abstract partial class RegionTable
     internal void OpenBets()
     {
         canAcceptBet = true;
-        // Who had no stake is owed nothing, and may have come too late to hear the result.
+        // A player without a stake is owed nothing, and may have come too late to hear the result.
         if (awaitsResult && !stakesAreOut)
         {
             IsGameInProgress = awaitsResult = false;

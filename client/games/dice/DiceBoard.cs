@@ -55,7 +55,7 @@ public abstract class DiceBoard : RegionBoard
         highlighted.Clear();
     }
 
-    /// False for a message that answers nothing, or repeats itself.
+    /// False if the message is a repeat, or no result is expected.
     protected bool StartPlayingGame()
     {
         if (!Table.BeginRoll())
@@ -80,7 +80,7 @@ public abstract class DiceBoard : RegionBoard
     protected void AddHistoryRow()
     {
         var rows = Table.History.Rows;
-        // Who left with his bets out and came back has a hand, but nobody tells this table what he staked.
+        // Nobody tells this table what a player staked before he left and came back.
         var staked = Table.totalBetPlaced > 0 ? (RowCell)Table.totalBetPlaced : "–";
         rows.Add($"{rows.Rows.Count + 1}", Table.HandId, Results.Select(TabletOf).ToArray(), staked, Table.WinningAmount);
     }

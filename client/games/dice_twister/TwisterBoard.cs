@@ -35,7 +35,7 @@ public sealed class TwisterBoard : DiceBoard
             : null;
     }
 
-    /// Answers whether they roll.
+    /// Returns whether they roll.
     public bool HearDice(NetObject told)
     {
         if (!StartPlayingGame())

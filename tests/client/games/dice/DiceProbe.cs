@@ -113,6 +113,20 @@ static class DiceProbe
         }
     }
 
+    /// The table stands still from soon after one result until just after the next draw, with bets on it that never went out.
+    public static void StallsOverADraw(string room, RoundCycle cycle, Enum faceBet)
+    {
+        using var evening = WithAWinningBet(room, cycle, faceBet);
+        evening.Until(() => RegionEvening.Table.IsRebet, 20);
+        evening.UntilBetsAreTaken();
+        evening.Click("Btn_Rebet");
+        evening.House.NextResult("2-3-4");
+        evening.Stall(cycle.DrawAt + 0.5 - evening.House.IntoRound(room)!.Value.TotalSeconds);
+        evening.Until(() => Alert == TableLogic.UnsentAlert, 4);
+        evening.Seconds(1);
+        Assert.Equal(("9", 1020, 0), (evening.Drawn.Result, evening.Drawn.Balance, evening.Drawn.Chips.Sum()));
+    }
+
     static Evening WithAWinningBet(string room, RoundCycle cycle, Enum faceBet)
     {
         var evening = Evening.At(room, 1000, second: cycle.RedFrom - 3);

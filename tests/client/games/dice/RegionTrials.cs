@@ -32,6 +32,43 @@ static class RegionTrials
         Assert.True(evening.House.All.HandsOf(Evening.Player) > 10);
     }
 
+    /// rounds: throws, and what the sign says of them.
+    public static void TellsWhatToPress(string room, string rebet, Action<Evening> lay, params (string Dice, string Told)[] rounds)
+    {
+        using var evening = Evening.At(room);
+        lay(evening);
+        foreach (var (dice, told) in rounds)
+        {
+            evening.Throw(dice);
+            evening.Seconds(2.5);
+            Assert.EndsWith(told, evening.Drawn.Sign);
+            evening.Seconds(2);
+            Assert.EndsWith($"{told} PRESS {rebet}", evening.Drawn.Sign);
+        }
+        evening.House.TopUp(100);
+        evening.Seconds(1);
+        Assert.EndsWith("TAKE YOUR TOP-UP", evening.Drawn.Sign);
+        evening.Click("Btn_Refresh");
+        evening.Click("Btn_Rebet");
+        evening.Seconds(1);
+        Assert.Equal("PLACE YOUR BETS", evening.Drawn.Sign);
+    }
+
+    public static void EnterPlaysAfterAChip(string room, Enum faceBet)
+    {
+        using var evening = Evening.At(room);
+        evening.Lay(faceBet, 1, 10);
+        for (var tabs = 0; Selection.Current?.Name != "50-Chip"; tabs++)
+        {
+            Assert.True(tabs < 60);
+            evening.Press(Key.Tab);
+        }
+        evening.Press(Key.Enter);
+        Assert.Equal((50, false), (Table.Chips.BetAmount, Table.IsGameInProgress));
+        evening.Press(Key.Enter);
+        Assert.True(Table.IsGameInProgress);
+    }
+
     /// Bets 10 of 20 chips, or of a cent less, and loses them.
     public static void RepeatsAndDoublesWhatTheBalanceCovers(string timedRoom, Enum faceBet, double balance)
     {

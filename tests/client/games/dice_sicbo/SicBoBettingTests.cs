@@ -74,6 +74,18 @@ public class SicBoBettingTests
     public void Stakes_total_and_balance_agree_after_any_order_of_actions() => AgreesAfterAnyActions(Room);
 
     [Fact]
+    public void Enter_plays_after_a_chip() => EnterPlaysAfterAChip(Room, OneDie);
+
+    [Fact]
+    public void The_sign_tells_what_a_round_has_brought_and_then_also_what_to_press() => TellsWhatToPress(
+        Room, "REBET", evening =>
+        {
+            evening.Lay(OneDie, 1, 5);
+            evening.Lay(OneDie, 6, 5, 5);
+        },
+        ("2-3-4", "TRY AGAIN"), ("1-3-4", "RETURNED 10"), ("1-3-6", "YOU WON 30"));
+
+    [Fact]
     public void No_stack_hides_odds() => StacksHideNoOdds(Room);
 
     [Fact]

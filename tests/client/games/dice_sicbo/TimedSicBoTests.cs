@@ -21,6 +21,9 @@ public class TimedSicBoTests
         ComesBackWithBetsOut(Room, SicBoRules.Cycle, OneDie);
 
     [Fact]
+    public void After_a_stall_over_a_draw_the_next_result_is_seen() => StallsOverADraw(Room, SicBoRules.Cycle, OneDie);
+
+    [Fact]
     public void A_stall_of_any_length_costs_no_chip() => StallsWithBetsDown(Room, SicBoRules.Cycle, OneDie);
 
     [Theory]
@@ -71,6 +74,60 @@ public class TimedSicBoTests
         evening.Until(() => Table.Sign.Result is not null, 20);
         Assert.Equal((1000, false, 1000), (Table.ShownBalance, Table.IsRebet, evening.House.Balance));
         Assert.Equal(TableLogic.UnsentAlert, Alert);
+    }
+
+    [Theory]
+    [InlineData(0, "TRY AGAIN")]
+    [InlineData(20, "YOU WON 20")]
+    public void A_result_without_a_hand_is_settled_like_any_other(double win, string told)
+    {
+        using var evening = WithResult(win);
+        evening.Seconds(4);
+        Assert.Equal((990 + win, true), (evening.Drawn.Balance, Table.IsAtRest));
+        Assert.EndsWith(told, evening.Drawn.Sign);
+        evening.UntilBetsAreTaken();
+        Assert.True(TestHost.Sees("Btn_Rebet"));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(4)]
+    public void A_refusal_that_follows_the_result_gives_the_bets_back_once(double after)
+    {
+        using var evening = WithResult(win: 0);
+        evening.Seconds(after);
+        evening.House.Say("MR", Message("comment", "1"));
+        evening.House.Say("MR", Message("comment", "1"));
+        evening.Until(() => Alert == TableLogic.UnsentAlert, 2);
+        evening.Seconds(2);
+        Assert.Equal((1000, 0), (evening.Drawn.Balance, Table.totalBetPlaced));
+    }
+
+    static Evening WithResult(double win)
+    {
+        var evening = Evening.At(Room, 1000, second: 47);
+        evening.Lay(OneDie, 1, 10);
+        evening.House.Drop("MR");
+        evening.Until(() => Table.IsGameInProgress, 5);
+        evening.House.Say("MR", Message("result1", 1, "result2", 2, "result3", 3, "handid", "0", "winamount", win));
+        return evening;
+    }
+
+    /// A house that charges bets when they come names the same balance again.
+    [Fact]
+    public void A_top_up_that_makes_up_for_the_bets_just_sent_is_no_repeat()
+    {
+        using var evening = Evening.At(Room, 1000, second: 45);
+        evening.Lay(OneDie, 1, 100);
+        for (var topUps = 0; topUps < 2; topUps++)
+        {
+            evening.House.Say("refreshChips", Message("realchips", 1100.0, "refreshAmount", 100.0));
+            evening.Until(() => Table.IsGameInProgress, 8);
+        }
+        evening.House.NextResult("2-3-4");
+        evening.Until(() => Table.IsRebet, 15);
+        evening.Seconds(1);
+        Assert.Equal(1100, evening.Drawn.Balance);
     }
 
     [Fact]

@@ -91,6 +91,18 @@ public class TwisterTests
     }
 
     [Fact]
+    public void Enter_plays_after_a_chip() => EnterPlaysAfterAChip(Room, Face);
+
+    [Fact]
+    public void The_sign_tells_what_a_round_has_brought_and_then_also_what_to_press() => TellsWhatToPress(
+        Room, "REPLAY", evening =>
+        {
+            evening.Lay(Face, 1, 5);
+            evening.Lay(Face, 6, 5, 5);
+        },
+        ("2-3-4", "TRY AGAIN"), ("1-3-4", "RETURNED 10"), ("1-3-6", "YOU WON 30"));
+
+    [Fact]
     public void No_stack_hides_odds() => StacksHideNoOdds(Room);
 
     [Fact]
@@ -137,6 +149,39 @@ public class TwisterTests
     [Fact]
     public void Who_comes_back_at_any_second_after_his_bets_went_out_is_paid_once() =>
         ComesBackWithBetsOut(TimedRoom, TwisterRules.Cycle, Face);
+
+    [Fact]
+    public void After_a_stall_over_a_draw_the_next_result_is_seen() => StallsOverADraw(TimedRoom, TwisterRules.Cycle, Face);
+
+    [Theory]
+    [InlineData("PMR")]
+    [InlineData("MR")]
+    public void Either_message_of_a_result_may_come_first(string late)
+    {
+        using var evening = Evening.At(TimedRoom, 1000, second: 37);
+        evening.Lay(Face, 1, 10);
+        evening.House.NextResult("1-2-3");
+        evening.House.Delay(late, 1.5);
+        evening.Until(() => Table.Sign.Result is not null, 15);
+        evening.Seconds(1.5);
+        Assert.Equal((1010, 20, "6"), (evening.Drawn.Balance, evening.Drawn.Win, evening.Drawn.Result));
+    }
+
+    [Fact]
+    public void A_pause_longer_than_the_round_holds_nobody()
+    {
+        using var evening = Evening.InLobby(1000);
+        evening.Session.JoinGameRoom(TimedRoom);
+        evening.Until(() => evening.Session.gametime > 0, 1);
+        evening.Session.effectstime = 100_000;
+        evening.UntilScene(TimedRoom);
+        evening.Seconds(1.1);
+        evening.Lay(Face, 1, 10);
+        evening.Until(() => Table.Sign.Result is not null, 50);
+        evening.Seconds(2);
+        evening.Click("Btn_LeaveRoom");
+        evening.UntilScene("MainMenu");
+    }
 
     [Fact]
     public void A_stall_of_any_length_costs_no_chip() => StallsWithBetsDown(TimedRoom, TwisterRules.Cycle, Face);
