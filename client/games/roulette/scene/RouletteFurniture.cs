@@ -18,6 +18,9 @@ public static class RouletteFurniture
     {
         var table = scene.Table;
         (table.m_Toggle, table.autospinvalue) = scene.Frame.AddAutoplay(table.autoSpinMinus, table.autoSpinPlus);
+        ButtonFace.Of(table.rebetButton).IsDimmed = () => table.autowaittime;
+        foreach (var step in (string[])["Fewer", "More"])
+            ButtonFace.Of(table.m_Toggle.Node.Parent!.Child(step)!).IsDimmed = () => table.m_Toggle.On;
     }
 
     /// The ring that counts down, and a menu or a key for each window.

@@ -1,3 +1,4 @@
+using Salon.Client.GameKit;
 using Salon.Engine;
 using static Salon.Rules.BetType;
 
@@ -32,6 +33,21 @@ public class AutoplayTests : AtTheOnDemandTable
         Assert.Equal("10", Evening.LabelText("AutospinValue"));
         Assert.Equal(10, Table.history.Rows.Count);
         Assert.Equal(evening.House.Balance, Table.dBalance);
+    }
+
+    [Fact]
+    public void What_does_nothing_in_the_pause_looks_dim()
+    {
+        string[] buttons = ["Rebet", "Fewer", "More"];
+        Bet();
+        Table.m_Toggle!.On = true;
+        evening.Press(Key.Enter);
+        Settled();
+        evening.Seconds(1);
+        Assert.All(buttons, name => Assert.True(ButtonFace.Of(Find.ByName(name)!).IsDimmed(), name));
+        Table.m_Toggle.On = false;
+        evening.Seconds(3);
+        Assert.All(buttons, name => Assert.False(ButtonFace.Of(Find.ByName(name)!).IsDimmed(), name));
     }
 
     [Fact]

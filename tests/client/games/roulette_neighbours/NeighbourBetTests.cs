@@ -1,3 +1,4 @@
+using Salon.Client.GameKit;
 using Salon.Client.RouletteNeighbours;
 using Salon.Engine;
 using Salon.Tests.Roulette;
@@ -123,7 +124,7 @@ public class NeighbourBetTests
         evening.StartSpin(1);
         evening.Seconds(0.5);
         evening.Click("Stop");
-        Assert.Equal("Please wait for wheel to stop!", Evening.AlertText);
+        Assert.Equal(("Please wait for wheel to stop!", true), (Evening.AlertText, ButtonFace.Of(table.StopButton).IsDimmed()));
         evening.Until(() => !table.isWheelRotating);
         Assert.Equal((false, false, false), (TestHost.Sees("Rebet"), TestHost.Sees("Toggle"), table.ButtonRules.Interactable));
         evening.Click("Stop");
