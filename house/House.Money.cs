@@ -77,18 +77,23 @@ public sealed partial class House
         {
             if (rooms.Find(room => room.Id == roomId) is not { } room)
                 continue;
-            var hands = Ledger.UnfinishedHands(name, roomId);
-            try
-            {
-                var seat = new Seat(new Player(this, name), room);
-                hands.ForEach(hand => room.TakeUp(seat, hand));
-                room.StandUp(seat);
-            }
-            catch (Exception error)
-            {
-                Log($"ERROR {roomId}: what {name} left is void: {error}");
-                hands.ForEach(hand => Ledger.Forget(hand.Number));
-            }
+            var player = new Player(this, name);
+            player.Seat = new Seat(player, room);
+            Ledger.UnfinishedHands(name, roomId).ForEach(hand => Finish(player.Seat, hand));
+            Leave(player);
+        }
+    }
+
+    void Finish(Seat seat, UnfinishedHand left)
+    {
+        try
+        {
+            seat.Room.Finish(seat, left);
+        }
+        catch (Exception error)
+        {
+            Log($"ERROR {seat.Room.Id}: hand {left.Number} of {seat.Name} is void: {error}");
+            Ledger.Forget(left.Number);
         }
     }
 

@@ -23,21 +23,36 @@ sealed partial class HouseLog : IDisposable
     public void Write(string entry)
     {
         var line = Unsafe().Replace(entry.Length > LongestEntry ? entry[..LongestEntry] + "..." : entry, Escape);
-        lock (gate)
+        WhileThereIsRoom(() =>
         {
             if (writer is StreamWriter { BaseStream.Length: > LongestFile })
             {
-                writer.Dispose();
-                writer = Open(file!);
+                using (writer)
+                    writer = Open(file!);
             }
             writer.WriteLine($"{clock.GetLocalNow():yyyy-MM-dd HH:mm:ss} {line}");
-        }
+        });
     }
 
     public void Dispose()
     {
         if (file != null)
-            writer.Dispose();
+            WhileThereIsRoom(writer.Dispose);
+    }
+
+    /// With a full disk the house goes on without a log, or nobody would be told that a bet can't be booked.
+    void WhileThereIsRoom(Action write)
+    {
+        lock (gate)
+        {
+            try
+            {
+                write();
+            }
+            catch (IOException)
+            {
+            }
+        }
     }
 
     /// A long file makes room for a new one, and the last of them is kept.

@@ -53,7 +53,7 @@ public abstract class MovesRoom<TPlay>(string id) : Room(id) where TPlay : class
         }
     }
 
-    protected sealed override void Resume(Seat seat, Hand hand, string play) => plays[seat] = Read(hand, play);
+    protected sealed override void Finish(Seat seat, Hand hand, string play) => Finish(seat, Read(hand, play));
 
     protected override void Leave(Seat seat)
     {

@@ -54,8 +54,8 @@ public abstract class Room(string id)
     /// their end.
     protected virtual void Leave(Seat seat) => seat.Player.Hands.RemoveAll(hand => hand.Room == this && hand.Recorded == null);
 
-    /// Takes up a play that the room had recorded. Its player has gone, and leaves right after.
-    protected virtual void Resume(Seat seat, Hand hand, string play)
+    /// Finishes a play that the room had recorded. Its player has gone.
+    protected virtual void Finish(Seat seat, Hand hand, string play)
     {
     }
 
@@ -99,11 +99,11 @@ public abstract class Room(string id)
         seat.Arrival = After(ArrivalTime, () => Arrive(seat));
     }
 
-    internal void TakeUp(Seat seat, UnfinishedHand left)
+    internal void Finish(Seat seat, UnfinishedHand left)
     {
         var hand = new Hand(seat.Player, this, left);
         seat.Player.Hands.Add(hand);
-        Resume(seat, hand, left.Play);
+        Finish(seat, hand, left.Play);
     }
 
     internal void StandUp(Seat seat)

@@ -1,3 +1,4 @@
+using Microsoft.Data.Sqlite;
 using Salon.GameServer.Bingo;
 using Salon.GameServer.CardsBlackjack;
 using Salon.GameServer.CardsWar;
@@ -57,6 +58,29 @@ public sealed class DyingHouseTests : IDisposable
             () => new BingoRoom(),
             ["3-9-15-17-24", "H8", "HA", .. Enumerable.Repeat(star, 9), "3-9-15-17-24-bonus"],
             [Bingo(0, 1, 100), Bingo(2, 11), Bingo(2, 11), .. Enumerable.Repeat(Bingo(0, 1, 100), 10), Bingo(3), Bingo(1)]);
+    }
+
+    [Fact]
+    public void All_hands_that_a_player_left_in_a_room_are_finished()
+    {
+        using (var house = Open([new BlackjackRoom()], "accounts.db"))
+        {
+            var ann = Guest.At(house, clock, "ann", "Blackjack");
+            house.NextResult("Blackjack", "DT ST C9 H6");
+            ann.Say(Deal());
+            Die("a hand is dealt");
+        }
+        using (var ledger = new SqliteConnection($"Data Source={Path.Combine(folder, deaths[^1].Ledger)};Pooling=False"))
+        {
+            ledger.Open();
+            using var copy = ledger.CreateCommand();
+            copy.CommandText = "INSERT INTO unfinished SELECT hand + 1, name, room, stake, paid, play FROM unfinished";
+            copy.ExecuteNonQuery();
+        }
+
+        using var next = Open([new BlackjackRoom()], deaths[^1].Ledger);
+
+        Assert.Equal(9_800, next.BalanceOf("ann"));
     }
 
     [Fact]

@@ -29,6 +29,14 @@ public sealed class HouseLogTests : IDisposable
         Assert.InRange(Directory.GetFiles(folder).Sum(each => new FileInfo(each).Length), 1_000_000, 2_200_000);
     }
 
+    [Fact]
+    public void A_full_disk_keeps_the_house_from_nothing_but_its_log()
+    {
+        using var log = new HouseLog("/dev/full", clock);
+
+        log.Write("ann signed in");
+    }
+
     sealed class NoWire : IWire
     {
         public void Write(ReadOnlySpan<byte> bytes)
