@@ -30,7 +30,7 @@ static class Navigator
     {
         if (from is { Navigation: { Automatic: false } way } && (backwards ? way.Up : way.Down) is { CanInteract: true } given)
             return given;
-        var all = Reachable();
+        var all = Reachable(from);
         if (all.Count == 0)
             return null;
         var at = from is null ? -1 : all.IndexOf(from);
@@ -66,26 +66,30 @@ static class Navigator
         return best;
     }
 
-    /// In tree order: what can be used now and isn't covered by something else.
-    static List<Control> Reachable()
+    /// In tree order: what can be used now and isn't covered by something else. The control that one comes from keeps its
+    /// place among them, since pressing it may have switched it off.
+    static List<Control> Reachable(Control? from = null)
     {
         var found = new List<Control>();
         GraphicOrder.Refresh();
         foreach (var scene in Scenes.All)
             foreach (var root in scene.RootList)
-                Collect(root, found);
+                Collect(root, from, found);
         return found;
     }
 
-    static void Collect(Node node, List<Control> found)
+    static void Collect(Node node, Control? from, List<Control> found)
     {
         if (!node.Active || !node.Alive)
             return;
-        if (node.Get<Control>() is { CanInteract: true, Navigation.Reachable: true } control && !IsCovered(control))
+        if (node.Get<Control>() is { } control && (control == from || CanBeReached(control)))
             found.Add(control);
         foreach (var child in node.ChildList)
-            Collect(child, found);
+            Collect(child, from, found);
     }
+
+    static bool CanBeReached(Control control) =>
+        control is { CanInteract: true, Navigation.Reachable: true } && !IsCovered(control);
 
     static bool IsCovered(Control control)
     {

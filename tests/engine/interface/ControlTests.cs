@@ -118,6 +118,23 @@ public class ControlTests
     }
 
     [Fact]
+    public void Tab_goes_on_from_a_button_that_its_own_press_switched_off()
+    {
+        using var host = new InterfaceScene(root =>
+        {
+            Button(root, "2", 0, 0);
+            var chosen = Button(root, "5", 100, 0);
+            chosen.Clicked.Add(() => chosen.Interactable = false);
+            Button(root, "10", 200, 0);
+        });
+
+        foreach (var key in new[] { Key.Tab, Key.Tab, Key.Space, Key.Tab })
+            host.Press(key);
+
+        Assert.Equal("10", Selection.Current?.Name);
+    }
+
+    [Fact]
     public void A_toggle_tells_its_changes_and_shows_its_mark()
     {
         var told = new List<bool>();
