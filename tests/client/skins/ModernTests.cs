@@ -69,6 +69,25 @@ public class ModernTests
     }
 
     [Fact]
+    public void A_page_that_is_first_opened_after_a_table_has_its_pictures()
+    {
+        using var evening = Skinned.InLobby("DorarWheel`SicBo", ModernUiBootstrap.Skin.Modern);
+        evening.Click("Tab_DRAW");
+        evening.Seconds(1);
+        evening.Click("Tile_DorarWheel");
+        evening.UntilScene("DorarWheel");
+        evening.Session.LeaveRoom();
+        evening.UntilScene("MainMenu");
+        evening.Seconds(1);
+
+        evening.Click("Tab_OTHERS");
+        evening.Seconds(1);
+
+        Assert.True(TestHost.Shown("Tile_SicBo").Child("ArtFrame/Art")!.Get<Picture>()!.Enabled);
+        Skinned.AssertNoErrors();
+    }
+
+    [Fact]
     public void A_refused_Modern_tile_lives_again()
     {
         using var evening = Skinned.InLobby("DorarWheel", ModernUiBootstrap.Skin.Modern);

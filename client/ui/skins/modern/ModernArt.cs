@@ -25,7 +25,8 @@ sealed class ModernArt : Component
     protected override void OnFrame()
     {
         var size = new Vector2(MathF.Ceiling(Rect.Width), MathF.Ceiling(Rect.Height));
-        if (size == painted || Time.RealNow < paintAt)
+        // A tile of a page that was never open has no size before its first layout.
+        if (size == painted || size.X <= 0 || size.Y <= 0 || Time.RealNow < paintAt)
             return;
         painted = size;
         if (LobbyPictures.Game(path, size.X, size.Y) is { } picture)

@@ -87,7 +87,8 @@ public static partial class MirelLobbyTiles
         MirelLobbyUi.Image("Felt", window, MirelArt.Felt, MirelArt.FeltTint(Jewel.Onyx), 0, 0, w, h);
         if ((isOpen ? OpenCameo(room) : Cameo(room)) is { } cameo)
             MirelLobbyUi.Image("Picture", window, null, CameoTint, 0, 0, w, h).ShowWhenPainted(cameo);
-        MirelLobbyUi.Image("Arch", window, MirelArt.ArchMatte, MirelTheme.Surface3, 0, 0, w, w / 2);
+        // It reaches beyond the picture, whose edge would show beside it at some window sizes.
+        MirelLobbyUi.Image("Arch", window, MirelArt.ArchMatte, MirelTheme.Surface3, -1, -1, w + 2, w / 2 + 1);
         MirelLobbyUi.Image("Sill", window, null, MirelTheme.Gold300.WithAlpha(0.35f), 0, h - 1.5f, w, 1.5f);
         if (isOpen)
             MirelLobbyUi.Image("Rim", window, Painted.Get("cameo arch", PosterPainter.Arch), Color.White, 0, 0, w, h);
