@@ -38,8 +38,14 @@ public abstract partial class TableLogic
             Sound("ModernUI/Audio/mirel_error");
     }
 
-    public void hideAlertBox() => Alerts.Hide();
+    /// Hides any alert but that of a lost link.
+    public void hideAlertBox()
+    {
+        if (Alerts.Kind != AlertKind.LinkLost)
+            Alerts.Hide();
+    }
 
+    /// Hides any alert.
     public void HideAlertBoxDirectly() => Alerts.Hide();
 
     /// A sound of the house, by its path.

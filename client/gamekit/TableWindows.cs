@@ -3,7 +3,7 @@ using Salon.Engine;
 namespace Salon.Client.GameKit;
 
 /// The windows that open over a table, one at a time. What would stand in their way is put aside meanwhile.
-public sealed class TableWindows(Node? interfaceCamera, Action putAside, Action bringBack)
+public sealed class TableWindows(Node? interfaceCamera = null, Action? putAside = null, Action? bringBack = null)
 {
     Node? open;
 
@@ -14,7 +14,7 @@ public sealed class TableWindows(Node? interfaceCamera, Action putAside, Action 
         Close();
         open = window;
         window.Active = true;
-        putAside();
+        putAside?.Invoke();
         SetDepth(2);
     }
 
@@ -24,8 +24,15 @@ public sealed class TableWindows(Node? interfaceCamera, Action putAside, Action 
             return;
         open.Active = false;
         open = null;
-        bringBack();
+        bringBack?.Invoke();
         SetDepth(1);
+    }
+
+    /// Does nothing if another window has taken its place: a window can still be clicked while it fades away.
+    public void Close(Node window)
+    {
+        if (open == window)
+            Close();
     }
 
     void SetDepth(float depth)

@@ -76,6 +76,7 @@ public abstract partial class RegionTable : TableLogic
             ShowTweenLabel(message);
     }
 
+    /// Unlike hideAlertBox, hides nothing but a passing notice.
     void HideAlertBox()
     {
         if (Alerts.Kind == AlertKind.Notice)

@@ -8,7 +8,7 @@ public sealed partial class BingoGameLogic
 {
     public Node m_gRulesWindow = null!;
 
-    readonly TableWindows windows = new(null, () => { }, () => { });
+    readonly TableWindows windows = new();
 
     public bool isWindowopend => windows.IsOpen;
 

@@ -22,11 +22,14 @@ public sealed partial class AndharBaharGameManager
     /// Told, and not yet shown.
     AndarBaharOutcome? result;
     BetPos? winner;
-    /// hasDeal: cards or result of this round have come. isInDoubt: nobody can say whether the balance holds the win yet.
-    bool hasDeal, hasCards, cardsDistributionDone, isSettled, isInDoubt, hasWonNothing;
+    /// What the house has told of this round, cards and result in either order. hasDeal: one of them.
+    bool hasDeal, hasCards, isResultTold;
+    /// A top-up has come during the deal, and nobody knows whether its balance includes the win.
+    bool isInDoubt;
+    bool cardsDistributionDone, hasWonNothing;
 
-    /// What has left the balance here, though the house knows nothing of it.
-    double Unsent => isSent || isSettled ? 0 : totalBet;
+    /// Stakes that have left the balance shown here, but were not sent.
+    double Unsent => isSent || isResultTold ? 0 : totalBet;
 
     public void DoneDistributing() => cardsDistributionDone = true;
 
@@ -39,7 +42,7 @@ public sealed partial class AndharBaharGameManager
     void HearDeal(NetObject told)
     {
         // After a result these are the next round's, whose beginning a stall has swallowed.
-        if (hasCards && isSettled)
+        if (hasCards && isResultTold)
             OpenBets();
         if (hasCards || keepAlerting)
             return;
@@ -59,7 +62,7 @@ public sealed partial class AndharBaharGameManager
 
     void HearResult(NetObject told)
     {
-        if (isSettled)
+        if (isResultTold)
             return;
         var outcome = AndarBaharOutcome.Read(told);
         if (isInDoubt && outcome is { Balance: null, Win: > 0 })
@@ -67,7 +70,7 @@ public sealed partial class AndharBaharGameManager
         BeginDeal();
         Answered();
         result = outcome;
-        isSettled = true;
+        isResultTold = true;
         arrivedBalance = outcome.Balance ?? Math.Round(ShownBalance + outcome.Win, 2);
         nextHouseCard = told.GetUtfString("nextHandDealerCard");
         StartRoutine(WinningDetails());
@@ -98,12 +101,12 @@ public sealed partial class AndharBaharGameManager
         ShowTweenLabel(why);
     }
 
-    /// Between the bets and their result the house's balance may lack the stakes, or hold the win already, so that the amount
-    /// counts. Not every house tells it.
+    /// While a result is due, nobody knows whether the balance that the house tells includes stakes and win, so the amount
+    /// counts. Some houses don't tell it.
     void HearTopUp(NetObject told)
     {
         var (balance, amount) = (told.AmountOrNone("realchips"), told.AmountOrNone("refreshAmount"));
-        var isResultDue = isSent && !isSettled;
+        var isResultDue = isSent && !isResultTold;
         if (amount > 0 && (isResultDue || balance is null))
         {
             arrivedBalance += amount.Value;

@@ -40,7 +40,7 @@ public sealed partial class AndharBaharGameManager : CoreGameManager, IKitTable
 
     public override string loadLevelLabel => AndarBaharRules.Room;
 
-    public override bool IsAtRest => (totalBet == 0 && !isSent || isSettled) && result is null;
+    public override bool IsAtRest => (totalBet == 0 && !isSent || isResultTold) && result is null;
 
     protected override void OnCreate() => _instance = this;
 
@@ -48,7 +48,7 @@ public sealed partial class AndharBaharGameManager : CoreGameManager, IKitTable
     {
         base.OnStart();
         HoldBalance(networkManager.dRealChips);
-        ShowWindow(null);
+        HistoryWindow.Active = RulesWindow.Active = false;
         ui.EnableDisableBtn(false, Buttons.All);
         ui.WinAmountText.Asks = () => !canBet ? null : IsRebetOffered ? "PRESS REBET" : TableSign.PlaceBets;
         Kit = new KitRounds(this, AndarBaharRules.Cycle, timerController, told => AndarBaharOutcome.IntervalOf(told) / 1000.0);
@@ -104,7 +104,7 @@ public sealed partial class AndharBaharGameManager : CoreGameManager, IKitTable
         canBet = false;
         ClearPreviousBetInfo();
         ui.EnableDisableBtn(false, Buttons.All);
-        ShowWindow(null);
+        Windows.Close();
     }
 
     public void SendBets() => SendBetDetails();
@@ -173,7 +173,7 @@ public sealed partial class AndharBaharGameManager : CoreGameManager, IKitTable
         ui.CloseAlertBox();
         TakeUnsentBetsBack();
         var hadNothingBack = hasWonNothing;
-        keepAlerting = hasDeal = hasCards = isSettled = isSent = isInDoubt = hasWonNothing = false;
+        keepAlerting = hasDeal = hasCards = isResultTold = isSent = isInDoubt = hasWonNothing = false;
         TakeChipsOff(side => side == winner);
         ShowWinner(null);
         ui.WinAmountText.Clear();

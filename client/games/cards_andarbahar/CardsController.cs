@@ -108,7 +108,7 @@ public sealed class CardsController : Component
         EndDeal();
     }
 
-    /// What is no card takes its place in the row, unseen.
+    /// An unknown card leaves its place in the row empty.
     CardFlight? Lay(PlayingCard? face, Vector2 place)
     {
         if (face is null)

@@ -31,6 +31,8 @@ public abstract class CoreGameManager : CardTable
 
     public event OnClear? onClear;
 
+    protected TableWindows Windows { get; } = new();
+
     /// The chip in the player's hand; 0 is none.
     public double BetAmt { get; private set; }
 
@@ -40,7 +42,7 @@ public abstract class CoreGameManager : CardTable
 
     public bool IsRebetOffered => PreviousallBets.Count > 0;
 
-    public bool IsWindowOpened => RulesWindow.Active || HistoryWindow.Active;
+    public bool IsWindowOpened => Windows.IsOpen;
 
     public void AddChip(Node chip) => BetAmt = double.Parse(chip.Name.Split('-')[0]);
 
@@ -67,7 +69,7 @@ public abstract class CoreGameManager : CardTable
         return false;
     }
 
-    /// The player's Clear, which also takes the chip out of his hand.
+    /// The Clear button. The player also has to choose a chip again.
     public void ClearAllBets()
     {
         if (!canBet)
@@ -106,20 +108,14 @@ public abstract class CoreGameManager : CardTable
             ShowTweenLabel(ClickOnRebet);
     }
 
-    public void TurnHistoyWindowOn(bool flag) => ShowWindow(flag ? HistoryWindow : null);
+    public void TurnHistoyWindowOn(bool flag) => TurnOn(HistoryWindow, flag);
 
-    public void TurnRulesWindowOn(bool flag) => ShowWindow(flag ? RulesWindow : null);
+    public void TurnRulesWindowOn(bool flag) => TurnOn(RulesWindow, flag);
 
     protected override void SetAlertTypes(TableAlert alerts)
     {
         base.SetAlertTypes(alerts);
         alerts.WhileUp(NewAlert.Replaces);
-    }
-
-    protected void ShowWindow(Node? window)
-    {
-        HistoryWindow.Active = window == HistoryWindow;
-        RulesWindow.Active = window == RulesWindow;
     }
 
     /// goesHome: whether the chips of a side fly to the balance; the others sink.
@@ -154,6 +150,14 @@ public abstract class CoreGameManager : CardTable
         PreviousallBets.Clear();
         ui.EnableDisableBtn(false, Buttons.Rebet);
         RaycastBlocker.Active = !canBet;
+    }
+
+    void TurnOn(Node window, bool flag)
+    {
+        if (flag)
+            Windows.Open(window);
+        else
+            Windows.Close();
     }
 
     void Place(AndharBaharBetRegion spot, double amount)

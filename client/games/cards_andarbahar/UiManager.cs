@@ -54,14 +54,9 @@ public sealed class UiManager : Component
 
     public void ShowAlertBox(string msg, AlertKind type) => table.showAlertBox(msg, type);
 
-    /// The word of a lost link stays.
-    public void CloseAlertBox()
-    {
-        if (table.Alerts.Kind != AlertKind.LinkLost)
-            table.hideAlertBox();
-    }
+    public void CloseAlertBox() => table.hideAlertBox();
 
-    /// The keys of the upper rail keep their places, and are dark while they can't be used.
+    /// The buttons of the upper rail stay in sight, dark while they can't be used.
     public void EnableDisableBtn(bool flag, params ReadOnlySpan<Buttons> buttons)
     {
         foreach (var button in buttons)

@@ -15,6 +15,8 @@ public sealed class CasinoWarApplication : CardTable
 
     public override bool IsAtRest => playerModel.canPlaceBet && !playerModel.isNormalBetPlaced && !view.IsDealing;
 
+    internal bool AwaitsAnswer => IsAnswerOwed;
+
     /// The balance is the model's; the player sees it when the view says so.
     internal void ShowBalance() => HoldBalance(playerModel.GetBalance());
 

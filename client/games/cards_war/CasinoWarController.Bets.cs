@@ -2,7 +2,7 @@ using static Salon.Rules.CardsWar.WarRules;
 
 namespace Salon.Client.CardsWar;
 
-/// Placing chips. Whatever is placed, the balance keeps the play amount once more, so that a war can always be paid.
+/// Placing chips. What is left of the balance must cover the play amount once more, to pay for a war.
 public sealed partial class CasinoWarController
 {
     static readonly Refusal noWarStake =

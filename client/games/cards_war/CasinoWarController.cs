@@ -8,8 +8,6 @@ namespace Salon.Client.CardsWar;
 /// The round: deal, war or fold, and what the house answers.
 public sealed partial class CasinoWarController : CasinoWarElement
 {
-    bool awaitsAnswer;
-
     public event Action<PlayingCard, PlayingCard>? distributionForCards;
     public event Action? onClearPressed, onDealPressed, onWarOrFoldPressed, onMenuBtnPressed;
     /// Whether the rebet failed for want of the stake of a war.
@@ -61,9 +59,8 @@ public sealed partial class CasinoWarController : CasinoWarElement
             Model.MaxBetInt = int.Parse(Model.maxBet);
             Model.minBet = told.GetUtfString("minbet") ?? "";
         }
-        else if (awaitsAnswer && command is "MR" or "INVALID_BET")
+        else if (app.AwaitsAnswer && command is "MR" or "INVALID_BET")
         {
-            awaitsAnswer = false;
             app.HasAnswer();
             if (command == "MR")
                 TakeResult(told);
@@ -74,7 +71,7 @@ public sealed partial class CasinoWarController : CasinoWarElement
 
     void Choose(bool isWar)
     {
-        if (!Model.isGameOn || awaitsAnswer)
+        if (!Model.isGameOn || app.AwaitsAnswer)
             return;
         app.view.HideALertBox();
         if (isWar)
@@ -95,7 +92,6 @@ public sealed partial class CasinoWarController : CasinoWarElement
     {
         var move = new NetObject();
         move.PutUtfString("md", $"{code},{bets}");
-        awaitsAnswer = true;
         app.Ask(move);
     }
 

@@ -3,12 +3,14 @@ using Salon.Engine;
 
 namespace Salon.Client.CardsWar;
 
-/// History, rules, and the menu. Its key is hidden at this table, which has a key for each of the menu's tabs.
+/// History, rules and the menu, whose button is hidden at this table: everything in it has a button of its own.
 public sealed partial class CasinoWarView
 {
     public Button historyBtn = null!, rulesBtn = null!, closeBtn = null!;
     public TableMenu menu = null!;
     public Node historyPanel = null!, rulesPanel = null!;
+
+    readonly TableWindows panels = new();
 
     public Button MenuButton => menu.Key;
 
@@ -19,13 +21,13 @@ public sealed partial class CasinoWarView
     public void HistoryContent() => SetHistoryContent.Instance?.IntializeContent(
         Model.handID, [Model.playerCard, Model.dealerCard], Model.totalBet, Model.GetTotalWinAmt(), isResultString: false);
 
-    public void DisplayHistoryPanel() => ShowPanel(historyPanel);
+    public void DisplayHistoryPanel() => panels.Open(historyPanel);
 
-    public void CloseHistoryPanel() => historyPanel.Active = false;
+    public void CloseHistoryPanel() => panels.Close(historyPanel);
 
-    public void DisplayRulesPanel() => ShowPanel(rulesPanel);
+    public void DisplayRulesPanel() => panels.Open(rulesPanel);
 
-    public void CloseRulesPanel() => rulesPanel.Active = false;
+    public void CloseRulesPanel() => panels.Close(rulesPanel);
 
     public void OpenButtonTabsInMenu()
     {
@@ -49,12 +51,6 @@ public sealed partial class CasinoWarView
         foreach (var button in (ReadOnlySpan<Button>)[historyBtn, rulesBtn, MenuButton, menu.History.State, menu.Rules.State])
             button.Interactable = interact;
         if (!interact)
-            ShowPanel(null);
-    }
-
-    void ShowPanel(Node? panel)
-    {
-        historyPanel.Active = panel == historyPanel;
-        rulesPanel.Active = panel == rulesPanel;
+            panels.Close();
     }
 }

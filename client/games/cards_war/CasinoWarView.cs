@@ -90,11 +90,7 @@ public sealed partial class CasinoWarView : CasinoWarElement
             app.PlaySound("ModernUI/Audio/mirel_error");
     }
 
-    public void HideALertBox()
-    {
-        if (app.Alerts.Kind != AlertKind.LinkLost)
-            app.hideAlertBox();
-    }
+    public void HideALertBox() => app.hideAlertBox();
 
     public void BetRayCastClicked() => ShowRefusal("Alert", "Please Click on Rebet Button!", 1.2);
 
@@ -161,7 +157,7 @@ public sealed partial class CasinoWarView : CasinoWarElement
 
     void ClearAll()
     {
-        // Who leaves during a deal is shown no outcome: the model has let go of the round.
+        // After Leave, a running deal must not show its outcome: the model has already dropped the round.
         StopRoutine(nameof(DistributeCardsRoutine));
         if (Model.BetRegion.Values.Count > 0)
             app.PlaySound("ModernUI/Audio/mirel_collect");

@@ -18,7 +18,7 @@ public sealed class DiceColorLogic : DiceColorManager
     public Button LeaveKey = null!;
     public AudioClip? SpinSounds;
 
-    TableWindows windows = null!;
+    readonly TableWindows windows = new();
     Node m_gHistory = null!, m_gRulesWindow = null!;
     bool awaitsResult;
 
@@ -34,7 +34,6 @@ public sealed class DiceColorLogic : DiceColorManager
         m_gHistory = Find.ByName("HistoryWindow")!;
         m_gRulesWindow = Find.ByName("RulesWindow")!;
         m_gHistory.Active = m_gRulesWindow.Active = false;
-        windows = new TableWindows(null, () => { }, () => { });
         ShowActions(false);
         handIDText.Text = "---";
     }

@@ -22,7 +22,7 @@ public sealed partial class ThreeReelSlotManager : TableLogic
     public TableSign winLabel = null!;
     public Label handLabel = null!;
 
-    readonly TableWindows windows = new(null, () => { }, () => { });
+    readonly TableWindows windows = new();
     bool isSpinning, awaitsResult, isLinkLost;
     string m_sHandID = "", lastPlayed = "";
     PlayingCard[] resultArr = [];

@@ -106,12 +106,8 @@ public abstract partial class WheelTable
         bMsgDirty = true;
     }
 
-    /// Takes a passing message away.
-    public void HideAlertBox()
-    {
-        if (Alerts.IsUp && Alerts.Kind != AlertKind.LinkLost)
-            Alerts.Hide();
-    }
+    /// The same as hideAlertBox; the wheels' spots call it by this name.
+    public void HideAlertBox() => hideAlertBox();
 
     /// Tells the player why, if the reason holds.
     public bool Refuses(bool reason, string why, AlertKind type = AlertKind.Notice)
