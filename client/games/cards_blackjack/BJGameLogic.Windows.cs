@@ -1,4 +1,4 @@
-using Salon.Engine;
+using Salon.Client.GameKit;
 
 namespace Salon.Client.CardsBlackjack;
 
@@ -7,30 +7,22 @@ public abstract partial class BJGameLogic
 {
     public BJHistory historyPanel = null!;
     public BJGameRules rulesPanel = null!;
-    public bool IsWindowOpend;
+
+    readonly TableWindows windows = new();
+
+    public bool IsWindowOpend => windows.IsOpen;
 
     public void ShowHistory()
     {
         if (IsRefreshChips)
             ShowAlert(TakeTopUpFirst);
         else
-            EnableHistoryWindow(true);
+            windows.Open(historyPanel.rows.Window);
     }
 
-    public void HideHistory() => EnableHistoryWindow(false);
+    public void HideHistory() => windows.Close();
 
-    public void ShowGameRules() => EnableRulesWindow(true);
+    public void ShowGameRules() => windows.Open(rulesPanel.window);
 
-    public void HideGameRules() => EnableRulesWindow(false);
-
-    public void EnableHistoryWindow(bool show) => ShowWindow(show ? historyPanel.rows.Window : null);
-
-    public void EnableRulesWindow(bool show) => ShowWindow(show ? rulesPanel.window : null);
-
-    void ShowWindow(Node? window)
-    {
-        historyPanel.rows.Window.Active = window == historyPanel.rows.Window;
-        rulesPanel.window.Active = window == rulesPanel.window;
-        IsWindowOpend = window is not null;
-    }
+    public void HideGameRules() => windows.Close();
 }

@@ -25,7 +25,8 @@ public abstract partial class BJGameLogic : CardTable
     /// Stakes, doubles, split bets and insurance of this round.
     public double totalBetPlaced;
     public BJAction LastAction;
-    public bool IsGameInProgress, IsRebet, IsRebetDone, InsufficientWarning;
+    /// The last chip or rebet was more than the balance.
+    public bool InsufficientWarning;
 
     /// The spots that hold chips, in the order in which they got their first.
     public readonly List<BlackjackBetRegion> betsPlaced = [];
@@ -36,6 +37,13 @@ public abstract partial class BJGameLogic : CardTable
     SpotRow spots = null!;
     BJChipScript[] chips = [];
 
+    public BlackjackState State { get; protected set; }
+
+    public bool IsGameInProgress => State is not (BlackjackState.Betting or BlackjackState.RebetOffered);
+
+    public bool IsRebet => State == BlackjackState.RebetOffered;
+
+    /// The same as isRefreshChips.
     public bool IsRefreshChips => isRefreshChips;
 
     public BlackjackBetRegion? BetRegionSelected => spots.Selected;
@@ -50,13 +58,12 @@ public abstract partial class BJGameLogic : CardTable
         chips = [.. Find.ByTag("Chips")!.GetAllInChildren<BJChipScript>().OrderBy(chip => chip.ChipValue)];
         SelectBetRegion(BlackjackRules.LeftSpot);
         BtnClear.Active = false;
-        HideHistory();
-        HideGameRules();
+        historyPanel.rows.Window.Active = rulesPanel.window.Active = false;
     }
 
     protected override void OnLateFrame()
     {
-        BetRegionSelected?.highlight.Get<Picture>()!.Enabled = !IsGameInProgress && !IsRebet;
+        BetRegionSelected?.highlight.Get<Picture>()!.Enabled = State == BlackjackState.Betting;
         // The session's player has the balance of this table.
         if (networkManager.player.GetBalance() != ShownBalance)
             networkManager.player.SetBalance(ShownBalance);
@@ -79,7 +86,7 @@ public abstract partial class BJGameLogic : CardTable
         if (IsLeaving || BetRegionSelected is not { } spot)
             return;
         PlaceBet(spot, value);
-        if (!IsGameInProgress && !IsRebet && !InsufficientWarning && betsPlaced.Count > 0)
+        if (State == BlackjackState.Betting && !InsufficientWarning && betsPlaced.Count > 0)
             BtnClear.Active = true;
     }
 
@@ -92,8 +99,7 @@ public abstract partial class BJGameLogic : CardTable
         }
         AddBet(spot, value);
         ClearWinAmt();
-        if (!IsRebetDone)
-            ShowDealButton(true);
+        ShowDealButton(true);
     }
 
     public void AddBet(BlackjackBetRegion spot, double value)

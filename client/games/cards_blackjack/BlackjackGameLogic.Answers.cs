@@ -8,12 +8,12 @@ using static Salon.Rules.CardsBlackjack.BlackjackRules;
 
 namespace Salon.Client.CardsBlackjack;
 
-/// What the house answers. One answer is awaited at a time, so one that comes twice counts once.
+/// The house's answers. Only one is awaited at a time, so a repeated one is ignored.
 public sealed partial class BlackjackGameLogic
 {
     const string Final = "FINAL", NoBlackjack = "NOBJ", TopUp = "REFRESHCHIPS";
 
-    /// So often running may the house refuse the moves of a player, who can't leave before his hand is played.
+    /// After so many refusals in a row comes the sign-in. The player couldn't leave otherwise before his hand is played.
     const int MostRefusals = 3;
 
     string? awaited;
@@ -28,7 +28,8 @@ public sealed partial class BlackjackGameLogic
         if (command == TopUp)
         {
             InsufficientWarning &= IsGameInProgress;
-            HearTopUp(parameters, isResultHere: finalData is not null && !isSettled, isResultDue: IsGameInProgress && finalData is null);
+            HearTopUp(parameters, isResultHere: State is BlackjackState.FinalTold or BlackjackState.DealerPlays,
+                isResultDue: State == BlackjackState.Playing);
         }
         else if (command == Final)
         {
@@ -111,7 +112,7 @@ public sealed partial class BlackjackGameLogic
         dealer.DeckInfo.cards.AddRange($"{PlayingCard.Parse(told.GetUtfString("dealerCard"))}", NewCards.FaceDown);
         dealer.DeckInfo.cardsTotal = told.GetUtfString("dealercardsum") ?? "";
         total = int.Parse(dealer.DeckInfo.cardsTotal);
-        insurance = told.GetBool("insurance");
+        offersInsurance = told.GetBool("insurance");
         hasNoBlackjack = false;
         dictDeckPositions.Clear();
         dictDeckPositions.Add(Dealer, dealer);

@@ -57,7 +57,7 @@ public sealed partial class BlackjackGameLogic
         }
     }
 
-    /// The next hand is asked by the same buttons: the second half of a double click must not answer for it.
+    /// The next hand is played with the same buttons. The second click of a double click must not play it.
     static IEnumerator<Wait> TurnToNextHand()
     {
         yield return Wait.Seconds(NextHandSeconds);
@@ -109,7 +109,7 @@ public sealed partial class BlackjackGameLogic
         dealer.ShowCardsTotal(false, total);
     }
 
-    /// Gives each of these hands the next card that it is owed, and rests.
+    /// Deals each of these hands its next card.
     IEnumerator<Wait> Serve(BJDeckRegion[] hands, Action? dealt = null)
     {
         PlayDealerAnimation(IdleToDeck);

@@ -11,9 +11,10 @@ public sealed partial class BlackjackGameLogic
 {
     const double ResultSeconds = 2, HandsLeaveApart = 0.5;
 
-    BlackjackFinal? finalData;
-    bool isFinalShown, isSettled;
+    BlackjackFinal finalData = null!;
     int handsCount;
+
+    bool HasFinal => State is BlackjackState.FinalTold or BlackjackState.DealerPlays or BlackjackState.Settled;
 
     double RoundWin => dictDeckPositions.Values.Sum(hand => hand.DeckInfo.winAmount);
 
@@ -26,7 +27,8 @@ public sealed partial class BlackjackGameLogic
             ShowAlert(TakeTopUpFirst);
             return;
         }
-        BtnRebet.Active = IsRebet = false;
+        State = BlackjackState.Betting;
+        BtnRebet.Active = false;
         BtnClear.Active = true;
         makeRebets();
         dictDeckPositions.Clear();
@@ -36,7 +38,7 @@ public sealed partial class BlackjackGameLogic
     void ReopenBets()
     {
         LastAction = BJAction.NONE;
-        IsGameInProgress = false;
+        State = BlackjackState.Betting;
         BtnDeal.Active = BtnClear.Active = BtnLeave.Interactable = true;
         foreach (var spot in Spots)
             HandAt(spot).DeckInfo.betsStackDump.Clear();
@@ -45,9 +47,10 @@ public sealed partial class BlackjackGameLogic
 
     void HearFinal(NetObject told)
     {
-        if (finalData is not null || HandAt(Dealer).DeckInfo.cards.Count == 0)
+        if (State != BlackjackState.Playing || HandAt(Dealer).DeckInfo.cards.Count == 0)
             return;
         finalData = BlackjackFinal.Read(told);
+        State = BlackjackState.FinalTold;
         arrivedBalance = finalData.Balance;
         StopWaiting();
         if (!isDealing)
@@ -57,14 +60,14 @@ public sealed partial class BlackjackGameLogic
     /// Once the house has ended the round, nothing else is asked.
     bool ShowsFinal()
     {
-        if (finalData is not null && !isFinalShown)
+        if (State == BlackjackState.FinalTold)
             OnFinalResponse(finalData);
-        return finalData is not null;
+        return HasFinal;
     }
 
     void OnFinalResponse(BlackjackFinal final)
     {
-        isFinalShown = true;
+        State = BlackjackState.DealerPlays;
         currentTurn = Nobody;
         HideChoices();
         var dealer = HandAt(Dealer).DeckInfo;
@@ -87,8 +90,6 @@ public sealed partial class BlackjackGameLogic
             HandAt(position).OnGameComplete();
             yield return Wait.Seconds(HandsLeaveApart);
         }
-        finalData = null;
-        isFinalShown = isSettled = IsGameInProgress = false;
         betsPlaced.Clear();
         ShowHandId("");
         BtnLeave.Interactable = true;
@@ -105,7 +106,7 @@ public sealed partial class BlackjackGameLogic
         }
         foreach (var hand in dictDeckPositions.Values)
             hand.ShowStatus(true);
-        isSettled = true;
+        State = BlackjackState.Settled;
         SettleBalance();
         SetWinAmt(RoundWin);
     }
@@ -130,7 +131,8 @@ public sealed partial class BlackjackGameLogic
 
     void OfferRebet()
     {
-        BtnRebet.Active = IsRebet = IsRebetDone = isValidForRebet();
+        State = isValidForRebet() ? BlackjackState.RebetOffered : BlackjackState.Betting;
+        BtnRebet.Active = IsRebet;
         InsufficientWarning = !IsRebet;
         if (IsRebet)
             return;
@@ -152,7 +154,6 @@ public sealed partial class BlackjackGameLogic
             while (info.betsStackDump.TryPop(out var chip))
                 PlaceBet(BetRegionSelected!, chip);
         }
-        IsRebetDone = false;
         PlayAudio(clipSound);
         ShowDealButton(true);
     }

@@ -19,7 +19,7 @@ public sealed partial class BlackjackGameLogic : BJGameLogic
     /// The hand that is asked for insurance or for its move.
     public int currentTurn = Nobody;
 
-    bool insurance;
+    bool offersInsurance;
 
     /// The player is asked for insurance or for a move, and an arrow shows for which hand.
     bool IsAsked
@@ -49,7 +49,7 @@ public sealed partial class BlackjackGameLogic : BJGameLogic
         winAmtLabel.Asks = () => IsRebet ? "PRESS REBET" : !IsGameInProgress ? TableSign.PlaceBets : IsAsked ? "YOUR MOVE" : null;
     }
 
-    protected override void OnFrame() => winAmtLabel.ClosedWords = finalData is null ? "NO MORE BETS" : "DEALER PLAYS";
+    protected override void OnFrame() => winAmtLabel.ClosedWords = HasFinal ? "DEALER PLAYS" : "NO MORE BETS";
 
     public override void ShowDealButton(bool show) => BtnDeal.Active = show;
 
@@ -89,7 +89,7 @@ public sealed partial class BlackjackGameLogic : BJGameLogic
     /// The last card of the deal has landed.
     public void StartGame()
     {
-        if (insurance)
+        if (offersInsurance)
             CheckInsurance();
         else
             StartPlaying();
@@ -124,7 +124,7 @@ public sealed partial class BlackjackGameLogic : BJGameLogic
             return;
         }
         copyToDump();
-        IsGameInProgress = true;
+        State = BlackjackState.Playing;
         BtnDeal.Active = BtnClear.Active = BtnLeave.Interactable = false;
         Ask("DEAL", BlackjackRequests.Deal(betsPlaced.Select(spot => HandAt(spot.BetPos).DeckInfo)));
     }
