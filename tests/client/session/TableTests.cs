@@ -14,7 +14,7 @@ public class TableTests
         table.Bet(STRAIGHT, "17");
         table.House.NextResult(17);
         table.Press(Key.Enter);
-        table.Until(() => table.Text("winLabel") != "", within: 10);
+        table.Until(() => table.Drawn.Win is not null, within: 10);
         Assert.Equal(("1350.00", 1350.0), (table.Text("balanceLabel"), table.House.Balance));
 
         Find.ByType<RouletteTable>()!.LevelSelect();
