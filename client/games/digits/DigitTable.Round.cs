@@ -9,6 +9,7 @@ namespace Salon.Client.Digits;
 public abstract partial class DigitTable
 {
     readonly HashSet<string> handslist = [];
+    DelayedCall? ringsStart;
 
     public DigitRings wheelPanel = null!;
 
@@ -93,8 +94,9 @@ public abstract partial class DigitTable
 
     protected virtual void OnRoundVoid() => ActivateRebet();
 
-    protected virtual void HaltRings()
+    void HaltRings()
     {
+        ringsStart?.Cancel();
         wheelPanel.Halt();
         wheelPanel.Hub.StopUpdatingBonus(null);
     }
@@ -132,9 +134,17 @@ public abstract partial class DigitTable
         wheelPanel.DestFinalWheelPosition(result.Numbers);
     }
 
-    protected void StartRings(bool awaitsDigits = false)
+    /// For a wheel that is still on its way to its place.
+    protected void StartRingsAfter(double seconds)
     {
-        wheelPanel.StartRotating(awaitsDigits);
+        ringsStart?.Cancel();
+        ringsStart = After(seconds, StartRings);
+    }
+
+    /// Rings that start before the house has answered turn on until it has.
+    protected void StartRings()
+    {
+        wheelPanel.StartRotating(awaitsDigits: Turning is null);
         wheelPanel.Hub.StartBonusUpdating(bonusStrings);
     }
 

@@ -14,8 +14,6 @@ public abstract class DCGameManager : DigitTable
     /// The rings start while the wheel is still sliding in.
     const double RingsStartAfter = 0.75;
 
-    DelayedCall? ringsStart;
-
     public WheelSlot panel = null!;
 
     /// The figures on all chips.
@@ -47,19 +45,11 @@ public abstract class DCGameManager : DigitTable
 
     protected override int?[] ReadDigits(NetObject told) => [WholeOf(told, "outerwheelresult"), WholeOf(told, "innerwheelresult")];
 
-    /// Rings that start before the house has answered turn on until it has.
     protected void DisplayPanelOfWheel()
     {
         panel.ShowWheel();
-        ringsStart?.Cancel();
-        ringsStart = After(RingsStartAfter, () => StartRings(awaitsDigits: Turning is null));
+        StartRingsAfter(RingsStartAfter);
     }
 
     protected void HidePanel() => panel.ShowChart();
-
-    protected override void HaltRings()
-    {
-        ringsStart?.Cancel();
-        base.HaltRings();
-    }
 }
