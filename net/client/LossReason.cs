@@ -1,6 +1,6 @@
 namespace Salon.Net;
 
-/// Why a link ended, as the "connectionLost" event tells it. A server may give others.
+/// Why a link ended, as given by the "connectionLost" event. A server may give other reasons.
 public static class LossReason
 {
     public const string Manual = "manual";

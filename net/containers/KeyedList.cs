@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Salon.Net;
 
-/// Most objects on the wire have a handful of keys, where a look along the list beats hashing.
+/// Most objects on the wire have only a few keys, so a linear search is faster than hashing.
 internal struct KeyedList<T>()
 {
     const int Searched = 8;
@@ -24,7 +24,7 @@ internal struct KeyedList<T>()
             items[place] = new(key, value);
     }
 
-    /// For who knows that the key is new.
+    /// Use it only when the key is known to be new.
     public void Append(string key, T value)
     {
         if (Count == items.Length)

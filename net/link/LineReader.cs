@@ -10,7 +10,7 @@ internal sealed class LineReader(Func<byte[], int> read)
     int bufferLen;
     int bufferPos;
 
-    /// Null when the stream has ended.
+    /// Null at the end of the stream.
     public string? ReadLine()
     {
         lineBuffer.ResetWrittenCount();

@@ -3,8 +3,8 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Salon.Net;
 
-/// What a client makes of the server's lines, whatever carries them: the greeting first, pings answered,
-/// frames queued, and exactly one last record that tells why the link ended.
+/// Handles the server's lines, whatever carries them: expects the greeting first, answers pings,
+/// queues frames, and ends with exactly one record that says why the link ended.
 public abstract class LineTransport : ITransport
 {
     public const int ConnectTimeoutMs = 10_000;
@@ -67,7 +67,7 @@ public abstract class LineTransport : ITransport
             silence.Change(TimeSpan.FromMilliseconds(Patience), Timeout.InfiniteTimeSpan);
     }
 
-    /// False when nothing more is to be read.
+    /// Returns false when there is nothing more to read.
     protected bool Accept(string line)
     {
         if (closed)
@@ -120,7 +120,7 @@ public abstract class LineTransport : ITransport
             Refused("connect", $"connect failed: {error.Message}");
     }
 
-    /// A client that still waits for the greeting takes only a failed connection for an answer.
+    /// Until the greeting has arrived, the client expects a failed connection, not a lost one.
     protected void Broken(string? remark = null)
     {
         if (ready)

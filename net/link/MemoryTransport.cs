@@ -1,7 +1,7 @@
 namespace Salon.Net;
 
-/// The same link without a socket and without a thread: whoever holds the other end is handed this object
-/// when the client connects, hears the client's lines and answers with lines.
+/// The same link without a socket or a thread: when the client connects, the other end gets this object,
+/// receives the client's lines and replies with lines.
 public sealed class MemoryTransport(Action<MemoryTransport> connect, TimeProvider clock, Action<string>? log = null)
     : LineTransport(log, clock)
 {

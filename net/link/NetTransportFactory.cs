@@ -2,10 +2,10 @@ namespace Salon.Net;
 
 public static class NetTransportFactory
 {
-    /// What the client calls for each connection; without it there is none.
+    /// Called for each connection; without it, the client can't connect.
     public static Func<ITransport>? Create { get; set; }
 
-    /// How a server is reached by host and port. Replace this one to play over something else than a socket.
+    /// Connects to a server by host and port. Replace it to play over something other than a socket.
     public static Func<string, int, ITransport> Dial { get; set; } =
         (_, _) => throw new InvalidOperationException("ServerBootstrap.Boot has not run yet");
 }

@@ -7,7 +7,7 @@ using System.Text;
 
 namespace Salon.Net;
 
-/// One connection to the game server, over TLS, to the one certificate that the pin names.
+/// A TLS connection to the game server. Accepts only the certificate that matches the pin.
 public sealed class NetworkTransport : LineTransport
 {
     static readonly TimeSpan ConnectTimeout = TimeSpan.FromMilliseconds(ConnectTimeoutMs);
@@ -91,7 +91,7 @@ public sealed class NetworkTransport : LineTransport
         return StillWanted();
     }
 
-    /// Whoever closed the link in the meantime could not close what did not exist yet.
+    /// If the link was closed in the meantime, the socket didn't exist yet and has to be closed here.
     bool StillWanted()
     {
         if (Over)
@@ -164,7 +164,7 @@ public sealed class NetworkTransport : LineTransport
         }
         catch (Exception)
         {
-            // It is being thrown away: whatever ended it has been told already.
+            // It is being discarded, and the reason has already been reported.
         }
     }
 }

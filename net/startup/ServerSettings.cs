@@ -4,7 +4,7 @@ public static class ServerSettings
 {
     public const int Port = 9934;
 
-    /// Characters of a certificate's digest.
+    /// The length of a certificate's digest in hexadecimal characters.
     public const int PinLength = 64;
 
     public static string Host { get; set; } = "";

@@ -1,6 +1,6 @@
 namespace Salon.Net;
 
-/// A parameter travels as [tag, value], so that the other side gets back the very type that was put.
+/// A parameter is sent as [tag, value], so that the other side gets back exactly the type that was put in.
 public static partial class FrameSerializer
 {
     public static JsonObject EncodeParams(INetObject? parameters)

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Salon.Net;
 
-/// One frame is one JSON object on a line of its own; its "t" says what the frame is.
+/// A frame is one JSON object on a line of its own; its "t" says what kind of frame it is.
 public static partial class FrameSerializer
 {
     public const int MaxLineBytes = 65_536;

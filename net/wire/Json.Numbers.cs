@@ -4,7 +4,7 @@ namespace Salon.Net;
 
 public static partial class Json
 {
-    /// So many characters fit an int; most numbers on the wire are that short.
+    /// Any whole number of this length fits an int, and most numbers on the wire are that short.
     const int ShortWhole = 9;
 
     sealed partial class Reader

@@ -8,7 +8,7 @@ public static partial class Json
 {
     static readonly SearchValues<char> HexDigits = SearchValues.Create("0123456789abcdefABCDEF");
 
-    /// The tags of most parameters: one string for each serves all lines.
+    /// One-character strings, such as the type tags, are shared instead of allocated for each line.
     static readonly string[] Letters = [.. Enumerable.Range(0, 128).Select(code => ((char)code).ToString())];
 
     sealed partial class Reader(string s)
@@ -57,7 +57,7 @@ public static partial class Json
             }
         }
 
-        // Composed here, since a method that could compose a message pays for it on every call.
+        // Formatted here, because a method that contains the formatting is slower even when nothing fails.
         static WireFormatException Bad(string complaint, int place) => new($"{complaint} at {place}");
 
         static WireFormatException Bad(string complaint, char character, int place) =>
@@ -110,7 +110,7 @@ public static partial class Json
             var first = Value();
             if (!Another(']'))
                 return [first];
-            // Nearly all are a tag and its value, and need no list.
+            // Nearly all arrays are a tag and its value, and need no list.
             var second = Value();
             if (!Another(']'))
                 return [first, second];

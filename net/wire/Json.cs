@@ -9,7 +9,7 @@ public static partial class Json
     const int MaxDepth = 64;
     const double PlainDigitsBelow = 1e15;
 
-    /// What a string on the wire can't hold as it is: quote, backslash and everything below the space.
+    /// Characters that must be escaped in a string: quote, backslash and everything below the space.
     static readonly SearchValues<char> Special =
         SearchValues.Create(['"', '\\', .. Enumerable.Range(0, ' ').Select(code => (char)code)]);
 

@@ -2,7 +2,7 @@ using System.Buffers;
 
 namespace Salon.Net;
 
-/// A line is many short pieces: StringBuilder's chunks and a new buffer for each line cost more than the text.
+/// A line is made of many short pieces: StringBuilder's chunks and a new buffer for each line would cost more than the text.
 public sealed class TextBuilder : IDisposable
 {
     char[] text = ArrayPool<char>.Shared.Rent(512);

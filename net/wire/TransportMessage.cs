@@ -1,6 +1,6 @@
 namespace Salon.Net;
 
-/// Not a C# record: its text would show the password.
+/// Not a C# record, because its ToString would show the password.
 public sealed class TransportMessage
 {
     public MessageKind Kind { get; init; }
