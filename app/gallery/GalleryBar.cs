@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.App;
 
-/// Lies over an opened page: leads back and to its neighbours, holds time, and lets it go frame by frame.
+/// A bar on top of an open page: goes back or to the next page, pauses, and steps frame by frame.
 sealed class GalleryBar : Component
 {
     const string SceneName = "Gallery bar";
@@ -22,7 +22,7 @@ sealed class GalleryBar : Component
         Scenes.Load(SceneName, additive: true);
     }
 
-    /// How much of the time that passed a page may see.
+    /// Returns how much of the elapsed time the page gets.
     public static TimeSpan Elapse(TimeSpan passed)
     {
         if (!held)
@@ -40,7 +40,7 @@ sealed class GalleryBar : Component
         var hint = Node.WithRect("Hint", canvas);
         hint.Rect!.At(440, 684, 400, 28);
         hint.Add<Picture>(picture => picture.Color = Color.Black.WithAlpha(0.75f)).TakesPointer = false;
-        GalleryButtons.AddText(hint, "Esc  list     F2 F3  others     F5  hold     F6  one frame", 13, Color.Hex(0xF1DFB6));
+        GalleryButtons.AddText(hint, "Esc  list     F2 F3  browse     F5  pause     F6  step", 13, Color.Hex(0xF1DFB6));
         var fade = hint.Add<FadeGroup>();
         Tweens.To(fade, () => fade.Alpha, alpha => fade.Alpha = alpha, 0, 0.4).After(2.5).RealTime();
     }

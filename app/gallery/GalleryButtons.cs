@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Salon.App;
 
-/// The gallery's own buttons and words.
+/// The gallery's own buttons and labels.
 static class GalleryButtons
 {
     static readonly SKSize size = new(290, 40);

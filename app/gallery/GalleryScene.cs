@@ -64,7 +64,7 @@ sealed class GalleryScene : Component
         field.Submitted.Wire(_ => entries.Find(entry => entry.Button.Node.Active).Button?.Press());
     }
 
-    /// Shows the pages whose names hold the text, row by row.
+    /// Shows the pages whose names contain the text, row by row.
     void Arrange(string text)
     {
         sought = text;

@@ -4,7 +4,7 @@ using Salon.Platform;
 
 namespace Salon.App;
 
-/// Saves pictures of gallery pages, in both sizes that screens are judged at.
+/// Saves pictures of gallery pages, in both of the sizes in which screens are reviewed.
 static class Shots
 {
     static readonly (int Width, int Height)[] sizes = [(1280, 720), (1920, 1080)];

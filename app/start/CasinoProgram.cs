@@ -10,7 +10,7 @@ using Salon.Platform;
 
 namespace Salon.App;
 
-/// Plays: the player's settings, the server or a house, the window, the sign-in.
+/// Runs the game: the player's settings, the server or a house, the window, the sign-in.
 static class CasinoProgram
 {
     public static int Run(string[] arguments)
@@ -68,10 +68,10 @@ static class CasinoProgram
     static string? UnknownRoom(string? room)
     {
         var known = AllTables.Entries.Select(table => table.Room).Order().ToList();
-        return room is null || known.Contains(room) ? null : $"There is no room \"{room}\". These there are: {string.Join(", ", known)}.";
+        return room is null || known.Contains(room) ? null : $"There is no room \"{room}\". The rooms are: {string.Join(", ", known)}.";
     }
 
-    /// Answers why they can't be kept, if so.
+    /// Returns an error message if the settings can't be saved.
     static string? OpenSettings()
     {
         var data = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
@@ -84,7 +84,7 @@ static class CasinoProgram
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            return $"The game keeps its settings and accounts in {folder}, which can't be written: {error.Message}";
+            return $"The game keeps its settings and accounts in {folder}, which can't be written to: {error.Message}";
         }
         Preferences.OpenFile(Path.Combine(folder, "preferences.json"));
         Secrets.UseKeyFile(Path.Combine(folder, "key"));

@@ -12,7 +12,7 @@ sealed class LateLink(Func<Task<ITransport>> find) : ITransport
     TransportMessage? failure;
     bool closed;
 
-    /// Goes on with the game's own frames.
+    /// Continues on the game's thread after each await.
     public async void Open()
     {
         try

@@ -3,14 +3,14 @@ using Salon.Net;
 
 namespace Salon.App;
 
-/// An operator's game server, as two settings name it: its host, and the SHA-256 of its certificate. The environment comes
-/// before the settings file.
+/// An operator's game server, given by two settings: its host, and the SHA-256 of its certificate. Environment variables
+/// take precedence over the settings file.
 sealed record OperatorServer(string Host, string Pin)
 {
     const string HalfSet = "An operator's server needs both settings: SALON_SERVER, its host, "
         + "and SALON_SERVER_PIN, the SHA-256 of its certificate (64 hexadecimal digits).";
 
-    /// None where neither is set. Trouble is what to tell the player instead.
+    /// Null if neither is set, or if they are wrong; then trouble is the message for the player.
     public static OperatorServer? Find(out string? trouble)
     {
         var (host, pin) = (Setting("SALON_SERVER", "server"), Setting("SALON_SERVER_PIN", "serverPin").ToLowerInvariant());

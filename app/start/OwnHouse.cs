@@ -4,8 +4,8 @@ using Salon.Net;
 
 namespace Salon.App;
 
-/// This machine's own house, for playing without an operator. It is looked for, and started where there is none, as soon as
-/// the game starts and again for each new link: it goes home when nobody plays.
+/// The house on this machine, for playing without an operator. It is found or started when the game starts, and again for
+/// each new link, since it shuts down when nobody is playing.
 static class OwnHouse
 {
     static readonly HouseLauncher launcher = new(TimeProvider.System);
@@ -20,7 +20,7 @@ static class OwnHouse
         });
     }
 
-    /// One at a time, or two would be started.
+    /// Waits for the search before it, or two houses would be started.
     static Task<HouseAddress> FindAgain(Task before) => Task.Run(async () =>
     {
         await before.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);

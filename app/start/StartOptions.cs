@@ -2,13 +2,13 @@ using Skin = Salon.Client.Skins.ModernUiBootstrap.Skin;
 
 namespace Salon.App;
 
-/// How the game was started.
+/// The command line's options.
 sealed record StartOptions(string? Room, Skin Skin)
 {
     public static string Usage =>
         new StreamReader(typeof(StartOptions).Assembly.GetManifestResourceStream("usage.txt")!).ReadToEnd().TrimEnd();
 
-    /// None where they make no sense.
+    /// Null if the arguments aren't valid.
     public static StartOptions? Read(string[] arguments) => arguments switch
     {
         [] => new(Room: null, Skin.Mirel),

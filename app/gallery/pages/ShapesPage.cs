@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.App.Gallery;
 
-/// What solids are made of: turned, extruded and rounded shapes, in brass, ivory and lacquer.
+/// The shapes that solids are made of: turned, extruded and rounded, in brass, ivory and lacquer.
 public sealed class ShapesPage : GalleryPage
 {
     static readonly SolidMaterial
