@@ -1,5 +1,5 @@
-# What the commands at the root share: installing what is missing, and building only after changes.
-# Sourced from the project's root.
+# Shared by the commands in the root folder: installs what is missing, and builds only after changes.
+# Source it from the project's root folder.
 
 export DOTNET_CLI_UI_LANGUAGE=en DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
 
@@ -12,13 +12,13 @@ fail() {
     exit 1
 }
 
-# Runs a command and shows what it said only if it fails.
+# Runs a command and shows its output only if it fails.
 quietly() {
     local said
     said=$("$@" 2>&1) || { echo "$said" >&2; return 1; }
 }
 
-# Installs the named Debian packages that are missing.
+# Installs those of the given Debian packages that are missing.
 need_packages() {
     command -v dpkg-query > /dev/null || return 0
     local missing=() package
@@ -34,7 +34,7 @@ need_packages() {
     fi
     echo "Installing ${missing[*]} ..."
     local install="$become env DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends ${missing[*]}"
-    # Package lists may be missing or too old.
+    # The package lists may be missing or out of date.
     quietly $install 2> /dev/null || { quietly $become apt-get update && quietly $install; } ||
         fail "These packages could not be installed: ${missing[*]}"
 }
@@ -45,16 +45,16 @@ need_tools() {
     alone install_assets
 }
 
-# One at a time sets this checkout up; whoever comes second waits, and finds it done.
+# Runs a command under a lock, so that only one process at a time sets up this checkout.
 alone() {
-    { mkdir -p artifacts && touch artifacts/setup.lock; } 2> /dev/null || fail "This folder can't be written, and the game is built in it."
+    { mkdir -p artifacts && touch artifacts/setup.lock; } 2> /dev/null || fail "This folder can't be written to, but the game has to be built in it."
     {
-        flock -n 9 || { echo "Waiting for another start to finish setting up ..."; flock 9; }
+        flock -n 9 || { echo "Waiting for another process to finish setting up ..."; flock 9; }
         "$@" 9>&-
     } 9> artifacts/setup.lock
 }
 
-# The mark is made last, so that an installation that was broken off is done again.
+# The marker file is written last, so that an interrupted installation is repeated.
 install_assets() {
     [ assets/package-lock.json -nt assets/node_modules/.complete ] || return 0
     echo "Installing fonts and icons ..."
@@ -62,14 +62,14 @@ install_assets() {
     touch assets/node_modules/.complete
 }
 
-# fresh NAME: nothing changed since that build.
+# fresh NAME: succeeds if nothing has changed since that build.
 fresh() {
     [ -f "artifacts/built-$1" ] && [ -z "$(find */ Directory.* *.slnx *.txt \
         \( -name artifacts -o -name node_modules -o -name scripts \) -prune -o \
         -not -name '*.md' -newer "artifacts/built-$1" -print -quit)" ]
 }
 
-# build NAME COMMAND ...: in release, warnings being errors.
+# build NAME COMMAND ...: makes a release build, unless nothing has changed.
 build() {
     alone build_unless_fresh "$@"
 }
@@ -92,22 +92,22 @@ build_project() {
     fresh all || build "$(basename "$1" .csproj)" dotnet build "$1"
 }
 
-# build_program NAME PROJECT: compiled ahead into artifacts/NAME, so that nothing stutters while code is first used.
+# build_program NAME PROJECT: compiles ahead of time into artifacts/NAME, so that the game doesn't stutter when code first runs.
 build_program() {
     build "$1" dotnet publish "$2" --use-current-runtime --no-self-contained -p:PublishReadyToRun=true -o "artifacts/$1"
 }
 
-# For software drawing: without the two limits, Mesa asks the system for its memory anew at each draw and takes several
-# times as long.
+# For software rendering: without these limits, Mesa allocates its memory from the system again for each draw, which is
+# several times slower.
 DRAWING_LIMITS="MALLOC_MMAP_THRESHOLD_=67108864 MALLOC_TRIM_THRESHOLD_=268435456"
 
-# Runs a command on a screen that nobody sees.
+# Runs a command on a virtual screen.
 on_virtual_screen() {
     env $DRAWING_LIMITS xvfb-run -a -s "-screen 0 1920x1080x24 -nolisten tcp" "$@"
 }
 
-# The house's port is fixed, so what starts a house gets a network of its own where the system allows that. A game that
-# is being played then doesn't matter.
+# The house's port is fixed, so a command that starts a house runs in its own network namespace if the system allows it.
+# It then doesn't conflict with a running game.
 in_own_network() {
     local lo_up='PATH=$PATH:/usr/sbin ip link set lo up'
     if unshare -rn sh -c "$lo_up" 2> /dev/null; then unshare -rn sh -c "$lo_up"' && exec "$@"' - "$@"; else "$@"; fi

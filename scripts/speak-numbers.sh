@@ -1,6 +1,6 @@
 #!/usr/bin/env bash
-# Records the croupier's voice into assets/voice. A speech recogniser then has to understand every call-out as it is
-# heard at the tables.
+# Records the croupier's voice into assets/voice, then checks with a speech recogniser that every call-out can be
+# understood as it sounds at the tables.
 set -euo pipefail
 cd "$(dirname "$0")/.."
 . scripts/prepare.sh
@@ -11,7 +11,7 @@ units=(zero one two three four five six seven eight nine ten eleven twelve thirt
     eighteen nineteen)
 tens=([2]=twenty [3]=thirty)
 
-# words FILE: what is said in it.
+# words FILE: prints the words spoken in it.
 words() {
     case $1 in
         00) echo double zero ;;
@@ -28,7 +28,7 @@ trimmed=silenceremove=start_periods=1:start_threshold=-60dB,areverse
 mkdir -p assets/voice
 for file in {0..36} 00 bonus free-spins; do
     text=$(words "$file") skip=0
-    # Said alone, its T can't be heard.
+    # Spoken alone, its T is inaudible.
     if [ "$file" = 2 ]; then text="it is two" skip=0.435; fi
     echo "$text" | text2wave -eval "(voice_cmu_us_slt_arctic_hts)" -o "$folder/spoken.wav"
     ffmpeg -loglevel error -y -ss "$skip" -i "$folder/spoken.wav" -af "highpass=f=100,$trimmed,$trimmed,afade=d=0.003" -ar 16000 -ac 1 -fflags +bitexact \
@@ -57,7 +57,7 @@ for clips in AudioClips Roulette12 WheelofRichesAudio; do
         ffmpeg -loglevel error -y -i "$clip" -af adelay=300:all=1,apad=pad_dur=0.3 -ar 16000 -ac 1 -fflags +bitexact "$folder/clip.wav"
         heard=$(pocketsphinx_continuous -infile "$folder/clip.wav" -hmm "$model/en-us" -dict "$model/cmudict-en-us.dict" \
             -jsgf "$folder/grammar" 2> /dev/null | xargs)
-        [ "$heard" = "$said" ] || { echo "$clips/$name says \"$said\", and was understood as \"$heard\""; misheard=$((misheard + 1)); }
+        [ "$heard" = "$said" ] || { echo "$clips/$name says \"$said\", but was understood as \"$heard\""; misheard=$((misheard + 1)); }
     done
 done
 [ "$misheard" -eq 0 ] && echo "Every call-out was understood."

@@ -1,5 +1,5 @@
-# Runs of tests, as many at once as there are processors. The game keeps process-wide state, so tests run side by side
-# only in processes of their own: one for each project, and one for each family of tables.
+# Runs the tests, as many runs at once as there are processors. The game has process-wide state, so tests can only run in
+# parallel in separate processes: one for each project, and one for each family of tables.
 
 EVERY_TABLE="FullyQualifiedName~.EveryTable."
 
@@ -33,7 +33,7 @@ run() {
 
 check_whitespace() {
     quietly dotnet format whitespace --folder --verify-no-changes --exclude artifacts assets ||
-        fail "Mend the layout with: dotnet format whitespace --folder --exclude artifacts assets"
+        fail "Fix the formatting with: dotnet format whitespace --folder --exclude artifacts assets"
 }
 
 run_family() {
@@ -55,7 +55,7 @@ run_project() {
     done
 }
 
-# Waits for all runs and tells how they went.
+# Waits for all runs and prints the results.
 report() {
     wait
     local passed=0 failed=0 code log bad good took
