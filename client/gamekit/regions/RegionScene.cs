@@ -58,7 +58,8 @@ public sealed class RegionScene<TElements, TElement> where TElements : struct, E
         motion.StackAt = i => i < table.Bets.betsPlaced.Count ? table.Bets.betsPlaced[i].BetInfo.chipsPlaced : null;
         motion.AmountAt = i => table.Bets.betsPlaced[i].Stake;
         motion.Lingers = () => table.IsRebet ? WinnersStay : 0;
-        motion.HasLost = place => table.IsRebet && all.MinBy(region => Vector3.Distance(region.Node.Position, place))!.Highlight == RegionLight.Off;
+        motion.HasLost = place =>
+            table.IsRebet && all.MinBy(region => Vector3.Distance(region.Node.Position, place))!.Highlight == RegionLight.Off;
     }
 
     public void AddPlayButton()

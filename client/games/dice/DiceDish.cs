@@ -46,7 +46,7 @@ public sealed class DiceDish : Component
         });
     }
 
-    /// A glow round the dish. Answers the node that switches it.
+    /// A glow round the dish. Returns the node that switches it.
     public static Node AddGlow(Node stage, DishPlan plan)
     {
         var node = Node.WithRect("WinGlow", stage);

@@ -15,7 +15,8 @@ public sealed record ColorResult(int[] Faces, double Win, double Balance, string
         told.GetUtfString("handid") is { Length: > 0 } hand ? hand : "-----");
 
     /// 0 for what is no number.
-    static int Face(NetObject told, string key) => int.TryParse(told.GetUtfString(key), CultureInfo.InvariantCulture, out var face) ? face : 0;
+    static int Face(NetObject told, string key) =>
+        int.TryParse(told.GetUtfString(key), CultureInfo.InvariantCulture, out var face) ? face : 0;
 
     static string FacesFlag(NetObject told)
     {

@@ -27,7 +27,8 @@ sealed class TwisterScene
         var dish = AddDish();
         board.Dice = dish.AddDice<DiceRollScript>(4, 2, 6);
         scene.AddChips<BetRegionChipScript>(TwisterRules.Chips, AddRegions(dish));
-        board.PreviousResultsLabel = frame.AddStrip(new StripPlan(TwisterBoard.ThrowsKept) { Place = TwisterPlan.Results, Caption = "LAST EIGHT" });
+        board.PreviousResultsLabel =
+            frame.AddStrip(new StripPlan(TwisterBoard.ThrowsKept) { Place = TwisterPlan.Results, Caption = "LAST EIGHT" });
         AddLimits(board);
         frame.AddAppLink<DiceTwisterAndroidAppLink>(950, 550, table.downloadApp);
         scene.AddMessages(glow, alertX: TwisterPlan.EyeX, alertY: 146);
