@@ -119,6 +119,7 @@ public sealed class RouletteScene<TTable> where TTable : RouletteTable, new()
         Table.clearButton = Frame.AddRailButton(0, "Clear", "Clear", Table.ClearAllBet, icon: "close");
         Table.doubleButton = Frame.AddRailButton(1, "Double", "Double", Table.DoubleBet, sign: "×2");
         Table.rebetButton = Frame.AddRailButton(2, "Rebet", Table.Texts.RebetWord, Table.Rebet, icon: "replay", isOffer: true);
+        ButtonFace.Of(Table.rebetButton).IsDimmed = () => !Table.TakesBets;
         Frame.Keys.TellClearAndDouble();
         Frame.Keys.Bind(HouseKey.Delete, Table.Texts.RebetWord, Table.rebetButton);
 

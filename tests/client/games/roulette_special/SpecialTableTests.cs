@@ -191,6 +191,21 @@ public class SpecialTableTests
         Assert.Equal(("Insufficient Balance To Place Bet", 200), (Evening.AlertText, Table.totalBet));
     }
 
+    [Fact]
+    public void Rebet_looks_dim_once_it_would_refuse()
+    {
+        using var evening = Evening.At(Timer);
+        evening.Lay(10, STRAIGHT, 8);
+        evening.PlayRounds(9);
+        evening.UntilBetting();
+        evening.Seconds(1);
+        var rebet = ButtonFace.Of(Table.rebetButton);
+        Assert.False(rebet.IsDimmed());
+        evening.Until(() => !Table.TakesBets, 45);
+        evening.Click("Rebet");
+        Assert.Equal(("No More Play Please", true), (Evening.AlertText, rebet.IsDimmed()));
+    }
+
     [Theory]
     [InlineData(Timer, "–")]
     [InlineData(TakeWin, "10")]
