@@ -131,9 +131,7 @@ public abstract partial class OneWheelTable
     public override void DoubleBet()
     {
         if (RefusesChange(Texts.WaitAtButton, Texts.RepeatAtDouble)
-            || Refuses(dBalance < totalBet, "Insufficient balance to Double")
-            || Refuses(maxTotalBetLimit < 2 * totalBet, "Double Bet Can't be done, due to Max Bet Limit ")
-            || Refuses(isAnyBetReachedMaxBet(), OverSpotLimit)
+            || (WhyNotDouble is { } why && Refuses(true, why))
             || bets.Count == 0)
             return;
         Credit(-totalBet);

@@ -11,6 +11,15 @@ public abstract partial class OneWheelTable
 
     public virtual double maxTotalBetLimit => Board.TableMax;
 
+    /// What balance and limits have against a second stake like the one on the table.
+    string? WhyNotDouble =>
+        dBalance < totalBet ? "Insufficient balance to Double"
+        : maxTotalBetLimit < 2 * totalBet ? "Double Bet Can't be done, due to Max Bet Limit "
+        : isAnyBetReachedMaxBet() ? OverSpotLimit
+        : null;
+
+    protected override bool CanDouble => WhyNotDouble is null;
+
     protected bool checkValidness(WheelSpot spot)
     {
         var lies = spot.getTotalBetAmount();

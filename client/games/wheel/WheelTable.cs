@@ -49,6 +49,9 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
     /// Double blinks and pulses from the first chip of a round until it is used, if the scene has given it the effects.
     protected bool HasDoubled { get; set; }
 
+    /// Otherwise the button looks dim, and says why.
+    protected virtual bool CanDouble => true;
+
     protected override void OnStart()
     {
         base.OnStart();
@@ -59,6 +62,8 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
         if (Cycle is not null)
             AwaitEarlierResult(Cycle);
         StartAutoRounds();
+        if (doubleButton is not null)
+            ButtonFace.Of(doubleButton).IsDimmed = () => !CanDouble;
         IsReady = true;
         ShowButtons();
     }
@@ -100,7 +105,7 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
         EnableClearButton(ShowsBetButtons);
         EnableDoubleButton(ShowsBetButtons);
         EnableRebetButton(ShowsRebet);
-        InviteToDouble(ShowsBetButtons && !HasDoubled);
+        InviteToDouble(ShowsBetButtons && !HasDoubled && CanDouble);
         ShowSeriesButtons();
         ShowWindowKeys();
     }

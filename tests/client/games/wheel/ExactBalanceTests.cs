@@ -1,3 +1,4 @@
+using Salon.Client.GameKit;
 using Salon.Client.Wheel;
 using Salon.Client.WheelDouble;
 using Salon.Client.WheelTriple;
@@ -65,6 +66,8 @@ public class ExactBalanceTests
         static void LayAndDouble(Evening evening)
         {
             Lay(evening);
+            if (Table is OneWheelTable)
+                Assert.Equal(Left < 10, ButtonFace.Of(Table.doubleButton!).IsDimmed());
             evening.Click("Double");
         }
     }
