@@ -73,8 +73,8 @@ public abstract partial class TimedRoulette
     protected void HearNumber(NetObject parameters)
     {
         var number = parameters.GetUtfString("result") ?? "";
-        if (mrflag && (wheelResultArrived || isWheelRotating))
-            EndRoundAtOnce();
+        if (wheelResultArrived || mrflag && isWheelRotating)
+            ShowResultAtOnce();
         numberHeardAt = Time.Clock.GetTimestamp();
         isAccountDue = awaitsResult;
         wheelResult = number;
@@ -119,7 +119,7 @@ public abstract partial class TimedRoulette
     }
 
     /// After a stall the next round's number is here before the wheel has shown this one.
-    void EndRoundAtOnce()
+    void ShowResultAtOnce()
     {
         ReturnUnsentBets();
         m_sBallPos ??= NumberOf(wheelResult);
@@ -128,7 +128,8 @@ public abstract partial class TimedRoulette
             results.ShowPastResult(number);
             AppendPrevPastResult();
         }
-        EndRound();
+        if (mrflag)
+            EndRound();
     }
 
     public override void StartWheelRotation()

@@ -89,20 +89,26 @@ public class TimedMessageTests
     /// From a moment in which the bets are out, over the draw, and far into the next round or the one after.
     [Theory]
     [MemberData(nameof(Rooms))]
-    public void After_a_long_stall_the_wheel_turns_again(string room)
+    public void After_a_long_stall_every_result_is_seen(string room)
     {
         foreach (var stall in (double[])[15, 30, 40, 50, 65, 80, 130])
         {
             using var evening = Evening.At(room, balance: 1000);
+            var told = 0;
+            evening.House.Relay = frame =>
+            {
+                told += frame.Contains("\"PMR\"") ? 1 : 0;
+                return frame;
+            };
             evening.Lay(10, STRAIGHT, 2);
             evening.UntilSent();
+            for (var next = 10; next < 16; next++)
+                evening.House.NextResult(next);
             evening.Stall(stall);
-            evening.Until(() => Table.IsAtRest, 140);
-            Assert.Equal((stall, room, 1350), (stall, Evening.Scene, Table.ShownBalance));
-            evening.Until(() => Table.tot == 5, 70);
-            evening.PlayRounds(7);
-            Assert.Equal((stall, room, "7"), (stall, Evening.Scene, Table.previousResultsLabel.Tablets[^1].Text));
-            Assert.Equal((stall, evening.House.Balance), (stall, Table.ShownBalance));
+            evening.Until(() => Table.tot == 52 || Table.tot == 36, 70);
+            evening.Until(() => Table.tot == 25, 70);
+            Assert.Equal((stall, room, 1350, 1350), (stall, Evening.Scene, Table.ShownBalance, evening.House.Balance));
+            Assert.Equal((stall, told), (stall, Table.previousResultsLabel.Tablets.Count));
         }
     }
 
