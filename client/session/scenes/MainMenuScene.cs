@@ -9,7 +9,7 @@ namespace Salon.Client.Session;
 /// The lobby. What scrolls and slides stands before the header, which covers it.
 static class MainMenuScene
 {
-    const float CategoryWidth = 180, Margin = 16, KeyWidth = 92, KeyGap = 8;
+    const float CategoryWidth = 180, Margin = 16, ButtonWidth = 92, ButtonGap = 8;
     const float SoundPlace = -Margin - SoundTabs.Width / 2;
 
     static readonly Vector2 upperLeft = new(0, 1), upperRight = new(1, 1);
@@ -112,18 +112,18 @@ static class MainMenuScene
         header.AddGoldText("Name", new TextStyle(TextStyle.Display, 30, 14), "SALON").Rect.Place(new(0.5f, 0.5f), 7, -1, 260, 44);
 
         // The exit keeps away from the corner, where a second click on a table's Leave would meet it.
-        AddKey(header, "Exit", 2, "Sign out", "logout").Clicked.Wire(lobby.Exit);
-        AddKey(header, "Password", 1, "Password", "lock").Clicked.Wire(lobby.changePassword);
-        var soundKey = AddKey(header, "SoundBg", 0, "Sound", "volume_up");
-        soundKey.Clicked.Wire(sound.OpenAndClosedPanel);
-        sound.Btn = HouseButton.IconOf(soundKey);
-        sound.panel.Get<SoundTabs>()!.Opener = soundKey.Node;
+        AddButton(header, "Exit", 2, "Sign out", "logout").Clicked.Wire(lobby.Exit);
+        AddButton(header, "Password", 1, "Password", "lock").Clicked.Wire(lobby.changePassword);
+        var soundButton = AddButton(header, "SoundBg", 0, "Sound", "volume_up");
+        soundButton.Clicked.Wire(sound.OpenAndClosedPanel);
+        sound.Btn = HouseButton.IconOf(soundButton);
+        sound.panel.Get<SoundTabs>()!.Opener = soundButton.Node;
     }
 
-    static Button AddKey(Node header, string name, int fromRight, string word, string icon)
+    static Button AddButton(Node header, string name, int fromRight, string word, string icon)
     {
-        var key = HouseButton.Add(header, name, word, icon, ButtonMake.Key);
-        key.Rect.Place(upperRight, -Margin - KeyWidth / 2 - (KeyWidth + KeyGap) * fromRight, -35, KeyWidth, 44);
-        return key;
+        var button = HouseButton.Add(header, name, word, icon, ButtonMake.Key);
+        button.Rect.Place(upperRight, -Margin - ButtonWidth / 2 - (ButtonWidth + ButtonGap) * fromRight, -35, ButtonWidth, 44);
+        return button;
     }
 }

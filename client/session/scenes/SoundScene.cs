@@ -7,8 +7,8 @@ namespace Salon.Client.Session;
 /// A small sound switch in the upper rail, laid over every table.
 static class SoundScene
 {
-    const float KeyX = 831, KeyY = 13, KeySize = 30;
-    const float PanelX = KeyX + KeySize / 2 - SoundTabs.Width / 2;
+    const float ButtonX = 831, ButtonY = 13, ButtonSize = 30;
+    const float PanelX = ButtonX + ButtonSize / 2 - SoundTabs.Width / 2;
 
     public static void Build()
     {
@@ -17,23 +17,23 @@ static class SoundScene
         canvas.Add<Canvas>().SortingOrder = 5;
         var sound = canvas.Add<SfXManager>();
         var tabs = AddPanel(canvas, sound);
-        tabs.Opener = AddKey(canvas, sound);
+        tabs.Opener = AddButton(canvas, sound);
     }
 
-    static Node AddKey(Node canvas, SfXManager sound)
+    static Node AddButton(Node canvas, SfXManager sound)
     {
-        var key = HouseButton.Add(canvas, "SoundKey", "", "volume_up", ButtonMake.Small);
-        key.Rect.At(KeyX, KeyY, KeySize, KeySize);
-        key.Clicked.Wire(sound.OpenAndClosedPanel);
-        sound.Btn = HouseButton.IconOf(key);
+        var button = HouseButton.Add(canvas, "SoundButton", "", "volume_up", ButtonMake.Small);
+        button.Rect.At(ButtonX, ButtonY, ButtonSize, ButtonSize);
+        button.Clicked.Wire(sound.OpenAndClosedPanel);
+        sound.Btn = HouseButton.IconOf(button);
         sound.UnmuteSprite = sound.Btn.Sprite;
         sound.muteSprite = HouseButton.Icon("volume_off", ButtonMake.Small);
-        var arrow = key.Node.AddPainted("SoundArrow", HouseButton.Icon("expand_more", ButtonMake.Small));
-        arrow.Rect.At(KeySize / 2 - 7, KeySize, 14, 14);
+        var arrow = button.Node.AddPainted("SoundArrow", HouseButton.Icon("expand_more", ButtonMake.Small));
+        arrow.Rect.At(ButtonSize / 2 - 7, ButtonSize, 14, 14);
         arrow.TakesPointer = true;
         arrow.Color = Words.CaptionInk;
         sound.baseImage = arrow.Node;
-        return key.Node;
+        return button.Node;
     }
 
     static SoundTabs AddPanel(Node canvas, SfXManager sound)

@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// Follows every scene load: fits the scene to the screen, and tells the skins which scene has opened.
+/// Handles every scene load: fits the scene to the screen, and notifies the skins.
 public static class ModernUiBootstrap
 {
     public enum Skin { Classic, Modern, Mirel }
@@ -14,7 +14,7 @@ public static class ModernUiBootstrap
 
     public static bool Enabled => false;
 
-    /// The bootstrap puts on no skin by itself; see SkinChoice.
+    /// The bootstrap itself applies no skin; see SkinChoice.
     public static Skin Current => Skin.Classic;
 
     /// A start-up hook before the first scene.
@@ -53,7 +53,7 @@ public static class ModernUiBootstrap
                 scaler.MatchWeight = 1;
     }
 
-    /// Widens a table that was designed for a narrow screen. What stands on the fixed stage fits as it is.
+    /// Widens a table that was designed for a narrow screen. Tables on the fixed stage fit as they are.
     static void StretchTable(Scene scene)
     {
         if (scene.Name is "Loading" or "MainMenu" || Screen.OnStage || Screen.Aspect <= StretchAbove)

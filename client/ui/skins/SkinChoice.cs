@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// Puts the skins that the program has chosen on sign-in and lobby.
+/// Applies the skins that the program has chosen to sign-in and lobby.
 public static class SkinChoice
 {
     /// Call it after Casino.Register and before the first scene opens.

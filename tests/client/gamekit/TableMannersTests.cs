@@ -152,7 +152,7 @@ public class TableMannersTests
         using var evening = Evening.At("ERoulette");
         evening.Chip(10);
         var felt = TestHost.PlaceOf("17");
-        evening.Click("SoundKey");
+        evening.Click("SoundButton");
         evening.Seconds(1);
         evening.Click(felt);
         evening.Seconds(1);

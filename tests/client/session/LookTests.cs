@@ -51,7 +51,7 @@ public class LookTests
     public void Sound_switch()
     {
         using var evening = Evening.At("ERoulette");
-        evening.Click("SoundKey");
+        evening.Click("SoundButton");
         evening.Seconds(1);
         Assert.DoesNotContain(Evening.BadTexts(), text => text.Contains("SOUND"));
         Evening.Show("session/sound-switch");

@@ -127,7 +127,7 @@ public static class MirelAudio
         Log.Info("[Mirel] lobby music: " + clip.Name + state);
     }
 
-    /// A scene without ears gets them here.
+    /// Adds a listener to a scene that has none.
     public static void EnsureListener(Node? host)
     {
         if (host is not null && Find.ByType<AudioListener>() is null)

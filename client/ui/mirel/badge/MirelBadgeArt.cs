@@ -13,7 +13,7 @@ public static class MirelBadgeArt
     const float FxWidth = 512;
     const float FxHeight = 256;
 
-    /// What only the full badge uses.
+    /// Used by the full badge only.
     static readonly string[] HeroOnly =
     [
         Folder + "badge_base",
@@ -56,7 +56,7 @@ public static class MirelBadgeArt
         (BadgeGeo.Glow.X + BadgeGeo.Glow.W / 2f) / FxWidth,
         (BadgeGeo.Glow.Y + BadgeGeo.Glow.H / 2f) / FxHeight);
 
-    /// Shared by all that only adds light: glows, sparks, arcs.
+    /// Shared by everything drawn additively: glows, sparks, arcs.
     public static Material Additive => additive ??= new Material(Shader.Additive) { ["_Width"] = 0, ["_Gain"] = 1 };
 
     public static Texture? Get(string path)
@@ -68,7 +68,7 @@ public static class MirelBadgeArt
         return Keep(path, Resources.Load<Texture>(path));
     }
 
-    /// Called once a frame: true when the texture is there and painted, or known to be missing.
+    /// Called once a frame. True when the texture is painted, or known to be missing.
     public static bool LoadAsync(string path)
     {
         if (textures.GetValueOrDefault(path) is not null || missing.Contains(path))
@@ -83,7 +83,7 @@ public static class MirelBadgeArt
         foreach (string path in HeroOnly)
         {
             sprites.Remove(path);
-            // What was painted ahead but never shown goes too; what a worker still paints goes when it arrives.
+            // This includes textures painted ahead but never shown. Those still being painted are released when they arrive.
             bool loading = loads.Remove(path);
             if (textures.Remove(path) || !loading)
                 Resources.Unload<Texture>(path);

@@ -7,8 +7,8 @@ public static partial class ArtMath
         public int End => X + Width;
     }
 
-    /// Skyline packing: tall rectangles first, each at the place where its top comes out lowest, the leftmost of equals.
-    /// Answers false when a rectangle is wider than the bin.
+    /// Skyline packing: tallest rectangles first, each where its top ends up lowest, leftmost on a tie.
+    /// Returns false if a rectangle is wider than the bin.
     public static bool Pack(int[] w, int[] h, int maxW, int[] x, int[] y, out int usedW, out int usedH)
     {
         usedW = 0;

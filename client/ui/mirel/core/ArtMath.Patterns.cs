@@ -16,7 +16,7 @@ public static partial class ArtMath
         }
     }
 
-    /// Fish scales: circles of radius r in rows r apart, every odd row shifted by r, the lower row in front.
+    /// Fish scales: circles of radius r in rows r apart, odd rows shifted by r, lower rows in front.
     public static float Scallop(float x, float y, float r)
     {
         int row = (int)Math.Floor(y / r);
@@ -31,7 +31,7 @@ public static partial class ArtMath
         return 0;
     }
 
-    /// Rays round the origin, each filling the share `duty` of its sector.
+    /// Rays around the origin, each filling the fraction `duty` of its sector.
     public static float SunRay(float x, float y, float rays, float duty)
     {
         float d = Length(x, y);

@@ -43,19 +43,19 @@ public enum FieldMark
     EmptyOnes = 4,
 }
 
-/// All that the sign-in card shows of one moment of a sign-in.
+/// Everything that the sign-in card shows at one moment of a sign-in.
 public record struct LoginStatusInfo
 {
     public LoginState State;
     public StatusTone Tone;
     public CtaMode Cta;
 
-    /// None means the mode's own text.
+    /// Null for the mode's own text.
     public string? CtaLabel;
     public string Message;
     public string? Detail;
 
-    /// 1 to 3, or 0 when no sign-in is under way.
+    /// 1 to 3, or 0 when no sign-in is in progress.
     public int Step;
     public bool StepDone;
     public MirelIcon Icon;
@@ -63,6 +63,6 @@ public record struct LoginStatusInfo
     public bool RestoreUsername;
     public bool Shake;
 
-    /// A sign-in is under way or done.
+    /// A sign-in is in progress or done.
     public readonly bool Busy => Cta is CtaMode.Busy or CtaMode.Success;
 }

@@ -1,6 +1,6 @@
 namespace Salon.Client.Mirel.Core;
 
-/// Where the kit's resources lie.
+/// Paths of the kit's resources.
 public static class MirelAssets
 {
     const string Art = "ModernUI/Art/Badge/";

@@ -1,6 +1,6 @@
 namespace Salon.Client.Mirel.Core;
 
-/// What the device decides: how far a finger may slip in a tap, and who gets the lite tier.
+/// Rules that depend on the device: how far a finger may move during a tap, and which machines get the lite tier.
 public static class MirelRules
 {
     /// In pixels; -1 when the screen doesn't report its density.

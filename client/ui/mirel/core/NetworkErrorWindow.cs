@@ -1,6 +1,6 @@
 namespace Salon.Client.Mirel.Core;
 
-/// Tells whether an error follows another one within some seconds.
+/// Detects an error that follows another one within some seconds.
 public sealed class NetworkErrorWindow(double window)
 {
     double last = double.NegativeInfinity;

@@ -1,6 +1,6 @@
 namespace Salon.Client.Mirel.Core;
 
-/// What the lobby shows of a room.
+/// A room's texts in the lobby.
 public sealed class RoomInfo
 {
     public string? Id;
@@ -12,6 +12,6 @@ public sealed class RoomInfo
     public bool Timed;
     public bool Neighbours;
 
-    /// The room has copy of its own; otherwise its texts were derived from its id.
+    /// Whether the room has its own copy. Otherwise its texts are derived from its id.
     public bool Known;
 }

@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// A light that crosses something now and then: it waits, passes, and waits again.
+/// A light that crosses something at intervals.
 public abstract class LightSweep : Component
 {
     float wait;
@@ -15,7 +15,7 @@ public abstract class LightSweep : Component
     protected Picture? Light { get; private set; }
     protected bool IsPassing => t >= 0;
 
-    /// Until the next pass.
+    /// Seconds until the next pass.
     protected virtual float Pause => Interval;
     protected virtual bool MayStart => !MirelLiteTier.Active;
 

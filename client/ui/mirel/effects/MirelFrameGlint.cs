@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// A spark that runs once round a frame with cut corners.
+/// A spark that runs once around a frame with cut corners.
 public sealed class MirelFrameGlint : LightSweep
 {
     readonly Vector2[] points = new Vector2[8];
@@ -20,7 +20,7 @@ public sealed class MirelFrameGlint : LightSweep
     public float Inset { get; set; } = 10;
     public float Chamfer { get; set; } = 12;
 
-    /// Length of the whole way.
+    /// Length of the whole path.
     public float Perimeter
     {
         get
@@ -78,7 +78,7 @@ public sealed class MirelFrameGlint : LightSweep
         light.Node.Get<Bend>()!.To(at);
     }
 
-    /// The point so far along the way, and the direction in which it leads on there.
+    /// The point at this distance along the path, and the path's direction there.
     (Vector2 Place, Vector2 Way) Along(float at)
     {
         int side = 0;
@@ -93,7 +93,7 @@ public sealed class MirelFrameGlint : LightSweep
         return (from + way * share, way / length);
     }
 
-    /// Lays the streak round the frame's corners.
+    /// Bends the streak around the frame's corners.
     sealed class Bend : MeshEffect
     {
         const int Pieces = 16;

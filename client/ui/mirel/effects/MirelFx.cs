@@ -8,12 +8,12 @@ public static class MirelFx
 {
     const float SmallestFloat = 1.401298e-45f;
 
-    /// False: set end states at once.
+    /// If false, set end states at once.
     public static bool CanTween => Game.Playing;
 
     public static float InOutSine(float t) => 0.5f - 0.5f * MathF.Cos(MathF.PI * Math.Clamp(t, 0, 1));
 
-    /// Groups what moves on its own; it still draws in its parent's order.
+    /// Groups things that move independently. They are still drawn in the parent's order.
     public static Canvas NestedCanvas(Node node)
     {
         var canvas = node.GetOrAdd<Canvas>();
@@ -52,7 +52,7 @@ public static class MirelFx
         return shadow;
     }
 
-    /// Effects run in the order in which they came: a drop shadow must copy what the others left.
+    /// Effects run in the order in which they were added. A drop shadow must copy the result of the others.
     public static void ShadowLast(Node node)
     {
         if (PlainShadow(node) is not { } old)

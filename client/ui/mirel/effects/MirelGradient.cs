@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// Colours every letter from top to bottom; now and then a glint runs over them.
+/// Colours every letter with a vertical gradient. A glint runs over them at intervals.
 public sealed class MirelGradient : MeshEffect
 {
     const float NoGlint = -100;
@@ -24,7 +24,7 @@ public sealed class MirelGradient : MeshEffect
     public float GlintDuration { get; set; } = 0.9f;
     public float GlintDelay { get; set; } = 2;
 
-    /// Its middle, counted in letters; -50 and less is none.
+    /// The glint's middle, counted in letters. No glint at -50 and below.
     public float Glint
     {
         get => glint;

@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// The pulse that all "live" marks share: up in 0.9 s, down in 0.9 s.
+/// The pulse shared by all "live" marks: up in 0.9 s, down in 0.9 s.
 public static class MirelLiveClock
 {
     static int frame = -1;

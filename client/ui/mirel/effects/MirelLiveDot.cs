@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// Lets a graphic breathe with the shared pulse.
+/// Fades a graphic in and out with the shared pulse.
 public sealed class MirelLiveDot : Component
 {
     Graphic? graphic;

@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// Turns its node evenly; positive is counter-clockwise.
+/// Rotates its node at a constant speed; positive is counter-clockwise.
 public sealed class MirelRotate : Component
 {
     public float DegreesPerSecond { get; set; }

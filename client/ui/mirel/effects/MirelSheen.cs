@@ -18,13 +18,13 @@ public sealed class MirelSheen : LightSweep
     public float BandWidth { get; set; } = 56;
     public float Angle { get; set; } = -20;
 
-    /// Off: no new pass, and one under way ends.
+    /// When off, no new pass starts, and a running one ends.
     public new bool Running { get; set; } = true;
 
     protected override float Pause => MirelLiteTier.Active ? Math.Max(Interval, LeastLitePause) : Interval;
     protected override bool MayStart => true;
 
-    /// The light is cut at the panel's own outline.
+    /// The light is clipped to the panel's outline.
     public static MirelSheen Add(NodeRect target, float chamfer, float alpha)
     {
         var area = MirelWidgets.Stretch(MirelWidgets.Rect("Sheen", target), 0, chamfer, 0, chamfer);

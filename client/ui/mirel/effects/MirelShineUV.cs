@@ -2,5 +2,5 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// For the shine over letters that are part of a larger whole, such as the badge's.
+/// For the shine over letters that are part of a larger picture, such as the badge's.
 public sealed class MirelShineUV : PlaceUv;

@@ -3,10 +3,10 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// Something is under way. Turns in every tier.
+/// Shows that something is in progress. It rotates in every tier.
 public sealed class MirelSpinner : Component
 {
-    /// Degrees a second, clockwise.
+    /// Degrees per second, clockwise.
     public float Speed { get; set; } = 420;
 
     public static MirelSpinner Create(NodeRect parent, float size, Color colour)

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// Turns its node clockwise, by turns faster and slower.
+/// Rotates its node clockwise, alternating between faster and slower.
 public sealed class MirelSwing : Component
 {
     double start = double.NaN;

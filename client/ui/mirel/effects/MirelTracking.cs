@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// Letter spacing of a label, in canvas units a letter.
+/// Letter spacing of a label, in canvas units per letter.
 public sealed class MirelTracking : MeshEffect
 {
     float tracking;
@@ -20,7 +20,7 @@ public sealed class MirelTracking : MeshEffect
         }
     }
 
-    /// What the spacing adds to a line's width; blanks at its end don't count.
+    /// The width that the spacing adds to a line, without trailing blanks.
     public static float ExtraWidth(string? line, float tracking)
     {
         int last = line is null ? -1 : LastLetter(line, 0, line.Length);

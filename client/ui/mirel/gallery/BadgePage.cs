@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// The badge put together from its layers, turning and shining, beside the flat one. Nothing but the motion may tell them apart.
+/// The badge assembled from its layers, in motion, beside the flat one. They must differ only in motion.
 public sealed class BadgePage : KitPage
 {
     const float Radius = 272;

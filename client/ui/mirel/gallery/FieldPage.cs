@@ -35,7 +35,7 @@ public sealed class FieldPage : KitPage
         return MirelField.Adopt(input, password ? MirelIcon.Key : MirelIcon.Person, name, password, caption);
     }
 
-    /// Somebody who is about to write.
+    /// Puts the field into editing.
     sealed class Writer : Component
     {
         protected override void OnStart() => Node.Get<TextField>()!.BeginEdit();

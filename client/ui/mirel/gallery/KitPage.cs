@@ -3,12 +3,12 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// A gallery page with a heading, on the sign-in's ground, and cells with captions.
+/// A gallery page with a heading, the sign-in's background, and cells with captions.
 public abstract class KitPage : GalleryPage
 {
     public override bool OnStage => false;
 
-    /// Which tier it shows; never the one that this machine would get.
+    /// The tier to show, whatever this machine would get.
     protected virtual bool Lite => false;
 
     protected abstract void Build(NodeRect page);
@@ -23,7 +23,7 @@ public abstract class KitPage : GalleryPage
         Build(page);
     }
 
-    /// An empty place, by its upper left corner, with a caption below it.
+    /// An empty cell at this upper left corner, with a caption below it.
     protected static NodeRect Cell(NodeRect page, string caption, float x, float y, float width, float height)
     {
         var cell = MirelWidgets.Rect(caption, page);

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// All that moves, caught in the middle of it: ten frames in a row show whether something jumps.
+/// Everything that moves, in ten consecutive frames, to show whether something jumps.
 public sealed class MotionPage : KitPage
 {
     const double Begun = 3.5;

@@ -59,7 +59,7 @@ public class OrnamentPage : KitPage
     }
 }
 
-/// The same page as weak machines get it.
+/// The same page as on weak machines.
 public sealed class OrnamentLitePage : OrnamentPage
 {
     public override string Name => "Ornament, lite tier";

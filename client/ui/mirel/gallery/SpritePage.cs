@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// Every sprite of the catalogue at one texel a screen pixel, for the eye that looks for soft edges.
+/// Every sprite of the catalogue at one texel per screen pixel, to check for soft edges.
 public abstract class SpritePage : KitPage
 {
     protected abstract int Density { get; }

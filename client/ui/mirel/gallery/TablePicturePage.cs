@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// The lobby's pictures of the tables, on the felt on which they lie there.
+/// The lobby's pictures of the tables, on the same felt as in the lobby.
 public sealed class TablePicturePage : KitPage
 {
     static readonly Jewel[] felts = [Jewel.Sapphire, Jewel.Emerald, Jewel.Bronze, Jewel.Ruby];

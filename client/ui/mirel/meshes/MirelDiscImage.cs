@@ -12,7 +12,7 @@ public sealed class MirelDiscImage : Graphic
     /// Half the badge's square, in badge units.
     const double HalfSquare = 1.125;
 
-    /// cos(π / Segments): with it the polygon's sides reach the radius, not only its corners.
+    /// cos(π / Segments). With it the polygon's sides reach the radius, not only its corners.
     const float SideReach = 0.9996988f;
 
     Texture? tex;
@@ -21,7 +21,7 @@ public sealed class MirelDiscImage : Graphic
 
     public override Texture? Texture => tex;
 
-    /// Radii as shares of the rectangle's half size.
+    /// Radii as fractions of half the rectangle's size.
     public float Inner => inner;
     public float Outer => outer;
 

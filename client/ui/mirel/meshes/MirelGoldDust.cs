@@ -8,7 +8,7 @@ public sealed class MirelGoldDust : Graphic
 {
     struct Mote
     {
-        /// In shares of the rectangle.
+        /// In fractions of the rectangle.
         public Vector2 Pos;
         public float Size;
         public float Rise;
@@ -24,7 +24,7 @@ public sealed class MirelGoldDust : Graphic
     public float MinSize { get; set; } = 2.5f;
     public float MaxSize { get; set; } = 6;
 
-    /// Canvas units a second.
+    /// Canvas units per second.
     public float MinRise { get; set; } = 6;
     public float MaxRise { get; set; } = 16;
     public float Sway { get; set; } = 10;

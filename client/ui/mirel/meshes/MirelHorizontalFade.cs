@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// A colour that fades from left to right through stops. With a ground it repeats, pixel for pixel,
+/// A horizontal gradient with stops. With a background it repeats, pixel for pixel,
 /// the texture that covers the whole canvas behind it.
 public sealed class MirelHorizontalFade : Graphic
 {
@@ -24,7 +24,7 @@ public sealed class MirelHorizontalFade : Graphic
             fade.alphas = alphas;
         });
 
-    /// tiled: one texel a screen pixel, repeating; otherwise spanned over the canvas.
+    /// tiled: repeated at one texel per screen pixel; otherwise stretched over the canvas.
     public static MirelHorizontalFade CreateGround(NodeRect parent, Sprite? ground, bool tiled, float[]? stops, float[]? alphas)
     {
         var fade = Create(parent, Color.White, stops, alphas);
@@ -40,7 +40,7 @@ public sealed class MirelHorizontalFade : Graphic
         MeshChanged();
     }
 
-    /// From the texture's lower left.
+    /// From the texture's lower left corner.
     public Vector2 GroundUv(float x, float y)
     {
         if (groundTex is null || Canvas is not { } canvas)

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// A thin ring with edges one screen pixel soft, whatever the canvas's scale.
+/// A thin ring with a soft edge of one screen pixel, whatever the canvas's scale.
 public sealed class MirelMeshRing : Graphic
 {
     public const int Segments = 160;
@@ -35,7 +35,7 @@ public sealed class MirelMeshRing : Graphic
         float soft = pixel / 2;
         ReadOnlySpan<float> radii = [Math.Max(inside - soft, 0), inside + soft, Math.Max(inside + soft, radius - soft), radius + soft];
 
-        // A ring thinner than a pixel is drawn a pixel wide and fainter.
+        // A ring thinner than a pixel is drawn one pixel wide, but fainter.
         float alpha = Math.Clamp(Math.Min(width / pixel, 1) * Color.A, 0, 1);
         for (int i = 0; i <= Segments; i++)
         {

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// Rings round a centre, each with its alpha: glows, shadows and arcs. In its own units, whatever its rectangle.
+/// Concentric rings, each with its own alpha, for glows, shadows and arcs. Its units don't depend on its rectangle.
 public sealed class MirelRadialMesh : Graphic
 {
     const float BadgeSquare = 2.25f;
@@ -36,7 +36,7 @@ public sealed class MirelRadialMesh : Graphic
         });
     }
 
-    /// A sector where sectorFrom lies below sectorTo (radians); its alpha grows from 0 with the given power.
+    /// A sector if sectorFrom is below sectorTo (radians); its alpha grows from 0 with the given power.
     public void SetRings(float[] r, float[] a, int segs, float sectorFrom, float sectorTo, float falloffPow)
     {
         radii = r;

@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Mirel;
 
-/// Tells the game where the kit's fonts and pictures come from.
+/// Registers the sources of the kit's fonts and pictures.
 public static class MirelResources
 {
     const string Badge = "ModernUI/Art/Badge";
@@ -25,14 +25,14 @@ public static class MirelResources
         Resources.RegisterFolder(Badge, name => ToTexture(name, BadgePictures.Paint(name, BadgeDensity)));
     }
 
-    /// Paints the badge in the background, while the first screen still opens.
+    /// Paints the badge in the background while the first screen is opening.
     public static void PaintAhead()
     {
         foreach (string path in MirelLiteTier.Active ? MirelAssets.BadgeLite : MirelAssets.Badge)
             Resources.Load<Texture>(path)?.PaintLater();
     }
 
-    /// As sharp as the screen shows the badge, and a larger window may still come.
+    /// Follows the screen, but at least 1.5, as the window may still grow.
     static float BadgeDensity => Math.Clamp(MirelArt.ScreenScale, 1.5f, 2) * 372.4585f / BadgeFrame.Radius;
 
     static void RegisterFont(string path)
@@ -59,7 +59,7 @@ public static class MirelResources
     static Sprite? ToSprite(string name, Painting? painting) =>
         ToTexture(name, painting) is { } texture ? new Sprite(texture, pixelsPerUnit: painting!.Density, name: name) : null;
 
-    /// In smaller copies of an atlas its cells would run into each other.
+    /// No mipmaps for an atlas: its cells would bleed into each other.
     static bool IsAtlas(string name) => name is "badge_text" or "badge_fx";
 
     static Texture? ToTexture(string name, Painting? painting) =>

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Mirel;
 
-/// What the lobby's tiles show of the European tables: the wheel at the right, felt shining through elsewhere.
+/// The lobby tiles' pictures of the European tables: the wheel on the right, transparent over the felt elsewhere.
 static class TablePictures
 {
     const float WheelRadius = 96;
@@ -29,7 +29,7 @@ static class TablePictures
         PaintedWheel.Draw(canvas, WheelRadius, WheelPlan.European, 14);
     });
 
-    /// On timed tables the rays are seconds; some have passed.
+    /// On timed tables the rays stand for seconds, some of which have passed.
     static void DrawSun(SKCanvas canvas, int lit, SKColor colour)
     {
         for (int i = 0; i < Rays; i++)
@@ -40,7 +40,7 @@ static class TablePictures
         }
     }
 
-    /// Five neighbours are lit on the track round the wheel.
+    /// Five neighbours are lit on the track around the wheel.
     static void DrawNeighbours(SKCanvas canvas)
     {
         const float Pocket = 360f / 37;

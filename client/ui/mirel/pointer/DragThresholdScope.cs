@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// While enabled on a touch screen, a finger may slip further before its tap becomes a drag.
+/// While enabled on a touch screen, a finger may move further before a tap becomes a drag.
 public sealed class DragThresholdScope : Component
 {
     float? previous;

@@ -3,10 +3,10 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// Invisible; catches the pointer for what it lies under or over.
+/// Invisible. Enlarges the area in which its target is hit by the pointer.
 public sealed class HitPad : HitArea
 {
-    /// Centred behind the target's content, at least as large as the target.
+    /// Centred behind the target's content, and at least as large as the target.
     public static HitPad Add(NodeRect target, Vector2 hitSize)
     {
         var rect = MirelWidgets.Rect("HitPad", target);

@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// Tells whether the pointer is over its node.
+/// Reports whether the pointer is over its node.
 public sealed class HoverRelay : Component, IPointerEnter, IPointerExit
 {
     public event Action<bool>? Changed;

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// A control gives way a little while pressed and springs back on release.
+/// Shrinks a control slightly while it is pressed. It springs back on release.
 public sealed class MirelPress : Component, IPointerEnter, IPointerExit, IPointerDown, IPointerUp
 {
     Tween? scaling;
@@ -11,7 +11,7 @@ public sealed class MirelPress : Component, IPointerEnter, IPointerExit, IPointe
     public event Action<bool>? Hover;
     public event Action<bool>? Pressed;
 
-    /// What is scaled; by default its own node.
+    /// The node to scale; its own by default.
     public Node? Target { get; set; }
     public float PressedScale { get; set; } = 0.97f;
     public float PressTime { get; set; } = 0.08f;

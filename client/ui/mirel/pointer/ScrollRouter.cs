@@ -3,8 +3,8 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// Inside a scroll view: keeps the drags along its own axis and hands the others to the view around it.
-/// On a scroll view: lets the wheel move it sideways by fixed steps.
+/// Inside a scroll view: keeps drags along its own axis and passes the others to the view around it.
+/// On a scroll view: lets the mouse wheel scroll it sideways in fixed steps.
 public sealed class ScrollRouter : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag, IScroll
 {
     ScrollView? wheelTarget;
@@ -18,7 +18,7 @@ public sealed class ScrollRouter : Component, IPotentialDrag, IBeginDrag, IDrag,
 
     public bool Horizontal { get; set; } = true;
 
-    /// Canvas units for one step of the wheel.
+    /// Canvas units per step of the mouse wheel.
     public float WheelStep { get; set; } = 60;
 
     public ScrollView? Parent

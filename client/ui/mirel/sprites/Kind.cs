@@ -1,6 +1,6 @@
 namespace Salon.Client.Mirel;
 
-/// What the baker can paint; the value is part of a sprite's key.
+/// The kinds of sprite that the baker can paint. The value is part of a sprite's key.
 public enum Kind
 {
     Chamfer = 1,

@@ -6,7 +6,7 @@ namespace Salon.Client.Mirel;
 /// Packs the whole catalogue into one texture.
 public static partial class MirelArt
 {
-    /// Texels round each piece: one repeats its edge, one stays clear.
+    /// Texels around each piece: one repeats its edge, one stays clear.
     const int Gutter = 2;
     const int LargestSide = 2048;
 
@@ -44,7 +44,7 @@ public static partial class MirelArt
         Adopt(texture, pieces, cut, d);
     }
 
-    /// Gives every piece its place; of all widths the one with the smallest atlas, the narrower of equals.
+    /// Positions every piece. Of all widths it takes the one with the smallest atlas, the narrower on a tie.
     static (int Width, int Height) Arrange(List<Piece> pieces)
     {
         int[] w = [.. pieces.Select(piece => piece.W + 2 * Gutter)];
@@ -107,7 +107,7 @@ public static partial class MirelArt
             px[oy * stride + ox + i] = ToColor32(p.Fn(i + 0.5f, row + 0.5f));
     }
 
-    /// Repeats the piece's edge outside it, so that smoothing doesn't draw in what lies beyond.
+    /// Repeats the piece's edge outside it, so that filtering doesn't pick up neighbouring texels.
     static void Extrude(Color32[] px, int stride, Piece p)
     {
         for (int x = p.X; x < p.X + p.W; x++)

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// Bakes in slices, a few milliseconds a frame. A job's routine yields Fresh after a heavy slice.
+/// Bakes in slices, a few milliseconds per frame. A job's routine yields Fresh after a heavy slice.
 public static partial class MirelArt
 {
     const int AtlasJob = 1;
@@ -22,7 +22,7 @@ public static partial class MirelArt
 
     static MirelArt() => Statics.OnReset(Forget);
 
-    /// Texels a canvas unit of the atlas in use; 0 before the first one. It only grows.
+    /// Texels per canvas unit of the current atlas; 0 before the first one. It only grows.
     public static int Density { get; private set; }
 
     public static bool Busy => queue.Count > 0;
@@ -33,7 +33,7 @@ public static partial class MirelArt
 
     public static int DensityFor(float scaleFactor) => GridMath.TextureDensity(scaleFactor);
 
-    /// Bakes what a screen needs, within a budget a frame, and ends when all is done.
+    /// Bakes what a screen needs within a budget per frame, and ends when everything is done.
     public static IEnumerator<Wait> Prepare(bool lobby, float scaleFactor, float budgetMs)
     {
         Request(DensityFor(scaleFactor), lobby);
@@ -101,7 +101,7 @@ public static partial class MirelArt
         return BuildAtlas(queuedDensity);
     }
 
-    /// Finishes a job at once, from wherever it had got to.
+    /// Finishes a job at once, from where it is.
     static void RunNow(int bit)
     {
         int at = queue.FindIndex(job => job.Bit == bit);
@@ -136,7 +136,7 @@ public static partial class MirelArt
         return spent;
     }
 
-    /// One slice of the first job; answers whether it was a heavy one.
+    /// Runs one slice of the first job. Returns whether it was a heavy one.
     static bool Step()
     {
         var work = queue[0].Work;

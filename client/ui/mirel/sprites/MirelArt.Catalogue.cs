@@ -5,13 +5,13 @@ namespace Salon.Client.Mirel;
 
 public static partial class MirelArt
 {
-    /// Names a sprite whatever density it has at the moment.
+    /// Identifies a sprite independently of its current density.
     public static long KeyOf(Kind kind, float a, float b) =>
         (long)kind << 40 | (long)MathF.Round(a * 100) << 20 | (long)MathF.Round(b * 100);
 
     public static string F(float v) => v.ToString("0.##", CultureInfo.InvariantCulture);
 
-    /// The pieces of the atlas. Their order decides ties of the packer, and the order of painting.
+    /// The pieces of the atlas. Their order breaks the packer's ties, and is the order of painting.
     public static void Catalogue(List<Piece> list, int d)
     {
         void Add(Kind kind, float a = 0, float b = 0) => list.Add(Make(kind, a, b, d));
@@ -56,7 +56,7 @@ public static partial class MirelArt
     /// Describes a sprite at a density.
     public static Piece Make(Kind kind, float a, float b, int density) => SpritePainters.Make(kind, a, b, density);
 
-    /// Rounds halves up, unlike colours of vertices.
+    /// Rounds halves up, unlike vertex colours.
     public static Color32 ToColor32(Color colour) => new(Q(colour.R), Q(colour.G), Q(colour.B), Q(colour.A));
 
     public static byte Q(float v) => v <= 0 ? (byte)0 : v >= 1 ? (byte)255 : (byte)(v * 255 + 0.5f);

@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// Every ornament of the look, painted by code. Sizes are canvas units; what the atlas lacks is painted on its own.
+/// All ornaments, painted by code. Sizes are in canvas units. Sprites that aren't in the atlas get their own texture.
 public static partial class MirelArt
 {
     public static Sprite DecoFrame => Get(Kind.Deco, 0, 0);

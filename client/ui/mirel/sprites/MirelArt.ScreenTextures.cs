@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// The large textures of sign-in and lobby, painted a row a slice, from the bottom up.
+/// The large textures of sign-in and lobby, painted one row per slice, from the bottom up.
 public static partial class MirelArt
 {
     const float Aspect = 1.7777778f;
@@ -20,7 +20,7 @@ public static partial class MirelArt
     public static Sprite Backdrop(bool lobby) =>
         lobby ? Baked(ref backdropLobby, LobbyBackdropJob) : Baked(ref backdropLogin, LoginBackdropJob);
 
-    /// The felt is painted grey; this gives it a table's colour.
+    /// The felt is painted grey; this tints it in a table's colour.
     public static Color FeltTint(Jewel jewel)
     {
         var colour = MirelTheme.Felt(jewel);
@@ -80,7 +80,7 @@ public static partial class MirelArt
         return new Color32(Dither(colour.R * shade, noise), Dither(colour.G * shade, noise), Dither(colour.B * shade, noise));
     }
 
-    /// Light that falls off to nothing at the radius.
+    /// Light that falls to zero at the radius.
     static float Pool(float u, float v, float cx, float cy, float radius, float aspect)
     {
         float dx = (u - cx) * aspect;

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// One sprite at one texture density. Sizes and places are in texels, from the lower left corner.
+/// One sprite at one texture density. Sizes and positions are in texels, from the lower left corner.
 public sealed class Piece
 {
     public Kind Kind;
@@ -16,13 +16,13 @@ public sealed class Piece
     public Vector4 Border;
     public Vector2 Pivot = new(0.5f, 0.5f);
 
-    /// Texels for 100 canvas units, so that a sprite keeps its size at every density.
+    /// Texels per 100 canvas units, so that a sprite keeps its size at every density.
     public float Ppu;
 
-    /// Colour of the texel whose centre is (x, y); its alpha isn't multiplied in.
+    /// Colour of the texel centred on (x, y), not premultiplied by its alpha.
     public Func<float, float, Color> Fn = (_, _) => Color.Clear;
 
-    /// Where the atlas put it.
+    /// Its position in the atlas.
     public int X;
     public int Y;
 }

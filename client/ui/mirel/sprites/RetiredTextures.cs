@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// Textures that were replaced, kept until nothing shows them any more.
+/// Replaced textures, kept until nothing shows them any more.
 static class RetiredTextures
 {
     static readonly HashSet<Texture> waiting = [];

@@ -4,13 +4,13 @@ using static Salon.Client.Mirel.Core.ArtMath;
 
 namespace Salon.Client.Mirel;
 
-/// The ornaments that are drawn from several shapes.
+/// Ornaments made of several shapes.
 static partial class SpritePainters
 {
     const float HalfPi = 1.5707964f;
     const float TwoPi = 6.2831855f;
 
-    /// A cut outline, an inner line that steps round a notch in every corner, and a small diamond in every notch.
+    /// An outline with cut corners, an inner line that steps around a notch in every corner, and a small diamond in every notch.
     static void MakeDeco(Piece p, float scale)
     {
         int border = SliceBorder(18 * scale);
@@ -101,7 +101,7 @@ static partial class SpritePainters
         };
     }
 
-    /// A roulette wheel: rim, two rings, twelve pockets by turns filled, hub and cross.
+    /// A roulette wheel: rim, two rings, twelve pockets of which every other one is filled, hub and cross.
     static void MakeWheel(Piece p, float scale, float size)
     {
         const float Pocket = 0.5235988f;
@@ -129,7 +129,7 @@ static partial class SpritePainters
         };
     }
 
-    /// A half disc of nine rays, by turns bright and dim, darker towards its rim line.
+    /// A half disc of nine rays, alternately bright and dim, darker towards its rim line.
     static void MakeFan(Piece p, float scale)
     {
         const float Ray = 0.34906587f;
@@ -155,7 +155,7 @@ static partial class SpritePainters
         };
     }
 
-    /// A cut square, blurred; the hollow one keeps only the glow outside it.
+    /// A blurred square with cut corners. The hollow one keeps only the glow outside it.
     static void MakeBlurredSquare(Piece p, string name, bool hollow)
     {
         const float Margin = 24;

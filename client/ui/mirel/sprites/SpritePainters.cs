@@ -5,7 +5,7 @@ using static Salon.Client.Mirel.Core.ArtMath;
 namespace Salon.Client.Mirel;
 
 /// Describes each kind of sprite at a density: size, border, pivot and painter.
-/// Painters run once for every texel, so they keep what can be computed before.
+/// Painters run once per texel, so everything that can be is computed beforehand.
 static partial class SpritePainters
 {
     public static Piece Make(Kind kind, float a, float b, int density)

@@ -21,7 +21,7 @@ public static class MirelLiteTier
 
     public static event Action? Changed;
 
-    /// In megabytes, told by the program; 0 where it isn't known.
+    /// In megabytes, set by the program; 0 if unknown.
     public static int SystemMemory { get; set; }
 
     public static bool Active
@@ -34,7 +34,7 @@ public static class MirelLiteTier
         }
     }
 
-    /// Chooses the tier for good, whatever the machine: for tests and pictures.
+    /// Fixes the tier, whatever the machine, for tests and pictures.
     public static void Hold(bool lite)
     {
         decided = held = true;
@@ -50,7 +50,7 @@ public static class MirelLiteTier
         Changed?.Invoke();
     }
 
-    /// Lets the screen settle for 2 s, then measures its frames for 3.
+    /// Lets the screen settle for 2 s, then measures its frames for 3 s.
     public static IEnumerator<Wait> Probe()
     {
         if (Active)

@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// A layer over the whole canvas that keeps its content clear of the screen's unsafe sides, equally on both.
+/// A layer over the whole canvas that keeps its content out of the screen's unsafe areas, with equal insets left and right.
 public sealed class MirelSafeRoot : Component
 {
     Vector2 screen;
@@ -17,7 +17,7 @@ public sealed class MirelSafeRoot : Component
     public float Inset { get; private set; }
     public float SafeWidth { get; private set; }
 
-    /// Told, not applied.
+    /// For information; it isn't applied.
     public float BottomInset { get; private set; }
     public WidthClass Width { get; private set; }
 
@@ -53,6 +53,6 @@ public sealed class MirelSafeRoot : Component
 
     protected override void OnEnable() => Refresh(true);
 
-    /// Its own offsets change nothing that it looks at.
+    /// No endless loop: Refresh doesn't depend on the offsets that it sets.
     protected override void OnRectChanged() => Refresh(false);
 }

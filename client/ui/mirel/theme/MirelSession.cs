@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// What sign-in and lobby tell each other across scene loads.
+/// State that sign-in and lobby share across scene loads.
 public static class MirelSession
 {
     static NetworkErrorWindow networkErrors = new(60);
@@ -22,7 +22,7 @@ public static class MirelSession
     public static string? CurrentScene { get; set; }
     public static string? LastScene { get; set; }
 
-    /// As opposed to having lost the link.
+    /// Whether the player signed out, rather than lost the connection.
     public static bool UserSignedOut { get; set; }
     public static bool ModalOpen { get; set; }
     public static bool LoginIntroPlayed { get; set; }
@@ -35,7 +35,7 @@ public static class MirelSession
 
     public static string Stamp => string.Create(CultureInfo.InvariantCulture, $"at {Time.RealNow:0.00} s");
 
-    /// Back at the sign-in without having signed out.
+    /// Whether the player is back at the sign-in without having signed out.
     public static bool SessionLostNotice => CurrentScene == "Loading" && LastScene is not null && !UserSignedOut;
 
     public static void RememberBalance(double value)
@@ -56,10 +56,10 @@ public static class MirelSession
         LobbyPage = null;
     }
 
-    /// Answers whether another error came within the last minute.
+    /// Returns whether another error occurred within the last minute.
     public static bool RecordNetworkError() => networkErrors.Record(Time.ClockSeconds);
 
-    /// For every scene opened on its own; the same load counts once.
+    /// Called for every scene that isn't opened on top of another. The same load counts once.
     public static void SceneOpened(Scene scene)
     {
         if (openedHandle == scene.Handle)

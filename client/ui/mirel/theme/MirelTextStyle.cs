@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// How a label is set; sizes and tracking in canvas units.
+/// A label's typography. Sizes and tracking are in canvas units.
 public struct MirelTextStyle(MirelFace face, int size, float tracking, bool caps, float lineHeight)
 {
     public MirelFace Face = face;

@@ -8,7 +8,7 @@ public static partial class MirelTheme
 {
     public static readonly Vector2 Reference = new(1280, 720);
 
-    /// Set where fingers replace the mouse: then nothing hovers.
+    /// Set on touch screens, where nothing hovers.
     public static bool IsMobile { get; set; }
 
     public static bool HasMouse => !IsMobile;

@@ -9,7 +9,7 @@ public static partial class MirelTheme
 {
     static bool resourcesChecked;
 
-    /// In development, once: says which of the kit's resources don't load.
+    /// In development builds, logs once which of the kit's resources don't load.
     public static void CheckResources()
     {
         if (resourcesChecked || !Game.InDevelopment)

@@ -2,7 +2,7 @@ namespace Salon.Client.Mirel;
 
 public static partial class MirelTheme
 {
-    /// Shadow of a panel: how dark, how far it drops (negative is down) and how far it spreads, in canvas units.
+    /// Shadow of a panel: opacity, vertical offset (negative is down) and spread, in canvas units.
     public readonly record struct Elevation(float Alpha, float OffsetY, float Expand);
 
     public static readonly Elevation E1 = new(0.45f, -6, 16);

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// The one home of the kit's look: palette, foil, type, shadows, pictures and canvases.
+/// The kit's look: palette, foil, type, shadows, pictures and canvases.
 public static partial class MirelTheme
 {
     public static readonly Color BgTop = Hex(0x16151A, 1);

@@ -16,7 +16,7 @@ public static partial class MirelTheme
         resourcesChecked = false;
     });
 
-    /// None for no icon, or where its picture is missing.
+    /// Null for no icon, or if its picture is missing.
     public static Sprite? Icon(MirelIcon icon)
     {
         if (MirelAssets.IconPath(icon) is not { } path)
@@ -24,7 +24,7 @@ public static partial class MirelTheme
         return icons[(int)icon] ??= Resources.Load<Sprite>(path);
     }
 
-    /// A missing picture isn't looked for again.
+    /// A missing picture is only looked for once.
     public static Sprite? TableArt(string? roomId)
     {
         if (string.IsNullOrEmpty(roomId))

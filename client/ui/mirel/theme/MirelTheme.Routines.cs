@@ -4,7 +4,7 @@ namespace Salon.Client.Mirel;
 
 public static partial class MirelTheme
 {
-    /// Ends once the screen kept its size over two frames, or after 3 s.
+    /// Ends when the screen has kept its size for two frames, or after 3 s.
     public static IEnumerator<Wait> WaitForStableScreen()
     {
         double deadline = Time.RealNow + 3;
@@ -25,7 +25,7 @@ public static partial class MirelTheme
         }
     }
 
-    /// Runs a routine; an error in it ends it and goes to `failed` instead of further up.
+    /// Runs a routine. An exception ends it and is passed to `failed` instead of being thrown.
     public static IEnumerator<Wait> Guard(IEnumerator<Wait> routine, Action<Exception>? failed)
     {
         using (routine)

@@ -53,7 +53,7 @@ public static partial class MirelTheme
     public static Font? LoadFont(string path, string fallback) =>
         Resources.Load<Font>(path) ?? Resources.Load<Font>(fallback) ?? Resources.Load<Font>(LastResort);
 
-    /// Face, size and colour; tracking and capitals are the widgets' matter.
+    /// Applies face, size and colour. Tracking and capitals are up to the widgets.
     public static Label Style(Label label, MirelTextStyle style, Color colour)
     {
         label.Font = style.Font;

@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// A word below a button, on a plate that keeps it readable over rules and other words.
+/// A caption below a button, on a plate that keeps it readable over lines and other text.
 sealed class ButtonTip
 {
     const float Below = 8, Height = 22, PlateHeight = 28;

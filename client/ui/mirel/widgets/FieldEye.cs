@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// The key at the end of a password field that shows and hides what was written.
+/// The button at the end of a password field that shows and hides the password.
 sealed class FieldEye
 {
     readonly Picture eyeIcon;

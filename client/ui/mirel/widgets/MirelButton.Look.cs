@@ -116,7 +116,7 @@ public sealed partial class MirelButton
             glow.Color = colour;
     }
 
-    /// Glyph, gap and label stand in the middle as one group.
+    /// Glyph, gap and label are centred as one group.
     void Layout()
     {
         var glyph = busy ? spinnerImage : success ? check : IconImage;
@@ -136,7 +136,7 @@ public sealed partial class MirelButton
         Label.Anchor = Anchor.MiddleCenter;
     }
 
-    /// Closes up the letters of a label that is too wide; answers its width.
+    /// Tightens the letter spacing of a label that is too wide. Returns its width.
     float FitLabel(float available)
     {
         if (tracking > 0 && Label!.Node.Get<MirelTracking>() is { } effect)

@@ -25,13 +25,13 @@ public sealed partial class MirelButton : Component
     bool success;
     bool interactable;
 
-    /// Changes of colour are animated from the second refresh on.
+    /// Colour changes are animated from the second refresh on.
     bool applied;
     Tween? haloTween;
 
     public MirelButtonKind Kind { get; private set; }
 
-    /// Takes the click listeners.
+    /// Add click listeners here.
     public Button Button { get; private set; } = null!;
     public Label? Label { get; private set; }
     public Picture? IconImage { get; private set; }
@@ -53,7 +53,7 @@ public sealed partial class MirelButton : Component
         return Adopt(rect.Node.Add<Button>(), null, kind, text, icon);
     }
 
-    /// Dresses a button that a scene already holds; its click listeners stay.
+    /// Restyles a button that is already in a scene. Its click listeners stay.
     public static MirelButton Adopt(
         Button button, Label? label, MirelButtonKind kind, string? text, MirelIcon icon = MirelIcon.None)
     {
@@ -140,7 +140,7 @@ public sealed partial class MirelButton : Component
 
         if (foil)
         {
-            // The face lies over its middle: a hollow halo would leave dark seams at the corners.
+            // Not hollow, as that would leave dark seams at the corners. The face covers its middle.
             halo = MirelWidgets.Halo(Rect, 18, MirelTheme.Gold300.WithAlpha(0), behind: false);
             halo.Sprite = MirelArt.SoftShadow;
         }

@@ -7,6 +7,6 @@ public enum MirelButtonKind
     Secondary,
     Danger,
 
-    /// A small square that holds only an icon.
+    /// A small square with only an icon.
     Icon,
 }

@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// Tells what follows a panel's outline how far its corners are cut.
+/// The size of a panel's cut corners, for effects that follow its outline.
 public sealed class MirelChamferTag : Component
 {
     public float Chamfer = 12;

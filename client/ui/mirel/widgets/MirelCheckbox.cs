@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// Dresses a toggle as a box with a gold gem. While it can't be used, a tap asks for a hint instead.
+/// Restyles a toggle as a box with a gold gem. While it is disabled, a tap asks for a hint instead.
 public sealed class MirelCheckbox : Component
 {
     public const float BoxSize = 28;

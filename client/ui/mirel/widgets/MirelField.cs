@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// Dresses a text field: it glows while focused, turns red in error, and may show its password.
+/// Restyles a text field: it glows while focused, turns red on an error, and can show its password.
 public sealed class MirelField : Component
 {
     const float Corner = 8;
@@ -22,7 +22,7 @@ public sealed class MirelField : Component
     Tween? shake;
     Tween? grow;
 
-    /// After each edit of the player's, never after one by code.
+    /// After each edit by the player, never after one by code.
     public event Action<MirelField>? UserEdited;
 
     public TextField Input { get; private set; } = null!;
@@ -41,7 +41,7 @@ public sealed class MirelField : Component
         return field;
     }
 
-    /// forceFocused: shows the focused look though nobody writes.
+    /// forceFocused: shows the focused look without focus.
     public void Refresh(bool forceFocused)
     {
         if (Input is null)

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// Frames the selected control from the first key that moves the selection until the next click.
+/// Frames the selected control from the first key press that moves the selection until the next click.
 public sealed class MirelFocusRing : Component
 {
     const float Margin = 8;
@@ -14,7 +14,7 @@ public sealed class MirelFocusRing : Component
     Picture ring = null!;
     float chamfer = -1;
 
-    /// The selection last moved by keys.
+    /// The control last selected by keyboard.
     internal bool Keyboard { get; set; }
 
     public static MirelFocusRing Create(NodeRect layer)

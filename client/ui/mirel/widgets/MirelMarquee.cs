@@ -4,10 +4,10 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// A tape of notices that runs to the left for ever. Two copies of the row follow each other without a seam.
+/// An endless band of notices that runs to the left. Two copies of the row follow each other seamlessly.
 public sealed class MirelMarquee : Component
 {
-    /// Canvas units a second.
+    /// Canvas units per second.
     const float Speed = 60;
     const float Gap = 22;
     const float CapsTracking = 1.6f;
@@ -15,7 +15,7 @@ public sealed class MirelMarquee : Component
     const float RowHeight = 30;
     const double LiteStep = 1 / 30.0;
 
-    /// Brings the lead-in, which is a little smaller, down to the baseline of the text behind it.
+    /// Moves the lead-in, which is set slightly smaller, down to the baseline of the text after it.
     const float CapsDrop = 0.3585f;
 
     static readonly MirelTextStyle CapsStyle = new(MirelFace.BodyStrong, 12, CapsTracking, false, 1);
@@ -36,7 +36,7 @@ public sealed class MirelMarquee : Component
     /// Width of the whole row.
     public float Cycle { get; private set; } = 1;
 
-    /// From the first notice again.
+    /// Starts again from the first notice.
     public void Restart()
     {
         start = Time.RealNow;
@@ -69,7 +69,7 @@ public sealed class MirelMarquee : Component
             return;
         lastStep = now;
 
-        // Whole screen pixels: between them the letters would shimmer.
+        // Whole screen pixels only, or the letters would shimmer.
         double pixels = Math.Max(scale, 0.01f);
         double run = BadgeMotion.PosMod((now - start) * Speed, Cycle);
         Move((float)(-Math.Round(pixels * run) / pixels));

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// A dialog over a dimmed screen. Created ones open and close by themselves; adopted ones follow their owner.
+/// A dialog over a dimmed screen. Created ones open and close themselves; adopted ones follow their owner.
 public sealed class MirelModal : Component
 {
     static readonly List<MirelModal> open = [];
@@ -16,17 +16,17 @@ public sealed class MirelModal : Component
 
     static MirelModal() => Statics.OnReset(open.Clear);
 
-    /// Was hidden: by Close, or an adopted one by anybody.
+    /// Raised when it has been hidden, by Close or, for an adopted one, by anything else.
     public event Action? Closed;
 
-    /// The one opened last.
+    /// The dialog opened last.
     public static MirelModal? Top => open.Count > 0 ? open[^1] : null;
 
     public NodeRect Panel { get; private set; } = null!;
     public NodeRect Body { get; private set; } = null!;
     public Label? Title { get; private set; }
 
-    /// Decides instead what happens when the player wants it closed.
+    /// Replaces what happens when the player tries to close it.
     public Action? CloseRequest { get; set; }
 
     public bool IsOpen => Running && !closing;
@@ -105,7 +105,7 @@ public sealed class MirelModal : Component
         seq!.Then(() => Node.Active = false);
     }
 
-    /// Open at once, without its animation.
+    /// Opens at once, without its animation.
     public void ShowInstant()
     {
         Node.Active = true;

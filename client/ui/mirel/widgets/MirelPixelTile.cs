@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// Keeps a tiled picture at one texel a screen pixel.
+/// Keeps a tiled picture at one texel per screen pixel.
 public sealed class MirelPixelTile : Component
 {
     public void Refresh()

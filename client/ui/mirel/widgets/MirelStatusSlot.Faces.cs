@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// The slot's three faces, of which one is shown.
+/// The slot's three faces, one of which is shown.
 public sealed partial class MirelStatusSlot
 {
     const float TextLeft = 46;
@@ -20,7 +20,7 @@ public sealed partial class MirelStatusSlot
     Label progressText = null!;
     readonly Picture[] steps = new Picture[3];
 
-    /// The step whose mark pulses; -1 for none.
+    /// The step with the pulsing mark, or -1.
     int current = -1;
 
     Node message = null!;
@@ -149,8 +149,8 @@ public sealed partial class MirelStatusSlot
         WrapMessage();
     }
 
-    /// Too long for one line: two lines of it, in the larger size that allows that. For more the slot grows as far as it may,
-    /// and what is left over is cut.
+    /// A text too long for one line gets two, in the largest size that fits. For more lines the slot grows up to its limit,
+    /// and the rest is cut off.
     void WrapMessage()
     {
         line2.Node.Active = false;

@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// One line of status: a trust notice, the steps of a sign-in, or a message. A new one fades in over the old.
+/// One line of status: a trust notice, the steps of a sign-in, or a message. A new one fades in over the old one.
 public sealed partial class MirelStatusSlot : Component
 {
     const string TrustNotice = "18+ · FOR AMUSEMENT ONLY";
@@ -21,7 +21,7 @@ public sealed partial class MirelStatusSlot : Component
     Sequence? seq;
     Content pending;
 
-    /// How much higher a long message may make it.
+    /// How much the slot may grow in height for a long message.
     public float Growth { get; set; }
 
     public static MirelStatusSlot Create(NodeRect parent, Vector2 size)

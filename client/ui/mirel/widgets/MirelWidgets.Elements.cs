@@ -4,7 +4,7 @@ using Salon.Engine;
 namespace Salon.Client.Mirel;
 
 /// Builds screens in code: rectangles, pictures, labels and the ornaments made of them.
-/// Insets are left, bottom, right, top; negative ones grow over the parent.
+/// Insets are left, bottom, right, top; negative ones extend beyond the parent.
 public static partial class MirelWidgets
 {
     public const int InterfaceLayer = 5;
@@ -41,7 +41,7 @@ public static partial class MirelWidgets
     public static NodeRect Centre(NodeRect rect, Vector2 position, Vector2 size) =>
         Place(rect, middle, middle, position, size);
 
-    /// Destroys a node, a component or a texture; ignores none.
+    /// Destroys a node, a component or a texture. Ignores null.
     public static void Kill(object? thing)
     {
         switch (thing)
@@ -55,7 +55,7 @@ public static partial class MirelWidgets
 
     public static void TagChamfer(Node node, float chamfer) => node.GetOrAdd<MirelChamferTag>().Chamfer = chamfer;
 
-    /// Not met by the pointer unless the caller says so.
+    /// Not hit by the pointer unless the caller changes that.
     public static Picture Img(string name, NodeRect? parent, Sprite? sprite, Color colour)
     {
         var picture = Rect(name, parent).Node.Add<Picture>();

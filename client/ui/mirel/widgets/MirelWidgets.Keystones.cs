@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Mirel;
 
-/// The crests that sit on a panel's upper edge.
+/// The crests on a panel's upper edge.
 public static partial class MirelWidgets
 {
     static readonly Vector2 topMiddle = new(0.5f, 1);
@@ -24,7 +24,7 @@ public static partial class MirelWidgets
         return root;
     }
 
-    /// Half a roulette wheel that rises out of the panel's edge and turns.
+    /// Half a rotating roulette wheel that rises out of the panel's edge.
     public static NodeRect KeystoneWheel(NodeRect parent, float radius)
     {
         float side = (float)(radius * 2.25 / 1.0202478);

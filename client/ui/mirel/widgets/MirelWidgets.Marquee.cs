@@ -9,7 +9,7 @@ public static partial class MirelWidgets
     static readonly Vector2 leftMiddle = new(0, 0.5f);
     static readonly MirelTextStyle ageStyle = new(MirelFace.BodyStrong, 9, 0, false, 1);
 
-    /// The ticker's capsule: age mark, divider, and a window through which the tape runs.
+    /// The ticker's capsule: age mark, divider, and the window for the running notices.
     public static MirelMarquee Marquee(NodeRect parent, IReadOnlyList<MarqueeItem>? items)
     {
         var root = Rect("Marquee", parent);

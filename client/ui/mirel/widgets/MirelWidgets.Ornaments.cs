@@ -6,7 +6,7 @@ namespace Salon.Client.Mirel;
 
 public static partial class MirelWidgets
 {
-    /// How far a baked shadow or halo reaches beyond its square, in texels.
+    /// How far a baked shadow or halo extends beyond its square, in texels.
     const float BakedSpread = 24;
 
     public static Picture Icon(NodeRect parent, MirelIcon icon, float size, Color colour)
@@ -54,7 +54,7 @@ public static partial class MirelWidgets
         return ring;
     }
 
-    /// The panel's shadow, behind all else in it.
+    /// The panel's shadow, behind everything else in it.
     public static Picture Elevation(NodeRect parent, MirelTheme.Elevation e)
     {
         var shadow = Img("Shadow", parent, MirelArt.SoftShadow, Color.Black.WithAlpha(e.Alpha));
@@ -105,7 +105,7 @@ public static partial class MirelWidgets
         return diamond;
     }
 
-    /// A gold rule that fades out, with diamonds at its ends and in its middle where their size is above 0.
+    /// A gold rule that fades out, with diamonds at its ends and in its middle if their size is above 0.
     public static NodeRect DecoRule(
         NodeRect parent, float width, float endDiamond, float centreDiamond, float alpha, float thickness)
     {

@@ -5,7 +5,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// The badge's ball with its shadow, the flick of each impact, and the glint when it rests.
+/// The badge's ball with its shadow, a flash at each impact, and a glint when it comes to rest.
 sealed class BadgeBall
 {
     const float ShadowSide = 0.103f, RideShadowA = 0.45f, RestShadowA = 0.3f, FlickTilt = 34.38f, FlickSpread = 2.357f;

@@ -38,7 +38,7 @@ sealed class BadgeHero
 
     static Sprite? PlaqueSprite => MirelBadgeArt.Whole("ModernUI/Art/Badge/badge_plaque");
 
-    /// m: the time of the motion.
+    /// m: the animation's time.
     public void PoseHero(BallPlan plan, double m, bool lite)
     {
         wheel.Pose(m, lite);

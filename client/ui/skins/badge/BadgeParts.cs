@@ -5,7 +5,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// Makes the badge's pieces. All measures are unit radii.
+/// Creates the badge's pieces. All sizes are in unit radii.
 static class BadgeParts
 {
     public static NodeRect Centred(string name, NodeRect parent, float side) =>
@@ -23,7 +23,7 @@ static class BadgeParts
         return quad;
     }
 
-    /// A quad of the effects atlas that only adds light.
+    /// An additive quad from the effects atlas.
     public static Picture Light(string name, NodeRect parent, BadgeSprite cell, Color colour)
     {
         var quad = Quad(name, parent, MirelBadgeArt.Fx(cell), colour);

@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// The badge's wheel: it rises, spins up and slows down, while a light runs round its rim.
+/// The badge's wheel: it rises, spins up and slows down, while a light runs around its rim.
 sealed class BadgeWheelLayers
 {
     const float DialRingBlurDim = 0.7f;

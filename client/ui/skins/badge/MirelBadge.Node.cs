@@ -6,14 +6,14 @@ namespace Salon.Client.Skins;
 
 public sealed partial class MirelBadge
 {
-    /// One moving piece, with its graphic if it has one. It is posed in every frame: the engine passes over what hasn't changed.
+    /// One moving piece, with its graphic if it has one. It is posed in every frame, as the engine skips unchanged values.
     internal new sealed class Node(NodeRect rect, Graphic? g = null)
     {
         public Node(Graphic graphic) : this(graphic.Rect, graphic) { }
 
         public NodeRect Rt => rect;
 
-        /// Shows or hides it, and answers which.
+        /// Shows or hides it, and returns whether it is shown.
         public bool Active(bool on) => rect.Node.Active = on;
 
         public void Pos(Vector2 place) => rect.AnchoredPosition = place;

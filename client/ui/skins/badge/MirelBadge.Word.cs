@@ -7,7 +7,7 @@ namespace Salon.Client.Skins;
 
 public sealed partial class MirelBadge
 {
-    /// One word of the badge: letters that grow out of its pivot, rules beside them, and masks through which a light sweeps.
+    /// One word of the badge: letters that grow from its pivot, lines beside them, and masks for the light that sweeps over them.
     internal sealed class Word
     {
         const double ShineAlpha = 0.55;
@@ -58,7 +58,7 @@ public sealed partial class MirelBadge
                     rule.Scale(length, 1);
         }
 
-        /// settled: when the ball came to rest; the sweeps begin then.
+        /// settled: when the ball came to rest, which starts the sweeps.
         public void Sweep(double t, double settled, double period)
         {
             var u = BadgeMotion.ShineU(t, settled, Def.Delay, period);

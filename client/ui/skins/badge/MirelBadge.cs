@@ -6,11 +6,11 @@ namespace Salon.Client.Skins;
 
 public enum MirelBadgeMode { Hero = 0, Flat = 2 }
 
-/// The house's badge on the sign-in: a roulette wheel that builds itself. All its pieces are posed from one clock.
+/// The house's badge on the sign-in: a roulette wheel that assembles itself. One clock drives all its pieces.
 public sealed partial class MirelBadge : Component
 {
     public const float DefaultRu = 372.4585f;
-    /// The side of its square, in unit radii.
+    /// Side length of its square, in unit radii.
     public const float Frame = 2.25f;
 
     const int AboveCurtainOrder = 32001;
@@ -34,7 +34,7 @@ public sealed partial class MirelBadge : Component
     static double Now => Time.RealNow;
     double Clock => Game.Playing ? Now - origin : RestTime;
 
-    /// False while workers still paint some of its art.
+    /// False while workers are still painting its textures.
     public bool IsPainted => Root.Node.GetAllInChildren<Graphic>(hidden: true).TrueForAll(piece => piece.Texture?.IsPainted != false);
 
     public static MirelBadge Create(NodeRect parent, MirelBadgeMode mode)

@@ -76,6 +76,6 @@ public sealed class MirelBadgeBurst : Graphic
         mesh.AddTriangle(first + 2, first + 3, first);
     }
 
-    /// The atlas counts from its foot, a mesh from the top.
+    /// The atlas counts from the bottom, a mesh from the top.
     static int Add(MeshBuilder mesh, Vector2 place, Color32 colour, float u, float v) => mesh.Add(place, colour, new(u, 1 - v));
 }

@@ -3,10 +3,10 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// Takes the house's lacquer off the classic controls, so that a skin can dress them. What they do stays.
+/// Removes the classic look from controls, so that a skin can restyle them. Their behaviour stays.
 static class ClassicLook
 {
-    /// Answers the button's label, now a child of its own.
+    /// Returns the button's label, which is now a child of its own.
     public static Label? Undress(Button button)
     {
         var label = button.Node.GetInChildren<Label>(hidden: true);
@@ -29,7 +29,7 @@ static class ClassicLook
         field.TextLabel?.Tracking = 0;
     }
 
-    /// Answers the toggle's caption.
+    /// Returns the toggle's caption.
     public static Label? Undress(Toggle toggle)
     {
         toggle.Node.Get<HouseToggle>()?.Remove();
@@ -37,7 +37,7 @@ static class ClassicLook
         return toggle.Node.Child("Label")?.Get<Label>();
     }
 
-    /// Switches off what these children of a node show themselves, and answers what was on.
+    /// Disables the graphics of these children of a node, and returns those that were enabled.
     public static List<Graphic> Hide(Node parent, params string[] paths)
     {
         var shown = paths.SelectMany(path => parent.Child(path)?.GetAll<Graphic>() ?? []).Where(graphic => graphic.Enabled).ToList();
@@ -45,6 +45,6 @@ static class ClassicLook
         return shown;
     }
 
-    /// The classic sign-in card's own headings, which every skin writes anew.
+    /// Hides the classic sign-in card's headings, which every skin replaces.
     public static List<Graphic> HideCardWords(Node card) => Hide(card, "avatar", "Title", "Rule", "usernameCaption", "passwordCaption");
 }

@@ -10,10 +10,10 @@ static class Fades
     public static Tween FadeTo(this Graphic graphic, float alpha, double seconds) =>
         Tweens.To(graphic, () => graphic.Color.A, now => graphic.Color = graphic.Color.WithAlpha(now), alpha, seconds).RealTime();
 
-    /// A sequence that a slowed game clock doesn't hold up.
+    /// A sequence that ignores the game's time scale.
     public static Sequence RealSequence(object target) => (Sequence)new Sequence(target).RealTime();
 
-    /// Shows a picture once a worker has painted it: a frame that holds an unpainted one would have to wait.
+    /// Shows a picture once a worker has painted it. A frame with an unpainted one would have to wait.
     public static void ShowWhenPainted(this Picture picture, Sprite sprite)
     {
         var texture = sprite.Texture;

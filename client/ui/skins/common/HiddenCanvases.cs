@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// The classic canvases of a scene while a skin stands in their place: unseen and out of reach, but at work.
+/// The classic canvases of a scene while a skin replaces them: invisible and not clickable, but still working.
 sealed class HiddenCanvases
 {
     readonly List<Canvas> hidden;

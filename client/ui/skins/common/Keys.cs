@@ -3,12 +3,12 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// Where the keyboard is, and where it may go.
+/// Keyboard focus, and the order in which it moves.
 static class Keys
 {
     public static bool EnterWentDown => Input.WentDown(Key.Enter) || Input.WentDown(Key.PadEnter);
 
-    /// Links controls in a ring. Fields keep left and right for their caret.
+    /// Links controls in a ring. Text fields keep left and right for their caret.
     public static void Chain(IReadOnlyList<Control> ring, bool sideways = true)
     {
         for (var i = 0; i < ring.Count; i++)
@@ -27,10 +27,10 @@ static class Keys
         way.Up = way.Down = way.Left = way.Right = null;
     }
 
-    /// Selects it if it can be used, else nothing.
+    /// Selects the control if it can be used, otherwise nothing.
     public static void Select(Control? control) => Selection.Current = control is { CanInteract: true } ? control.Node : null;
 
-    /// Gives a dialog's button to Enter. Where a key has opened the dialog, the ring shows which one that is.
+    /// Lets Enter press a dialog's button. If Escape opened the dialog, the focus ring shows that button.
     public static void Offer(Button button)
     {
         if (!MirelTheme.HasMouse || !button.CanInteract)

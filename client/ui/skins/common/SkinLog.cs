@@ -5,14 +5,14 @@ namespace Salon.Client.Skins;
 
 static class SkinLog
 {
-    /// For developers only.
+    /// Logged in development only.
     public static void Progress(string step, string remark = "")
     {
         if (Game.InDevelopment)
             Log.Info($"[Mirel] {step} {MirelSession.Stamp}{remark}");
     }
 
-    /// Answers what went wrong, or none.
+    /// Returns the exception, or null.
     public static Exception? Try(Action work)
     {
         try

@@ -8,7 +8,7 @@ static class StatusSlots
 {
     const int LongestText = 160;
 
-    /// A status line that shows what a server or a player wrote as plain text.
+    /// A status line without markup, for text from a server or a player.
     public static MirelStatusSlot Plain(NodeRect parent, Vector2 size)
     {
         var slot = MirelStatusSlot.Create(parent, size);

@@ -5,7 +5,7 @@ namespace Salon.Client.Skins;
 
 static class ThinScrollBar
 {
-    /// The track is wide enough to be met; only a fine line in it is seen.
+    /// The track is wide enough to hit with the pointer, but shows only a thin line.
     public const float Width = 16;
 
     public static ScrollBar Add(NodeRect track, Color colour)

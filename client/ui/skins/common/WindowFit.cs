@@ -5,7 +5,7 @@ namespace Salon.Client.Skins;
 
 static class WindowFit
 {
-    /// The skins' screens are 720 units high. In a window too narrow for their least width they become smaller instead.
+    /// The skins' screens are 720 units high. In a window narrower than their minimum width they are scaled down.
     public static Canvas AtLeast(this Canvas canvas, float width)
     {
         if (canvas.Node.Get<CanvasScaler>() is { Mode: ScaleMode.WithScreen } scaler)
@@ -13,7 +13,7 @@ static class WindowFit
         return canvas;
     }
 
-    /// Makes a new canvas lie just behind or before another one, and scale as that does.
+    /// Puts a new canvas directly behind or in front of another one, with the same scaling.
     public static Canvas Beside(this Canvas layer, Canvas classic, int offset)
     {
         (layer.Mode, layer.Camera, layer.SortingOrder) = (classic.Mode, classic.Camera, classic.SortingOrder + offset);

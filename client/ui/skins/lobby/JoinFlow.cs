@@ -7,7 +7,7 @@ using RoomInfo = Salon.Client.Session.RoomInfo;
 
 namespace Salon.Client.Skins;
 
-/// From the click on a tile until the table's scene replaces the lobby: the lock, the curtain, the time limits.
+/// Joining a room, from the click on a tile until the table's scene replaces the lobby: lock, curtain and time limits.
 sealed class JoinFlow
 {
     const double CurtainAfter = 0.25;
@@ -49,7 +49,7 @@ sealed class JoinFlow
                 curtain.FadeCurtain(0, 0.25);
                 screen.Toast.Show($"Still opening {JoinName}…", MirelIcon.Info, holdForever: false);
                 break;
-            // The lobby stays locked: a late answer still opens the table.
+            // The lobby stays locked, as a late response still opens the table.
             case JoinPhase.GiveUp:
                 state.joinSlow = joinGaveUp = true;
                 Abandon("Sign out and sign in again to retry.", staysLocked: true);
@@ -114,7 +114,7 @@ sealed class JoinFlow
             MirelWidgets.Centre(text.Rect, new(17, 0), new(width + 8, 28));
             return overlay;
         }
-        // Lines are broken before their letters are spread.
+        // Line breaks are set before the letter spacing is added.
         text.Wraps = true;
         if (MirelLobbyUi.Measure(overlay, "TAKING YOUR", MirelTheme.BtnS) > available)
             text.Node.Get<MirelTracking>()!.Tracking = 0;

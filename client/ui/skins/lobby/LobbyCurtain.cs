@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// Black over the lobby: while it is built, while its art is baked anew, and with a table's name while the player is seated.
+/// Covers the lobby in black while it is built or its art is baked again, and with a table's name while the player joins it.
 sealed class LobbyCurtain
 {
     readonly FadeGroup curtain;

@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// Puts the lobby's parts together, and gives each its turn in a frame.
+/// Assembles the lobby's parts, and updates them in order each frame.
 sealed class LobbyScreen(Component skin, Canvas canvas, LobbyCurtain curtain, LobbyScript lobby)
 {
     readonly NetworkManager? nm = Find.ByTag("NetworkManager")?.Get<NetworkManager>();
@@ -12,7 +12,7 @@ sealed class LobbyScreen(Component skin, Canvas canvas, LobbyCurtain curtain, Lo
     NodeRect? chrome, frame;
     LobbyHeader header = null!;
     ExitDialog exit = null!;
-    /// The crash game lay over the lobby at the end of the last frame: the keys are its own.
+    /// The crash game covered the lobby at the end of the last frame, so it gets the key presses.
     bool isCovered;
 
     public LobbyState State { get; } = new();
@@ -122,7 +122,7 @@ sealed class LobbyScreen(Component skin, Canvas canvas, LobbyCurtain curtain, Lo
             exit.OpenExit();
     }
 
-    /// The keyboard stays inside an open dialog, and never rests on the unseen classic lobby.
+    /// Keeps the keyboard focus inside an open dialog, and off the hidden classic lobby.
     void GuardSelection(Node selected)
     {
         if (MirelModal.Top is { } top)

@@ -3,12 +3,12 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// The lobby in the Mirel look. The classic lobby works on unseen, and all that the player does here goes through it; where
+/// The lobby in the Mirel look. The hidden classic lobby keeps working, and everything the player does goes through it. If
 /// the skin can't be built, the classic lobby comes back.
 public sealed class MirelLobbySkin : Component
 {
     const double BuildLimit = 15;
-    /// A window that is being dragged gets denser art only once it has rested so long.
+    /// Seconds without a change of the window's size before sharper art is baked.
     const double RestsAfter = 0.4;
     const float LeastWidth = 960, BakeBudget = 50;
 
@@ -31,7 +31,7 @@ public sealed class MirelLobbySkin : Component
 
     protected override void OnStart()
     {
-        // Not before the classic switch has started its music, or that would begin anew.
+        // Only after the classic sound switch has started its music, or the music would start again.
         MirelAudio.AdoptLobbyLoop(Find.ByType<LobbySfxManager>()?.maineMenuAudioSource, 0.5f);
         MirelTheme.CheckResources();
         if (Find.ByType<LobbyScript>() is not { } lobby)

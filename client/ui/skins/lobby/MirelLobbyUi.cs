@@ -4,14 +4,14 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// How the lobby's builders place things and fit texts. Boxes count from the parent's upper left corner, y downwards.
+/// Layout and text fitting for the lobby's builders. Positions are from the parent's upper left corner, y downwards.
 public static class MirelLobbyUi
 {
     const string Ellipsis = "…";
 
     public static string GameName(string id) => ModernTheme.GameName(id);
 
-    /// The pivot stays in the middle, so that what is pressed or shaken moves about its centre.
+    /// The pivot stays in the middle, so that things shrink and shake around their centre.
     public static NodeRect At(NodeRect rect, float x, float y, float w, float h) => Centred(rect, x + w / 2, y + h / 2, w, h);
 
     public static NodeRect Centred(NodeRect rect, float cx, float cy, float w, float h) =>
@@ -29,14 +29,14 @@ public static class MirelLobbyUi
         return image;
     }
 
-    /// A fill with a fine gold ring round it; answers the ring.
+    /// A fill with a thin gold ring around it. Returns the ring.
     public static Picture Plate(NodeRect rect, float chamfer, Color fill, float ringAlpha, bool takesPointer = false)
     {
         MirelWidgets.Fill(rect, chamfer, fill, "Fill").TakesPointer = takesPointer;
         return MirelWidgets.Ring(rect, chamfer, MirelTheme.Gold300.WithAlpha(ringAlpha), 1.5f, 0, "Ring");
     }
 
-    /// One line of plain text, unless the caller lets it wrap.
+    /// A single line of plain text, unless the caller lets it wrap.
     public static Label Text(
         string name, NodeRect parent, string text, MirelTextStyle style, Color colour, Anchor anchor, float x, float y, float w, float h)
     {
@@ -45,7 +45,7 @@ public static class MirelLobbyUi
         return label;
     }
 
-    /// The same, over all of its parent.
+    /// The same, filling its parent.
     public static Label Caption(
         string name, NodeRect parent, string text, MirelTextStyle style, Color colour, Anchor anchor = Anchor.MiddleCenter)
     {
@@ -55,7 +55,7 @@ public static class MirelLobbyUi
         return label;
     }
 
-    /// How wide a text would be.
+    /// The width that a text would have.
     public static float Measure(NodeRect parent, string text, MirelTextStyle style)
     {
         var probe = Caption("Probe", parent, text, style, Color.Clear);
@@ -79,14 +79,14 @@ public static class MirelLobbyUi
         t.Text = s[..low].TrimEnd() + Ellipsis;
     }
 
-    /// Closes up the letters; where that is not enough, the text ends early.
+    /// Tightens the letter spacing. If that isn't enough, the text is shortened.
     public static void Fit(Label t, float maxW)
     {
         if (!Tighten(t, maxW, least: 0))
             Ellipsize(t, t.Text, maxW);
     }
 
-    /// The same, but tries every size down to minSize first.
+    /// The same, but first tries every size down to minSize.
     public static void FitStepped(Label t, float maxW, int minSize)
     {
         var effect = t.Node.Get<MirelTracking>();
@@ -133,7 +133,7 @@ public static class MirelLobbyUi
 
     public static FadeGroup Group(NodeRect rect) => rect.Node.GetOrAdd<FadeGroup>();
 
-    /// It fades in while it comes from an offset to its place.
+    /// Fades it in while it moves from an offset to its place.
     public static void Enter(Sequence sequence, NodeRect? rect, double at, Vector2 offset, double duration)
     {
         if (rect is null)
@@ -152,7 +152,7 @@ public static class MirelLobbyUi
         sequence.Insert(at, Group(rect).FadeTo(1, duration));
     }
 
-    /// Answers whether it fits then.
+    /// Returns whether it fits.
     static bool Tighten(Label t, float maxW, float least)
     {
         var overflow = MirelTracking.Width(t) - maxW;

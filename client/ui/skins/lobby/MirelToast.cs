@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// A short notice at the foot of the lobby: it rises, stays a moment and fades.
+/// A short notice at the bottom of the lobby that rises, stays a moment and fades.
 public sealed class MirelToast : Component
 {
     const float MaxWidth = 560, Sides = 72, Lift = 24;

@@ -16,7 +16,7 @@ sealed record ClassicLogin(NetworkManager Session, Canvas Canvas, Node Card, But
 
     public bool IsLinked => Session.netServer is { IsConnected: true };
 
-    /// What a label below the root says; nothing where there is none.
+    /// The text of a label below the root, or "" if there is no such label.
     public string Text(string path) => Root.Child(path)?.Get<Label>()?.Text.Trim() ?? "";
 
     public static NetworkManager? FindManager(Scene scene)
@@ -26,7 +26,7 @@ sealed record ClassicLogin(NetworkManager Session, Canvas Canvas, Node Card, But
         return sessions.Find(session => session.userName.Node.Scene == scene) ?? sessions.FirstOrDefault();
     }
 
-    /// None where the skin can't do without what is missing.
+    /// Null if something is missing that the skin needs.
     public static ClassicLogin? Bind(NetworkManager? session)
     {
         if (session?.userName.Node.GetInParents<Canvas>()?.Root is not { } canvas)

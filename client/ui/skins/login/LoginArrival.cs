@@ -2,7 +2,7 @@ using Salon.Net;
 
 namespace Salon.Client.Skins;
 
-/// Notices that the house has let the player in: by the client's event, or by a new user id in the session.
+/// Detects a successful sign-in, by the client's event or by a new user id in the session.
 sealed class LoginArrival(NetworkManager session)
 {
     NetClient? loginServer;
@@ -20,7 +20,7 @@ sealed class LoginArrival(NetworkManager session)
         return hasCome;
     }
 
-    /// The session makes a new client for every attempt.
+    /// The session creates a new client for every attempt.
     public void WatchLogin(NetClient? client)
     {
         if (client == loginServer)

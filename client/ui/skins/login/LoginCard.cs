@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// The classic credentials panel, dressed: the same fields, toggle and button between new words.
+/// The classic credentials panel, restyled: the same fields, toggle and button with new texts.
 sealed class LoginCard
 {
     const float KeyR = 64, FrameAlpha = 0.55f;
@@ -28,7 +28,7 @@ sealed class LoginCard
         Slot.Growth = 20;
         measure = MirelWidgets.Label("MirelMeasure", Slot.Rect, "", MirelTheme.Body, Color.Clear, Anchor.MiddleCenter);
         measure.Wraps = measure.Rich = measure.Enabled = false;
-        // The widgets choose their type by the size that they have.
+        // First, as the widgets choose their font size by their own size.
         LayoutCard(width);
 
         ClassicLook.Undress(classic.userInput);
@@ -54,7 +54,7 @@ sealed class LoginCard
     public NodeRect Keystone { get; private set; } = null!;
     public NodeRect keyWheel { get; private set; } = null!;
 
-    /// From the top; what stands in one array comes in together.
+    /// From top to bottom. Those in one array appear together.
     public NodeRect?[][] Rows =>
     [
         [title.Rect], [subtitle.Rect], [cardRule], [userCaption.Rect, userField.Rect], [passCaption.Rect, passField.Rect],
@@ -96,7 +96,7 @@ sealed class LoginCard
             passField.ResetEye();
     }
 
-    /// Of two sentences that are too long for the status line, the one that fits.
+    /// If two sentences are too long for the status line, the one that fits.
     public string FitLine(string text)
     {
         var stop = text.IndexOf(". ", StringComparison.Ordinal);
@@ -123,7 +123,7 @@ sealed class LoginCard
     static void Row(NodeRect rect, float below, float width, float height) =>
         MirelWidgets.Place(rect, new(0.5f, 1), new(0.5f), new(0, -below), new(width, height));
 
-    /// A remembered password is not shown to whoever sits at the machine: the eye comes once the field is written anew.
+    /// A remembered password can't be revealed: the eye appears once the player has typed a new one.
     void GuardEye()
     {
         var (eye, input) = (passField.Eye!.Node, classic.passInput);

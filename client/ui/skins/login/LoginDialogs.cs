@@ -34,7 +34,7 @@ sealed class LoginDialogs
         Keys.Offer(quitStay.Button);
     }
 
-    /// On the stage where it finds room there, else in the middle of the screen.
+    /// On the stage if it fits there, otherwise in the middle of the screen.
     public void PlaceUpdate(float stageCentre, float left, float cardLeft)
     {
         if (updateModal is null)

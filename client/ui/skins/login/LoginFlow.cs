@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// Follows the session through an attempt to sign in, and lets the card tell how it stands.
+/// Follows the session through an attempt to sign in, and shows its progress on the card.
 sealed class LoginFlow
 {
     const double HintTime = 2.5;
@@ -31,7 +31,7 @@ sealed class LoginFlow
         focus.Begin();
     }
 
-    /// What the card shows.
+    /// The state that the card shows.
     public LoginStatusInfo cur { get; private set; } = LoginStatus.Idle;
 
     bool Entering => cur.State == LoginState.Entering;
@@ -116,7 +116,7 @@ sealed class LoginFlow
             MirelAudio.Error(0.45f);
         (cur, hintUntil) = (info, null);
         watchdog.StateBegins();
-        // A field that shakes while it still drops in would come to rest beside its place.
+        // A field that shakes while it is still dropping in would end up in the wrong place.
         if (info.Fields != FieldMark.None)
             intro.CompleteMotion(badgeToo: false);
         card.Show(info);
@@ -155,7 +155,7 @@ sealed class LoginFlow
         focus.Link();
     }
 
-    /// The button's own handler has run before: where it began an attempt, the card is busy in the same frame.
+    /// The button's own handler has already run. If it started an attempt, the card is busy in the same frame.
     void OnSubmitClicked()
     {
         MirelAudio.Click(ClickVolume);
@@ -163,7 +163,7 @@ sealed class LoginFlow
             OnLabel();
     }
 
-    /// The session takes Enter itself, but not over a link that is still up after a time-out.
+    /// The session handles Enter itself, except while the connection is still up after a time-out.
     void OnEnter()
     {
         if (classic.IsLinked)
@@ -199,7 +199,7 @@ sealed class LoginFlow
         card.Slot.Show(cur, instant: false);
     }
 
-    /// The session turns it, too.
+    /// The session toggles it, too.
     void OnRememberChanged()
     {
         if (Selection.Current == classic.Remember!.Node)

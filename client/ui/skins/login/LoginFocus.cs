@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// Keeps the keyboard on the card's controls.
+/// Keeps the keyboard focus on the card's controls.
 sealed class LoginFocus(ClassicLogin classic)
 {
     (bool Remember, bool Submit)? linked;
@@ -18,7 +18,7 @@ sealed class LoginFocus(ClassicLogin classic)
         : classic.Submit.Interactable ? classic.Submit
         : classic.userInput;
 
-    /// Tab leads round what can be used.
+    /// Tab cycles through the controls that can be used.
     public void Link()
     {
         var usable = (classic.Remember is { Interactable: true }, classic.Submit.Interactable);
@@ -30,7 +30,7 @@ sealed class LoginFocus(ClassicLogin classic)
         Keys.Chain(Array.FindAll(all, control => control.Interactable), sideways: false);
     }
 
-    /// Keys that came before the card was there have their field already.
+    /// Keeps the focus if the player is already typing.
     public void Begin()
     {
         var isWriting = Selection.Current?.Get<TextField>() is { Editing: true, Text: not "" } && classic.Session.Originalpass == "";
@@ -53,7 +53,7 @@ sealed class LoginFocus(ClassicLogin classic)
             lastSelected = control;
     }
 
-    /// The session opens the update dialog without a word, perhaps while the player writes.
+    /// The session opens the update dialog without an event, perhaps while the player is typing.
     static void KeepInside(MirelModal dialog)
     {
         if (Selection.Current?.IsWithin(dialog.Node) != true && dialog.Node.GetInChildren<MirelButton>() is { } first)

@@ -4,8 +4,8 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// The sign-in's motion: the curtain lifts, the badge builds itself, the card drops in, the curtain falls again.
-/// All of it can be ended at once.
+/// The sign-in's animation: the curtain lifts, the badge assembles itself, the card drops in, the curtain falls again.
+/// It can be skipped at any time.
 sealed class LoginIntro
 {
     const double LiftTime = 0.45, CardAt = 0.2, KeyPopAt = 0.8, CurtainTime = 0.3;
@@ -57,7 +57,7 @@ sealed class LoginIntro
         MirelAudio.StopIntro();
     }
 
-    /// The screen without its intro, after an error in that.
+    /// Shows the screen without its intro, after an error in the intro.
     public void Drop()
     {
         CompleteMotion(badgeToo: true);
@@ -74,7 +74,7 @@ sealed class LoginIntro
         prewarm = skin.After(0.35, PrepareLobby);
     }
 
-    /// The lobby hasn't come after all.
+    /// The lobby didn't open after all.
     public void ComeBack()
     {
         prewarm?.Cancel();

@@ -5,8 +5,8 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// What one sees of the sign-in: a layer behind the classic canvas with badge, ticker and version, the card, and a layer
-/// before it with the dialog.
+/// The visible part of the sign-in: a layer behind the classic canvas with badge, ticker and version, the card, and a layer
+/// in front of it with the dialog.
 sealed class LoginScreen
 {
     public const string OverlayName = "QelMirelLoginOverlay";
@@ -48,7 +48,7 @@ sealed class LoginScreen
         Layout();
     }
 
-    /// Everything is about to get a new place.
+    /// Raised before a new layout.
     public event Action? Moving;
 
     public static bool LiteBadge => MirelLiteTier.Active;
@@ -61,7 +61,7 @@ sealed class LoginScreen
 
     public void Relayout() => safe.Refresh(force: true);
 
-    /// The program tells among the notices why there is no house to connect to.
+    /// The reason why there is no house to connect to, which the program puts into the notices.
     public string? HouseTrouble => notices?.Text is { } text && text != usualNotices ? text : null;
 
     public void Tick()
@@ -114,12 +114,12 @@ sealed class LoginScreen
     {
         Moving?.Invoke();
         var (inset, at) = (safe.Inset, LoginMath.Compute(safe.SafeWidth));
-        // In a narrow window the screen is higher than it was drawn.
+        // In a narrow window the screen is higher than designed.
         var drop = Math.Max(0, safe.Rect.Height - MirelTheme.Reference.Y) / 2;
         Width = at.Width;
         MirelWidgets.Place(stage, Vector2.Zero, middle, new(at.Cx, 0), new(at.StageW, 0)).AnchorMax = upperLeft;
         MirelWidgets.Place(Badge.Root, new(0.5f, 1), middle, new(0, -at.Cy - drop), default);
-        // On a wide screen it would reach beyond top and foot.
+        // On a wide screen it would extend beyond the top and the bottom.
         Badge.SetScale(at.Ru * Math.Min(1, (safe.Rect.Height - 24) / at.D));
         MirelWidgets.Place(Marquee.Rect, upperLeft, new(0, 0.5f), new(at.MarqueeL, -MarqueeY - drop), new(at.MarqueeR - at.MarqueeL, 30));
 

@@ -16,7 +16,7 @@ sealed class LoginWatchdog
 
     public void StateBegins() => stateSince = Time.ClockSeconds;
 
-    /// What the card must show now that a limit has passed, or none.
+    /// What the card must show if a limit has passed, otherwise null.
     public LoginStatusInfo? Check(LoginState state, bool isLinked)
     {
         var elapsed = Time.ClockSeconds - stateSince;

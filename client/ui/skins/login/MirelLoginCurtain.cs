@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// Black over everything: the sign-in opens under it, and it is carried into the lobby. It never takes the pointer.
+/// Covers everything in black while the sign-in opens, and on the way into the lobby. It never takes the pointer.
 public sealed class MirelLoginCurtain : Component
 {
     const double LongestBake = 4;
@@ -41,7 +41,7 @@ public sealed class MirelLoginCurtain : Component
 
     public void Rest() => (canvas.Enabled, Image.Color, group.Alpha) = (false, Color.Black, 0);
 
-    /// Keeps it across the next scene load; there it lifts itself and goes.
+    /// Keeps it across the next scene load, after which it lifts and removes itself.
     public void Carry()
     {
         Node.KeepAcrossScenes();

@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// The sign-in in the Mirel look. It lies over the classic screen, whose session still does all the work; where it can't be
+/// The sign-in in the Mirel look. It covers the classic screen, whose session still does all the work. If it can't be
 /// built, the classic screen comes back.
 public sealed class MirelLoginSkin : Component
 {
@@ -53,7 +53,7 @@ public sealed class MirelLoginSkin : Component
             Fallback(error);
         if (failed)
             yield break;
-        // The badge's clock must not run while the screen still waits for its pictures.
+        // The badge's clock must not run while the screen is still waiting for its pictures.
         do
             yield return Wait.Frame;
         while (!Workers.Inline && !screen!.Badge.IsPainted);
@@ -131,7 +131,7 @@ public sealed class MirelLoginSkin : Component
 
     protected override void OnLateFrame() => fieldFocusedLastFrame = built && (classic.userInput.Editing || classic.passInput.Editing);
 
-    /// The first Escape leaves a field; only the next one asks about quitting.
+    /// The first Escape leaves a field, the next one asks about quitting.
     void OnBack()
     {
         if (MirelModal.Top is { } top && top != screen!.Dialogs.updateModal)

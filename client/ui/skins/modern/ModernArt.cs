@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// A room's game, painted for the size that its frame has. While the window is being dragged, the last painting is stretched.
+/// A picture of a room's game, painted at its frame's size. While the window is being resized, the last one is stretched.
 sealed class ModernArt : Component
 {
     const double RestsAfter = 0.4;
@@ -25,7 +25,7 @@ sealed class ModernArt : Component
     protected override void OnFrame()
     {
         var size = new Vector2(MathF.Ceiling(Rect.Width), MathF.Ceiling(Rect.Height));
-        // A tile of a page that was never open has no size before its first layout.
+        // A tile on a page that was never shown has no size before its first layout.
         if (size == painted || size.X <= 0 || size.Y <= 0 || Time.RealNow < paintAt)
             return;
         painted = size;

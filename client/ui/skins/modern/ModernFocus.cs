@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// Lights the stroke of the control that the keyboard is at.
+/// Highlights the outline of the control with the keyboard focus.
 sealed class ModernFocus : Component
 {
     Node? lit;

@@ -3,10 +3,10 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// As many tiles in a row as fit; they share what is left over, so that the row ends where the featured table does.
+/// As many tiles in a row as fit. They share the remaining width, so that the row is as wide as the featured table.
 sealed class ModernGrid : Component
 {
-    /// How much wider than it was drawn a tile may become.
+    /// How much wider than designed a tile may become.
     public const float MostGrowth = 1.5f;
 
     const float Gap = 18;

@@ -3,7 +3,7 @@ using Salon.Net;
 
 namespace Salon.Client.Skins;
 
-/// Lets the Modern lobby's buttons open their rooms. A pressed one rests until the house has answered.
+/// Lets the Modern lobby's buttons open their rooms. A pressed one is disabled until the house responds.
 sealed class ModernJoins
 {
     readonly NetClient? client;
@@ -49,14 +49,14 @@ sealed class ModernJoins
         TellWait();
     }
 
-    /// A tile that rests dims its picture.
+    /// A disabled tile dims its picture.
     static void Rest(Button button, bool rests)
     {
         button.Interactable = !rests;
         button.Node.Child("ArtFrame/Art")?.Get<Picture>()!.Color = rests ? ModernTiles.Dim : Color.White;
     }
 
-    /// The tiles stay locked even when it is given up: a late answer still opens the table.
+    /// The tiles stay locked even after giving up, as a late response still opens the table.
     void TellWait()
     {
         var name = ModernTheme.GameName(pressed!.Value.Room.stringID);

@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// The lobby as one scrolling screen in the Modern look. The classic lobby works on unseen.
+/// The lobby as one scrolling screen in the Modern look. The hidden classic lobby keeps working.
 public sealed class ModernLobbySkin : Component
 {
     const string AllTab = "ALL GAMES";
@@ -56,7 +56,7 @@ public sealed class ModernLobbySkin : Component
         var session = Find.ByType<NetworkManager>();
         var toast = new ModernToast(canvas);
         joins = new(session?.netServer, toast);
-        topBar = new(canvas, lobby, hasSound: hidden.Buttons.Any(button => IsUnderSoundKey(button.Node)));
+        topBar = new(canvas, lobby, hasSound: hidden.Buttons.Any(button => IsUnderSoundButton(button.Node)));
         BuildTabs(lobby);
         BuildBody(lobby, new(joins, toast), hasOpenRooms: session?.games.Count > 0);
         if (lobby.changepass is { } panel)
@@ -67,7 +67,7 @@ public sealed class ModernLobbySkin : Component
         PlayEntrance();
     }
 
-    static bool IsUnderSoundKey(Node? node) => node is not null && (node.Name == "SoundBg" || IsUnderSoundKey(node.Parent));
+    static bool IsUnderSoundButton(Node? node) => node is not null && (node.Name == "SoundBg" || IsUnderSoundButton(node.Parent));
 
     void BuildTabs(LobbyScript lobby)
     {
@@ -82,7 +82,7 @@ public sealed class ModernLobbySkin : Component
         }
     }
 
-    /// hasOpenRooms: the house has named the rooms, so all of them can be opened.
+    /// hasOpenRooms: the house has listed the rooms, so all of them can be opened.
     void BuildBody(LobbyScript lobby, ModernTiles maker, bool hasOpenRooms)
     {
         var body = MirelWidgets.Stretch(ModernTheme.Rect("Body", canvas), 0, 0, 0, 160);

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// Restyles the classic sign-in in place, once. All that it does stays with the classic objects.
+/// Restyles the classic sign-in in place, once. The classic objects still do all the work.
 public sealed class ModernLoginSkin : Component
 {
     const float FieldW = 360;
@@ -110,7 +110,7 @@ public sealed class ModernLoginSkin : Component
         ModernTheme.AddStroke(box.Node, ModernTheme.Gold, 0.6f);
         toggle.Target = box;
         ModernTheme.Tint(toggle, ModernTheme.Field);
-        // Its stroke is a gold copy behind it, which would shine through.
+        // Its outline is a gold copy behind it, which would show through.
         toggle.Colors = toggle.Colors with { Disabled = toggle.Colors.Disabled.WithAlpha(1) };
         toggle.Mark = ModernTheme.Panel("Checkmark", box.Rect, ModernTheme.Gold, 4);
         toggle.Mark.Rect.SizeDelta = new(14);

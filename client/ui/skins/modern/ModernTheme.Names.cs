@@ -42,6 +42,6 @@ public static partial class ModernTheme
 
     public static bool HasName(string id) => names.ContainsKey(id);
 
-    /// A room's title in both skins; its id where it has none.
+    /// A room's title in both skins, or its id if it has none.
     public static string GameName(string id) => names.GetValueOrDefault(id, id);
 }

@@ -23,7 +23,7 @@ public static partial class ModernTheme
     public static Sprite Glow =>
         field ??= Paint(128, 128, (x, y) => White(MathF.Pow(Math.Max(0, 1 - Vector2.Distance(new(x, y), new(64)) / 64), 2)));
 
-    /// Opaque at the foot, gone at the top.
+    /// Opaque at the bottom, transparent at the top.
     public static Sprite Fade => field ??= Paint(2, 64, (_, y) => White(1 - ArtMath.Smooth(0, 63, y)));
 
     public static Sprite Shine => field ??= Paint(64, 2, (x, _) => White(MathF.Pow(MathF.Sin(x * MathF.PI / 63), 2)));
@@ -47,7 +47,7 @@ public static partial class ModernTheme
 
     static Color White(float alpha) => Color.White.WithAlpha(alpha);
 
-    /// Rows count from the foot.
+    /// Rows count from the bottom.
     static Sprite Paint(int width, int height, Func<int, int, Color> pixel, Border border = default)
     {
         var colours = new Color32[width * height];

@@ -8,7 +8,7 @@ namespace Salon.Client.Skins;
 /// Builds the parts of the Modern skins.
 public static partial class ModernTheme
 {
-    /// What its screens need side by side, in canvas units.
+    /// Minimum width of its screens, in canvas units.
     public const float LeastWidth = 1208;
 
     public static NodeRect Rect(string name, NodeRect parent) => MirelWidgets.Rect(name, parent);
@@ -21,7 +21,7 @@ public static partial class ModernTheme
         return MirelWidgets.Place(rect, anchor, new(0.5f), pos, size);
     }
 
-    /// Held by the same corner or side of itself that it is anchored to.
+    /// The pivot is the same corner or side as the anchor.
     public static NodeRect Pin(NodeRect rect, Vector2 anchor, Vector2 pos, Vector2 size) =>
         MirelWidgets.Place(rect, anchor, anchor, pos, size);
 
@@ -38,7 +38,7 @@ public static partial class ModernTheme
     public static Picture Panel(string name, NodeRect parent, Color colour, int radius) =>
         Skin(Rect(name, parent).Node.Add<Picture>(), colour, radius);
 
-    /// A picture that the pointer goes through.
+    /// A picture that ignores the pointer.
     public static Picture Image(string name, NodeRect parent, Sprite? sprite, Color colour) =>
         MirelWidgets.Img(name, parent, sprite, colour);
 
@@ -71,7 +71,7 @@ public static partial class ModernTheme
         selectable.Target?.Color = normal;
     }
 
-    /// Makes a panel a button that is tinted by its state.
+    /// Turns a panel into a button that is tinted by its state.
     public static Button Pressable(Picture panel)
     {
         var button = panel.Node.GetOrAdd<Button>();

@@ -57,7 +57,7 @@ sealed class ModernTiles(ModernJoins joins, ModernToast toast)
         return card.Rect;
     }
 
-    /// isOpen: the house has named the room, and the tile leads to it.
+    /// isOpen: the house has listed the room, and the tile opens it.
     public NodeRect SoonTile(NodeRect grid, RoomInfo room, bool isOpen)
     {
         var title = ModernTheme.GameName(room.stringID);
@@ -82,14 +82,14 @@ sealed class ModernTiles(ModernJoins joins, ModernToast toast)
         ModernTheme.AddStroke(card.Node, stroke, stroke.A);
         ModernTheme.AddShadow(card.Node, 0.45f, 6);
         var art = ModernTheme.Stretch(Art(card.Rect, room, tint), inset);
-        // The second one, under the words only, is for posters that are bright there.
+        // The second one, only under the text, is for posters that are bright there.
         foreach (var reach in (ReadOnlySpan<float>)[0.62f, 0.42f])
             ModernTheme.Span(ModernTheme.Image("Shade", art, ModernTheme.Fade, Shade).Rect, Vector2.Zero, new(1, reach));
         HoverRelay.Add(card.Node).Changed += over => card.Node.ScaleTo(over ? hoverScale : 1, 0.15);
         return (ModernTheme.Pressable(card), art);
     }
 
-    /// Only the window of the poster: its own lettering would stand under the tile's.
+    /// Only the game's picture from the poster, as its lettering would clash with the tile's.
     static NodeRect Art(NodeRect parent, RoomInfo room, Color tint)
     {
         var frame = ModernTheme.Rect("ArtFrame", parent);
@@ -110,7 +110,7 @@ sealed class ModernTiles(ModernJoins joins, ModernToast toast)
         shine.AnchoredTo(new(beyond, 0), 1.1).Eased(Ease.InOutSine).After(2.5 * Random.Shared.NextDouble()).Loop(yoyo: false);
     }
 
-    /// from, to: above the tile's foot.
+    /// from, to: heights above the tile's lower edge.
     static void AddName(NodeRect card, string name, string text, Font? font, float size, Color colour, float from, float to)
     {
         var label = ModernTheme.Label(name, card, text, font, size, colour, Anchor.LowerLeft);

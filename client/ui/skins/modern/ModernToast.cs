@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// One line at the foot of the Modern lobby that fades by itself.
+/// One line at the bottom of the Modern lobby that fades by itself.
 sealed class ModernToast
 {
     const float LeastWidth = 460;

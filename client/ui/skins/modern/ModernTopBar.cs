@@ -33,7 +33,7 @@ sealed class ModernTopBar
         Mirror();
     }
 
-    /// Shows what the classic labels say.
+    /// Copies the texts of the classic labels.
     public void Mirror()
     {
         balance.Text = lobby.realChips?.Text ?? balance.Text;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Salon.Client.Skins;
 
-/// Amounts as the lobby's header writes them. Not a number stands for an unknown one.
+/// Formats amounts for the lobby's header. NaN is an unknown one.
 public static class BalanceFormat
 {
     public const string Unknown = "—";
@@ -32,7 +32,7 @@ public static class BalanceFormat
         var amount => (delta < 0 && amount != "0" ? "-" : "+") + amount,
     };
 
-    /// Large amounts are cut, never rounded up: a player doesn't see more than he has.
+    /// Large amounts are truncated, never rounded up, so that players don't see more than they have.
     public static string FormatCompact(double value)
     {
         var size = Math.Abs(value);

@@ -11,7 +11,7 @@ public static class Greeting
 
     public static string DisplayName(string? name) => string.IsNullOrWhiteSpace(name) ? "PLAYER" : name.Trim();
 
-    /// The null character where the name begins with neither a plain letter nor a digit.
+    /// The null character if the name begins with neither a plain letter nor a digit.
     public static char Monogram(string? name)
     {
         var first = string.IsNullOrWhiteSpace(name) ? '\0' : char.ToUpperInvariant(name.Trim()[0]);

@@ -2,7 +2,7 @@ using Salon.Client.Mirel.Core;
 
 namespace Salon.Client.Skins;
 
-/// The two columns of the sign-in, in canvas units: the badge's stage at the left, the card at the right.
+/// The two columns of the sign-in, in canvas units: the badge's stage on the left, the card on the right.
 public readonly record struct LoginLayout(WidthClass Width, float SafeW, float Gutter, float CardW, float Margin)
 {
     public float CardR => SafeW - Margin;
@@ -11,7 +11,7 @@ public readonly record struct LoginLayout(WidthClass Width, float SafeW, float G
     public float StageR => Math.Max(Gutter + 240, CardL - 48);
     public float StageW => StageR - StageL;
     public float Cx => (StageL + StageR) / 2;
-    /// Below the top.
+    /// From the top.
     public float Cy => 360;
     /// The badge's diameter, and its unit radius.
     public float D => Math.Min(760, StageW - 32);
@@ -29,11 +29,11 @@ public static class LoginMath
         return new(width, safeWidth, GridMath.Gutter(width), width == WidthClass.Compact ? 440 : 468, margin);
     }
 
-    /// Whether the version would meet the ticker in the right corner.
+    /// Whether the version must go left, as it would touch the ticker in the right corner.
     public static bool VersionLeft(LoginLayout layout, float versionWidth) =>
         layout.SafeW - layout.Gutter - versionWidth < layout.MarqueeR + 16;
 
-    /// The notices of the classic screen, which stand in one text with "#" between them.
+    /// The notices of the classic screen, which are in one text, separated by "#".
     public static List<string> Notices(string text) =>
     [
         .. text.Split('#')

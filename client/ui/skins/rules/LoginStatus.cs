@@ -2,7 +2,7 @@ using Salon.Client.Mirel.Core;
 
 namespace Salon.Client.Skins;
 
-/// Turns what the session writes into its status label into what the sign-in card shows.
+/// Maps the texts of the session's status label to what the sign-in card shows.
 public static class LoginStatus
 {
     const string TakesLong = "Sign-in is taking longer than expected. Tap SIGN IN to retry.";
@@ -64,7 +64,7 @@ public static class LoginStatus
 
     public static bool Starts(string text, string prefix) => text.StartsWith(prefix, StringComparison.OrdinalIgnoreCase);
 
-    /// What stands in brackets, or else the first of several lines.
+    /// The text in brackets, otherwise the first of several lines.
     public static string? Reason(string text)
     {
         var open = text.IndexOf('(');

@@ -2,7 +2,7 @@ using Salon.Client.Mirel.Core;
 
 namespace Salon.Client.Skins;
 
-/// The lobby's measures for one size of the screen, in canvas units.
+/// The lobby's dimensions for one screen size, in canvas units.
 public readonly record struct MirelLobbyMetrics(float W, float H, float BottomInset)
 {
     public const float RailWide = 220, RailIcons = 104, RailGap = 24;

@@ -12,7 +12,7 @@ public readonly record struct PasswordStatusInfo(string? Message, StatusTone Ton
     public bool Visible => !string.IsNullOrEmpty(Message);
 }
 
-/// Turns the sentences of the classic password panel into what the dialog shows.
+/// Maps the texts of the classic password panel to what the dialog shows.
 public static class PasswordStatus
 {
     const string NoCurrent = "Enter Current Password", TooShort = "Enter New Password Minimum 6 Characters";
@@ -35,7 +35,7 @@ public static class PasswordStatus
         var t => Error(t, PasswordField.None),
     };
 
-    /// The classic panel's sentence for the first rule that is broken, or none.
+    /// The classic panel's text for the first broken rule, or null.
     public static string? Validate(string? current, string? newPassword, string? confirm)
     {
         var (wanted, repeated) = ((newPassword ?? "").Trim(), (confirm ?? "").Trim());
@@ -60,7 +60,7 @@ public static class PasswordStatus
         return plain.ToString();
     }
 
-    /// From and end enclose what stands between the brackets.
+    /// from, end: the range between the angle brackets.
     public static bool IsTag(string s, int from, int end) =>
         from < end && (s[from] == '/' || char.IsLetter(s[from])) && !s[from..end].TakeWhile(c => c != '=').Any(char.IsWhiteSpace);
 

@@ -4,7 +4,7 @@ using RoomInfo = Salon.Client.Mirel.Core.RoomInfo;
 
 namespace Salon.Client.Skins;
 
-/// What a large tile says about its room. The records are shared: don't change them.
+/// A large tile's texts about its room. The records are shared, so don't change them.
 public static class RoomCopy
 {
     static readonly Dictionary<string, RoomInfo> known = new RoomInfo[]
@@ -19,7 +19,7 @@ public static class RoomCopy
 
     static readonly Dictionary<string, RoomInfo> derived = [];
 
-    /// index: the room's place among the live ones; it picks the felt of a room without words of its own.
+    /// index: the room's position among the live ones, which selects the felt of a room without its own copy.
     public static RoomInfo For(string? roomId, int index)
     {
         var id = roomId ?? "";
@@ -72,7 +72,7 @@ public static class RoomCopy
         i > 0 && char.IsUpper(id[i])
             && (char.IsLower(id[i - 1]) || char.IsUpper(id[i - 1]) && i + 1 < id.Length && char.IsLower(id[i + 1]));
 
-    /// For where the short line doesn't fit.
+    /// For tiles where the short line doesn't fit.
     public static string Brief(RoomInfo? copy) => copy switch
     {
         null => "",

@@ -47,7 +47,7 @@ public static class EuropeanRouletteHabits
                 new("betting", Bets, Second: 3),
                 new("red", evening => { Bets(evening); evening.Seconds(46); }, Second: 4),
                 new("result", evening => { Bets(evening); evening.House.NextResult(17); evening.Seconds(65); }, Second: 3),
-                new("menu", evening => { evening.Click("SoundKey"); evening.Seconds(1); }, Second: 35),
+                new("menu", evening => { evening.Click("SoundButton"); evening.Seconds(1); }, Second: 35),
             ],
         },
         new("ERouletteMiniTimer", RoulettePlay.PlayOneRound)

@@ -2,7 +2,7 @@ using Salon.Client.Art;
 
 namespace Salon.Client.Mirel;
 
-/// Smears a turning picture along its own way, as the eye sees it at speed.
+/// Blurs a rotating picture along its direction of motion.
 static class BadgeBlur
 {
     const int Angles = 1024;
@@ -28,7 +28,7 @@ static class BadgeBlur
         return pixels;
     }
 
-    /// Every place of the ring becomes the mean of its neighbours: a window slides round.
+    /// A moving average around the ring.
     static void SmearRing(Painting sharp, int ring, Span<float> result)
     {
         var turn = new byte[Angles * 4];

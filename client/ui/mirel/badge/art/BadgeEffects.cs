@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Mirel;
 
-/// The atlas of the ball, its lights, and the ticker's capsule; in texels from its upper left corner.
+/// The atlas of the ball, its lights and the ticker's capsule, in texels from the upper left corner.
 static class BadgeEffects
 {
     public const int Width = 512;
@@ -65,7 +65,7 @@ static class BadgeEffects
         canvas.FillCircle(0, 0, 3, SKColors.White);
     }
 
-    /// (1 - r²)³, by steps.
+    /// (1 - r²)³ in discrete steps.
     static Gradient Falloff(float strength)
     {
         const int Steps = 12;

@@ -6,11 +6,11 @@ using SkiaSharp;
 namespace Salon.Client.Mirel;
 
 /// A letter of the badge, in texels from the badge's centre, and the cells of its word that hold it.
-/// Letters are drawn a little wider or narrower than the typeface has them: so the words are spaced evenly,
-/// though each letter must keep to the cells that the atlas has for it.
+/// Letters are drawn slightly wider or narrower than in the typeface, so that the words are evenly spaced
+/// although each letter must fit its cells in the atlas.
 sealed record BadgeLetter(char Sign, float Left, float Width, params int[] Cells)
 {
-    /// Outline with capitals of this height, their middle at y = middle.
+    /// The outline, with capitals of this height centred on y = middle.
     public SKPath Outline(float capitals, float middle)
     {
         var face = FontFiles.Load(TextStyle.Display);

@@ -8,7 +8,7 @@ static class BadgePictures
 {
     const float MiniDensity = 512 / BadgeFrame.Side;
 
-    /// density: screen pixels a canvas unit.
+    /// density: screen pixels per canvas unit.
     public static Painting? Paint(string name, float density) => name switch
     {
         "badge_base" => Square(density, BadgeWheel.DrawBase),

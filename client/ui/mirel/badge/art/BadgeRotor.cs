@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Mirel;
 
-/// What turns in the badge's wheel: numbers, pockets, and a dish with rays behind the words.
+/// The rotating part of the badge's wheel: numbers, pockets, and a dish with rays behind the words.
 static class BadgeRotor
 {
     const float Edge = 350;
@@ -27,12 +27,12 @@ static class BadgeRotor
 
     static readonly Gradient flutes = Flutes(48);
 
-    /// The flutes sink into the dish towards its middle and its edge.
+    /// The flutes fade into the dish towards its middle and its edge.
     static readonly Gradient hollow = new(
         (0, Palette.Hex(0x141316)), (0.2f, Palette.Hex(0x141316).Faded(0.75f)), (0.6f, Palette.Hex(0x121114).Faded(0.15f)),
         (0.85f, Palette.Hex(0x0B0A0C).Faded(0.2f)), (1, Palette.Hex(0x060607).Faded(0.7f)));
 
-    /// numerals: how much of them is seen.
+    /// numerals: their opacity.
     public static void Draw(SKCanvas canvas, float numerals = 1)
     {
         canvas.FillCircle(0, 0, Edge, Palette.Hex(0x0B0B0D));
@@ -49,7 +49,7 @@ static class BadgeRotor
         DrawDish(canvas);
     }
 
-    /// For the small wheel: numerals and ticks would only shimmer there.
+    /// For the small wheel, without numerals and ticks, which would shimmer at that size.
     public static void DrawMini(SKCanvas canvas)
     {
         Draw(canvas, numerals: 0);
@@ -118,7 +118,7 @@ static class BadgeRotor
         canvas.StrokeCircle(0, 0, Rim, Palette.Gold500.Faded(0.55f), 1.2f);
     }
 
-    /// A pleated fan. Since it turns, each fold is lit in its middle and not by the lamp.
+    /// A pleated fan. Because it rotates, each fold is lit in its middle rather than from the lamp's side.
     static Gradient Flutes(int count)
     {
         var folds = new (float, SKColor)[2 * count + 1];

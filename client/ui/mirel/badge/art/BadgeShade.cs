@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Mirel;
 
-/// What stands still over the turning wheel: the shade of plaque and words, and the lamp's light on the lacquer.
+/// The static layer over the rotating wheel: the shadow of plaque and words, and the lamp's light on the lacquer.
 static class BadgeShade
 {
     static readonly Gradient gloss = new((0, Palette.White(0.13f)), (0.55f, Palette.White(0.035f)), (1, Palette.White(0)));
@@ -14,7 +14,7 @@ static class BadgeShade
         using (canvas.Within(dish))
             canvas.FillCircle(-90, -190, 230, Ink.Round(-90, -190, 230, gloss));
 
-        // Ends before the texture does; the plaque covers that end.
+        // It ends before the texture does, and the plaque covers that end.
         canvas.Fill(new SKRect(-310, -36, 373, 60), ((Ink)Palette.Black(0.72f)).Blurred(9));
         canvas.Scale(1 / BadgeFrame.Density);
         foreach (var word in (BadgeLettering[])[BadgeLettering.Vonta, BadgeLettering.Rusk])

@@ -40,7 +40,7 @@ static class BadgeTextPainter
         }
     }
 
-    /// What one cell holds of a letter: up to where the next one takes over.
+    /// The part of a letter that one cell holds, up to where the next cell starts.
     static void DrawShare(SKCanvas canvas, BadgeLettering word, BadgeLetter letter, int share)
     {
         int cell = letter.Cells[share];
@@ -84,7 +84,7 @@ static class BadgeTextPainter
             canvas.Stroke(shape, Ink.Down(top, foot, bevel), depth * 0.9f);
     }
 
-    /// A line that grows brighter towards the word and ends in a diamond. It keeps clear of the dish's gold edge.
+    /// A line that gets brighter towards the word and ends in a diamond, clear of the dish's gold edge.
     static void DrawRule(SKCanvas canvas, BadgeSprite rule)
     {
         const float Outermost = 302;

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Mirel;
 
-/// The badge's roulette wheel from above, layer by layer. What turns carries no light of the lamp.
+/// The badge's roulette wheel from above, layer by layer. The rotating layers are painted without the lamp's light.
 static class BadgeWheel
 {
     const float Bowl = 412;
@@ -26,7 +26,7 @@ static class BadgeWheel
         (0, Palette.Hex(0xFFFBEF)), (0.16f, Palette.Gold100), (0.45f, Palette.Gold500),
         (0.78f, Palette.Gold900), (1, Palette.Hex(0x2A1E0C)));
 
-    /// Stands still: the track of the ball and the bowl's gold edge.
+    /// The static part: the ball's track and the bowl's gold edge.
     public static void DrawBase(SKCanvas canvas)
     {
         canvas.FillCircle(0, 0, Bowl, Ink.Swept(0, 0, Gradient.Turned));
@@ -38,7 +38,7 @@ static class BadgeWheel
         GoldHoop(canvas, Track + 0.5f, 3.2f);
     }
 
-    /// A string of gold beads. It turns by less than one of them and starts again, unseen.
+    /// A string of gold beads. It rotates by one bead and starts again, which looks continuous.
     public static void DrawRim(SKCanvas canvas)
     {
         const float Size = 9.4f;
@@ -53,7 +53,7 @@ static class BadgeWheel
         }
     }
 
-    /// For the small wheel: beads would only shimmer there.
+    /// For the small wheel, without beads, which would shimmer at that size.
     public static void DrawMiniBase(SKCanvas canvas)
     {
         canvas.FillCircle(0, 0, 408, Ink.Swept(0, 0, Gradient.Turned));

@@ -1,7 +1,7 @@
 namespace Salon.Client.Mirel.Core;
 
-/// Where every piece of the badge's artwork lies in its texture and in the badge.
-/// Badge units: a square of 2.25 by 2.25 round the badge's centre, one unit is the badge's radius, y up.
+/// The position of each piece of the badge's artwork in its texture and in the badge.
+/// Badge units: one unit is the badge's radius, in a square of 2.25 by 2.25 around its centre, y up.
 public static class BadgeGeo
 {
     /// Inner and outer radius of the wheel's layers.
@@ -67,7 +67,7 @@ public static class BadgeGeo
         new("RQV_RR", 779, 107, 99, 21, 0.407143, -0.291209, 0.14502, 0.030762, 0.504473, 0.485784, 0, 0, 0, 0),
     ];
 
-    /// Cells of the effects atlas; the ball's place is where it comes to rest.
+    /// Cells of the effects atlas. The ball's position is where it comes to rest.
     public static readonly BadgeSprite Ball =
         new("ball", 0, 128, 128, 128, 0.4119, 0.163462, 0.10675, 0.10675, 0.5, 0.5, 0, 0, 0, 0);
     public static readonly BadgeSprite Star = Effect("star", 128);
@@ -83,7 +83,7 @@ public static class BadgeGeo
     public static readonly BadgeWord RuskWord =
         new(-0.607094, 0.607094, -0.294019, 0.024989, 1.6, 0.6, -1, 0, -0.027473);
 
-    /// A letter and, elsewhere in the atlas, the mask that shines over it.
+    /// A letter and the mask for its shine, which is elsewhere in the atlas.
     readonly record struct Glyph(
         string Name,
         int X, int Y, int W, int H,

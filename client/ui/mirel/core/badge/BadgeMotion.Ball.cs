@@ -50,7 +50,7 @@ public static partial class BadgeMotion
         return true;
     }
 
-    /// 1 at the moment of a contact, gone 0.05 s later.
+    /// 1 at the moment of contact, falling to 0 within 0.05 s.
     public static double Flick(double t, double h) => t >= h && t < h + 0.05 ? 1 - (t - h) / 0.05 : 0;
 
     public static double ImpactFlick(BallPlan plan, double t)

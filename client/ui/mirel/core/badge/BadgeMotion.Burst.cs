@@ -22,7 +22,7 @@ public static partial class BadgeMotion
         return true;
     }
 
-    /// Always the same sparks, by turns upwards and downwards.
+    /// Always the same sparks, alternating between up and down.
     public static Spark[] Sparks()
     {
         long seed = 7;

@@ -68,7 +68,7 @@ public static partial class BadgeMotion
 
     public static double RimLayerDeg(double t) => PosMod(Deg(RimAngle(t)), RimPeriodDeg);
 
-    /// A light that runs round the rim every 5 s.
+    /// A light that runs around the rim every 5 s.
     public static bool RimShine(double t, out double angle, out double env, out double spin, out double size)
     {
         angle = env = spin = size = 0;

@@ -1,7 +1,7 @@
 namespace Salon.Client.Mirel.Core;
 
-/// Plans the ball: it drops onto the track, rides some laps, and leaves at the angle and speed
-/// from which it falls nearest to its resting place.
+/// Plans the ball's path: it drops onto the track, does some laps, and leaves at the angle and speed
+/// that bring it closest to its resting place.
 public static partial class BadgeMotion
 {
     const double TrackRadius = 1.6471;
@@ -56,7 +56,7 @@ public static partial class BadgeMotion
         y = TrackRadius * Math.Sin(s) + AxisLift;
     }
 
-    /// tf and x are not numbers when the flight never comes down to the floor.
+    /// tf and x are NaN if the ball never reaches the floor.
     public static void FallFrom(
         double s, double w,
         out double px, out double py, out double vx, out double vy, out double tf, out double x)

@@ -7,7 +7,7 @@ public static partial class BadgeMotion
     const double SpinnerEnd = 1.15;
     const double SpinnerFade = 0.85;
 
-    /// How far the sweep has come, 0 to 1, or -1 between two sweeps.
+    /// Progress of the sweep, 0 to 1, or -1 between two sweeps.
     public static double ShineU(double t, double cel, double delay, double period)
     {
         double d = t - cel - delay;
@@ -21,7 +21,7 @@ public static partial class BadgeMotion
 
     public static double BandCentre(double u, double x0, double x1) => x0 + (x1 - x0) * Smooth(0, 1, u);
 
-    /// pieceX01: where the letter stands on the band's way.
+    /// pieceX01: the letter's position along the band's path, 0 to 1.
     public static void WordReveal(double tau, double pieceX01, out double light, out double glow)
     {
         light = glow = 0;

@@ -1,12 +1,12 @@
 namespace Salon.Client.Mirel.Core;
 
 /// The badge's motion as functions of time: seconds in, poses in badge units out.
-/// The eases and the small helpers stand here; intro, ball, burst and shine have files of their own.
+/// Easing functions and small helpers are here; intro, ball, burst and shine have their own files.
 public static partial class BadgeMotion
 {
     const double ViewerDistance = 22;
 
-    /// Scene units in one badge unit, and how far the wheel's axis lies above the badge's centre.
+    /// Scene units per badge unit, and the height of the wheel's axis above the badge's centre.
     const double SceneUnit = 1.82;
     const double AxisLift = 0.05;
 
@@ -18,7 +18,7 @@ public static partial class BadgeMotion
 
     public static double PosMod(double a, double m) => (a % m + m) % m;
 
-    /// Passes its goal by an amount that grows with k, then comes back.
+    /// Overshoots by an amount that grows with k, then comes back.
     public static double BackOut(double u, double k)
     {
         double v = u >= 0 ? Math.Min(u, 1) - 1 : -1;

@@ -1,7 +1,7 @@
 namespace Salon.Client.Mirel.Core;
 
-/// The ball's way through the badge's intro, planned once for each size of the badge.
-/// Places are in scene units round the wheel's axis, times in seconds of the badge's clock.
+/// The ball's path through the badge's intro, planned once for each size of the badge.
+/// Positions are in scene units from the wheel's axis, times in seconds of the badge's clock.
 public sealed class BallPlan
 {
     public const int MostHops = 6;
@@ -12,7 +12,7 @@ public sealed class BallPlan
     public double TopX { get; internal set; }
     public double TopY { get; internal set; }
 
-    /// When the ball reaches the track, and how it rides and leaves it.
+    /// When the ball reaches the track, how it moves on it and how it leaves it.
     public double Track { get; internal set; }
     public double WLeave { get; internal set; }
     public double RideTau { get; internal set; }

@@ -40,7 +40,7 @@ sealed class ExitDialog
         lobby.Exit();
     }
 
-    /// With the art as it is now, unless the player is looking at it.
+    /// Rebuilds the dialog with the current art, unless it is open.
     public void Rebuild()
     {
         if (exitModal.IsOpen)

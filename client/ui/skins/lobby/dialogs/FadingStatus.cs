@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// A status line that is there only while it has something to say.
+/// A status line that is visible only while it has a message.
 sealed class FadingStatus
 {
     readonly NodeRect rect;
@@ -12,7 +12,7 @@ sealed class FadingStatus
     readonly Vector2 place;
     Tween? motion;
 
-    /// rect: of a status slot, at its place.
+    /// rect: a status slot's, already in place.
     public FadingStatus(NodeRect rect)
     {
         (this.rect, place, group) = (rect, rect.AnchoredPosition, MirelLobbyUi.Group(rect));

@@ -3,8 +3,8 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// The classic password panel as a Mirel dialog. The classic lobby still checks, asks the house and writes the answer,
-/// or that none has come.
+/// The classic password panel as a Mirel dialog. The classic lobby still validates, asks the house, and shows the result
+/// or that there was no response.
 sealed class PasswordDialog(NodeRect layer, LobbyScript lobby)
 {
     PasswordForm? form;
@@ -36,7 +36,7 @@ sealed class PasswordDialog(NodeRect layer, LobbyScript lobby)
         foreach (var field in form.passFields)
         {
             field.UserEdited += _ => OnPasswordEdited();
-            // The classic panel has heard Enter before.
+            // The classic panel has already handled Enter.
             field.Input.Submitted.Add(_ => OnPasswordSubmitted());
         }
     }
@@ -98,7 +98,7 @@ sealed class PasswordDialog(NodeRect layer, LobbyScript lobby)
             BeginPasswordBusy();
     }
 
-    /// The classic lobby has emptied its label: even the same answer twice is seen as a change.
+    /// The classic lobby has cleared its label, so the same result twice in a row is noticed as well.
     void BeginPasswordBusy()
     {
         (passBusy, passLast) = (true, "");

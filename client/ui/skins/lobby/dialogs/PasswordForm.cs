@@ -5,7 +5,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// What one sees of the password dialog: the classic box, fields and buttons, dressed by the kit.
+/// The visible part of the password dialog: the classic box, fields and buttons, restyled by the kit.
 sealed class PasswordForm
 {
     const float PassW = 560, PassH = 540, PassX = 52, PassFieldW = 456;

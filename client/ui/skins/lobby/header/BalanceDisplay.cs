@@ -4,11 +4,11 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// The player's points. The number counts to each new balance; a change flashes, and a gain floats up.
+/// The player's points. The number counts up or down to each new balance; a change flashes, and a gain floats up.
 sealed class BalanceDisplay(Component skin, LobbyScript lobby, NetworkManager? nm)
 {
     const float RingAlpha = 0.3f, SmallSize = 22;
-    /// A gain floats up as far as the header's rule, never over the number.
+    /// A gain floats up to the line under the header, never over the number.
     const float GainRise = 24;
 
     Label balanceValue = null!, deltaText = null!;
@@ -18,7 +18,7 @@ sealed class BalanceDisplay(Component skin, LobbyScript lobby, NetworkManager? n
     bool balanceCompact;
     Tween? countTween, flashSeq, deltaSeq;
 
-    /// Answers where it begins.
+    /// Returns its left edge.
     public float BuildBalance(NodeRect header, float right, float cy, bool compact)
     {
         var (width, height) = compact ? (220, 56) : (260, 60);
@@ -73,7 +73,7 @@ sealed class BalanceDisplay(Component skin, LobbyScript lobby, NetworkManager? n
             FloatGain(balance - from);
     }
 
-    /// In full where both ends of the count fit, else in short.
+    /// In full if both ends of the count fit, otherwise abbreviated.
     void FitBalance(double value, double start)
     {
         start = double.IsInteger(value) ? Math.Round(start) : start;
@@ -99,7 +99,7 @@ sealed class BalanceDisplay(Component skin, LobbyScript lobby, NetworkManager? n
         return MirelTracking.Width(balanceValue) <= balanceValue.Rect.Width;
     }
 
-    /// A count towards a whole balance shows whole numbers only.
+    /// When the new balance is whole, the count shows whole numbers only.
     void SetBalanceText(double shown)
     {
         balanceShown = shown;

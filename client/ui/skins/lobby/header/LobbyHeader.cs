@@ -4,24 +4,24 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// Across the top: crest and word mark, the player, his balance, and the keys for sound, password and signing out.
+/// Across the top: crest and word mark, the player, the balance, and the buttons for sound, password and signing out.
 sealed class LobbyHeader(Component skin, LobbyScript lobby, NetworkManager? nm, LobbyState state, Action askToLeave)
 {
-    const float KeySize = 56, KeyPitch = 66;
+    const float ButtonSize = 56, ButtonPitch = 66;
 
     readonly BalanceDisplay balance = new(skin, lobby, nm);
     readonly PlayerBlock player = new(lobby);
 
-    public SoundKey Sound { get; } = new();
+    public SoundButton Sound { get; } = new();
     public NodeRect Rect { get; private set; } = null!;
 
-    /// chrome: lies behind the page, over the whole width. inset: where the frame begins in it.
+    /// chrome: the layer behind the page, over the full width. inset: the frame's left edge in it.
     public void BuildHeader(NodeRect chrome, NodeRect frame, MirelLobbyMetrics m, float inset)
     {
         BuildBands(chrome, m, m.W + 2 * inset);
         Rect = MirelLobbyUi.Layer("Header", frame);
         var (cy, markEnd) = (m.HeaderH / 2, BuildMark(m));
-        var right = BuildKeys(m.W - m.G - KeySize, cy);
+        var right = BuildButtons(m.W - m.G - ButtonSize, cy);
         var gap = m.Compact ? 16 : 20;
         MirelLobbyUi.Image("Separator", Rect, null, MirelTheme.Gold300.WithAlpha(0.25f), right - gap / 2f - 0.5f, cy - 18, 1, 36);
         right = balance.BuildBalance(Rect, right - gap, cy, m.Compact);
@@ -38,7 +38,7 @@ sealed class LobbyHeader(Component skin, LobbyScript lobby, NetworkManager? nm, 
         Sound.Poll();
     }
 
-    /// In the middle where that is free, else between word mark and player, else nowhere.
+    /// In the middle if there is room, otherwise between word mark and player, or null if there is none.
     static float? OrnamentPlace(float middle, float markEnd, float playerStart) =>
         markEnd <= middle - 32 && playerStart >= middle + 32 ? middle : playerStart - markEnd >= 88 ? (markEnd + playerStart) / 2 : null;
 
@@ -63,7 +63,7 @@ sealed class LobbyHeader(Component skin, LobbyScript lobby, NetworkManager? nm, 
         MirelLobbyUi.Centred(MirelWidgets.Diamond(chrome, 8, Color.White, foil: true).Rect, x, y, 8, 8);
     }
 
-    /// Answers where it ends.
+    /// Returns its right edge.
     float BuildMark(MirelLobbyMetrics m)
     {
         var (cy, isWide) = (m.HeaderH / 2, m.Width == WidthClass.Wide);
@@ -81,11 +81,11 @@ sealed class LobbyHeader(Component skin, LobbyScript lobby, NetworkManager? nm, 
         return Math.Max(end, m.G + 57 + MirelTracking.Width(tagline));
     }
 
-    /// last: where the rightmost key begins. Answers where the leftmost does.
-    float BuildKeys(float last, float cy)
+    /// last: the left edge of the rightmost button. Returns that of the leftmost one.
+    float BuildButtons(float last, float cy)
     {
-        Sound.Adopt(IconButton("Sound", MirelIcon.VolumeUp, "SOUND", last - 2 * KeyPitch, cy));
-        OnClick(IconButton("Password", MirelIcon.Key, "PASSWORD", last - KeyPitch, cy), () =>
+        Sound.Adopt(IconButton("Sound", MirelIcon.VolumeUp, "SOUND", last - 2 * ButtonPitch, cy));
+        OnClick(IconButton("Password", MirelIcon.Key, "PASSWORD", last - ButtonPitch, cy), () =>
         {
             if (!state.joining)
                 lobby.changePassword();
@@ -94,23 +94,23 @@ sealed class LobbyHeader(Component skin, LobbyScript lobby, NetworkManager? nm, 
         exit.HoverAccent = exit.IconAccent = MirelTheme.CloseRed;
         exit.Refresh();
         OnClick(exit, askToLeave);
-        return last - 2 * KeyPitch;
+        return last - 2 * ButtonPitch;
     }
 
     MirelButton IconButton(string name, MirelIcon icon, string tooltip, float x, float cy)
     {
-        var key = MirelButton.Create(Rect, MirelButtonKind.Icon, null, new(KeySize), icon);
-        key.Node.Name = name;
-        MirelLobbyUi.At(key.Rect, x, cy - KeySize / 2, KeySize, KeySize);
-        HitPad.Add(key.Rect, new(72));
+        var button = MirelButton.Create(Rect, MirelButtonKind.Icon, null, new(ButtonSize), icon);
+        button.Node.Name = name;
+        MirelLobbyUi.At(button.Rect, x, cy - ButtonSize / 2, ButtonSize, ButtonSize);
+        HitPad.Add(button.Rect, new(72));
         if (MirelTheme.HasMouse)
-            key.SetTooltip(tooltip);
-        return key;
+            button.SetTooltip(tooltip);
+        return button;
     }
 
-    static void OnClick(MirelButton key, Action act)
+    static void OnClick(MirelButton button, Action act)
     {
-        key.Button.Clicked.Add(() => MirelAudio.Click(0.35f));
-        key.Button.Clicked.Add(act);
+        button.Button.Clicked.Add(() => MirelAudio.Click(0.35f));
+        button.Button.Clicked.Add(act);
     }
 }

@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// The player's monogram and, where there is room, a greeting and his name.
+/// The player's monogram and, if there is room, a greeting and the name.
 sealed class PlayerBlock(LobbyScript lobby)
 {
     const float LeastWidth = 240, MostWidth = 288, Beside = 80;
@@ -14,7 +14,7 @@ sealed class PlayerBlock(LobbyScript lobby)
     Label? nameText;
     string? lastName;
 
-    /// Answers where it begins.
+    /// Returns its left edge.
     public float BuildPlayer(NodeRect header, float right, float cy, float markEnd, bool avatarOnly)
     {
         var height = avatarOnly ? 56 : 60;
@@ -38,7 +38,7 @@ sealed class PlayerBlock(LobbyScript lobby)
             ApplyName();
     }
 
-    /// Answers the block's width.
+    /// Returns the block's width.
     float AddWords(NodeRect block, float height, float room)
     {
         var greeting = MirelLobbyUi.Caption(

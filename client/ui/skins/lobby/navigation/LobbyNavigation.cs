@@ -5,12 +5,12 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// The categories to choose from, and the mark that glides to the chosen one. There is a form for each width of the screen.
+/// The list of categories, and the mark that glides to the chosen one. There is a version for each screen width.
 abstract class LobbyNavigation
 {
     protected const double GlideTime = 0.26;
 
-    /// One entry; its builder gives it icon and label.
+    /// One entry. Its builder adds icon and label.
     protected sealed record NavItem(string Id, NodeRect Rect, Button Button, Picture Wash, HoverRelay Hover)
     {
         public Picture Icon { get; set; } = null!;
@@ -24,7 +24,7 @@ abstract class LobbyNavigation
 
     public Button? First => nav.FirstOrDefault()?.Button;
 
-    /// What marks the chosen entry, and its scale before it has grown.
+    /// The mark of the chosen entry, and its scale before it grows.
     protected abstract (NodeRect Rect, Vector3 Closed) Indicator { get; }
 
     protected abstract Color ChosenWash { get; }

@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// The categories down the left side, with a bar of gold beside the chosen one.
+/// The categories down the left side, with a gold bar beside the chosen one.
 abstract class SideRail : LobbyNavigation
 {
     const float Top = 96;

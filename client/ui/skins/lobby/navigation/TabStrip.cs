@@ -41,7 +41,7 @@ sealed class TabStrip : LobbyNavigation
         Glide(navUnderline, entry.AnchoredPosition - new Vector2(0, entry.Height / 2 - 1.5f), new(entry.Width - 24, 3), seconds);
     }
 
-    /// Answers its width.
+    /// Returns its width.
     float AddTab(NodeRect content, MirelLobbyModel.Category category, float x)
     {
         var count = $"{category.Count}";

@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// What the lobby shows while the house names no rooms.
+/// Shown by the lobby while the house lists no rooms.
 static class EmptyPages
 {
     public static void Skeleton(NodeRect page, MirelLobbyMetrics m)

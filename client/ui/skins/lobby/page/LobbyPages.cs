@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// Which page the lobby shows: the chosen category, or what stands there while the house names no rooms.
+/// Chooses the page to show: the chosen category, or an empty page while the house lists no rooms.
 sealed class LobbyPages
 {
     const double PreparingAfter = 3, WatchEvery = 0.25;
@@ -65,7 +65,7 @@ sealed class LobbyPages
         navigation.Lock(locked);
     }
 
-    /// Entrance and cascade: one at a time.
+    /// For entrance and cascade, which never run at the same time.
     public Sequence BeginMotion()
     {
         CompleteMotion();

@@ -6,7 +6,7 @@ using RoomInfo = Salon.Client.Session.RoomInfo;
 
 namespace Salon.Client.Skins;
 
-/// The lobby below its header: the page of one category, built whole and thrown away whole.
+/// The lobby below its header: the page of one category, which is always rebuilt as a whole.
 public sealed class MirelLobbyView : Component
 {
     public const string All = "ALL";
@@ -16,10 +16,10 @@ public sealed class MirelLobbyView : Component
     public event Action<JoinRoom, RoomInfo, NodeRect>? JoinRequested;
     public event Action<RoomInfo, NodeRect>? SoonTapped;
 
-    /// Whether the house has named a room: then its cameo leads to its table as a large tile does.
+    /// Whether the house has listed a room. If so, its cameo opens its table, like a large tile.
     public Func<RoomInfo, bool> IsOpen { get; set; } = _ => false;
 
-    /// Of the tiles that open a table, and of those that don't.
+    /// Buttons of the tiles that open a table, and of those that don't.
     public List<Button> JoinControls { get; } = [];
     public List<Button> LockControls { get; } = [];
     /// The large tiles, and the cameos.
@@ -57,7 +57,7 @@ public sealed class MirelLobbyView : Component
 
     public void RaiseJoin(JoinRoom join, RoomInfo room, NodeRect tile) => JoinRequested?.Invoke(join, room, tile);
 
-    /// The tile shakes its head and shows its tag for a moment.
+    /// The tile shakes and shows its tag for a moment.
     public void RaiseSoon(RoomInfo room, NodeRect tile)
     {
         Tweens.Kill(tile.Node);
@@ -105,7 +105,7 @@ public sealed class MirelLobbyView : Component
             y += MirelLobbyTiles.Footer(content, x, y, w) + 24;
         MirelLobbyUi.At(content, 0, 0, scroll.Width, Math.Max(y, scroll.Height));
         var view = scroll.Node.Add<ScrollView>(view => (view.Content, view.RevealMargin) = (content, 8));
-        // Only where more than the margin lies out of sight.
+        // Only if more than the margin is out of sight.
         if (y - SectionGap > scroll.Height)
             view.VerticalBar = AddScrollBar(page, m);
 

@@ -4,10 +4,10 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// Cameos: the window of a room's poster. Their pixels are made when somebody first looks at them, as a poster's are.
+/// Cameos: the game's picture from a room's poster. Like posters, they are painted when first shown.
 public static partial class MirelLobbyTiles
 {
-    /// What a room that can't be opened keeps of its colour.
+    /// The colour saturation of a room that can't be opened.
     const float DrainedColour = 0.15f;
 
     public static readonly Color CameoTint = Color.White;
@@ -16,16 +16,16 @@ public static partial class MirelLobbyTiles
     static readonly Area posterWindow = new(52, 60, 144, 130);
     static readonly Dictionary<string, (Texture? Source, Sprite? Cameo)> cameos = [];
 
-    /// For a room that can be opened: in full colour, and painted for its size.
+    /// For a room that can be opened: in full colour, painted at its size.
     public static Sprite? OpenCameo(RoomInfo room) => LobbyPictures.Game(room.imgPath, DesignWidth, DesignWidth / CameoAspect);
 
-    /// For one that can't: cut out, and drained of colour.
+    /// For one that can't: cropped and desaturated.
     public static Sprite? Cameo(RoomInfo? room)
     {
         if (string.IsNullOrEmpty(room?.imgPath))
             return null;
         var poster = Resources.Load<Sprite>(room.imgPath);
-        // A poster is painted anew for a window of another size.
+        // A poster is painted again when the window's size changes.
         if (cameos.TryGetValue(room.imgPath, out var known) && known.Source == poster?.Texture)
             return known.Cameo;
         known.Cameo?.Texture.Destroy();
@@ -36,7 +36,7 @@ public static partial class MirelLobbyTiles
         return cameo;
     }
 
-    /// r: whole pixels from the source's lower left corner. None where that is too little to show.
+    /// r: whole pixels from the source's lower left corner. Null if it is too small to show.
     public static Texture? Engrave(Texture source, Area r)
     {
         var (width, height) = ((int)r.Width, (int)r.Height);

@@ -7,7 +7,7 @@ using RoomInfo = Salon.Client.Session.RoomInfo;
 
 namespace Salon.Client.Skins;
 
-/// The large tile: the table on its felt, a name and a line.
+/// The large tile: the table on its felt, its name and one line of text.
 public static partial class MirelLobbyTiles
 {
     public static NodeRect LiveTile(
@@ -22,14 +22,14 @@ public static partial class MirelLobbyTiles
         var art = AddArt(MirelLobbyUi.Rect("ArtWindow", body, 8, 8, w - 16, foot - 8), copy);
         var frame = MirelTileFrame.Add(body, 0.35f, 0.8f);
         AddWords(body, copy, foot, pill);
-        // The body lifts under the pointer; without this its lower edge would slip away from it.
+        // The body lifts when hovered. Without this its lower edge would move out from under the pointer.
         HitPad.Add(tile, default);
         LetJoin(tile, room, view);
         MirelTileHover.Live(tile, body, frame, halo, art);
         return tile;
     }
 
-    /// All tiles of a grid have pills, or none: only where every name leaves room for one.
+    /// Either all tiles of a grid have pills or none: only if every name leaves room for one.
     public static bool PlayPills(NodeRect parent, IReadOnlyList<RoomInfo>? rooms, float w) =>
         rooms is { Count: > 0 } && w >= 240 && rooms.Index().All(entry =>
             MirelLobbyUi.Measure(parent, RoomCopy.For(entry.Item.stringID, entry.Index).ShortName!, TileNameStyle(w).WithTracking(0))
@@ -75,7 +75,7 @@ public static partial class MirelLobbyTiles
         return art;
     }
 
-    /// foot: where the picture ends.
+    /// foot: the picture's lower edge.
     static void AddWords(NodeRect body, Mirel.Core.RoomInfo copy, float foot, bool pill)
     {
         var (w, height) = (body.Width, pill ? 58 : 52);

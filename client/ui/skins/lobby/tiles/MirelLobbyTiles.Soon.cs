@@ -6,7 +6,7 @@ using RoomInfo = Salon.Client.Session.RoomInfo;
 
 namespace Salon.Client.Skins;
 
-/// The small tile: a cameo under an arch, and a name plate. It opens its table where the house has named the room.
+/// The small tile: a cameo under an arch, and a name plate. It opens its table if the house has listed the room.
 public static partial class MirelLobbyTiles
 {
     const float CameoAspect = 1.4f, DesignWidth = 168;
@@ -27,7 +27,7 @@ public static partial class MirelLobbyTiles
         width = height < full ? MathF.Round(CameoAspect * height) : width;
         var (title, variant) = SoonName(room.stringID);
         AddCameo(MirelLobbyUi.Rect("Cameo", tile, (w - width) / 2, top, width, height), room, isOpen, variant);
-        // An open room has no tag, and its name stands in the middle of what is left.
+        // An open room has no tag, so its name is centred in the remaining space.
         var (plateTop, plateFoot, side) = (top + height + 4, isOpen ? h - 6 : limit, isOpen ? 10 : 6);
         MirelLobbyUi.At(name.Rect, side, plateTop, w - 2 * side, plateFoot - plateTop);
         FitPlateName(name, title.ToUpperInvariant(), limit - plateTop);
@@ -40,7 +40,7 @@ public static partial class MirelLobbyTiles
         return tile;
     }
 
-    /// The title without its "Timer", which goes onto a ribbon, unless a single word would be left.
+    /// The title without "Timer", which goes onto a ribbon, unless that would leave a single word.
     public static (string Name, string? Variant) SoonName(string? roomId)
     {
         var title = MirelLobbyUi.GameName(roomId ?? "");
@@ -52,7 +52,7 @@ public static partial class MirelLobbyTiles
         return name.Contains(' ') ? (name, "TIMER") : (title, null);
     }
 
-    /// A short last word, such as a number, doesn't stand alone on the second line.
+    /// Keeps a short last word, such as a number, from being alone on the second line.
     public static void SetPlateName(Label label, string s, float oneLine, float twoLines)
     {
         label.Text = s;
@@ -87,7 +87,7 @@ public static partial class MirelLobbyTiles
         MirelLobbyUi.Image("Felt", window, MirelArt.Felt, MirelArt.FeltTint(Jewel.Onyx), 0, 0, w, h);
         if ((isOpen ? OpenCameo(room) : Cameo(room)) is { } cameo)
             MirelLobbyUi.Image("Picture", window, null, CameoTint, 0, 0, w, h).ShowWhenPainted(cameo);
-        // It reaches beyond the picture, whose edge would show beside it at some window sizes.
+        // Slightly larger than the picture, whose edge would otherwise show at some window sizes.
         MirelLobbyUi.Image("Arch", window, MirelArt.ArchMatte, MirelTheme.Surface3, -1, -1, w + 2, w / 2 + 1);
         MirelLobbyUi.Image("Sill", window, null, MirelTheme.Gold300.WithAlpha(0.35f), 0, h - 1.5f, w, 1.5f);
         if (isOpen)

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// The tiles of the rooms, and the small things round them.
+/// The rooms' tiles, and their small parts.
 public static partial class MirelLobbyTiles
 {
     const float Chamfer = 14;
@@ -17,7 +17,7 @@ public static partial class MirelLobbyTiles
         sheen.Play(0.2f);
     }
 
-    /// Answers its height.
+    /// Returns its height.
     public static float Footer(NodeRect parent, float x, float y, float w)
     {
         var notice = MirelLobbyUi.Caption(

@@ -28,7 +28,7 @@ public sealed class MirelTileFrame : Component
             bracket.Color = MirelTheme.Gold300.WithAlpha(bracketAlpha);
     }
 
-    /// Mirrored about its own corner, so that it points inwards.
+    /// Mirrored at its own corner, so that it points inwards.
     Picture AddBracket(Vector2 corner, int index)
     {
         var bracket = MirelWidgets.Img($"Bracket{index}", Rect, MirelArt.TileBracket, Color.White);

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// Under the pointer a tile's ring lights up; a large one also lifts, glows and shows its table closer.
+/// When hovered, a tile's ring lights up. A large tile also lifts, glows and zooms in on its table.
 public sealed class MirelTileHover : Component
 {
     const double Seconds = 0.16;

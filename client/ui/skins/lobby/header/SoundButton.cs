@@ -4,8 +4,8 @@ using Salon.Engine;
 
 namespace Salon.Client.Skins;
 
-/// The header's key for the one switch of all sound.
-sealed class SoundKey
+/// The header's button for turning all sound on and off.
+sealed class SoundButton
 {
     const double DoubleClick = 0.3;
 
@@ -15,10 +15,10 @@ sealed class SoundKey
     bool? shownMuted;
     double soundToggledAt = -10;
 
-    public void Adopt(MirelButton key)
+    public void Adopt(MirelButton button)
     {
-        (soundButton, soundPress, soundRing) = (key, key.Node.Get<MirelPress>()!, key.Node.Child("Ring")!.Get<Picture>()!);
-        key.Button.Clicked.Add(ToggleSound);
+        (soundButton, soundPress, soundRing) = (button, button.Node.Get<MirelPress>()!, button.Node.Child("Ring")!.Get<Picture>()!);
+        button.Button.Clicked.Add(ToggleSound);
         ApplySound();
     }
 
@@ -32,7 +32,7 @@ sealed class SoundKey
         ApplySound();
     }
 
-    /// Late in the frame, over the colours that the button gives itself.
+    /// Called late in the frame, to override the colours that the button sets itself.
     public void PaintMuted()
     {
         if (shownMuted != true)
