@@ -6,7 +6,7 @@ using Salon.Engine;
 
 namespace Salon.Platform;
 
-/// Plays the game in a window, paced for a person.
+/// Runs the game in a window, in real time.
 public sealed class DesktopHost : IDisposable
 {
     static readonly TimeSpan backgroundFrame = TimeSpan.FromSeconds(1 / 60.0), minimizedFrame = TimeSpan.FromSeconds(1 / 20.0);
@@ -28,8 +28,8 @@ public sealed class DesktopHost : IDisposable
     TimeSpan lastFrame;
     DateTimeOffset lastLook;
 
-    /// Opens the window at once and leaves it empty, so that something is seen while the first scene is made. Look for a
-    /// display before: see Display.Trouble.
+    /// Opens the window immediately, still empty, so that the player sees something while the first scene is being built.
+    /// Check for a display first: see Display.Trouble.
     public DesktopHost(string title)
     {
         start = clock.GetTimestamp();
@@ -42,16 +42,16 @@ public sealed class DesktopHost : IDisposable
         Raylib.SwapScreenBuffer();
     }
 
-    /// What taskbars show: squares of premultiplied RGBA in several sizes.
+    /// The icons for taskbars: squares of premultiplied RGBA in several sizes.
     public IEnumerable<byte[]> Icons { init => WindowIcons.Set(value); }
 
-    /// What may wait until the player sees the first picture.
+    /// Called after the first picture has been shown, for work that can wait until then.
     public Action Seen { get; init; } = () => { };
 
-    /// How much of the time that passed the game may see.
+    /// Converts the elapsed time to the time that passes in the game.
     public Func<TimeSpan, TimeSpan> Elapse { get; init; } = passed => passed;
 
-    /// Until the player closes the window or the game ends itself.
+    /// Runs until the player closes the window or the game quits.
     public void Run(string? scene = null)
     {
         Game.Begin(clock);
@@ -71,7 +71,7 @@ public sealed class DesktopHost : IDisposable
         Game.End();
     }
 
-    /// The system asks the program to end, as when the player logs out.
+    /// The system asks the program to quit, for example when the player logs out.
     void Close(PosixSignalContext signal)
     {
         signal.Cancel = true;
@@ -80,7 +80,7 @@ public sealed class DesktopHost : IDisposable
 
     TimeSpan Now => clock.GetElapsedTime(start);
 
-    /// Looks for input each millisecond, at least once; there is none while the window is minimized.
+    /// Checks for input every millisecond, and at least once. A minimized window gets none, so one check is enough.
     void CollectUntil(TimeSpan end)
     {
         while (true)
@@ -112,7 +112,7 @@ public sealed class DesktopHost : IDisposable
         sweep.Follow();
 
         var shown = !Scenes.HasNew && Draw();
-        // Drawing and swapping take their time: clicks in between would be lost if both went unwatched.
+        // Drawing and swapping take a while, so a click during both would be lost without a check in between.
         Collect();
         var swapped = Now;
         if (shown)
@@ -143,7 +143,7 @@ public sealed class DesktopHost : IDisposable
         return presenter.IsNew(list) && presenter.Draw(list);
     }
 
-    /// While the player looks at the new scene, so that its windows open at once.
+    /// Paints what is still hidden while the player looks at the new scene, so that windows open without delay.
     static void PaintHidden()
     {
         foreach (var graphic in Find.AllByType<Graphic>(hidden: true))
@@ -169,7 +169,7 @@ public sealed class DesktopHost : IDisposable
         Game.Focus(focused);
     }
 
-    /// While the machine sleeps, the wall's clock goes on and ours stands still.
+    /// While the computer sleeps, the time of day goes on but our clock stands still.
     void NoteSleep(TimeSpan frame)
     {
         var now = clock.GetUtcNow();

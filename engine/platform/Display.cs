@@ -2,10 +2,10 @@ using static Salon.Platform.Xlib;
 
 namespace Salon.Platform;
 
-/// Looks for a display before a window is opened, since Raylib ends the process where there is none.
+/// Checks for a display before a window is opened, since Raylib ends the process if there is none.
 public static class Display
 {
-    /// One sentence that says why no window can open here; none where one can.
+    /// Says in one sentence why no window can be opened; null if it can.
     public static string? Trouble()
     {
         if (!OperatingSystem.IsLinux())

@@ -1,9 +1,9 @@
 namespace Salon.Platform;
 
-/// Tells when to begin the next frame: as late as it can still be shown at the display's next picture.
+/// Decides when to start the next frame: as late as possible for the display's next refresh.
 sealed class FramePacer
 {
-    /// Swapping waits for the display where it can. What is left of that wait keeps frames from coming too late.
+    /// Swapping normally waits for the display. Keeping a part of that wait as a reserve prevents late frames.
     static readonly TimeSpan margin = TimeSpan.FromMilliseconds(1.5);
 
     const int MostLateInARow = 4, FramesNotHeldBack = 3600;
@@ -16,13 +16,13 @@ sealed class FramePacer
 
     public void Begin(TimeSpan now) => began = now;
 
-    /// swapped: when the picture was handed over; shown: when that call came back.
+    /// swapped: when the swap was started; shown: when it returned.
     public void End(TimeSpan swapped, TimeSpan shown, TimeSpan interval)
     {
         var took = swapped - began;
         cost = took > cost ? took : cost * 0.9 + took * 0.1;
         var latest = shown + interval - cost - margin;
-        // Where swapping doesn't wait, this alone sets the pace.
+        // If swapping doesn't wait, this alone limits the frame rate.
         var earliest = began + interval * 0.97;
         NoteLateness(shown - lastShown > interval * 1.02);
         lastShown = shown;
@@ -30,7 +30,7 @@ sealed class FramePacer
         Next = wasHeldBack ? latest : earliest;
     }
 
-    /// Without a graphics card a swap is work and no wait, and to begin later only makes each picture late.
+    /// Without a graphics card, a swap is work instead of waiting, so starting later would only make every picture late.
     void NoteLateness(bool isLate)
     {
         lateInARow = wasHeldBack && isLate ? lateInARow + 1 : 0;

@@ -3,8 +3,8 @@ using Salon.Engine;
 
 namespace Salon.Platform;
 
-/// Gives back what a table has used, when the player leaves it. A game that makes no garbage at rest never makes the
-/// collector run, so screen-sized pictures would pile up; and the C library keeps what the graphics driver has freed.
+/// Frees memory when the player leaves a table. A game that makes no garbage while idle never triggers the garbage
+/// collector, so screen-sized pictures would pile up; and the C library keeps memory that the graphics driver has freed.
 sealed class MemorySweep
 {
     const int FramesUntilFreed = 30;
@@ -12,7 +12,7 @@ sealed class MemorySweep
     bool wasOnStage;
     int framesLeft;
 
-    /// Once a frame, after its step.
+    /// Call it once a frame, after Game.Step.
     public void Follow()
     {
         if (Scenes.HasNew && wasOnStage && !Screen.OnStage || Game.HasLeftMuchBehind)

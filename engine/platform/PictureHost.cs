@@ -5,7 +5,7 @@ using Screen = Salon.Engine.Screen;
 
 namespace Salon.Platform;
 
-/// Plays by a clock of its own and takes pictures as the graphics card draws them: the same ones at each run.
+/// Runs the game by a clock of its own and saves pictures as the graphics card draws them. Every run gives the same pictures.
 public sealed class PictureHost : TestHost
 {
     public PictureHost(int width, int height) => Screen.Window = new(width, height);
@@ -13,7 +13,7 @@ public sealed class PictureHost : TestHost
     public void Save(string file) => GpuPicture.Save(file);
 }
 
-/// What any game shows now, as the graphics card draws it.
+/// Takes a picture of any running game, as the graphics card draws it.
 public static class GpuPicture
 {
     static readonly Lazy<Presenter> presenter = new(Open);

@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Platform.Graphics;
 
-/// Gathers a whole frame's quads, sends them to the card at once, and draws them run after run.
+/// Collects a whole frame's quads, uploads them together and draws them run by run.
 sealed class FrameBatcher
 {
     struct Run
@@ -19,8 +19,8 @@ sealed class FrameBatcher
     int runCount, quads;
     Vector4 view;
 
-    /// The picture's upper left corner lies at `origin`, in pixels of a target of that size, y downwards. Texture targets
-    /// keep their first row at the top, like painted textures.
+    /// `origin` is the picture's upper left corner in the target, in pixels, y downwards. Texture targets have their first row
+    /// at the top, like painted textures.
     public void Begin(Vector2 target, Vector2 origin, bool toTexture = false)
     {
         var up = toTexture ? 1 : -1;
@@ -53,14 +53,14 @@ sealed class FrameBatcher
             Flush();
     }
 
-    /// Draws what was gathered. Raylib's own drawing works before and after.
+    /// Draws what has been collected. Raylib's own drawing functions can be used before and after.
     public void End() => Flush();
 
     void Flush()
     {
         if (runCount == 0)
             return;
-        // The blend mode comes first: setting it flushes Raylib's own batch, and that takes the shader away.
+        // Set the blend mode first: that flushes Raylib's own batch, which resets the shader.
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         Rlgl.DrawRenderBatchActive();
         Rlgl.DisableBackfaceCulling();

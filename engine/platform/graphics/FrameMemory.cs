@@ -4,10 +4,10 @@ using Salon.Engine;
 
 namespace Salon.Platform.Graphics;
 
-/// Knows whether a frame differs from the last one that was shown: a table at rest need not be drawn sixty times a second.
+/// Detects whether a frame differs from the last one shown, so that an idle table isn't drawn sixty times a second.
 sealed class FrameMemory
 {
-    /// Now and then it is drawn all the same, in case the system has lost the window's picture.
+    /// An unchanged frame is still redrawn now and then, in case the system has lost the window's content.
     const int LongestRest = 30;
 
     ulong last;

@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Salon.Platform.Graphics;
 
-/// OpenGL's functions that Raylib's own layer lacks. Its native library exports the addresses that it loaded for itself.
+/// OpenGL functions that Raylib doesn't offer. Its native library exports the addresses that it has loaded for itself.
 static unsafe class Gl
 {
     public const int Float = 0x1406, UnsignedByte = 0x1401;
@@ -19,7 +19,7 @@ static unsafe class Gl
     static readonly delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void> texImage =
         (delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void>)Address("glTexImage2D");
 
-    /// Copies all of one frame buffer into another of the same size and kind.
+    /// Copies a whole frame buffer into another one of the same size and format.
     public static void Copy(uint from, uint to, int width, int height)
     {
         Rlgl.BindFramebuffer(0x8CA8, from);
@@ -27,7 +27,7 @@ static unsafe class Gl
         blitFramebuffer(0, 0, width, height, 0, 0, width, height, ColorAndDepth, Nearest);
     }
 
-    /// Upside down, since textures keep their first row at the top.
+    /// Flips the picture, since textures have their first row at the top.
     public static void CopyToWindow(uint from, int width, int height)
     {
         Rlgl.BindFramebuffer(0x8CA8, from);
@@ -35,14 +35,14 @@ static unsafe class Gl
         blitFramebuffer(0, 0, width, height, 0, height, width, 0, ColorOnly, Nearest);
     }
 
-    /// Texels from one row to the next in what is uploaded; 0: packed.
+    /// The length of a row in the uploaded pixels, in texels; 0 if the rows are packed.
     public static void RowLength(int texels) => pixelStore(UnpackRowLength, texels);
 
-    /// One of the smaller copies of the texture in use.
+    /// Uploads one mipmap level of the current texture.
     public static void SendLevel(int level, int width, int height, void* pixels) =>
         texImage(Texture2D, level, Rgba8, width, height, 0, Rgba, UnsignedByte, pixels);
 
-    /// Of the vertex array in use, whose indices have 32 bits.
+    /// Draws the current vertex array, which must have 32-bit indices.
     public static void DrawTriangles(int indices) => drawElements(Triangles, indices, UnsignedInt, null);
 
     static nint Address(string name) => *(nint*)NativeLibrary.GetExport(library, "glad_" + name);

@@ -4,13 +4,13 @@ using Salon.Engine;
 
 namespace Salon.Platform.Graphics;
 
-/// A texture's pixels on the graphics card. May be given up on any thread, or forgotten: its memory is freed in a later frame.
+/// A texture on the graphics card. It may be disposed on any thread, or just forgotten: its memory is freed in a later frame.
 sealed unsafe class GpuTexture : IDisposable
 {
     const int WrapAcross = 0x2802, WrapDown = 0x2803, WhenLarger = 0x2800, WhenSmaller = 0x2801;
     const int Repeat = 0x2901, ClampToEdge = 0x812F, Nearest = 0x2600, Linear = 0x2601, LinearInMipmaps = 0x2703;
 
-    /// Hundredths of a level towards the larger mipmaps: unbiased, the card draws pictures softer than they need be.
+    /// In hundredths of a level, towards the larger mipmaps: without a bias, pictures look softer than necessary.
     const int MipmapBias = 0x4000, Sharper = -75;
 
     static readonly ConcurrentQueue<uint> unused = new();
@@ -39,7 +39,7 @@ sealed unsafe class GpuTexture : IDisposable
 
     public uint Id { get; }
 
-    /// Sends the parts that were painted anew.
+    /// Uploads the parts that have changed.
     public void Update(Texture texture)
     {
         if (texture.Changed.Count == 0)
@@ -54,7 +54,7 @@ sealed unsafe class GpuTexture : IDisposable
             MakeMipmaps(texture);
     }
 
-    /// Made by workers: where there is no graphics card, its driver takes far longer for them.
+    /// Workers make these levels, because without a graphics card the driver takes far longer to do it.
     void SendSmaller(Texture texture)
     {
         Rlgl.EnableTexture(Id);

@@ -6,7 +6,7 @@ using Screen = Salon.Engine.Screen;
 
 namespace Salon.Platform;
 
-/// Brings what the game shows onto the window, or into a picture.
+/// Draws the game into the window or into a picture.
 sealed class Presenter
 {
     readonly FrameBatcher batcher = new();
@@ -21,17 +21,17 @@ sealed class Presenter
         Rlgl.ClearScreenBuffers();
     }
 
-    /// Makes ready what the first screen doesn't need, while the player looks at it.
+    /// Prepares what the first screen doesn't need, while the player looks at it.
     public void PrepareMore() => _ = solids.Value;
 
-    /// Brings one of the textures that will be needed soon. For a moment in which nothing moves.
+    /// Uploads one of the textures that will be needed soon. Call it while nothing is moving.
     public void BringNext()
     {
         if (Texture.Prepared.TryDequeue(out var texture) && texture.Alive)
             TextureUploads.IdOf(texture);
     }
 
-    /// Whether the list shows anything else than the last picture.
+    /// Whether the list differs from the last picture.
     public bool IsNew(DrawList list)
     {
         var isNew = memory.IsNew(list);
@@ -43,8 +43,8 @@ sealed class Presenter
         return isNew;
     }
 
-    /// Draws the list into the window's back buffer. False where textures are still being painted or on their way: then
-    /// nothing was drawn, and the last picture stays.
+    /// Draws the list into the window's back buffer. Returns false while textures are still being painted or uploaded: then
+    /// nothing is drawn, and the last picture stays.
     public bool Draw(DrawList list)
     {
         if (!Upload(list, patient: false))
@@ -61,7 +61,7 @@ sealed class Presenter
         return true;
     }
 
-    /// The same as a picture: RGBA, upper row first.
+    /// Draws the list into a picture: RGBA, top row first.
     public unsafe byte[] Picture(DrawList list)
     {
         Upload(list, patient: true);
@@ -95,7 +95,7 @@ sealed class Presenter
         Rlgl.DisableScissorTest();
     }
 
-    /// Whether all textures are on the card, and the solids' targets with them.
+    /// Uploads what the list needs. Returns whether all textures and the solids' render targets are ready.
     public bool Upload(DrawList list, bool patient)
     {
         uploads.Begin(patient);
@@ -110,7 +110,7 @@ sealed class Presenter
         return all;
     }
 
-    /// They have targets of their own, so they are drawn before all else.
+    /// Solids are drawn first, into render targets of their own.
     public void PrepareSolids(DrawList list)
     {
         GpuMesh.FreeUnused();
@@ -122,7 +122,7 @@ sealed class Presenter
         }
     }
 
-    /// In pixels, of a picture of which a clip may have left only a part.
+    /// The size of the whole picture, in pixels, even if it has been clipped.
     static (int Width, int Height) SizeOf(in DrawItem item)
     {
         var (least, most) = (new Vector4(float.MaxValue), new Vector4(float.MinValue));

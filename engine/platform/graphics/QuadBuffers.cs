@@ -4,11 +4,11 @@ using Salon.Engine;
 
 namespace Salon.Platform.Graphics;
 
-/// Room for quads that are drawn together, here and on the card. A ring of buffers lets the card read the last frames while
-/// the next is written.
+/// Buffers for quads that are drawn together, in memory and on the graphics card. The card can read the last frames from
+/// one buffer of the ring while the next frame is written to another.
 sealed unsafe class QuadBuffers
 {
-    /// Indices have 16 bits, so no draw reaches more.
+    /// The limit of 16-bit indices.
     public const int Capacity = 16384;
 
     const int Ring = 3;
@@ -46,7 +46,7 @@ sealed unsafe class QuadBuffers
 
     public void Write(int firstQuad, ReadOnlySpan<ScreenVertex> quads) => quads.CopyTo(new(vertices + firstQuad * 4, quads.Length));
 
-    /// Sends what was written to the next buffer of the ring, to be drawn from there.
+    /// Uploads the quads to the next buffer of the ring and selects it for drawing.
     public void Upload(int quads)
     {
         current = (current + 1) % Ring;

@@ -6,14 +6,14 @@ using Shader = Salon.Engine.Shader;
 
 namespace Salon.Platform.Graphics;
 
-/// What a run of quads is drawn with. Runs that differ in it can't be drawn together.
+/// What a run of quads is drawn with. Quads that differ in it can't be drawn together.
 readonly record struct RunState(uint Texture, Material Material, int MaterialVersion, Clip Clip)
 {
-    /// Most of what is on the screen needs neither clip nor shine: its shader is a quarter cheaper.
+    /// Most graphics need neither clip nor shine, and the shader without them is a quarter cheaper.
     public bool IsSimple => Clip == Clip.None && Material.Shader != Shader.TextShine;
 }
 
-/// Vertex colours are straight, textures premultiplied. Light is added without another blend mode: by leaving no alpha.
+/// Vertex colours are straight, textures premultiplied. Additive light needs no other blend mode: its alpha is set to 0.
 sealed class QuadShaders
 {
     const string Vertex = """
@@ -77,7 +77,7 @@ sealed class QuadShaders
         (clip, sharpness, band, gain) = (full.Uniform("clip"), full.Uniform("sharpness"), full.Uniform("band"), full.Uniform("gain"));
     }
 
-    /// From now on another shader may be in use.
+    /// Call it when another shader may have been selected.
     public void Forget() => simpleInUse = null;
 
     public void Use(in RunState state, Vector4 view)

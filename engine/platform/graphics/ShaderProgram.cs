@@ -27,7 +27,7 @@ sealed unsafe class ShaderProgram
 
     public void Use() => Rlgl.EnableShader(id);
 
-    /// Binds a sampler to a texture slot for good.
+    /// Binds a sampler to a texture slot permanently.
     public void Sampler(string name, int slot)
     {
         Use();
@@ -47,7 +47,7 @@ sealed unsafe class ShaderProgram
             Rlgl.SetUniform(uniform, all, (int)ShaderUniformDataType.Vec4, values.Length);
     }
 
-    /// Raylib sends matrices by columns.
+    /// Raylib uploads matrices column by column.
     public static void Set(int uniform, in Matrix4x4 value) => Rlgl.SetUniformMatrix(uniform, Matrix4x4.Transpose(value));
 
     static byte[] Text(string text) => Encoding.ASCII.GetBytes(text + "\0");

@@ -2,8 +2,8 @@ using Salon.Engine;
 
 namespace Salon.Platform.Graphics;
 
-/// Brings textures to the card, a few milliseconds' worth a frame. Those that aren't painted yet are painted by workers
-/// meanwhile, all at once.
+/// Uploads textures to the graphics card, for a few milliseconds per frame. Unpainted textures are painted by workers in
+/// the meantime, in parallel.
 sealed class TextureUploads
 {
     static readonly TimeSpan most = TimeSpan.FromMilliseconds(5);
@@ -12,7 +12,7 @@ sealed class TextureUploads
     long began;
     bool patient;
 
-    /// patient: whatever is asked for comes at once.
+    /// patient: uploads everything immediately, however long it takes.
     public void Begin(bool patient)
     {
         GpuTexture.FreeUnused();
@@ -20,10 +20,10 @@ sealed class TextureUploads
         this.patient = patient;
     }
 
-    /// Whether more may be made in this frame.
+    /// Whether there is time for more in this frame.
     public bool HasTime => patient || clock.GetElapsedTime(began) < most;
 
-    /// False where it must wait for a later frame.
+    /// Returns false if the texture has to wait for a later frame.
     public bool Bring(Texture texture)
     {
         if (texture.OnGpu is GpuTexture ready)

@@ -4,8 +4,8 @@ using Salon.Engine;
 
 namespace Salon.Platform.Graphics;
 
-/// A frame that is one picture, pixel for pixel as large as the window, is copied instead of drawn. Without a graphics
-/// card that takes half the time.
+/// A frame that consists of a single picture exactly as large as the window is copied instead of drawn. Without a graphics
+/// card, that takes half the time.
 sealed class WholePicture
 {
     uint frameBuffer;

@@ -5,18 +5,18 @@ using Salon.Engine;
 
 namespace Salon.Platform;
 
-/// Hands what the player did since the last look to the game.
+/// Passes new input on to the game.
 sealed class InputPump(XServer? server)
 {
     static readonly Vector2 outside = new(-1, -1);
 
     readonly MouseButtons buttons = new(server);
     readonly KeyboardLayout layout = new(server);
-    /// With the names that they had when they went down: the layout may change in between.
+    /// The pressed keys, with their names at that time: the keyboard layout may change before they are released.
     readonly Dictionary<KeyboardKey, Key> held = [];
     Vector2 pointer = outside;
 
-    /// Returns whether Alt+Enter was pressed, which belongs to the window.
+    /// Returns whether Alt+Enter was pressed, which toggles full screen and isn't passed on.
     public bool Collect()
     {
         buttons.Count();
@@ -41,7 +41,7 @@ sealed class InputPump(XServer? server)
             InputFeed.Wheel(turned);
     }
 
-    /// Presses and characters are queued, each in their order; releases show in the keys' states only.
+    /// Raylib queues presses and characters, each in order, but a release only shows in the key's state.
     bool CollectKeys()
     {
         var togglesFullScreen = false;
@@ -73,7 +73,7 @@ sealed class InputPump(XServer? server)
     static bool Writes(KeyboardKey key) =>
         key is >= KeyboardKey.Space and < KeyboardKey.Escape or >= KeyboardKey.Kp0 and <= KeyboardKey.KpEqual and not KeyboardKey.KpEnter;
 
-    /// Of two keys with one name, such as the Shift keys, the last one counts.
+    /// If two keys have the same name, such as the Shift keys, the name is released with the last of them.
     void Release(KeyboardKey key)
     {
         if (held.Remove(key, out var name) && !held.ContainsValue(name))

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Platform;
 
-/// Raylib's keys as the game knows them.
+/// Maps Raylib's keys to the game's.
 static class KeyNames
 {
     public static Key Of(KeyboardKey key) => key switch

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Platform;
 
-/// Hands presses and releases to the game, also those of clicks so short that Raylib shows no trace of them.
+/// Passes presses and releases on to the game, including clicks that are too short for Raylib to notice.
 sealed class MouseButtons(XServer? server)
 {
     static readonly Raylib_cs.MouseButton[] buttons =
@@ -15,7 +15,7 @@ sealed class MouseButtons(XServer? server)
 
     public bool AnyDown => down[0] || down[1] || down[2];
 
-    /// Before Raylib looks: what is counted by now, it will know.
+    /// Call it before Raylib polls: Raylib will then know of every press counted here.
     public void Count()
     {
         counter?.Look();
@@ -23,7 +23,7 @@ sealed class MouseButtons(XServer? server)
             counted[i] = counter?[(Engine.MouseButton)i] ?? 0;
     }
 
-    /// After Raylib looked.
+    /// Call it after Raylib has polled.
     public void Collect()
     {
         var ours = Raylib.IsCursorOnScreen();
@@ -41,8 +41,8 @@ sealed class MouseButtons(XServer? server)
         }
     }
 
-    /// Raylib's own connection may be a moment behind, and a click must never count twice. Once the server has answered us,
-    /// its next look shows all that it will ever show of these presses.
+    /// Raylib's own connection may lag behind, and a click must never count twice. So a missed click is only passed on after
+    /// syncing with the server and one more poll, when Raylib can no longer report it.
     void TellMissed(int button)
     {
         for (; told[button] < sure[button]; told[button]++)

@@ -4,7 +4,7 @@ using Salon.Engine.Audio;
 
 namespace Salon.Platform;
 
-/// The sound card itself, where no sound server runs.
+/// Uses the sound card directly, if no sound server is running.
 sealed unsafe partial class AlsaCard : ISoundDevice
 {
     const int Playback = 0, FloatSamples = 14, Interleaved = 3, Channels = 2;
@@ -37,7 +37,7 @@ sealed unsafe partial class AlsaCard : ISoundDevice
             throw new IOException($"ALSA says \"{Marshal.PtrToStringUTF8(snd_strerror(result))}\"");
     }
 
-    /// The library would fill the console with its complaints.
+    /// The library would otherwise print its errors to the console.
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Ignore(byte* file, int line, byte* function, int error, byte* format)
     {

@@ -1,8 +1,8 @@
 namespace Salon.Platform;
 
-/// Both its opening and its writing throw an IOException where there is no device, or no longer.
+/// Opening it and writing to it throw an IOException if there is no device, or if it has been lost.
 interface ISoundDevice : IDisposable
 {
-    /// Samples for left and right by turns. Waits until there is room for them.
+    /// Takes interleaved samples. Blocks until there is room for them.
     void Write(ReadOnlySpan<float> samples);
 }

@@ -28,7 +28,7 @@ sealed partial class PulseServer : ISoundDevice
             throw Trouble(error);
     }
 
-    /// Asking for a server that isn't there might start one.
+    /// Checks without connecting, because connecting might start a server.
     public static bool MayRun => Environment.GetEnvironmentVariable("PULSE_SERVER") is not null
         || File.Exists(Path.Combine(Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") ?? "/run", "pulse", "native"));
 

@@ -2,8 +2,8 @@ using Salon.Engine.Audio;
 
 namespace Salon.Platform;
 
-/// Lets the game be heard. Only a thread of its own waits for the device, so neither a picture nor the program's end does.
-/// While there is no device, the game plays silently and looks for one every few seconds.
+/// Plays the game's sound on a thread of its own, so that a slow device delays neither the picture nor the program's end.
+/// While there is no device, the game is silent and looks for one every few seconds.
 sealed class SoundCard : IDisposable
 {
     static readonly TimeSpan betweenLooks = TimeSpan.FromSeconds(2);
@@ -58,7 +58,7 @@ sealed class SoundCard : IDisposable
         while (!ending.Wait(betweenLooks));
     }
 
-    /// A device that doesn't answer is left behind.
+    /// Doesn't wait long for a device that no longer responds.
     public void Dispose()
     {
         ending.Set();

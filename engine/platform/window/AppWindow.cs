@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Salon.Platform;
 
-/// The program's one window. It remembers in the preferences how the player left it.
+/// The program's only window. Its size, position and mode are saved in the preferences.
 sealed class AppWindow
 {
     const int FirstWidth = 1280, FirstHeight = 720;
@@ -41,7 +41,7 @@ sealed class AppWindow
     public bool Focused => Raylib.IsWindowFocused();
     public double FramesPerSecond => Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()) is > 0 and var rate ? rate : 60;
 
-    /// How much larger than usual the player wants things: 2 on a dense display.
+    /// The display's scale factor: 2 on a high-density display.
     public float Scale => Raylib.GetWindowScaleDPI().X is > 0 and var scale ? scale : 1;
 
     bool IsFullScreen => fillsAlone || manager is { IsOn: true };
@@ -52,7 +52,7 @@ sealed class AppWindow
         TurnFullScreen(!IsFullScreen);
     }
 
-    /// Keeps how the window stands for the next start.
+    /// Saves the window's size, position and mode for the next start.
     public void Remember()
     {
         NotePlace();

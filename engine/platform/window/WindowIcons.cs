@@ -4,7 +4,7 @@ using Raylib_cs;
 
 namespace Salon.Platform;
 
-/// The window's picture in taskbars, switchers and title bars.
+/// The window's icon in taskbars, switchers and title bars.
 static class WindowIcons
 {
     /// Squares of premultiplied RGBA in several sizes.
@@ -24,7 +24,7 @@ static class WindowIcons
         GC.KeepAlive(pixels);
     }
 
-    /// Desktops want colours that are not multiplied by their opacity.
+    /// Desktops expect straight colours.
     static byte[] ToStraight(byte[] square)
     {
         var pixels = GC.AllocateUninitializedArray<byte>(square.Length, pinned: true);

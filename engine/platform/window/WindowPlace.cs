@@ -2,11 +2,11 @@ using System.Globalization;
 
 namespace Salon.Platform;
 
-/// The last one is a full screen that leads back to a maximized window.
+/// MaximizedFullScreen is a full screen that returns to a maximized window.
 [Flags]
 enum WindowMode { Normal = 0, Maximized = 1, FullScreen = 2, MaximizedFullScreen = 3 }
 
-/// Size, place and mode of the window, as the player left them. In other modes size and place are those to return to.
+/// The window's size, position and mode as the player left them. Unless the mode is Normal, they are what it returns to.
 readonly record struct WindowPlace(int X, int Y, int Width, int Height, WindowMode Mode)
 {
     public const int LeastWidth = 640, LeastHeight = 480;
@@ -27,8 +27,8 @@ readonly record struct WindowPlace(int X, int Y, int Width, int Height, WindowMo
 
     public void Remember() => Engine.Preferences.Set(Name, FormattableString.Invariant($"{X} {Y} {Width} {Height} {Mode}"));
 
-    /// Within reach on one of the displays: at least its smallest size, and its title bar can be grasped. Otherwise it goes
-    /// to the middle of the first one.
+    /// Makes sure that the window is large enough and its title bar within reach on one of the displays. Otherwise it is
+    /// centred on the first one.
     public WindowPlace On(IReadOnlyList<ScreenArea> displays)
     {
         const int grasp = 64;
@@ -51,5 +51,5 @@ readonly record struct WindowPlace(int X, int Y, int Width, int Height, WindowMo
     };
 }
 
-/// A display's part of the desktop.
+/// A display's area on the desktop.
 readonly record struct ScreenArea(int X, int Y, int Width, int Height);

@@ -2,8 +2,8 @@ using static Salon.Platform.Xlib;
 
 namespace Salon.Platform;
 
-/// The window manager's own full screen: it takes away border and panels, lets other windows come to the front, and brings
-/// the window back to where it was.
+/// The window manager's full-screen mode. It hides borders and panels, lets other windows come to the front, and restores
+/// the window's old position.
 sealed unsafe class FullScreen
 {
     const string States = "_NET_WM_STATE", Filling = "_NET_WM_STATE_FULLSCREEN";
@@ -13,7 +13,7 @@ sealed unsafe class FullScreen
 
     FullScreen(XServer server, nint window) => (this.server, this.window) = (server, window);
 
-    /// Before the window is shown: a window manager may put it into another one then.
+    /// Call it before the window is shown, because a window manager may then put it inside a window of its own.
     public static FullScreen? Find(XServer? server)
     {
         if (server is null || XQueryTree(server.Display, server.Root, out _, out _, out var windows, out var count) == 0)
@@ -24,7 +24,7 @@ sealed unsafe class FullScreen
         return ours == 0 ? null : new(server, ours);
     }
 
-    /// Without a window manager there is none.
+    /// False without a window manager.
     public bool IsOffered => server.Property(server.Root, "_NET_SUPPORTED").Contains(server.Atom(Filling));
 
     public bool IsOn => server.Property(window, States).Contains(server.Atom(Filling));

@@ -4,16 +4,16 @@ using static Salon.Platform.Xlib;
 
 namespace Salon.Platform;
 
-/// Names keys by the letters of the player's layout, since Raylib tells only where a key is on the keyboard.
+/// Names keys by the letters of the player's keyboard layout, since Raylib only reports a key's position.
 sealed unsafe class KeyboardLayout(XServer? server)
 {
     const uint TheKeyboard = 0x100;
 
-    /// The keys that write, as a US keyboard has them, each row with the system's number of its first key.
+    /// The character keys of a US keyboard; each row starts with the system's key code of its first key.
     static readonly (int First, string Keys)[] rows =
         [(10, "1234567890-="), (24, "QWERTYUIOP[]"), (38, "ASDFGHJKL;'`"), (51, "\\ZXCVBNM,./")];
 
-    /// A layout without Latin letters, such as the Greek one, leaves the keys the names that they have on a US keyboard.
+    /// In a layout without Latin letters, such as Greek, the keys have the same names as on a US keyboard.
     public Key NameOf(KeyboardKey key)
     {
         var place = KeyNames.Of(key);

@@ -3,8 +3,8 @@ using static Salon.Platform.Xlib;
 
 namespace Salon.Platform;
 
-/// Counts presses of mouse buttons on X11, where none is overwritten by the release that followed it. Raylib loses a click
-/// that begins and ends between two looks, as on a busy machine.
+/// Counts presses of mouse buttons on X11. Raylib misses a click that begins and ends between two polls, which happens on a
+/// busy machine.
 sealed unsafe class PressCounter
 {
     const int AllMasterDevices = 1, RawButtonPress = 15, GenericEvent = 35;
@@ -35,7 +35,7 @@ sealed unsafe class PressCounter
         }
     }
 
-    /// Since the start, in whatever window.
+    /// Presses since the start, in any window.
     public int this[MouseButton button] => presses[(int)button];
 
     public void Look()
@@ -52,11 +52,11 @@ sealed unsafe class PressCounter
         }
     }
 
-    /// Waits until the server has sent everybody what was counted so far.
+    /// Waits until the server has sent all clients everything that has been counted so far.
     public void Settle() => XSync(server.Display, 0);
 
-    /// The event tells which button was pressed, the player's settings what it stands for: first those of the mouse itself,
-    /// then those of the pointer that all mice move.
+    /// Converts the physical button to its function in the player's settings: first those of the mouse itself, then those of
+    /// the pointer that all mice share.
     MouseButton? ButtonOf(RawEvent press) => Mapped(press.Device, Mapped(press.Source, press.Button)) switch
     {
         1 => MouseButton.Left,

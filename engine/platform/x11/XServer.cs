@@ -4,7 +4,7 @@ using static Salon.Platform.Xlib;
 
 namespace Salon.Platform;
 
-/// A connection of our own to the X server, beside Raylib's.
+/// Our own connection to the X server, separate from Raylib's.
 sealed unsafe class XServer : IDisposable
 {
     XServer(nint display) => (Display, Root) = (display, XDefaultRootWindow(display));
@@ -12,7 +12,7 @@ sealed unsafe class XServer : IDisposable
     public nint Display { get; }
     public nint Root { get; }
 
-    /// None where there is no such system.
+    /// Null if there is no X server.
     public static XServer? Open()
     {
         if (!OperatingSystem.IsLinux())
@@ -33,7 +33,7 @@ sealed unsafe class XServer : IDisposable
 
     public nint Atom(string name) => XInternAtom(Display, name, 0);
 
-    /// A window's property that is a list of numbers or atoms; empty where it has none.
+    /// A window's property that is a list of numbers or atoms; empty if it isn't set.
     public long[] Property(nint window, string name)
     {
         const int anyType = 0, most = 1024;
@@ -46,7 +46,7 @@ sealed unsafe class XServer : IDisposable
         return numbers;
     }
 
-    /// The library would end the program, even where just a mouse was unplugged.
+    /// By default, the library ends the program on any error, even if only a mouse was unplugged.
     [UnmanagedCallersOnly]
     static int NoteError(nint display, nint error)
     {

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Salon.Platform;
 
-/// The functions of X11's client library that Raylib has no equal for.
+/// Functions of the X11 client library that Raylib doesn't offer.
 static unsafe partial class Xlib
 {
     const string X11 = "libX11.so.6", Xi = "libXi.so.6";
@@ -37,7 +37,7 @@ static unsafe partial class Xlib
     [LibraryImport(X11)] public static partial int XkbGetState(nint display, uint device, KeyboardState* state);
     [LibraryImport(X11)] public static partial nint XkbKeycodeToKeysym(nint display, byte code, int group, int level);
 
-    /// This and what follows as the library lays it out on 64-bit systems.
+    /// The structs from here on have the library's layout on 64-bit systems.
     [StructLayout(LayoutKind.Explicit, Size = 192)]
     public struct Event
     {

@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Salon.Platform.Graphics;
 
-/// A texture with depth that solids are drawn into.
+/// A texture with a depth buffer for drawing solids.
 sealed class RenderTarget : IDisposable
 {
     static readonly ConcurrentQueue<RenderTexture2D> unused = new();

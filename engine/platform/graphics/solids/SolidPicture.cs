@@ -4,14 +4,14 @@ using Salon.Engine;
 
 namespace Salon.Platform.Graphics;
 
-/// What a view of solids showed last: drawn with 2 × 2 texels a pixel, so that edges and numerals come out smooth. Still
-/// things are kept in a picture of their own.
+/// The last picture of a SolidView, drawn with 2 × 2 texels per pixel for smooth edges and numerals. Still solids are cached
+/// in a separate picture.
 sealed class SolidPicture(SolidShader shader) : IDisposable
 {
     const int TexelsPerPixel = 2;
     const float Nearest = 0.05f, Farthest = 50;
 
-    /// A ball's shade on still things reaches so many of its radii.
+    /// How far a ball's shadow extends on still solids, in radii of the ball.
     const float ShadeReach = 3.5f;
 
     static GpuMesh? ground;
@@ -20,18 +20,18 @@ sealed class SolidPicture(SolidShader shader) : IDisposable
     RenderTarget? shown, still;
     (int Width, int Height) lastAsked;
 
-    /// Its first row is the upper one.
+    /// The first row is at the top.
     public uint Texture => shown?.Texture ?? 0;
 
-    /// Whether its things have moved or changed since it was drawn.
+    /// Whether any solid has moved or changed since the picture was drawn.
     public bool IsOld(SolidView view)
     {
         stage.Look(view);
         return stage.Changed;
     }
 
-    /// Whether its targets are made and all that its things are painted with is on the card. Where there is no graphics card,
-    /// each target takes long, so they are made in frames of their own.
+    /// Returns whether the render targets and all textures are ready. Without a graphics card, creating a target takes long, so
+    /// each is created in a frame of its own.
     public bool Upload(SolidView view, (int Width, int Height) size, TextureUploads uploads)
     {
         stage.Look(view);
@@ -57,7 +57,7 @@ sealed class SolidPicture(SolidShader shader) : IDisposable
         }
         shown!.CopyFrom(still!);
         shown.Use();
-        // Before what moves, which may lie lower than the ground, as the pockets of a wheel do.
+        // Drawn before the moving solids, which may be lower than the ground, like the pockets of a wheel.
         foreach (var ball in stage.Balls)
             DrawShade(view, toScreen, ball);
         shader.UseLit(view, toScreen, stage.Balls);
@@ -66,7 +66,7 @@ sealed class SolidPicture(SolidShader shader) : IDisposable
         stage.Drawn();
     }
 
-    /// While the size changes from frame to frame, as when a window opens, the old picture is stretched.
+    /// While the size changes from frame to frame, for example when a window opens, the old picture is stretched.
     bool FitTargets((int Width, int Height) size)
     {
         var settled = size == lastAsked;
@@ -140,7 +140,7 @@ sealed class SolidPicture(SolidShader shader) : IDisposable
         stage.Draw(shader, still: true);
     }
 
-    /// Draws still things anew round a ball, now with its shade.
+    /// Redraws the still solids around a ball, this time with its shadow.
     void DrawShade(SolidView view, in Matrix4x4 toScreen, Vector4 ball)
     {
         var middle = Vector4.Transform(new Vector4(ball.X, ball.Y, ball.Z, 1), toScreen);

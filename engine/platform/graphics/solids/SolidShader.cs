@@ -4,8 +4,8 @@ using Salon.Engine;
 
 namespace Salon.Platform.Graphics;
 
-/// Lights solids: one lamp, the sky of the room, what they mirror of it, and the shade of balls on what lies round them.
-/// Colours are squared on the way in and rooted on the way out, close enough to how screens show them.
+/// Lights solids: one lamp, the light of the sky, reflections of the room, and the shadows that balls cast around them.
+/// Colours are squared when read and square-rooted when written, which is close enough to a screen's gamma.
 sealed class SolidShader
 {
     public const int MostBalls = 4;
@@ -30,7 +30,7 @@ sealed class SolidShader
         uniform vec4 balls[4];
         uniform int ballCount;
 
-        // What a ball leaves of the sky (x) and, with a soft edge, of the lamp (y).
+        // The light that a ball lets through: from the sky (x) and, with a soft edge, from the lamp (y).
         vec2 shade(vec3 here, vec3 N, vec4 ball) {
             vec3 d = ball.xyz - here;
             float dd = dot(d, d), far = inversesqrt(dd), r = ball.w;
@@ -49,7 +49,7 @@ sealed class SolidShader
 
         """;
 
-    /// A ball leaves itself unshaded, but not the ground below a thing that it stands for.
+    /// A ball casts no shadow on itself, but a solid that is treated as a ball does cast one on the ground beneath it.
     const string Lit = "const vec2 within = vec2(1);" + Shades + """
         in vec3 here, facing;
         in vec2 at;
@@ -58,7 +58,7 @@ sealed class SolidShader
         uniform float metal, rough, varnish, lightScale;
         out vec4 result;
 
-        // What is mirrored of the lit things below: warm and dim.
+        // Reflection of the lit table below: warm and dim.
         const vec3 table = vec3(0.11, 0.055, 0.03);
 
         void main() {

@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Platform.Graphics;
 
-/// The solids that a view shows, where they stood when last looked at, and what has changed since.
+/// The solids of a view, their positions when last checked, and what has changed since.
 sealed class SolidStage
 {
     struct Actor
@@ -28,10 +28,10 @@ sealed class SolidStage
     public bool StillChanged { get; private set; }
     public bool Changed { get; private set; }
 
-    /// Middle and radius of each thing that shades others.
+    /// Centre and radius of each solid that casts a shadow on others.
     public ReadOnlySpan<Vector4> Balls => balls.AsSpan(0, ballCount);
 
-    /// Changes add up until they are Drawn.
+    /// Checks for changes. They add up until Drawn is called.
     public void Look(SolidView view)
     {
         if (view.World != world || treeVersion != Scenes.TreeVersion)
