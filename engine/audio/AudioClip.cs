@@ -1,6 +1,6 @@
 namespace Salon.Engine.Audio;
 
-/// A sound by name. Its takes are made when they are first needed, on whichever thread asks.
+/// A sound by name. Its takes are made when first needed, on whichever thread needs them.
 public sealed class AudioClip
 {
     static readonly AudioTake[] nothing = [new([0], [0])];
@@ -20,13 +20,13 @@ public sealed class AudioClip
     public AudioManner Manner { get; }
     public bool IsReady => ready != null;
 
-    /// Seconds. Waits until the clip is made.
+    /// In seconds. Blocks until the clip has been made.
     public double Length => takes.Value[0].Length;
 
-    /// Makes the samples, unless they are there. Call it from a worker.
+    /// Makes the samples if necessary. Call it from a worker.
     public void Prepare() => _ = takes.Value;
 
-    /// The takes by turns, or none while they are being made.
+    /// Returns each take in turn, or null while they are still being made.
     internal AudioTake? NextTake() => ready is { } made ? made[turn++ % made.Length] : null;
 
     AudioTake[] Make(Func<AudioTake[]> make)
@@ -37,7 +37,7 @@ public sealed class AudioClip
         }
         catch
         {
-            ready = nothing;    // whoever waits for it must not wait for ever
+            ready = nothing;    // so that nobody waits for it forever
             throw;
         }
     }

@@ -3,34 +3,34 @@ namespace Salon.Engine.Audio;
 public enum AudioBus
 {
     Effects,
-    /// Effects that run on under others: a rolling ball, a turning wheel.
+    /// Effects that keep running in the background: a rolling ball, a turning wheel.
     Loops,
     Music,
     Voice,
 }
 
-/// How a clip behaves among others.
+/// How a clip behaves alongside other sounds.
 public sealed record AudioManner(AudioBus Bus)
 {
     public static readonly AudioManner Plain = new(AudioBus.Effects);
 
-    /// Pitch and level differ a little each time. Nothing that sings may do so.
+    /// Varies pitch and level slightly each time. Don't use it for musical sounds.
     public bool Varies { get; init; }
 
-    /// Seconds from one start of the clip to the next, at least.
+    /// Minimum time between two starts of the clip, in seconds.
     public double Spacing { get; init; } = 0.03;
 
-    /// Begins only when whoever speaks has said the last note.
+    /// Waits until the current voice has finished speaking.
     public bool WaitsItsTurn { get; init; }
 
-    /// Goes with something seen: begun late, it joins where it would be by now.
+    /// Belongs to something visible: if it starts late, it skips ahead to stay in sync.
     public bool KeepsTime { get; init; }
 
     public Ducking? Ducking { get; init; }
 }
 
-/// What a clip keeps down until its last note.
-/// Music: decibels, below zero.
-/// Loops: decibels, below zero.
-/// Rise: seconds in which they come back.
+/// How far a clip lowers other sounds until its last note.
+/// Music: in decibels, negative.
+/// Loops: in decibels, negative.
+/// Rise: the time they take to return to full volume, in seconds.
 public sealed record Ducking(float Music, float Loops = 0, double Rise = 0.7);

@@ -1,6 +1,6 @@
 namespace Salon.Engine.Audio;
 
-/// Plays one clip at a time; a new clip ends the old one.
+/// Plays one clip at a time; a new clip stops the old one.
 public sealed class AudioSource : Component
 {
     const float StageWidth = 1280;
@@ -25,7 +25,7 @@ public sealed class AudioSource : Component
         }
     }
 
-    /// Switched off while it plays, it lets the current pass end.
+    /// If it is switched off during playback, the current pass still plays to its end.
     public bool Loop
     {
         get => loop;
@@ -48,7 +48,7 @@ public sealed class AudioSource : Component
         }
     }
 
-    /// Speed and pitch; 1 as it was made.
+    /// Speed and pitch; 1 is the original.
     public float Rate
     {
         get => rate;
@@ -60,7 +60,7 @@ public sealed class AudioSource : Component
         }
     }
 
-    /// From −1, left, to 1, right.
+    /// From −1 (left) to 1 (right).
     public float Pan
     {
         get => pan;
@@ -72,12 +72,12 @@ public sealed class AudioSource : Component
         }
     }
 
-    /// Plays whenever its node comes to be shown.
+    /// Starts playing whenever its node is shown.
     public bool PlayWhenShown { get; set; }
 
     public bool IsPlaying => voice is { IsPlaying: true };
 
-    /// The place in the clip, in seconds. Can be set while it plays.
+    /// The position in the clip, in seconds. Can be set during playback.
     public double Time
     {
         get => IsPlaying ? voice!.Time : 0;
@@ -88,19 +88,19 @@ public sealed class AudioSource : Component
         }
     }
 
-    /// From the start, also where it plays already.
+    /// Starts from the beginning, even if it is already playing.
     public void Play() => Play(from: 0);
 
     public void Stop() => voice?.Stop();
 
-    /// Plays a clip over whatever sounds, at its own rate. It can't be stopped.
+    /// Plays a clip on top of the current one, at its original rate. It can't be stopped.
     public void PlayOnce(AudioClip clip, float volume = 1)
     {
         if (Running)
             Speakers.Mixer.Play(clip, volume * this.volume, pan);
     }
 
-    /// Sounds stand where they happen: x runs over the stage from 0 to 1280.
+    /// Pans a sound to where it happens: x is the position on the stage, from 0 to 1280.
     public void StandAt(float x) => Pan = Spread * (2 * x / StageWidth - 1);
 
     protected override void OnEnable()

@@ -1,19 +1,19 @@
 namespace Salon.Engine.Audio;
 
-/// Stereo samples. A clip has one take or several that differ a little, as no two touches are alike.
+/// Stereo samples. A clip has one take, or several that differ slightly so that it doesn't sound mechanical.
 public sealed class AudioTake
 {
-    /// Frames a second: one sample for each side.
+    /// Frames per second. A frame has one sample for each side.
     public const int Rate = 48_000;
 
-    /// Spare frames at both ends, so that a place between two frames always has its neighbours.
+    /// Padding at both ends, so that interpolation always finds neighbouring frames.
     internal const int Before = 1;
     const int After = 3;
 
     internal readonly float[] Padded;
 
-    /// loops: where the take ends it goes on at its start, without a joint.
-    /// lastNote: seconds until the last thing it says; what follows only dies away.
+    /// loops: the end continues seamlessly at the start.
+    /// lastNote: when the last note or word ends, in seconds; after it, the sound only fades away.
     public AudioTake(ReadOnlySpan<float> left, ReadOnlySpan<float> right, bool loops = false, double lastNote = 0)
     {
         if (left.IsEmpty || left.Length != right.Length)
@@ -37,6 +37,6 @@ public sealed class AudioTake
     public double LastNote { get; }
     public double Length => (double)Frames / Rate;
 
-    /// Left and right by turns.
+    /// Left and right samples, interleaved.
     public ReadOnlySpan<float> Samples => Padded.AsSpan(2 * Before, 2 * Frames);
 }

@@ -1,6 +1,6 @@
 namespace Salon.Engine.Audio;
 
-/// Keeps music and running loops down while somebody speaks over them.
+/// Lowers music and loops while a voice is speaking.
 sealed class BusLevels
 {
     const double Fall = 0.06;

@@ -1,6 +1,6 @@
 namespace Salon.Engine.Audio;
 
-/// All that sounds, and the manners that keep it from becoming noise.
+/// All sounds that are playing, and the rules that keep them from becoming noise.
 sealed class Crowd
 {
     const int MostOfOneClip = 3;
@@ -12,7 +12,7 @@ sealed class Crowd
 
     public List<Voice> Voices => voices;
 
-    /// Seconds until the clip may begin, or none where that would be too late for what it belongs to.
+    /// Seconds until the clip may start, or null if that would be too late.
     public double? Delay(AudioClip clip, double asked)
     {
         double delay = asked;
@@ -24,7 +24,7 @@ sealed class Crowd
         return clip.Manner.WaitsItsTurn ? Math.Max(delay, Silence()) : delay;
     }
 
-    /// Lets begin what is due. Where there is too much, the oldest leaves.
+    /// Starts the sounds that are due. If there are too many, the oldest is stopped.
     public void Begin(int frames)
     {
         for (int i = 0; i < voices.Count; i++)

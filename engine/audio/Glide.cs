@@ -1,6 +1,6 @@
 namespace Salon.Engine.Audio;
 
-/// A level that never jumps: it moves evenly to where it is sent.
+/// A level that never jumps: it moves evenly to its target.
 struct Glide(float value)
 {
     int framesLeft;

@@ -1,8 +1,8 @@
 namespace Salon.Engine.Audio;
 
-/// Sound that is made while it plays.
+/// Sound that is generated during playback.
 public interface ISoundStream
 {
-    /// On any thread: adds the next frames, left and right by turns. Without a target it only moves on.
+    /// Called on any thread. Adds the next frames, interleaved; with an empty target it only skips them.
     void Mix(Span<float> into, int frames);
 }

@@ -1,7 +1,7 @@
 namespace Salon.Engine.Audio;
 
-/// Mixes all that sounds. It knows no sound card and no clock: whoever asks for frames moves it on, on any thread.
-/// Samples that must be made first are made in the background.
+/// Mixes all sounds. It has no sound card and no clock: it advances when frames are requested, on any thread.
+/// Samples that have to be made first are made in the background.
 public sealed class Mixer(Action<Action> background)
 {
     public const int Rate = AudioTake.Rate;
@@ -19,19 +19,19 @@ public sealed class Mixer(Action<Action> background)
     Glide focus = new(1);
     Glide musicUnderStream = new(1);
 
-    /// Whether anybody listens. What plays goes on unheard.
+    /// If false, everything keeps playing, but silently.
     public bool Listening { get; set; } = true;
 
     public float Volume { get; set; } = 1;
 
-    /// Whether the player looks at the window. Sound steps back while not.
+    /// Whether the window has the focus. Without it, the sound is turned down.
     public bool Focused { get; set; } = true;
 
-    /// Sound that is made while it plays, as a video's is. Music is silent meanwhile.
+    /// Sound that is generated during playback, such as a video's. Music is silent meanwhile.
     public ISoundStream? Stream { get; set; }
 
-    /// `delay` and `from` (the place in the clip) are seconds; what it replaces leaves when it begins.
-    /// Where one sound more would be too much, the answer is the one that stays.
+    /// `delay` and `from` (the position in the clip) are in seconds. `replaces` is stopped when the new sound starts.
+    /// If the clip can't start in time, nothing changes and `replaces` is returned.
     public Voice? Play(AudioClip clip, float volume = 1, float pan = 0, float rate = 1, bool loop = false,
         double delay = 0, double from = 0, Voice? replaces = null)
     {
@@ -54,7 +54,7 @@ public sealed class Mixer(Action<Action> background)
         }
     }
 
-    /// Seconds until the last sound that waits for its turn is heard, as a win is while a number is called.
+    /// Seconds until the last waiting sound starts, such as a win while a number is being called.
     public double TurnIn
     {
         get
@@ -70,7 +70,7 @@ public sealed class Mixer(Action<Action> background)
         }
     }
 
-    /// Writes the next frames, left and right by turns.
+    /// Writes the next frames, interleaved.
     public void Fill(Span<float> output)
     {
         output.Clear();
@@ -85,7 +85,7 @@ public sealed class Mixer(Action<Action> background)
         }
     }
 
-    /// Lets time pass without a sound, for a machine that has no sound card.
+    /// Advances without producing sound, for a machine without a sound card.
     public void Skip(int frames)
     {
         lock (gate)

@@ -1,6 +1,6 @@
 namespace Salon.Engine.Audio;
 
-/// A place in a take that moves at any rate.
+/// A position in a take that moves at any rate.
 struct Playhead(AudioTake take, double position)
 {
     double position = position;
@@ -8,7 +8,7 @@ struct Playhead(AudioTake take, double position)
     /// In frames.
     public readonly double Position => position;
 
-    /// Copies the next frames, fewer where the take ends. Without a target it only moves on.
+    /// Copies the next frames, fewer at the end of the take. With an empty target it only advances.
     public int Read(Span<float> into, int frames, double rate, bool wraps)
     {
         int done = 0;
@@ -47,7 +47,7 @@ struct Playhead(AudioTake take, double position)
         }
     }
 
-    /// On the smooth curve from b to c that heads for its neighbours.
+    /// Cubic interpolation between b and c.
     static float Between(float a, float b, float c, float d, float share)
     {
         float slope = 0.5f * (c - a);

@@ -1,6 +1,6 @@
 namespace Salon.Engine.Audio;
 
-/// Where the game's sound comes out: a host with a sound card pulls it from here.
+/// The game's sound output: a host with a sound card pulls the samples from here.
 public static class Speakers
 {
     static readonly TimeSpan patience = TimeSpan.FromSeconds(0.5);
@@ -19,14 +19,14 @@ public static class Speakers
 
     public static Mixer Mixer { get; private set; } = NewMixer();
 
-    /// Writes the next frames, left and right by turns. Any thread may call.
+    /// Writes the next frames, interleaved. May be called on any thread.
     public static void Fill(Span<float> output)
     {
         pulled = true;
         Mixer.Fill(output);
     }
 
-    /// Where nobody pulls, or no longer, sounds pass unheard, each in its time.
+    /// If no sound card pulls samples, sounds still advance in real time, silently.
     internal static void PassTime(TimeSpan elapsed)
     {
         Mixer.Listening = AudioListener.Anywhere;

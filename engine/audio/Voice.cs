@@ -1,9 +1,9 @@
 namespace Salon.Engine.Audio;
 
-/// A clip that sounds, or is about to. The game says here what it wants, the mixer reads it at its next step.
+/// A clip that is playing or about to. The game sets the properties, and the mixer reads them in its next step.
 public sealed class Voice
 {
-    /// Seconds in which a sound leaves that has to: too short to hear, too long to click.
+    /// Fade-out of a stopped sound, in seconds: too short to notice, long enough not to click.
     const double Leaving = 0.012;
     const double LastPassFade = 0.25;
     const double TooLate = 0.15;
@@ -38,18 +38,18 @@ public sealed class Voice
     public float Volume { get; set; } = 1;
     public float Rate { get; set; } = 1;
 
-    /// From −1, left, to 1, right.
+    /// From −1 (left) to 1 (right).
     public float Pan { get; set; }
 
-    /// When this is switched off, the current pass still plays to its end.
+    /// If it is switched off, the current pass still plays to its end.
     public bool Loop { get; set; }
 
     public bool IsPlaying => !stopped && !ended;
 
-    /// Seconds until it begins: it may have to wait until somebody has finished speaking.
+    /// Seconds until it starts: it may have to wait until a voice has finished speaking.
     public double StartsIn => Math.Max(0, -(double)Interlocked.Read(ref age) / AudioTake.Rate);
 
-    /// The place in the clip, in seconds.
+    /// The position in the clip, in seconds.
     public double Time => take == null ? from : head.Position / AudioTake.Rate;
 
     internal double Age => (double)age / AudioTake.Rate;
@@ -62,7 +62,7 @@ public sealed class Voice
         replaced?.Stop();
     }
 
-    /// Whether it begins within the next frames. What it replaces leaves at that moment.
+    /// Whether it starts within the next frames. The sound that it replaces stops at that moment.
     internal bool IsDue(int frames) => !stopped && age <= 0 && age + frames > 0;
 
     internal void TakeOver()

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-/// Takes the corners off what a clip area shows: cuts quads along lines, in device pixels, and fades them over one pixel there.
+/// Cuts off the corners of a clip area: cuts quads along lines, in device pixels, and fades their edges over one pixel.
 sealed class CornerCut
 {
     const int RoundSteps = 6;
@@ -11,7 +11,7 @@ sealed class CornerCut
     readonly List<Vector3> lines = [];
     (int, int, float, bool) madeFor;
 
-    /// Changes with the lines.
+    /// Changes whenever the lines do.
     public int Version { get; private set; }
 
     public void Fit(ClipArea area, Canvas root)
@@ -41,7 +41,7 @@ sealed class CornerCut
         }
     }
 
-    /// X·x + Y·y + Z is a point's distance from it, positive on the side of `inside`.
+    /// X·x + Y·y + Z is a point's distance from the line, positive on the side of `inside`.
     static Vector3 LineThrough(Vector2 a, Vector2 b, Vector2 inside)
     {
         var across = Vector2.Normalize(new(a.Y - b.Y, b.X - a.X));
@@ -49,7 +49,7 @@ sealed class CornerCut
         return Vector2.Dot(across, inside) + line.Z < 0 ? -line : line;
     }
 
-    /// Answers how many quads remain.
+    /// Returns the number of quads that remain.
     public int Cut(ReadOnlySpan<ScreenVertex> quads, ref ScreenVertex[] cut)
     {
         var count = 0;

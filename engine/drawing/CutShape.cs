@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-/// A convex shape on its way through CornerCut. Shapes are lent from one store, so that cutting leaves no garbage.
+/// A convex shape while CornerCut cuts it. Shapes are pooled, so that cutting makes no garbage.
 sealed class CutShape
 {
     static readonly List<CutShape> store = [];
@@ -45,7 +45,7 @@ sealed class CutShape
         return (least, most);
     }
 
-    /// The part of it that lies at least so far from the line.
+    /// The part that is at least this far inside the line.
     public CutShape Beyond(Vector3 line, float least)
     {
         var part = Lend();
@@ -64,7 +64,7 @@ sealed class CutShape
         return part;
     }
 
-    /// Neighbours walk along a common side in opposite directions. Both must cut it at the very same point, or a pixel shows between them.
+    /// Neighbours traverse a common side in opposite directions. Both must cut it at exactly the same point, or a gap shows.
     static bool IsFirst(in ScreenVertex one, in ScreenVertex other) => one.X < other.X || one.X == other.X && one.Y < other.Y;
 
     static ScreenVertex Between(in ScreenVertex from, in ScreenVertex to, float share) => new()
@@ -86,7 +86,7 @@ sealed class CutShape
         return from == to ? from : mixed;
     }
 
-    /// From full strength inside of the line to nothing beyond it.
+    /// Fades from full opacity inside the line to nothing outside.
     public void Fade(Vector3 line, float half)
     {
         for (var i = 0; i < count; i++)

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Salon.Engine;
 
-/// A vertex as the card takes it: device pixels of the screen, y downwards; straight colour.
+/// A vertex in the graphics card's format: device pixels of the screen, y downwards; straight colour.
 [StructLayout(LayoutKind.Sequential)]
 public struct ScreenVertex
 {
@@ -11,12 +11,12 @@ public struct ScreenVertex
     public float U, V, U2, V2;
 }
 
-/// Rectangle in device pixels, y downwards, beyond which nothing is drawn; its edges fade over the softness.
+/// Nothing is drawn outside this rectangle (device pixels, y downwards); its edges fade over the softness.
 public readonly record struct Clip(float Left, float Top, float Right, float Bottom, float SoftX, float SoftY)
 {
     public static readonly Clip None = new(-1e6f, -1e6f, 1e6f, 1e6f, 0, 0);
 
-    /// What both leave; soft where the inner one is, else as soft as the outer one.
+    /// The intersection. The inner clip's softness takes precedence.
     public Clip Within(in Clip outer) => new(
         Math.Max(Left, outer.Left), Math.Max(Top, outer.Top), Math.Min(Right, outer.Right), Math.Min(Bottom, outer.Bottom),
         SoftX > 0 ? SoftX : outer.SoftX, SoftY > 0 ? SoftY : outer.SoftY);
@@ -24,7 +24,7 @@ public readonly record struct Clip(float Left, float Top, float Right, float Bot
     public bool Contains(float x, float y) => x >= Left && x < Right && y >= Top && y < Bottom;
 }
 
-/// One mesh of quads (4 vertices each; a triangle repeats its last corner), kept by its graphic until it changes.
+/// A mesh of quads (4 vertices each; a triangle repeats its last corner), kept by its graphic until it changes.
 public struct DrawItem
 {
     public ScreenVertex[] Vertices;
@@ -32,11 +32,11 @@ public struct DrawItem
     public Texture? Texture;
     public Material Material;
     public Clip Clip;
-    /// A scene of solids to be drawn here instead of a texture.
+    /// Solids to be drawn here instead of a texture.
     public SolidView? Solids;
 }
 
-/// What the screen shows, back to front, from the picture area's upper left corner. Knows no graphics card.
+/// Everything on the screen, back to front, relative to the picture area's upper left corner. Independent of the graphics card.
 public sealed class DrawList
 {
     DrawItem[] items = new DrawItem[256];

@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-/// Gives a turned quad edges that fade over a pixel, since the card draws slanted ones in steps.
+/// Gives a rotated quad edges that fade over a pixel, since the card draws slanted edges without smoothing.
 static class Feather
 {
     public const int Quads = 5;
 
-    /// The first quad of the corners becomes a smaller one with four thin ones around it. pixel: its size in their coordinates.
+    /// Replaces the first quad by a smaller one with four thin ones around it. pixel: a pixel's size in the corners' coordinates.
     public static void Edge(Vertex[] corners, Vector2 pixel)
     {
         ReadOnlySpan<Vertex> edge = [corners[0], corners[1], corners[2], corners[3]];
@@ -19,7 +19,7 @@ static class Feather
             Math.Min(0.5f, pixel.Y / 2 / Math.Max(height, 1e-6f)));
         for (var i = 0; i < 4; i++)
         {
-            // Neighbours along the width and along the height.
+            // Adjacent corners along the width and along the height.
             var (beside, above) = (edge[3 - i], edge[i ^ 1]);
             inner[i] = edge[i] with
             {

@@ -3,10 +3,10 @@ using Salon.Engine.Text;
 
 namespace Salon.Engine;
 
-/// What the drawing keeps of a graphic: its mesh as quads in its own coordinates, and the same as the card takes it.
+/// A graphic's cached mesh: as quads in its own coordinates, and in the graphics card's format.
 sealed class GraphicMesh
 {
-    /// Of larger meshes only what is in sight goes to the card: a night's history has more letters than a frame has room.
+    /// Of larger meshes, only the visible part is drawn: a long history has more letters than fit into a frame.
     const int LargeMesh = 1000;
 
     static readonly MeshBuilder builder = new();
@@ -29,7 +29,7 @@ sealed class GraphicMesh
         QuadCount > 0 && alpha > 0 && tint.A > 0
             && most.X > clip.Left && least.X < clip.Right && most.Y > clip.Top && least.Y < clip.Bottom;
 
-    /// Does next to nothing where nothing changed since the last frame.
+    /// Costs next to nothing if nothing has changed since the last frame.
     public void Update(Graphic graphic, Surroundings around)
     {
         var place = graphic.Node.PlaceVersion;
@@ -68,7 +68,7 @@ sealed class GraphicMesh
             trimmedCount = around.Corners?.Cut(quads, ref trimmed) ?? Quads.InSight(quads, around.Clip, ref trimmed);
     }
 
-    /// What rounding left of a turn that is over would keep it from standing on whole pixels.
+    /// Removes the rounding errors of a finished rotation, which would keep the mesh off whole pixels.
     static Matrix3x2 Upright(Matrix3x2 place)
     {
         if (MathF.Abs(place.M12) < 1e-5f && MathF.Abs(place.M21) < 1e-5f)
@@ -104,11 +104,11 @@ sealed class GraphicMesh
         Feather.Edge(corners, Vector2.One / featheredScale);
     }
 
-    /// Pixels a unit, across and up.
+    /// Pixels per unit, horizontally and vertically.
     Vector2 Scale => Vector2.Max(new(1e-3f),
         new(new Vector2(toPixels.M11, toPixels.M12).Length(), new Vector2(toPixels.M21, toPixels.M22).Length()));
 
-    /// Edges that were made for another scale are no longer a pixel wide.
+    /// At another scale, the faded edges are no longer a pixel wide.
     bool FeatherServes => quadCount != Feather.Quads || Scale / featheredScale is { X: > 0.8f and < 1.25f, Y: > 0.8f and < 1.25f };
 
     bool IsUpright => toPixels is { M12: 0, M21: 0, M11: > 0, M22: < 0 };

@@ -2,18 +2,18 @@ using Salon.Engine.Text;
 
 namespace Salon.Engine;
 
-/// Makes the list of what the screen shows. Meshes are kept from frame to frame, so that a steady frame only walks by.
+/// Makes the draw list of the screen. Meshes are kept between frames, so that a frame without changes costs little.
 public static class InterfaceDrawing
 {
     static readonly DrawList list = new();
 
     static InterfaceDrawing() => Statics.OnReset(list.Clear);
 
-    /// The current frame, back to front. Hosts call it after Game.Step; the list serves until the next call.
+    /// The current frame, back to front. Hosts call it after Game.Step; the list is valid until the next call.
     public static DrawList Draw()
     {
         GraphicOrder.Refresh();
-        // Letters that found no room in their atlas have cleared it: what was drawn from it before needs new ones.
+        // A full atlas is cleared and filled again, so letters gathered before that have to be gathered again.
         for (var tries = 0; tries < 3; tries++)
         {
             var letters = GlyphAtlas.Version;

@@ -3,13 +3,13 @@ namespace Salon.Engine;
 public enum Shader
 {
     Plain,
-    /// Adds light: what lies under it is never darkened.
+    /// Adds light: it never darkens what is beneath.
     Additive,
-    /// Additive light band over letters, by the second texture coordinates; values "_Pos", "_Width", "_Y0", "_Slant", "_Gain".
+    /// An additive band of light across letters, using the second texture coordinates; values "_Pos", "_Width", "_Y0", "_Slant", "_Gain".
     TextShine,
 }
 
-/// How a mesh meets the screen: a shader and its named values.
+/// How a mesh is drawn: a shader and its named values.
 public sealed class Material(Shader shader = Shader.Plain)
 {
     readonly Dictionary<string, float> values = [];

@@ -3,10 +3,10 @@ using System.Runtime.InteropServices;
 
 namespace Salon.Engine;
 
-/// Place in the graphic's own coordinates, straight colour, two texture coordinates (v downwards).
+/// Position in the graphic's own coordinates, straight colour, two sets of texture coordinates (v downwards).
 public record struct Vertex(Vector2 Place, Color32 Color, Vector2 Uv, Vector2 Uv2 = default);
 
-/// The vertices and triangles of one interface graphic, filled by it and worked over by its mesh effects.
+/// The vertices and triangles of one interface graphic, filled by it and then modified by its mesh effects.
 public sealed class MeshBuilder
 {
     readonly List<Vertex> vertices = [];
@@ -42,7 +42,7 @@ public sealed class MeshBuilder
         indices.Add(c);
     }
 
-    /// Lower left, upper left, upper right, lower right; as triangles 0 1 2 and 2 3 0.
+    /// Corners: lower left, upper left, upper right, lower right. Triangles: 0 1 2 and 2 3 0.
     public void AddQuad(Area area, Color32 color, Vector2 uvLowerLeft, Vector2 uvUpperRight)
     {
         var first = Add(new(area.Left, area.Bottom), color, uvLowerLeft);
@@ -53,7 +53,7 @@ public sealed class MeshBuilder
         AddTriangle(first + 2, first + 3, first);
     }
 
-    /// Draws everything so far once more below itself, moved and in one colour: what shadows and outlines are made of.
+    /// Puts a copy of everything so far beneath it, moved and in one colour, for shadows and outlines.
     public void AddCopyBelow(
         int firstVertex, int vertexCount, int firstIndex, int indexCount, Vector2 moved, Func<Color32, Color32> colored)
     {

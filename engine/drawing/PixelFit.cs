@@ -1,13 +1,13 @@
 namespace Salon.Engine;
 
-/// How a mesh that stands upright is moved onto whole pixels, so that thin lines and letters stay sharp.
+/// How an unrotated mesh is aligned to whole pixels, so that thin lines and letters stay sharp.
 enum PixelFit { None, Edges, Letters, LargeLetters }
 
 static class PixelFits
 {
     const float Thin = 4;
 
-    /// Each quad's edges. A lone thin line keeps one thickness wherever it lies.
+    /// Aligns each quad's edges. A single thin line has the same thickness wherever it is.
     public static void Edges(Span<ScreenVertex> vertices)
     {
         var alone = vertices.Length == 4;
@@ -31,8 +31,8 @@ static class PixelFits
         return alone && size is > 0 and < Thin ? (Whole(from), Whole(from) + Math.Max(1, Whole(size))) : (Whole(from), Whole(to));
     }
 
-    /// Letters stand on quarters of a pixel across, for which their masks lie side by side in the atlas, and on whole ones
-    /// upwards. All letters of a line are moved by the same amount.
+    /// Aligns letters to quarters of a pixel horizontally (the atlas has a mask for each) and to whole pixels
+    /// vertically. All letters of a line are moved by the same amount.
     public static void Letters(Span<ScreenVertex> vertices, int masks, bool level)
     {
         var lift = 0f;

@@ -1,6 +1,6 @@
 namespace Salon.Engine;
 
-/// Turns triangles into quads of four corners each, drawn as 0 1 2 and 0 2 3: neighbours with a common edge share a quad.
+/// Turns triangles into quads, drawn as 0 1 2 and 0 2 3: two successive triangles with a common edge share a quad.
 static class Quads
 {
     public static int From(MeshBuilder mesh, ref Vertex[] corners)
@@ -35,7 +35,7 @@ static class Quads
         return count;
     }
 
-    /// The corner that the next triangle adds to this one, if both share the edge from the third corner to the first.
+    /// The corner that the next triangle adds, if it shares an edge with this one; otherwise -1.
     static int Fourth(ReadOnlySpan<int> indices, int at)
     {
         if (at + 6 > indices.Length)
@@ -47,7 +47,7 @@ static class Quads
         return d == a && e == c ? f : -1;
     }
 
-    /// Copies those that reach into the clip and the screen.
+    /// Copies the quads that are visible within the clip and the screen.
     public static int InSight(ReadOnlySpan<ScreenVertex> quads, in Clip clip, ref ScreenVertex[] seen)
     {
         var sight = clip.Within(new(0, 0, Screen.Width, Screen.Height, 0, 0));

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Salon.Engine;
 
-/// A picture's copies at half the size, a quarter and so on, for where it is drawn small.
+/// Copies of a picture at half its size, a quarter and so on, for drawing it small.
 static class SmallerCopies
 {
     public static byte[][] Of(byte[] pixels, int width, int height)
@@ -23,7 +23,7 @@ static class SmallerCopies
         var half = new byte[halfWidth * halfHeight * 4];
         var from = MemoryMarshal.Cast<byte, uint>(pixels.AsSpan());
         var to = MemoryMarshal.Cast<byte, uint>(half.AsSpan());
-        // A picture one texel wide or high is halved the other way only.
+        // A picture that is one texel wide or high is only halved along the other axis.
         var (right, below) = (width > 1 ? 1 : 0, height > 1 ? width : 0);
         for (var y = 0; y < halfHeight; y++)
         {

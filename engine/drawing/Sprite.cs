@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-/// Widths of a sprite's edges that keep their size when it is sliced, in pixels.
+/// Widths of the edges that keep their size when a sprite is sliced, in pixels.
 public readonly record struct Border(float Left, float Bottom, float Right, float Top);
 
-/// A part of a texture, as pictures show it.
+/// A part of a texture, to be shown by pictures.
 public sealed class Sprite
 {
-    /// area: in pixels, from the texture's lower left corner; none means all of it.
+    /// area: in pixels, from the texture's lower left corner; null for the whole texture.
     public Sprite(
         Texture texture, Area? area = null, Vector2? pivot = null, float pixelsPerUnit = 1, Border border = default,
         string? name = null, Inset overhang = default)
@@ -26,20 +26,20 @@ public sealed class Sprite
     public Texture Texture { get; private set; }
     public Area Area { get; private set; }
     public Vector2 Pivot { get; private set; }
-    /// Pixels a canvas unit: the density that it was painted at.
+    /// Pixels per canvas unit: the density at which it was painted.
     public float PixelsPerUnit { get; private set; }
     public Border Border { get; private set; }
-    /// In canvas units, how far it is drawn beyond a picture's rectangle: there lie the shade and the glow of a painted thing.
+    /// How far it extends beyond a picture's rectangle, in canvas units: room for shadows and glows.
     public Inset Overhang { get; private set; }
     public bool Alive => Texture.Alive;
 
-    /// Its own size in canvas units.
+    /// Its natural size in canvas units.
     public Vector2 Size => Area.Size / PixelsPerUnit;
 
-    /// Changes when it is painted anew.
+    /// Changes when it is repainted.
     internal int Version { get; private set; }
 
-    /// Takes over another painting of the same thing, wherever it is shown.
+    /// Replaces the picture by a new version of it, wherever it is shown.
     public void Renew(Sprite painted)
     {
         Texture.Destroy();
@@ -52,7 +52,7 @@ public sealed class Sprite
     public (float Left, float Top, float Right, float Bottom) Texels =>
         (Area.Left / Texture.Width, 1 - Area.Top / Texture.Height, Area.Right / Texture.Width, 1 - Area.Bottom / Texture.Height);
 
-    /// Alpha, 0..1, at a share of its width and height from the lower left.
+    /// Alpha, 0..1, at a position given as fractions of the width and height, from the lower left.
     public float AlphaAt(float across, float up)
     {
         var x = Math.Clamp((int)(Area.X + across * Area.Width), 0, Texture.Width - 1);

@@ -5,8 +5,8 @@ namespace Salon.Engine;
 public enum Filter { Point, Bilinear }
 public enum Wrapping { Clamp, Repeat }
 
-/// A picture's pixels: RGBA, premultiplied, upper row first. The presenter brings them to the graphics card when first
-/// drawn, and again the parts that changed.
+/// A picture's pixels: RGBA, premultiplied, top row first. The presenter uploads them to the graphics card when they are
+/// first drawn, and later the parts that have changed.
 public sealed class Texture
 {
     const int MostChanges = 64;
@@ -22,14 +22,14 @@ public sealed class Texture
             throw new ArgumentException($"{width} × {height} needs {width * height * 4} bytes, not {pixels.Length}");
     }
 
-    /// Painted when somebody first looks at the pixels, on any thread.
+    /// Painted when its pixels are first read, on any thread.
     public Texture(int width, int height, Lazy<byte[]> pixels, string name = "")
     {
         (Width, Height, this.pixels, Name) = (width, height, pixels, name);
         smaller = new(() => SmallerCopies.Of(Pixels, Width, Height));
     }
 
-    /// From straight colours, lower row first, as drawing code fills them.
+    /// From straight colours, bottom row first.
     public static Texture FromColors(
         int width, int height, ReadOnlySpan<Color32> colors, string name = "",
         Filter filter = Filter.Bilinear, Wrapping wrapping = Wrapping.Clamp)
@@ -50,10 +50,10 @@ public sealed class Texture
         static byte Multiplied(byte channel, byte alpha) => (byte)((channel * alpha + 127) / 255);
     }
 
-    /// One white texel, for what has no picture.
+    /// A single white texel, for graphics without a picture.
     public static Texture White { get; } = new(1, 1, [255, 255, 255, 255], "white");
 
-    /// Those that the presenter is to bring to the card ahead of their first use.
+    /// Textures to be uploaded before their first use.
     public static ConcurrentQueue<Texture> Prepared { get; } = new();
 
     public string Name { get; set; }
@@ -64,7 +64,7 @@ public sealed class Texture
     public byte[][] Smaller => smaller.Value;
     public bool IsPainted => OnGpu is not null || pixels.IsValueCreated && (!Mipmaps || smaller.IsValueCreated);
 
-    /// Has it painted by a worker, if nobody has done so yet.
+    /// Has it painted by a worker, unless that has been done already.
     public void PaintLater()
     {
         if (IsPainted || isAsked)
@@ -73,7 +73,7 @@ public sealed class Texture
         Workers.Run(() => { Paint(); return true; }, static _ => { });
     }
 
-    /// Paints it at once, on any thread, and has it brought to the card though nothing shows it yet.
+    /// Paints it immediately, on any thread, and queues it for upload before anything shows it.
     public void Prepare()
     {
         Paint();
@@ -86,10 +86,10 @@ public sealed class Texture
             _ = Mipmaps ? Smaller.Length : Pixels.Length;
     }
 
-    /// Nobody reads its pixels once the graphics card has them, so they needn't be kept twice.
+    /// Its pixels aren't needed in memory after they have been uploaded.
     public bool OnlyForGpu { get; init; }
 
-    /// From then on it is blank to whoever looks.
+    /// From then on, Pixels is blank.
     public void ForgetPixels()
     {
         pixels = new(() => new byte[Width * Height * 4]);
@@ -101,10 +101,10 @@ public sealed class Texture
     public bool Mipmaps { get; init; }
     public bool Alive { get; private set; } = true;
 
-    /// The presenter's own handle.
+    /// Used by the presenter.
     public object? OnGpu { get; set; }
 
-    /// Tells that these pixels were written anew.
+    /// Marks these pixels as changed.
     public void Touch(int x, int y, int width, int height)
     {
         if (changed.Count == MostChanges)
@@ -120,7 +120,7 @@ public sealed class Texture
     public IReadOnlyList<(int X, int Y, int Width, int Height)> Changed => changed;
     public void ChangesTaken() => changed.Clear();
 
-    /// Frees it on the card; drawing it afterwards shows nothing.
+    /// Frees it on the graphics card; drawing it afterwards shows nothing.
     public void Destroy()
     {
         if (!Alive)

@@ -1,22 +1,22 @@
 namespace Salon.Engine;
 
-/// One page of the gallery (`./play gallery`): an element or effect with all its states side by side, or a whole scene at
-/// a telling moment. The gallery finds it by its class, which needs no registering; `./shots NAME` saves its pictures.
+/// A page of the gallery (`./play gallery`): an element or effect with all its states side by side, or a whole scene at
+/// a typical moment. The gallery finds all derived classes by itself; `./shots NAME` saves a page's pictures.
 public abstract class GalleryPage
 {
     /// "ButtonPage" in the namespace Salon.Client.Art is listed as "Art / Button".
     public virtual string Name => GetType().Name.EndsWith("Page") ? GetType().Name[..^4] : GetType().Name;
     public virtual string Group => GetType().Namespace?.Split('.')[^1] ?? "";
 
-    /// Drawn on the fixed 16:9 stage, as tables are; otherwise on the whole window.
+    /// Whether it is drawn on the fixed 16:9 stage, like the tables, or in the whole window.
     public virtual bool OnStage => true;
 
-    /// What lies behind it, if the page doesn't cover it all.
+    /// The background, if the page doesn't cover everything.
     public virtual Color Background => Color.Hex(0x17161A);
 
-    /// Seconds after its opening at which pictures are taken.
+    /// When pictures are taken, in seconds after the page opens.
     public virtual double[] Moments => [1];
 
-    /// Builds it as a scene is built: the whole tree stands before the first hook runs. The canvas has 1280 × 720 units.
+    /// Builds the page's nodes; no hook runs until it returns. The canvas has 1280 × 720 units.
     public abstract void Build(Node canvas);
 }

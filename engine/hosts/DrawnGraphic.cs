@@ -3,7 +3,7 @@ using Salon.Engine.Text;
 
 namespace Salon.Engine;
 
-/// A graphic that can be seen on the screen. Text: a label's letters, without tags. Place: its rectangle, in pixels, y upwards.
+/// A visible graphic. Text: a label's letters, without tags. Place: its rectangle, in pixels, y upwards.
 public sealed record DrawnGraphic(Graphic Graphic, string Text, Area Place, float Alpha)
 {
     public string Name => Graphic.Name;
@@ -14,7 +14,7 @@ public partial class TestHost
 {
     static readonly RichText letters = new();
 
-    /// What the current frame shows, back to front.
+    /// Everything visible in the current frame, back to front.
     public static List<DrawnGraphic> DrawnGraphics()
     {
         InterfaceDrawing.Draw();

@@ -1,6 +1,6 @@
 namespace Salon.Engine;
 
-/// A clock that moves only when told. Timers that fall due fire in order, on the thread that moves it.
+/// A clock that only moves when told to. Timers that are due fire in order, on the thread that moves it.
 public sealed class ManualClock : TimeProvider
 {
     readonly List<Alarm> alarms = [];
@@ -14,7 +14,7 @@ public sealed class ManualClock : TimeProvider
 
     public void Advance(TimeSpan span)
     {
-        // With a context set, awaits would hop away from this thread and be counted late.
+        // With a synchronization context, continuations would run later and be counted too late.
         var context = SynchronizationContext.Current;
         SynchronizationContext.SetSynchronizationContext(null);
         try

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-/// What a player does, and reads. Nodes are named as the player would point at them: the first shown one that can be met.
+/// What a player does and reads. A name stands for the first visible node of that name that the pointer can hit.
 public partial class TestHost
 {
-    /// Clicks in the middle of a node, or where it can be met; an error tells what is in the way.
+    /// Clicks in the middle of a node, or wherever the pointer can hit it; otherwise, the error says what is in the way.
     public void Click(string name, MouseButton button = MouseButton.Left) => Click(PlaceOf(name), button);
 
     public void Click(Node node, MouseButton button = MouseButton.Left) =>
@@ -49,7 +49,7 @@ public partial class TestHost
         Step();
     }
 
-    /// Puts a finger on a node for some seconds of game time.
+    /// Presses a node with a finger for a number of seconds of game time.
     public void Touch(string name, double seconds = 0)
     {
         var place = PlaceOf(name) + new Vector2(Screen.Area.X, Screen.Area.Y);
@@ -60,7 +60,7 @@ public partial class TestHost
         Step();
     }
 
-    /// Types into what has the keyboard; the usual keys go down, too.
+    /// Types into the focused field; the matching keys go down as well.
     public void Type(string text)
     {
         foreach (var character in text)
@@ -75,7 +75,7 @@ public partial class TestHost
         }
     }
 
-    /// Presses a key, with others held: `Press(Key.Tab, Key.Shift)`.
+    /// Presses a key while holding others: `Press(Key.Tab, Key.Shift)`.
     public void Press(Key key, params Key[] held)
     {
         foreach (var other in held)
@@ -88,7 +88,7 @@ public partial class TestHost
         Step();
     }
 
-    /// What is written in a shown field or on a shown label: on the named node, or the first below it.
+    /// The text of a visible field or label: the named node, or the first label below it.
     public static string Text(string name) => Shown(name) is var node && node.Get<TextField>() is { } field ? field.Text
         : node.GetAllInChildren<Label>().Find(label => label.Enabled)?.Text
             ?? throw new InvalidOperationException($"There is no text on {name}");
@@ -108,7 +108,7 @@ public partial class TestHost
 
     static void Point(Vector2 onScreen) => InputFeed.Move(onScreen + new Vector2(Screen.Area.X, Screen.Area.Y));
 
-    /// Where the pointer meets a shown node of that name: in pixels of the screen, y upwards.
+    /// Where the pointer hits a visible node of that name, in pixels of the screen, y upwards.
     public static Vector2 PlaceOf(string name)
     {
         var first = Shown(name);
@@ -118,7 +118,7 @@ public partial class TestHost
         throw new InvalidOperationException(WhyNot(first));
     }
 
-    /// The place nearest to the node's middle where the pointer meets it or something on it.
+    /// The position closest to the node's centre where the pointer hits the node or something in it.
     static Vector2? PlaceOn(Node node)
     {
         if (node.Rect is not { } rect || node.GetInParents<Canvas>() is not { } canvas)
@@ -142,10 +142,10 @@ public partial class TestHost
         if (!node.Shown)
             return $"{node.Name} is hidden";
         if (node.Rect is not { } rect || node.GetInParents<Canvas>() is not { } canvas)
-            return $"{node.Name} is no part of the interface";
+            return $"{node.Name} isn't part of the interface";
         var place = canvas.ToScreen(node.ToWorld(new(rect.Area.Center, 0)));
-        var reason = HitTest.Find(place) is { } met ? PathOf(met) + " is in the way" : "it takes no pointer there";
-        return $"The pointer can't meet {node.Name} at {place}: {reason}";
+        var reason = HitTest.Find(place) is { } met ? PathOf(met) + " is in the way" : "it doesn't take the pointer there";
+        return $"The pointer can't hit {node.Name} at {place}: {reason}";
     }
 
     static string PathOf(Node node) => node.Parent is null ? node.Name : $"{PathOf(node.Parent)}/{node.Name}";

@@ -1,6 +1,6 @@
 namespace Salon.Engine;
 
-/// Plays the game without window, thread or sleep: an hour takes seconds and always goes the same way.
+/// Runs the game without a window, threads or sleeping: an hour takes seconds, and every run is the same.
 public partial class TestHost : IDisposable
 {
     public TestHost(string? scene = null, double framesPerSecond = 60)
@@ -15,7 +15,7 @@ public partial class TestHost : IDisposable
     public ManualClock Clock { get; } = new();
     public TimeSpan Frame { get; set; }
 
-    /// Called after the clock moved and before the frame: where a test lets its server act.
+    /// Called after the clock has moved and before the frame, so that a test can run its server.
     public Action? BeforeFrame { get; set; }
 
     public void Open(string? scene = null) => Game.Open(scene);
@@ -35,8 +35,8 @@ public partial class TestHost : IDisposable
 
     public void Seconds(double seconds) => Frames((int)Math.Ceiling(seconds / Frame.TotalSeconds - 1e-3));
 
-    /// Steps until it holds; an error after so many seconds of game time.
-    public void Until(Func<bool> holds, double within = 10, string what = "what was waited for")
+    /// Steps until the condition holds; throws if that takes too long (`within` is in seconds of game time).
+    public void Until(Func<bool> holds, double within = 10, string what = "The expected state")
     {
         for (var left = within; !holds(); left -= Frame.TotalSeconds)
         {
@@ -46,7 +46,7 @@ public partial class TestHost : IDisposable
         }
     }
 
-    /// The window stood still for so long, as while it is dragged.
+    /// Simulates a window that was frozen for a while, for example because it was being dragged.
     public void Stall(double seconds)
     {
         var span = TimeSpan.FromSeconds(seconds);

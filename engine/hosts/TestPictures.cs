@@ -2,7 +2,7 @@ namespace Salon.Engine;
 
 public partial class TestHost
 {
-    /// Paints what the screen shows now and saves it as a PNG file; answers its path. A plain name lands in artifacts/pictures.
+    /// Saves the current screen as a PNG file and returns its path. A plain file name is put in artifacts/pictures.
     public static string Picture(string file)
     {
         var path = Path.Combine(PictureFolder, file);
@@ -10,10 +10,10 @@ public partial class TestHost
         return path;
     }
 
-    /// The same, to look at single pixels.
+    /// The same, but returned for checking single pixels.
     public static SoftwarePresenter Paint()
     {
-        // The second time everything rests, as on a screen that stands still.
+        // The second pass draws everything as at rest, aligned to whole pixels.
         InterfaceDrawing.Draw();
         var presenter = new SoftwarePresenter((int)Screen.Width, (int)Screen.Height);
         presenter.Paint(InterfaceDrawing.Draw(), Color.Black);

@@ -1,6 +1,6 @@
 namespace Salon.Engine;
 
-/// What was copied, in this program or another one. Without a window it lives in memory.
+/// The system's clipboard. Without a window, the text is only kept in memory.
 public static class Clipboard
 {
     static string kept = "";

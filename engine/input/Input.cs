@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-/// Keys, mouse and touches as the game's code asks for them. A press is seen by each frame hook of its frame, and by
-/// exactly one physics step, however the two fall together. The mouse is never a touch.
+/// Keys, mouse and touches for game code. A press is seen by every frame hook of its frame and by exactly one physics
+/// step, even if frames and steps don't coincide. The mouse never counts as a touch.
 public static class Input
 {
     static readonly HashSet<Key> held = [];
@@ -24,16 +24,16 @@ public static class Input
         Turned = default;
     });
 
-    /// This frame's events in their order, for the interface.
+    /// This frame's events in order, for the interface.
     internal static readonly List<InputFeed.Event> Events = [];
 
     /// In pixels of the screen, y upwards.
     public static Vector2 Pointer { get; private set; } = new(-1, -1);
-    /// How far the wheel turned in this frame.
+    /// How far the wheel was turned in this frame.
     public static Vector2 Turned { get; private set; }
     public static IReadOnlyList<Touch> Touches => touches;
 
-    /// While there is one, it holds the keys that went down in this frame, and nobody else sees them.
+    /// If set, it receives the keys that go down in each frame, and nothing else sees them.
     public static List<Key>? KeyCatcher { get; set; }
 
     public static bool Held(Key key) => held.Contains(key);

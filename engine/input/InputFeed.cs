@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-/// What came in since the last frame, in order. Hosts and tests write it; places are in device pixels of the window, y upwards.
+/// Input since the last frame, in order, written by hosts and tests. Positions are in device pixels of the window, y upwards.
 public static class InputFeed
 {
     internal enum Kinds { Move, Button, Wheel, Key, Repeat, Text, Touch }
@@ -17,7 +17,7 @@ public static class InputFeed
     public static void Button(MouseButton button, bool down) => Waiting.Enqueue(new(Kinds.Button, default, (int)button, down, default));
     public static void Wheel(Vector2 turned) => Waiting.Enqueue(new(Kinds.Wheel, turned, 0, false, default));
     public static void Key(Key key, bool down) => Waiting.Enqueue(new(Kinds.Key, default, (int)key, down, default));
-    /// A held key that types or moves the caret again.
+    /// The automatic repeat of a held key.
     public static void Repeat(Key key) => Waiting.Enqueue(new(Kinds.Repeat, default, (int)key, true, default));
     public static void Text(char character) => Waiting.Enqueue(new(Kinds.Text, default, character, true, default));
     public static void Touch(int id, TouchPhase phase, Vector2 place) => Waiting.Enqueue(new(Kinds.Touch, place, id, false, phase));

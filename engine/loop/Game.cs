@@ -2,7 +2,7 @@ using Salon.Engine.Audio;
 
 namespace Salon.Engine;
 
-/// Steps the game. Nothing else does. It reads no clock of its own, never sleeps and starts no thread: hosts do.
+/// Runs the game frame by frame. It reads no clock of its own, never sleeps and starts no threads; the host does.
 public static class Game
 {
     const double LongestFrame = 0.25;
@@ -13,19 +13,19 @@ public static class Game
 
     public static bool InStep { get; private set; }
     public static bool QuitAsked { get; private set; }
-    /// Something large has ended without a change of scene: a host that minds memory collects it now.
+    /// Something large has ended without a change of scene, so this is a good time for the host to collect garbage.
     public static bool HasLeftMuchBehind { get; set; }
 
-    /// Whether developers look on: some checks run and some lines are logged only then.
+    /// Enables checks and log lines that only developers need.
     public static bool InDevelopment { get; set; }
 #if DEBUG
         = true;
 #endif
 
-    /// True from Begin to End; false lets animations jump to their ends.
+    /// True from Begin to End. While false, fades jump to their ends.
     public static bool Playing { get; private set; }
 
-    /// A clean game: resets all process-wide state. The clock is the one that everything goes by.
+    /// Starts a new game: resets all process-wide state. Everything uses the given clock.
     public static void Begin(TimeProvider clock)
     {
         Statics.Reset();
@@ -49,7 +49,7 @@ public static class Game
         StartUp.AfterFirstScene();
     }
 
-    /// One frame, in the one order there is.
+    /// Runs one frame. The order of the calls matters.
     public static void Step(TimeSpan elapsed)
     {
         var seconds = Math.Clamp(elapsed.TotalSeconds, 0, LongestFrame);

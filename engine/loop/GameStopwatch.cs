@@ -24,6 +24,6 @@ public sealed class GameStopwatch
         startedAt = Time.Clock.GetTimestamp();
     }
 
-    /// Stops it and goes back to zero.
+    /// Stops it and resets it to zero.
     public void Reset() => IsRunning = false;
 }

@@ -4,7 +4,7 @@ public enum LogLevel { Info, Warning, Error }
 
 public readonly record struct LogLine(LogLevel Level, string Text);
 
-/// Three channels, callable from any thread. Hosts say where the lines go; tests read them.
+/// Three levels, callable on any thread. Hosts decide where the lines go; tests read them.
 public static class Log
 {
     static readonly List<LogLine> recent = [];

@@ -1,6 +1,6 @@
 namespace Salon.Engine;
 
-/// Hooks that run before and after the first scene opens. The program lists them; every game runs them anew.
+/// Hooks that run before and after the first scene opens. The program registers them once; they run for every new game.
 public static class StartUp
 {
     static readonly List<Action> before = [], after = [];

@@ -1,11 +1,11 @@
 namespace Salon.Engine;
 
-/// Process-wide state starts clean with every game: a class with statics registers how they are reset.
+/// Resets process-wide state for every new game: a class with static state registers how to reset it.
 public static class Statics
 {
     static readonly List<Action> resets = [];
 
-    /// Call it in the class's static constructor: it also runs at once, so that the first game starts as clean as the next.
+    /// Call it in the class's static constructor. It also runs the reset at once, so that the first game starts like any other.
     public static void OnReset(Action reset)
     {
         lock (resets)

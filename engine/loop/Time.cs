@@ -1,6 +1,6 @@
 namespace Salon.Engine;
 
-/// The game's one clock, as its code reads it. Moves only when the host steps the game.
+/// The game's clock for game code. It only moves when the host steps the game.
 public static class Time
 {
     public const float StepLength = 0.02f;
@@ -16,21 +16,21 @@ public static class Time
         FrameCount = 0;
     });
 
-    /// For delays, time-outs and stopwatches outside the frame.
+    /// For delays, timeouts and stopwatches outside the frame.
     public static TimeProvider Clock { get; internal set; } = TimeProvider.System;
 
-    /// Seconds of game time since the start; stands still or runs slower with Scale.
+    /// Game time since the start, in seconds; it slows down or stops with Scale.
     public static double Now { get; private set; }
     public static double RealNow { get; private set; }
-    /// For time limits: the clock's own seconds, from any beginning. Now and RealNow leave out most of a stall.
+    /// For time limits: the clock's own seconds, from an arbitrary start. Unlike Now and RealNow, it includes long stalls in full.
     public static double ClockSeconds => Clock.GetElapsedTime(0).TotalSeconds;
-    /// Length of this frame; inside a physics step, of the step.
+    /// The length of this frame, or of the step during a physics step.
     public static float Delta { get; private set; }
     public static float RealDelta { get; private set; }
     public static int FrameCount { get; private set; }
     public static double Scale { get => scale; set => scale = Math.Max(0, value); }
 
-    /// Milliseconds since a moment that Clock.GetTimestamp() gave.
+    /// Milliseconds since a timestamp from Clock.GetTimestamp().
     public static double MillisecondsSince(long timestamp) => Clock.GetElapsedTime(timestamp).TotalMilliseconds;
 
     internal static void Advance(double seconds)

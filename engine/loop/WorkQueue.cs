@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Salon.Engine;
 
-/// Brings awaits and finished work back to the game's thread, once a frame.
+/// Runs continuations and the results of background work on the game's thread, once a frame.
 sealed class WorkQueue : SynchronizationContext
 {
     readonly ConcurrentQueue<(SendOrPostCallback Call, object? State)> posted = new();
@@ -27,15 +27,15 @@ sealed class WorkQueue : SynchronizationContext
     }
 }
 
-/// The one door to other threads. In tests the work runs at once, on the same thread.
+/// The only way to run work on other threads. In tests it runs at once, on the same thread.
 public static class Workers
 {
     static Workers() => Statics.OnReset(() => Inline = true);
 
-    /// Set by the window's host to false.
+    /// The window's host sets it to false.
     public static bool Inline { get; set; } = true;
 
-    /// Runs work away from the game's thread, then `then` with its result on it, in a later frame.
+    /// Runs work in the background, then passes its result to `then` on the game's thread in a later frame.
     public static void Run<T>(Func<T> work, Action<T> then, Action<Exception>? failed = null)
     {
         var home = Game.Posted;

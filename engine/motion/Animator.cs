@@ -1,6 +1,6 @@
 namespace Salon.Engine;
 
-/// Plays one of its named states at a time. It touches nothing while disabled, nor after a state's end.
+/// Plays one of its named states at a time. It changes nothing while disabled or after a state has ended.
 public sealed class Animator : Component
 {
     sealed record Clip(string Name, double Seconds, Action<float> Pose, bool Loops, string? Then);
@@ -12,7 +12,7 @@ public sealed class Animator : Component
     Clip? clip;
     double at;
 
-    /// Plays whenever the animator is enabled or shown with no state under way.
+    /// Plays when the animator is enabled or shown, unless another state is playing.
     public string? First { get; set; }
     public float Speed { get; set; } = 1;
 
@@ -20,21 +20,21 @@ public sealed class Animator : Component
     public double StateLength => clip?.Seconds ?? 0;
     public bool IsPlaying { get; private set; }
 
-    /// pose is called with 0 to 1 over the seconds. then: the state that follows.
+    /// pose is called with values from 0 to 1 over the duration. then: the state that follows.
     public Animator State(string name, double seconds, Action<float> pose, bool loops = false, string? then = null)
     {
         clips[name] = new(name, seconds, pose, loops, then);
         return this;
     }
 
-    /// The states that begin when the flag is raised and lowered.
+    /// The states that start when the flag is set and cleared.
     public Animator Flag(string name, string raised, string? lowered = null)
     {
         flagStates[name] = (raised, lowered);
         return this;
     }
 
-    /// The states that begin when the number changes to 0, 1, 2 ...
+    /// The states that start when the number changes to 0, 1, 2 ...
     public Animator Number(string name, params string[] states)
     {
         numberStates[name] = states;
@@ -43,7 +43,7 @@ public sealed class Animator : Component
 
     public bool Has(string state) => clips.ContainsKey(state);
 
-    /// From its beginning. A state that the animator doesn't have changes nothing.
+    /// Starts a state from its beginning. Unknown states are ignored.
     public void Play(string state)
     {
         if (!clips.TryGetValue(state, out var next))
@@ -85,7 +85,7 @@ public sealed class Animator : Component
             Play(First);
     }
 
-    /// Hidden, it forgets state and flags; merely disabled, it goes on where it was.
+    /// When hidden, it forgets its state and flags; when only disabled, it later continues where it was.
     protected override void OnDisable()
     {
         if (Node.Shown)

@@ -5,7 +5,7 @@ public enum Ease
     OutQuad, Linear, InQuad, InOutQuad, InCubic, OutCubic, InOutCubic, InSine, OutSine, InOutSine,
     InBack, OutBack, InOutBack, OutBounce, InBounce, OutExpo,
 
-    /// One flash: out fast, and it stays there.
+    /// A single flash: quickly to the end, where it stays.
     OutFlash,
 }
 

@@ -1,6 +1,6 @@
 namespace Salon.Engine;
 
-/// Tweens, waits and calls one after another or together; itself a tween.
+/// Tweens, waits and calls, one after another or at the same time; itself a tween.
 public sealed class Sequence : Tween
 {
     readonly List<(double At, Tween? Tween, Action? Call)> parts = [];
@@ -13,7 +13,7 @@ public sealed class Sequence : Tween
     }
 
     public Sequence Append(Tween tween) => Insert(Length, tween);
-    /// Together with the part appended last.
+    /// Starts at the same time as the last appended part.
     public Sequence Join(Tween tween) => Insert(last, tween);
 
     public Sequence Insert(double at, Tween tween)

@@ -1,6 +1,6 @@
 namespace Salon.Engine;
 
-/// Moves something from where it is to where it shall be. Made by the Tweens and by what `new Sequence()` joins.
+/// Changes a value smoothly over time. Create it with Tweens; to combine several, use a Sequence.
 public class Tween
 {
     readonly Action? begin;
@@ -15,21 +15,21 @@ public class Tween
     internal Tween(object? target, double seconds, Action? begin, Action<float>? set) =>
         (Target, Length, this.begin, this.set) = (target, seconds, begin, set);
 
-    /// What it moves; for Tweens.Kill and Pause. A tween whose target is a dead node or component ends by itself.
+    /// The animated object, for Tweens.Kill and Pause. The tween ends if its target is a destroyed node or component.
     public object? Target { get; private set; }
     public double Length { get; protected set; }
     public bool Going { get; private set; } = true;
 
     public Tween On(object? target) { Target = target; return this; }
     public Tween Eased(Ease by, float overshoot = 1.70158f) { (ease, this.overshoot) = (by, overshoot); return this; }
-    /// -1 times: for ever. yoyo: back and forth, else from the start again.
+    /// times: -1 for an endless loop. yoyo: back and forth instead of starting over.
     public Tween Loop(int times = -1, bool yoyo = true) { (loops, this.yoyo) = (times, yoyo); return this; }
     public Tween After(double seconds) { delay = seconds; return this; }
-    /// Goes on when game time is slowed or stands still.
+    /// Ignores Time.Scale.
     public Tween RealTime(bool on = true) { realTime = on; return this; }
     public Tween Then(Action call) { completed += call; return this; }
 
-    /// complete: jumps to the end and runs what follows; otherwise everything stays where it is.
+    /// complete: jumps to the end and calls what follows; otherwise everything stays as it is.
     public void Kill(bool complete = false)
     {
         if (!Going)
@@ -54,7 +54,7 @@ public class Tween
         Run(realTime ? realDelta : delta);
     }
 
-    /// Moves on by some seconds; answers what is left of them once it has ended.
+    /// Advances by a number of seconds; returns the time left over after its end.
     internal double Run(double seconds)
     {
         if (delay > 0)

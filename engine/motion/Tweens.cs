@@ -8,7 +8,7 @@ public static class Tweens
 
     static Tweens() => Statics.OnReset(going.Clear);
 
-    /// From what `get` answers when it begins to `to`.
+    /// Animates from the value that `get` returns when the tween starts to `to`.
     public static Tween To(object? target, Func<float> get, Action<float> set, float to, double seconds)
     {
         float from = 0;
@@ -52,7 +52,7 @@ public static class Tweens
         return Add(new(node, seconds, () => from = node.LocalRotation, t => node.LocalRotation = Quaternion.Slerp(from, to, t)));
     }
 
-    /// A push that swings back: `vibrato` swings, each shorter; elasticity 0 stays on the push's side.
+    /// A push that swings back and forth, `vibrato` times a second and less each time. With elasticity 0, it stays on one side.
     public static Tween Punch(
         object? target, Func<Vector2> get, Action<Vector2> set, Vector2 push, double seconds, int vibrato = 10, float elasticity = 1)
     {
@@ -69,11 +69,11 @@ public static class Tweens
         return wave < 0 ? wave * elasticity : wave;
     }
 
-    /// Calls `set` with 0 to 1, evenly unless eased.
+    /// Calls `set` with values from 0 to 1, linearly unless eased.
     public static Tween Over(object? target, double seconds, Action<float> set) =>
         Add(new Tween(target, seconds, null, set).Eased(Ease.Linear));
 
-    /// Jolts the node to and fro in its plane, `vibrato` times a second and ever less, and leaves it as it was.
+    /// Shakes the node around its z axis, `vibrato` times a second and less each time, and leaves it as it was.
     public static Tween ShakeRotation(this Node node, double seconds, float degrees, int vibrato = 10)
     {
         var rest = Quaternion.Identity;
@@ -83,7 +83,7 @@ public static class Tweens
         return Add(shake.Eased(Ease.Linear));
     }
 
-    /// A swing whose strength wanders, the same way every time.
+    /// A swing of varying strength, the same on every run.
     static float Jolt(float t, int jolts) => Swing(t, jolts, 1) * (0.7f + 0.3f * MathF.Sin(t * jolts * 1.37f));
 
     public static void Kill(object target, bool complete = false)

@@ -1,6 +1,6 @@
 namespace Salon.Engine;
 
-/// What makes a node do something. The engine calls the hooks; override those you need.
+/// Gives a node its behaviour. The engine calls the hooks; override those you need.
 public abstract partial class Component
 {
     bool enabled = true, created, running, started;
@@ -10,7 +10,7 @@ public abstract partial class Component
     public NodeRect Rect => Node.Rect ?? throw new InvalidOperationException($"{Node.Name} has no rectangle");
     public string Name => Node.Name;
 
-    /// False once the component or its node is destroyed.
+    /// False once the component or its node has been destroyed.
     public bool Alive { get; private set; } = true;
 
     public bool Enabled
@@ -26,23 +26,23 @@ public abstract partial class Component
         }
     }
 
-    /// Enabled, on a shown node.
+    /// Whether it is enabled and its node is visible.
     public bool Running => enabled && Alive && Node.Shown;
 
-    /// Once, when the whole scene stands; for a node that starts hidden, at its first showing.
+    /// Called once, after the whole scene has been built; on a node that starts hidden, when it is first shown.
     protected virtual void OnCreate() { }
     protected virtual void OnEnable() { }
-    /// Once, before the component's first step or frame.
+    /// Called once, before the component's first step or frame.
     protected virtual void OnStart() { }
-    /// Every 0.02 s of game time, none to many times a frame.
+    /// Called every 0.02 s of game time: not at all, once or several times in a frame.
     protected virtual void OnStep() { }
     protected virtual void OnFrame() { }
-    /// After routines, tweens and layout: sees final places.
+    /// Called after routines, tweens and layout, when all positions are final.
     protected virtual void OnLateFrame() { }
     protected virtual void OnDisable() { }
     protected virtual void OnDestroy() { }
 
-    /// The node's rectangle has another size than when this was last called; the first time it is called after OnStart.
+    /// Called when the size of the node's rectangle has changed, and for the first time after OnStart.
     protected virtual void OnRectChanged() { }
     protected virtual void OnParentChanged() { }
 
@@ -50,14 +50,14 @@ public abstract partial class Component
     protected virtual void OnTriggerStay(Collider other) { }
     protected virtual void OnTriggerExit(Collider other) { }
 
-    /// The machine went to sleep (true) or woke.
+    /// The computer went to sleep (true) or woke up.
     protected virtual void OnPause(bool paused) { }
     protected virtual void OnQuit() { }
 
-    /// The engine's own half of OnEnable and OnDisable, which a class may override without calling the base.
+    /// The engine's own part of OnEnable and OnDisable, so that classes can override those without calling the base.
     internal virtual void Switched(bool on) { }
 
-    /// Takes the component off its node at the end of the frame.
+    /// Removes the component from its node at the end of the frame.
     public void Remove()
     {
         if (!Alive)
@@ -95,7 +95,7 @@ public abstract partial class Component
         }
     }
 
-    /// First half of what a scene load does for all its components before any is enabled.
+    /// When a scene is loaded, this is called for all of its components before any is enabled.
     internal void CallCreated()
     {
         if (created || !Node.Shown)
@@ -149,7 +149,7 @@ public abstract partial class Component
     internal void CallTriggerStay(Collider other) { try { OnTriggerStay(other); } catch (Exception e) { Report(e); } }
     internal void CallTriggerExit(Collider other) => Guarded(() => OnTriggerExit(other));
 
-    /// Runs a callback; an error in it is logged with its trace and goes no further.
+    /// Runs a callback. Exceptions are logged and not passed on.
     internal void Guarded(Action callback)
     {
         try
@@ -167,7 +167,7 @@ public abstract partial class Component
 
 public static class ComponentExtensions
 {
-    /// The component, or none once it is destroyed.
+    /// The component, or null if it has been destroyed.
     public static T? IfAlive<T>(this T? component) where T : Component =>
         component is { Alive: true } && component.Node.Alive ? component : null;
 }

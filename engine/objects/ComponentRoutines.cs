@@ -5,7 +5,7 @@ public abstract partial class Component
     List<Routine>? routines;
     List<DelayedCall>? delayed;
 
-    /// Runs until its end, until stopped, or until the node is hidden or destroyed. Disabling the component doesn't stop it.
+    /// Runs until it ends or is stopped, or until the node is hidden or destroyed. Disabling the component doesn't stop it.
     public Routine StartRoutine(IEnumerator<Wait> slices)
     {
         routines ??= [];
@@ -20,7 +20,7 @@ public abstract partial class Component
         return routine;
     }
 
-    /// Stops every running routine of that method's name.
+    /// Stops all running routines of the method with this name.
     public void StopRoutine(string name)
     {
         foreach (var routine in routines?.ToArray() ?? [])
@@ -44,7 +44,7 @@ public abstract partial class Component
             routine.Stop();
     }
 
-    /// Calls once after so many seconds of game time, even if the node is hidden by then; dropped when it is destroyed.
+    /// Calls once after a number of seconds of game time, even if the node is hidden by then, but not if it has been destroyed.
     public DelayedCall After(double seconds, Action call) => Delay(new(this, call, seconds, 0));
 
     public DelayedCall Every(double firstAfter, double seconds, Action call) => Delay(new(this, call, firstAfter, Math.Max(seconds, 1e-3)));

@@ -1,6 +1,6 @@
 namespace Salon.Engine;
 
-/// Look-ups through the loaded scenes, in tree order. They see shown nodes only and answer nothing where there is none.
+/// Searches the loaded scenes, in tree order. Only visible nodes are found.
 public static class Find
 {
     public static Node? ByName(string name) => First(node => node.Name == name);

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Salon.Engine;
 
-/// Who gets which hook, in the order in which they were enabled. Nobody pays for a hook that a class doesn't override.
+/// Which components get which hook, in the order in which they were enabled. Hooks that a class doesn't override cost nothing.
 static class Hooks
 {
     [Flags]
@@ -57,7 +57,7 @@ static class Hooks
     public static void Frame() => frame.Run(component => component.CallFrame());
     public static void LateFrame() => late.Run(component => component.CallLateFrame());
 
-    /// Components that want to hear of size changes, for the layout to tell them.
+    /// Components to be notified of size changes by the layout.
     public static void RectListeners(Action<Component> tell) => rect.Run(tell);
 
     public static void Everyone(Action<Component> tell)
@@ -80,7 +80,7 @@ static class Hooks
     }
 }
 
-/// Keeps its order while members come and go in the middle of a run.
+/// A list that keeps its order when members are added or removed during a run.
 sealed class HookList
 {
     readonly List<Component?> members = [];

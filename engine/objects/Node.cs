@@ -1,6 +1,6 @@
 namespace Salon.Engine;
 
-/// A thing in a scene: a name, a place, children in order, and the components that make it do something.
+/// An object in a scene: a name, a position, children in order, and the components that define its behaviour.
 public sealed partial class Node
 {
     readonly List<Node> children = [];
@@ -18,7 +18,7 @@ public sealed partial class Node
         Parent = parent;
     }
 
-    /// A node of the interface: it has a rectangle.
+    /// Creates a node of the interface, which has a rectangle.
     public static Node WithRect(string name, Node? parent = null)
     {
         var node = new Node(name, parent);
@@ -35,14 +35,14 @@ public sealed partial class Node
     public IReadOnlyList<Node> Children => children;
     public IReadOnlyList<Component> Components => components;
 
-    /// The lists themselves: walking them leaves no garbage.
+    /// The lists themselves, so that iterating over them makes no garbage.
     internal List<Node> ChildList => children;
     internal List<Component> ComponentList => components;
 
-    /// False from the call of Destroy on.
+    /// False as soon as Destroy has been called.
     public bool Alive { get; private set; } = true;
 
-    /// Its own switch; see Shown.
+    /// The node's own switch; see Shown.
     public bool Active
     {
         get => active;
@@ -56,7 +56,7 @@ public sealed partial class Node
         }
     }
 
-    /// Active, and so are all its parents.
+    /// Whether the node and all its parents are active.
     public bool Shown => active && Alive && (Parent?.Shown ?? true);
 
     public NodeRect EnsureRect()
@@ -97,7 +97,7 @@ public sealed partial class Node
 
     List<Node> Siblings => Parent?.children ?? Scene.RootList;
 
-    /// keepPlace: stays where it is in the world; otherwise its local values stay.
+    /// keepPlace: keeps position, rotation and scale in the world instead of the local values.
     public void SetParent(Node? parent, bool keepPlace = true)
     {
         if (parent == Parent)
@@ -126,7 +126,7 @@ public sealed partial class Node
         static float Part(float whole, float share) => share == 0 ? whole : whole / share;
     }
 
-    /// Lives on when scenes change.
+    /// Keeps the node when the scene changes.
     public void KeepAcrossScenes()
     {
         if (Parent is not null)
@@ -152,7 +152,7 @@ public sealed partial class Node
             child.JoinScene(scene);
     }
 
-    /// Gone at the end of the frame; from now on it counts as absent.
+    /// Removes the node at the end of the frame; until then, it already counts as destroyed.
     public void Destroy()
     {
         if (!Alive)

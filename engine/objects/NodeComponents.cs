@@ -2,8 +2,8 @@ namespace Salon.Engine;
 
 public sealed partial class Node
 {
-    /// Adds a component. What setUp writes stands before the component's creation hook runs; on a live node that hook
-    /// runs inside this call, while its start hook comes later and sees what the caller sets after adding.
+    /// Adds a component. setUp runs before the component's OnCreate. On a live node, OnCreate runs inside this call, and
+    /// OnStart later, when it sees whatever the caller has set since.
     public T Add<T>(Action<T>? setUp = null) where T : Component, new()
     {
         var component = new T();
@@ -27,7 +27,7 @@ public sealed partial class Node
         Scenes.TreeVersion++;
     }
 
-    /// The node's first component that is a T, or none.
+    /// The node's first component of type T, or null.
     public T? Get<T>() where T : class
     {
         foreach (var component in components)
@@ -40,7 +40,7 @@ public sealed partial class Node
 
     public IEnumerable<T> GetAll<T>() where T : class => components.Where(c => c.Alive).OfType<T>();
 
-    /// On the node itself or the nearest parent.
+    /// Searches the node itself, then its parents.
     public T? GetInParents<T>() where T : class
     {
         for (var node = this; node is not null; node = node.Parent)
@@ -49,7 +49,7 @@ public sealed partial class Node
         return null;
     }
 
-    /// On the node itself or below it, depth first.
+    /// Searches the node itself and everything below it, depth first.
     public T? GetInChildren<T>(bool hidden = false) where T : class
     {
         if (!hidden && !Shown)
@@ -83,7 +83,7 @@ public sealed partial class Node
         }
     }
 
-    /// A child by its name, or by a path of names with "/"; hidden ones too.
+    /// Finds a child by name, or by a path of names separated by "/"; hidden ones too.
     public Node? Child(string path)
     {
         Node? node = this;

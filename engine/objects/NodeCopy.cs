@@ -2,18 +2,18 @@ using System.Reflection;
 
 namespace Salon.Engine;
 
-/// Marks a component's field that a copy doesn't take over, such as a cache.
+/// Marks a field that isn't copied with its component, such as a cache.
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class NotCopiedAttribute : Attribute;
 
-/// Marks a class whose objects each belong to one component: a copy of the component gets its own.
+/// Marks a class whose objects belong to a single component: a copy of the component gets its own.
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class OwnedAttribute : Attribute;
 
 public sealed partial class Node
 {
-    /// A copy with all children and components as they are now. What referred to something inside the original refers to
-    /// its copy. The copy keeps its local place under the new parent.
+    /// Copies the node with all children and components in their current state. References to objects inside the original
+    /// become references to their copies. The copy keeps its local position under the new parent.
     public Node Copy(Node? parent = null, string? name = null)
     {
         var map = new Dictionary<object, object>(ReferenceEqualityComparer.Instance);

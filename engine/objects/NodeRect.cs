@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-/// The rectangle of an interface node: held by two anchors in its parent's rectangle, y upwards.
+/// The rectangle of an interface node, positioned by two anchors in its parent's rectangle, y upwards.
 public sealed class NodeRect
 {
     readonly Node node;
@@ -16,13 +16,13 @@ public sealed class NodeRect
     public Vector2 AnchorMax { get => anchorMax; set => Set(ref anchorMax, value); }
     public Vector2 Pivot { get => pivot; set => Set(ref pivot, value); }
 
-    /// Pivot's place, from the anchors' reference point.
+    /// The pivot's position relative to the anchors.
     public Vector2 AnchoredPosition { get => anchored; set => Set(ref anchored, value); }
 
-    /// Size where the anchors meet in a point; where they span, what is added to the span.
+    /// The size, if the two anchors are at the same point; otherwise what is added to the distance between them.
     public Vector2 SizeDelta { get => sizeBeyond; set => Set(ref sizeBeyond, value); }
 
-    /// Lower left corner, from the lower left anchor.
+    /// The lower left corner, relative to the lower left anchor.
     public Vector2 OffsetMin
     {
         get => anchored - sizeBeyond * pivot;
@@ -34,7 +34,7 @@ public sealed class NodeRect
         }
     }
 
-    /// Upper right corner, from the upper right anchor.
+    /// The upper right corner, relative to the upper right anchor.
     public Vector2 OffsetMax
     {
         get => anchored + sizeBeyond * (Vector2.One - pivot);
@@ -55,10 +55,10 @@ public sealed class NodeRect
     public float Width { get => Size.X; set => Size = new(value, Size.Y); }
     public float Height { get => Size.Y; set => Size = new(Size.X, value); }
 
-    /// The rectangle in the node's own coordinates, whose origin is the pivot.
+    /// The rectangle in the node's own coordinates, with the pivot as the origin.
     public Area Area { get { var s = Size; return new(-pivot.X * s.X, -pivot.Y * s.Y, s.X, s.Y); } }
 
-    /// Fills the parent, less the insets.
+    /// Fills the parent, except for the given margins.
     public void Stretch(float left = 0, float bottom = 0, float right = 0, float top = 0)
     {
         AnchorMin = Vector2.Zero;
@@ -67,7 +67,7 @@ public sealed class NodeRect
         OffsetMax = new(-right, -top);
     }
 
-    /// Places by the parent's upper left corner, y downwards, as screens are drawn up.
+    /// Positions it relative to the parent's upper left corner, y downwards, as in a drawing of the screen.
     public void At(float x, float y, float width, float height)
     {
         AnchorMin = AnchorMax = new(0, 1);
@@ -75,7 +75,7 @@ public sealed class NodeRect
         AnchoredPosition = new(x + width * pivot.X, -y - height * (1 - pivot.Y));
     }
 
-    /// Lower left, upper left, upper right, lower right, in the world.
+    /// Lower left, upper left, upper right, lower right, in world coordinates.
     public void WorldCorners(Span<Vector3> corners)
     {
         var a = Area;

@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-/// Where a node stands: local values are set, world values follow from the parents and are computed when read.
+/// A node's position, rotation and scale: local values are set, world values are computed from the parents when read.
 public sealed partial class Node
 {
     static int changes;
 
-    /// Changes whenever any node's place or rectangle did.
+    /// Changes whenever any node's position or rectangle does.
     internal static int Changes => changes;
 
     Vector3 localPosition;
@@ -46,14 +46,14 @@ public sealed partial class Node
 
     public Matrix4x4 World { get { Settle(); return world; } }
 
-    /// From its own x and y to the world's, for what lies flat.
+    /// From its own x and y to the world's, for flat nodes.
     internal Matrix3x2 ToPlane()
     {
         Settle();
         return new(world.M11, world.M12, world.M21, world.M22, world.M41, world.M42);
     }
 
-    /// The place in the world's x and y as one in its own, or none where it is seen from its edge.
+    /// Converts a position from the world's x and y to its own; null if the node is seen edge-on.
     internal Vector2? FromPlane(Vector2 place)
     {
         Settle();
@@ -74,7 +74,7 @@ public sealed partial class Node
         set => LocalRotation = Parent is null ? value : Quaternion.Normalize(Quaternion.Inverse(Parent.Rotation) * value);
     }
 
-    /// Scale as it comes out in the world; exact where no parent is both turned and stretched.
+    /// The scale in the world; exact unless a parent is both rotated and stretched.
     public Vector3 Scale => Parent is null ? localScale : Parent.Scale * localScale;
 
     public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
@@ -89,7 +89,7 @@ public sealed partial class Node
         Rotation = turn * Rotation;
     }
 
-    /// Changes whenever anything about the node's place in the world, or its rectangle, did.
+    /// Changes whenever the node's rectangle or its place in the world does.
     public int PlaceVersion { get { Settle(); return placeVersion; } }
 
     internal void PlaceChanged()
@@ -119,7 +119,7 @@ public sealed partial class Node
         checkedAt = changes;
     }
 
-    /// Flat things may have no depth at all; their places can be told all the same.
+    /// A flat node may have a depth of zero, which has no inverse; its x and y can still be converted.
     static Matrix4x4 Inverse(Matrix4x4 matrix)
     {
         if (Matrix4x4.Invert(matrix, out var inverse))

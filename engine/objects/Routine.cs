@@ -1,6 +1,6 @@
 namespace Salon.Engine;
 
-/// A method that runs in slices: `IEnumerator<Wait>`. Its first slice runs inside the starting call.
+/// A method that runs in slices: `IEnumerator<Wait>`. The first slice runs within the call that starts it.
 public sealed class Routine
 {
     readonly IEnumerator<Wait> slices;
@@ -16,7 +16,7 @@ public sealed class Routine
         Name = NameOf(slices.GetType().Name);
     }
 
-    /// Name of the method that it runs.
+    /// The name of the method that it runs.
     public string Name { get; }
     public bool Going { get; private set; } = true;
 
@@ -75,7 +75,7 @@ public sealed class Routine
         }
     }
 
-    /// The compiler calls an iterator's class "<Method>d__3", that of a local function "<<Outer>g__Method|0>d".
+    /// The compiler names an iterator's class "<Method>d__3", and that of a local function "<<Outer>g__Method|0>d".
     static string NameOf(string iterator)
     {
         var local = iterator.IndexOf("g__", StringComparison.Ordinal);

@@ -1,11 +1,11 @@
 namespace Salon.Engine;
 
-/// Listeners of an event: those that the scene wired run first, then those added later. An error in one doesn't stop the next.
+/// An event's listeners: those wired by the scene run first, then those added later. An exception in one doesn't stop the others.
 public sealed class Signal<T>
 {
     readonly List<Action<T>> wired = [], added = [];
 
-    /// Part of the scene, as a button is bound to what it does.
+    /// Adds a listener that is part of the scene, such as a button's action.
     public void Wire(Action<T> listener) => wired.Add(listener);
     public void Add(Action<T> listener) => added.Add(listener);
     public void Remove(Action<T> listener) { if (!added.Remove(listener)) wired.Remove(listener); }

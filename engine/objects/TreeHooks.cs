@@ -1,9 +1,9 @@
 namespace Salon.Engine;
 
-/// Runs a hook of every component of a node and of all below it. Hooks may change the tree, so copies of its lists are walked.
+/// Runs a hook of every component of a node and everything below it. It iterates over copies, as hooks may change the tree.
 static class TreeHooks
 {
-    /// The creation hooks that are due; they all run before any component is enabled.
+    /// Runs the OnCreate hooks that are due, before any component is enabled.
     public static void Create(Node node)
     {
         if (!node.Active)
@@ -14,7 +14,7 @@ static class TreeHooks
             Create(child);
     }
 
-    /// Enables or disables, as the node is now shown or hidden.
+    /// Enables or disables components after the node was shown or hidden.
     public static void Switch(Node node)
     {
         foreach (var component in node.ComponentList.ToArray())

@@ -1,6 +1,6 @@
 namespace Salon.Engine;
 
-/// What a routine yields: when it wants to go on.
+/// Yielded by a routine to say when it continues.
 public readonly struct Wait
 {
     internal enum Kinds : byte { Frame, Step, Seconds, RealSeconds, Condition, Routine }
@@ -15,7 +15,7 @@ public readonly struct Wait
     public static Wait Step => new(Kinds.Step);
     public static Wait Seconds(double seconds) => new(Kinds.Seconds, seconds);
     public static Wait RealSeconds(double seconds) => new(Kinds.RealSeconds, seconds);
-    /// Tested once a frame.
+    /// Checked once a frame.
     public static Wait Until(Func<bool> condition) => new(Kinds.Condition, 0, condition);
     public static Wait For(Routine routine) => new(Kinds.Routine, 0, routine);
     public static Wait For(Tween tween) => Until(() => !tween.Going);

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Salon.Engine.Pages;
 
-/// Of a page's markup only the scripts count: those in it, and those in files beside it.
+/// Reads only the scripts of a page's markup: those inside it, and those in files next to it.
 public static partial class PageFile
 {
     public static IReadOnlyList<string> Scripts(string file)
@@ -15,7 +15,7 @@ public static partial class PageFile
 
     static string Beside(string file, string name) => PlainName().IsMatch(name)
         ? File.ReadAllText(Path.Combine(Path.GetDirectoryName(file)!, name))
-        : throw new InvalidDataException($"The script \"{name}\" does not lie beside its page.");
+        : throw new InvalidDataException($"The script \"{name}\" is not in the same folder as its page.");
 
     [GeneratedRegex("""<script(?: src="(.*?)")?>(.*?)</script>""", RegexOptions.Singleline)]
     private static partial Regex Script();

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Engine.Pages;
 
-/// One of our fonts in one size, kerned. As in a browser, spacing follows every letter, the last one too.
+/// One of our fonts at one size, with kerning. As in a browser, letter spacing follows every letter, including the last.
 sealed class PageFont(FontFace face, float size) : IDisposable
 {
     readonly SKFont font = new(face.Typeface, size) { Subpixel = true, LinearMetrics = true, Hinting = SKFontHinting.None };

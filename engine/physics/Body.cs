@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-/// Moves its node. While kinematic it rides on its parent and code moves it.
+/// Moves its node. While kinematic, it follows its parent and is moved by code.
 public sealed class Body : Component
 {
     static readonly Vector3 gravity = new(0, -9.81f, 0);
@@ -13,12 +13,12 @@ public sealed class Body : Component
     public bool UsesGravity { get; set; } = true;
     public bool RotationLocked { get; set; }
     public Vector3 Velocity { get; set; }
-    /// Radians a second about the world's axes.
+    /// In radians per second, around the world's axes.
     public Vector3 AngularVelocity { get; set; }
-    /// Share of the turning lost each second.
+    /// The fraction of the angular velocity lost per second.
     public float AngularDrag { get; set; } = 0.05f;
 
-    /// For one step, as acceleration about the body's own axes: its mass doesn't count.
+    /// Applies for one step, as an acceleration around the body's own axes, regardless of mass.
     public void AddTorque(Vector3 aboutOwnAxes) => torque += aboutOwnAxes;
 
     protected override void OnEnable() => Physics.Add(this);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-/// A volume that notices moving bodies: those that come in, stay and leave are told to the components of both nodes.
+/// A volume that detects moving bodies. The components of both nodes are notified when one enters, stays or leaves.
 public abstract class Collider : Component
 {
     (Collider? Mover, int MoverPlace, int Place) seen;
@@ -11,13 +11,13 @@ public abstract class Collider : Component
 
     public Vector3 WorldCenter => Node.ToWorld(Center);
 
-    /// Distance from a point in the volume's own coordinates to its surface; 0 inside.
+    /// The distance from a point in the volume's own coordinates to its surface; 0 inside.
     protected internal abstract float DistanceTo(Vector3 local);
 
-    /// Half its extent, for its part as the moving one.
+    /// Its radius when it is the moving one.
     protected internal abstract float Reach { get; }
 
-    /// Against the mover, since this was asked last.
+    /// Whether this volume or the mover has moved since the last call.
     internal bool HasMoved(Collider mover)
     {
         var now = (mover, mover.Node.PlaceVersion, Node.PlaceVersion);
@@ -51,7 +51,7 @@ public sealed class BoxCollider : Collider
     protected internal override float DistanceTo(Vector3 local) => Vector3.Max(Vector3.Abs(local) - Size / 2, Vector3.Zero).Length();
 }
 
-/// Stands on its local y axis.
+/// Upright along its local y axis.
 public sealed class CylinderCollider : Collider
 {
     public float Radius { get; set; } = 0.5f;

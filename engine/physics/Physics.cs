@@ -1,13 +1,13 @@
 namespace Salon.Engine;
 
-/// All that our tables ask of physics: few bodies, and volumes that notice them.
+/// The little physics that our tables need: a few bodies, and volumes that detect them.
 static class Physics
 {
     static readonly List<Body> bodies = [];
     static readonly List<Collider> colliders = [];
     static readonly HashSet<(Collider Volume, Collider Mover)> inside = [];
 
-    /// What is looped over while hooks may add and remove members.
+    /// Copies for iterating, since hooks may add and remove members.
     static readonly List<Body> movers = [];
     static readonly List<Collider> volumes = [];
 

@@ -1,6 +1,6 @@
 namespace Salon.Engine;
 
-/// Pictures, sounds and fonts by path, without extension. Behind a path stands a maker; it runs once, when first asked.
+/// Pictures, sounds and fonts by path, without extension. Each path has a maker, which runs when the resource is first needed.
 public static class Resources
 {
     static readonly Dictionary<(Type, string), Func<object?>> makers = [];
@@ -10,14 +10,14 @@ public static class Resources
 
     static Resources() => Statics.OnReset(() => { lock (made) missed.Clear(); });
 
-    /// Makers belong to the program and outlive a game; what they made does too, until unloaded.
+    /// Makers and what they have made stay when a new game begins; Unload removes a resource.
     public static void Register<T>(string path, Func<T?> maker) where T : class => makers[(typeof(T), path)] = maker;
 
-    /// Everything under "folder/": the maker gets the rest of the path and answers nothing where there is nothing.
+    /// Covers everything under "folder/": the maker gets the rest of the path and returns null if there is no such resource.
     public static void RegisterFolder<T>(string folder, Func<string, T?> maker) where T : class =>
         folders[(typeof(T), folder + "/")] = maker;
 
-    /// None where there is none, with one line in the log.
+    /// Returns null if there is no such resource, and logs that once.
     public static T? Load<T>(string path) where T : class
     {
         var key = (typeof(T), path);
@@ -40,7 +40,7 @@ public static class Resources
         return found;
     }
 
-    /// Makes it in a worker and hands it over in a later frame.
+    /// Loads it in a worker and passes it on in a later frame.
     public static void LoadLater<T>(string path, Action<T?> then) where T : class => Workers.Run(() => Load<T>(path), then);
 
     public static void Unload<T>(string path) where T : class

@@ -1,6 +1,6 @@
 namespace Salon.Engine;
 
-/// One loaded scene: a name, a handle that no other load has, and its root nodes.
+/// A loaded scene: its name, a handle that is unique to this load, and its root nodes.
 public sealed class Scene
 {
     internal readonly List<Node> RootList = [];

@@ -1,6 +1,6 @@
 namespace Salon.Engine;
 
-/// The scenes that there are, and those that are loaded. Each is built by code.
+/// The registered scenes and the loaded ones. Each is built by code.
 public static class Scenes
 {
     sealed record Plan(string Name, Action Build, bool OnStage);
@@ -35,30 +35,30 @@ public static class Scenes
         HasNew = false;
     }
 
-    /// Raised after a load's creation hooks, before its start hooks.
+    /// Raised when a scene has been loaded, after its OnCreate hooks and before its OnStart hooks.
     public static event Action<Scene, bool>? Loaded;
 
-    /// The scene loaded last on its own; scenes added to it don't change it.
+    /// The last scene that was loaded on its own; additive scenes don't change it.
     public static Scene Active { get; private set; } = null!;
-    /// Home of what lives on when scenes change.
+    /// Holds the nodes that are kept when the scene changes.
     public static Scene Kept { get; private set; } = null!;
     public static IReadOnlyList<Scene> All => loaded;
 
-    /// A scene was built at the end of this frame. Nothing in it has started yet, so it isn't fit to be seen.
+    /// A scene was built at the end of this frame. Nothing in it has started yet, so it shouldn't be shown.
     public static bool HasNew { get; internal set; }
 
-    /// The player has the active scene before him. While its pictures are still being painted he sees the one before, and what
-    /// he clicks there is not meant for the new one. A host with a window sets it.
+    /// Whether the player already sees the active scene. While its pictures are still being painted, the previous scene stays on
+    /// the screen, and clicks there aren't meant for the new one. Set by a host with a window.
     public static bool IsSeen { get; set; } = true;
 
-    /// Changes whenever a node or component comes, goes, moves in the tree, or is hidden or shown.
+    /// Changes whenever a node or component is added, removed, moved in the tree, shown or hidden.
     public static int TreeVersion { get; internal set; }
 
     internal static Scene ForNew { get; private set; } = null!;
     internal static bool IsBuilding { get; private set; }
 
-    /// Tells how a scene is built. Its place in the order of registering is its index. onStage: drawn on the fixed 16:9 stage.
-    /// index: a place that must be its own, whatever was registered before.
+    /// Registers how to build a scene. Its index is given by the order of registration, unless `index` sets it.
+    /// onStage: drawn on the fixed 16:9 stage.
     public static void Register(string name, Action build, bool onStage = true, int? index = null)
     {
         var plan = new Plan(name, build, onStage);
@@ -70,7 +70,7 @@ public static class Scenes
 
     public static bool Exists(string name) => plans.Exists(plan => plan.Name == name);
 
-    /// Takes effect at the end of the frame. An unknown name raises an error.
+    /// Takes effect at the end of the frame. Throws if there is no scene of that name.
     public static void Load(string name, bool additive = false) =>
         Ask(plans.Find(plan => plan.Name == name) ?? throw new ArgumentException($"There is no scene \"{name}\""), additive);
 
@@ -84,7 +84,7 @@ public static class Scenes
         asked.Add((plan, additive));
     }
 
-    /// Buries what was destroyed, then opens what was asked for.
+    /// Removes what was destroyed, then opens the requested scenes.
     internal static void Change()
     {
         Bury();

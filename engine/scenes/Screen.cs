@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-/// The picture area that the game sees, in device pixels, y upwards. On the stage it is the largest 16:9 rectangle in the
-/// window, otherwise the whole window.
+/// The area of the picture, in device pixels, y upwards: the largest 16:9 rectangle in the window for scenes on the stage,
+/// otherwise the whole window.
 public static class Screen
 {
     static Vector2 window = new(1280, 720);
@@ -14,7 +14,7 @@ public static class Screen
     public static float Dpi { get; set; } = 96;
     public static Vector2 Window { get => window; set => window = Vector2.Max(value, Vector2.One); }
 
-    /// Where the picture lies in the window, from its lower left corner.
+    /// Where the picture is in the window, from its lower left corner.
     public static Area Area
     {
         get

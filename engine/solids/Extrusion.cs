@@ -2,11 +2,11 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-/// Raises a flat outline to a height.
+/// Extrudes a flat outline upwards.
 public static class Extrusion
 {
-    /// The outline lies in x and z and runs counter-clockwise seen from above, with x to the right and z downwards. Its upper
-    /// edge is rounded inwards.
+    /// The outline is in x and z, counter-clockwise when seen from above with x to the right and z downwards. Its upper edge is
+    /// rounded inwards.
     public static SolidShape Extrude(
         this SolidShape shape, ReadOnlySpan<Vector2> outline, float height, Skin skin, float rounding = 0, int roundSteps = 4)
     {
@@ -30,7 +30,7 @@ public static class Extrusion
         return (Inset(outline, rounding * (1 - cos)), rounding * sin);
     }
 
-    /// The outline, moved inwards by so much on every side.
+    /// Moves the outline inwards by the same distance on all sides.
     static Vector2[] Inset(ReadOnlySpan<Vector2> outline, float by)
     {
         var moved = new Vector2[outline.Length];
@@ -68,7 +68,7 @@ public static class Extrusion
         }
     }
 
-    /// Cuts ears off the outline until nothing is left.
+    /// Triangulates the outline by ear clipping.
     static void Lid(SolidShape shape, ReadOnlySpan<Vector2> outline, float height, Skin skin)
     {
         var first = shape.VertexCount;
@@ -107,6 +107,6 @@ public static class Extrusion
         return 0;
     }
 
-    /// Above 0 where the three turn counter-clockwise, y being downwards.
+    /// Positive if the three points turn counter-clockwise, with y downwards.
     static float Cross(Vector2 a, Vector2 b, Vector2 c) => (b.Y - a.Y) * (c.X - a.X) - (b.X - a.X) * (c.Y - a.Y);
 }

@@ -2,21 +2,21 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-/// Where a shape's skin lies on the paint: texture coordinates, v downwards.
+/// The part of a texture that covers a shape, in texture coordinates, v downwards.
 public readonly record struct Skin(Vector2 From, Vector2 To)
 {
-    /// One texel's colour all over.
+    /// Uses a single texel's colour for the whole shape.
     public static Skin Spot(Vector2 at) => new(at, at);
     public static readonly Skin All = new(Vector2.Zero, Vector2.One);
 
     public Vector2 At(float along, float down) => new(From.X + (To.X - From.X) * along, From.Y + (To.Y - From.Y) * down);
 }
 
-/// Turns a profile of (radius, height) about the upright axis.
+/// Rotates a profile of (radius, height) around the vertical axis.
 public static class Lathe
 {
-    /// Corners sharper than about 53° keep an edge; blunter ones are smooth. Seen from outside, the profile runs from the
-    /// foot of an outer wall upwards, then inwards.
+    /// Corners sharper than about 53° keep a hard edge; others are smoothed. To face outwards, the profile must go up the outer
+    /// wall from its foot, then inwards.
     public static SolidShape Turn(this SolidShape shape, ReadOnlySpan<Vector2> profile, Skin skin, int steps = 148, float turnsOfSkin = 1)
     {
         const float smoothest = 0.6f;

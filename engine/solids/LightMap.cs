@@ -2,17 +2,17 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-/// What light reaches where, seen from above: red the lamp, with soft edges, green the open sky.
+/// How much light reaches each point, seen from above: red for the lamp, with soft edges, green for the open sky.
 public sealed class LightMap(Texture texture, float halfSize)
 {
     const int Texels = 256, HeightSteps = 512, LampPoints = 12, Directions = 16;
     const float Margin = 0.04f, LampSize = 0.16f;
 
     public Texture Texture { get; } = texture;
-    /// The map reaches so far to each side of the middle.
+    /// The distance from the map's centre to its edges.
     public float HalfSize { get; } = halfSize;
 
-    /// Of something round, by the profiles that it is turned from; so it holds while parts of it turn.
+    /// For a round object, given by its profiles; it stays valid while parts of the object rotate.
     public static LightMap OfRound(IEnumerable<Vector2[]> profiles, Vector3 lamp)
     {
         var heights = new RoundHeights(profiles.ToArray(), HeightSteps);
@@ -22,7 +22,7 @@ public sealed class LightMap(Texture texture, float halfSize)
 
     static byte[] Paint(RoundHeights heights, float half, Vector3[] lamps)
     {
-        // Round things hide the same share of the sky all round.
+        // Around a round object, the same share of the sky is hidden in every direction.
         var open = new float[HeightSteps];
         Parallel.For(0, HeightSteps, i => open[i] = Open(heights, i * heights.Radius / HeightSteps, 0));
         var pixels = new byte[Texels * Texels * 4];
@@ -54,7 +54,7 @@ public sealed class LightMap(Texture texture, float halfSize)
         return points;
     }
 
-    /// Share of the lamp that is seen from there.
+    /// The fraction of the lamp that is visible from there.
     static float Lit(RoundHeights heights, Vector3[] lamps, float x, float z)
     {
         var height = heights.At(x, z) + 0.003f;
@@ -91,7 +91,7 @@ public sealed class LightMap(Texture texture, float halfSize)
     }
 }
 
-/// The upper surface of something turned, by its radius.
+/// The upper surface of a round object, by radius.
 sealed class RoundHeights
 {
     const float Nothing = -1;
@@ -117,7 +117,7 @@ sealed class RoundHeights
         Smooth(steps);
     }
 
-    /// Grooves finer than the map's texels would show as dots.
+    /// Grooves finer than the map's texels would show up as dots.
     void Smooth(int steps)
     {
         const int reach = 3;

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-/// A box with round edges, as a die.
+/// A box with rounded edges, such as a die.
 public static class RoundedBox
 {
-    /// Outward axis of each side, with the axes that its paint runs along, rightwards and downwards.
+    /// Each side's outward axis, and the axes along which its texture runs to the right and down.
     static readonly (Vector3 Out, Vector3 Right, Vector3 Down)[] sides =
     [
         (Vector3.UnitX, -Vector3.UnitZ, -Vector3.UnitY),
@@ -16,7 +16,7 @@ public static class RoundedBox
         (-Vector3.UnitZ, -Vector3.UnitX, -Vector3.UnitY),
     ];
 
-    /// The paint shows the six sides in three columns and two rows: right, left, top; bottom, front, back.
+    /// The texture has the six sides in three columns and two rows: right, left, top; bottom, front, back.
     public static SolidShape Box(this SolidShape shape, Vector3 halfSize, float rounding, int steps = 12)
     {
         var core = halfSize - new Vector3(rounding);
@@ -27,7 +27,7 @@ public static class RoundedBox
             for (var row = 0; row <= steps; row++)
                 for (var i = 0; i <= steps; i++)
                 {
-                    // Points lie closer where the edge is round.
+                    // Points are closer together where the edge is round.
                     float across = Spread(i), along = Spread(row);
                     var onCube = (outward + right * across + down * along) * halfSize;
                     var inner = Vector3.Clamp(onCube, -core, core);

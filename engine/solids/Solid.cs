@@ -1,25 +1,25 @@
 namespace Salon.Engine;
 
-/// A solid thing at its node's place, seen through a SolidView.
+/// A three-dimensional object at its node's position, shown by a SolidView.
 public sealed class Solid : Component
 {
     public SolidMesh? Mesh { get; set; }
     public SolidMaterial Material { get; set; } = new();
-    /// Hardly ever moves: it is drawn once and kept while other things move before it.
+    /// Set it for objects that hardly ever move: they are drawn once and cached while other objects move in front of them.
     public bool Still { get; set; }
-    /// Of the ball that stands for it where it shades what lies round it; 0 for none.
+    /// The radius of the ball that approximates it when it casts a shadow; 0 for no shadow.
     public float ShadeRadius { get; set; }
 }
 
-/// How a solid takes light.
+/// How a solid reflects light.
 public sealed class SolidMaterial
 {
     public Texture Paint { get; init; } = Texture.White;
     public Color Tint { get; init; } = Color.White;
-    /// 0 wood, paint, ivory; 1 metal.
+    /// 0 for wood, paint or ivory; 1 for metal.
     public float Metal { get; init; }
-    /// 0 a mirror, 1 chalk.
+    /// 0 for a mirror, 1 for chalk.
     public float Roughness { get; init; } = 0.5f;
-    /// How much of its shine is seen: 0 bare, 1 varnished or polished.
+    /// The strength of its reflections: 0 for a bare surface, 1 for a varnished or polished one.
     public float Varnish { get; init; } = 1;
 }

@@ -2,8 +2,8 @@ using SkiaSharp;
 
 namespace Salon.Engine;
 
-/// What shiny things mirror: the ceiling of the salon, as someone lying on the table sees it. Texels hold square roots, so
-/// that lamps may be far brighter than white.
+/// The room that shiny solids reflect: the salon's ceiling as seen from the table. Texels hold square roots, so that lamps
+/// can be far brighter than white.
 public static class SolidRoom
 {
     const int Size = 512;

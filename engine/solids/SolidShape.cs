@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-/// A solid under construction: shapes are added to it one by one, each at the place that is set at that time.
+/// Builds a solid's mesh from shapes, which are added one by one. Each is placed by the current Place.
 public sealed class SolidShape
 {
     readonly List<SolidVertex> vertices = [];
     readonly List<int> indices = [];
 
-    /// Where the next shapes go.
+    /// Applied to the shapes that are added next.
     public Matrix4x4 Place { get; set; } = Matrix4x4.Identity;
 
     public int VertexCount => vertices.Count;
@@ -29,7 +29,7 @@ public sealed class SolidShape
 
     public void Quad(int a, int b, int c, int d) => indices.AddRange([a, b, c, a, c, d]);
 
-    /// Joins rows of vertices that were added one after another, each `width` long.
+    /// Connects consecutive rows of vertices, each `width` long.
     public void Grid(int first, int width, int rows)
     {
         for (var row = 0; row + 1 < rows; row++)

@@ -4,7 +4,7 @@ using System.Text.Json.Nodes;
 
 namespace Salon.Engine;
 
-/// The player's own settings: a few named values in one file. Without a file they live in memory, as in tests.
+/// The player's settings: a few named values in one file. Without a file they are only kept in memory, as in tests.
 public static class Preferences
 {
     static readonly HashSet<string> changed = [];
@@ -13,7 +13,7 @@ public static class Preferences
 
     static Preferences() => Statics.OnReset(() => { if (path is null) values = []; });
 
-    /// Reads them from there, and keeps them there. A file that can't be read is set aside under another name.
+    /// Loads the settings from a file and saves them there from now on. An unreadable file is renamed and kept.
     public static void OpenFile(string file)
     {
         (path, values) = (file, []);
@@ -52,7 +52,7 @@ public static class Preferences
         }
     }
 
-    /// Back to memory, empty.
+    /// Clears the settings and forgets the file.
     public static void UseMemory() => (path, values) = (null, []);
 
     public static bool Has(string name) => values.ContainsKey(name);
@@ -79,8 +79,8 @@ public static class Preferences
             into.Add(name, value);
     }
 
-    /// Writes the file whole or not at all. What another program has changed there since it was read stays so, unless it was
-    /// changed here, too.
+    /// Writes the file completely or not at all. Changes that another program has made to the file since it was read are kept,
+    /// unless the same value was changed here too.
     public static void Save()
     {
         if (path is null)

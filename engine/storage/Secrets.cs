@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Salon.Engine;
 
-/// Keeps texts that must not lie readable in a file: encrypted and authenticated under a key of this user's own.
+/// Protects texts that must not be readable in a file: encrypts and authenticates them with a key of this user's own.
 public static class Secrets
 {
     const string Mark = "v1:";
@@ -11,7 +11,7 @@ public static class Secrets
     static byte[]? key;
     static string? keyFile;
 
-    /// The key lives there, readable by the user only; without it one is made up for this run.
+    /// Where the key is stored, readable only by the user. Without it, a key is made up for this run.
     public static void UseKeyFile(string file) => (keyFile, key) = (file, null);
 
     public static bool IsSealed(string text) => text.StartsWith(Mark, StringComparison.Ordinal);
@@ -27,7 +27,7 @@ public static class Secrets
         return Mark + Convert.ToBase64String([.. nonce, .. tag, .. hidden]);
     }
 
-    /// None where it wasn't sealed by this user's key.
+    /// Null if it wasn't sealed with this user's key.
     public static string? Open(string sealedText)
     {
         if (!IsSealed(sealedText))

@@ -3,18 +3,18 @@ using SkiaSharp;
 
 namespace Salon.Engine.Text;
 
-/// A letter's masks in the atlas: the first one's texture coordinates, and its place in pixels, seen from the pen (y downwards).
+/// A letter's masks in the atlas: the texture coordinates of the first one, and its offset from the pen in pixels (y downwards).
 readonly record struct GlyphMask(float Left, float Top, float Width, float Height, float U, float V, float U2, float V2);
 
-/// Letters painted once for each size in pixels, all in one texture. Small ones have a mask for each quarter of a pixel that
-/// they may stand on; the masks lie side by side.
+/// Letters painted once for each size in pixels, all in one texture. Small letters have four masks side by side, one for each
+/// quarter of a pixel at which they may be placed.
 static class GlyphAtlas
 {
     public const int Steps = 4;
     public const float LargeFrom = 48, Largest = 256;
 
     const int FirstSize = 1024, LastSize = 4096, FramesBetweenClears = 120;
-    /// Skia fattens light letters and thins dark ones; from mid-grey ones both look right.
+    /// Skia makes light letters bolder and dark ones thinner; mid-grey works for both.
     static readonly SKPaint ink = new() { Color = new(128, 128, 128), IsAntialias = true };
     static readonly SKSurface table =
         SKSurface.Create(new SKImageInfo(2 * (int)Largest, 2 * (int)Largest, SKColorType.Alpha8, SKAlphaType.Premul));
@@ -30,10 +30,10 @@ static class GlyphAtlas
 
     public static Texture Texture { get; private set; } = NewTexture(FirstSize);
 
-    /// Changes when all masks were thrown away.
+    /// Changes whenever all masks are discarded.
     public static int Version { get; private set; } = 1;
 
-    /// Judged by the size that is painted: a hair below the border is rounded up to it.
+    /// Uses the painted size, which is rounded: a size just below the limit may be rounded up to it.
     public static bool IsLarge(float pixels) => Sixteenths(pixels) >= LargeFrom * 16;
 
     static int Sixteenths(float pixels) => (int)MathF.Round(pixels * 16);
@@ -79,7 +79,7 @@ static class GlyphAtlas
         return lastFont.Font!;
     }
 
-    /// From the table into the atlas. The table is left clean.
+    /// Copies a letter into the atlas and clears the drawing surface.
     static unsafe void Take(int x, int y, int wide, int high)
     {
         using var drawn = table.PeekPixels();
@@ -106,7 +106,7 @@ static class GlyphAtlas
         }
     }
 
-    /// Starts anew, so that only letters still in use come back; larger where that was done just now.
+    /// Clears the atlas, so that only letters still in use come back. If that has just been done, it also grows.
     static void MakeRoom()
     {
         var size = Texture.Width;

@@ -1,15 +1,15 @@
 namespace Salon.Engine.Text;
 
-/// Letters From up to To stand on one line, Width ems wide. First is the index in the text of the line's first character.
+/// The letters between From and To, on a line of that width in ems. First is the line's first character in the text.
 readonly record struct LetterLine(int From, int To, int First, float Width);
 
 static class LineBreaks
 {
-    /// What was measured must fit exactly as wide a box, whatever was rounded on the way.
+    /// Text must fit into a box of exactly its measured width, despite rounding errors.
     const float Tolerance = 1e-4f;
 
-    /// Breaks at line ends and, where the limit in ems asks for it, between words; inside of one only where it alone is too wide.
-    /// Answers whether no word was broken.
+    /// Breaks the text at line ends and, if it exceeds the limit (in ems), between words. A word is only broken if it is too long
+    /// for a line of its own. Returns false if that happened.
     public static bool Find(ShapedText text, float limit, List<LetterLine> lines)
     {
         lines.Clear();

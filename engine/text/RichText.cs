@@ -1,6 +1,6 @@
 namespace Salon.Engine.Text;
 
-/// Reads tags out of a text: what is left are plain characters, each with its place in the text and its style.
+/// Parses tags. The result is plain characters, each with its index in the text and its style.
 sealed class RichText
 {
     char[] characters = [];
@@ -46,7 +46,7 @@ sealed class RichText
         styles[Length++] = new(colors.TryPeek(out var color) ? color : null, bold);
     }
 
-    /// The tag's length, or 0 where there is none that is known.
+    /// The length of the tag, or 0 if there is no known tag.
     int ReadTag(ReadOnlySpan<char> text, ref int bold)
     {
         var end = text.IndexOf('>');

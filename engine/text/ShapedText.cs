@@ -1,12 +1,12 @@
 namespace Salon.Engine.Text;
 
-/// A letter on one endless line, in ems. Index is its place in the text.
+/// A letter on a single unbroken line, in ems. Index is its index in the text.
 readonly record struct ShapedLetter(
     FontFace Face, ushort Glyph, float Start, float X, float End, int Index, Color32? Color, LetterKind Kind);
 
 enum LetterKind : byte { Ink, Blank, LineEnd }
 
-/// A text's letters with their measures, whatever its size: shaped once, broken into lines as often as is asked.
+/// A text's letters and their positions, independent of the font size: shaped once, then broken into lines as often as needed.
 sealed class ShapedText
 {
     const char NoBreakSpace = '\u00A0';

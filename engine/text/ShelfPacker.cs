@@ -1,6 +1,6 @@
 namespace Salon.Engine.Text;
 
-/// Finds places for small rectangles in a large one: on shelves, each about as high as what stands on it.
+/// Packs small rectangles into a large one, on shelves that are about as high as their content.
 sealed class ShelfPacker(int width, int height)
 {
     readonly List<(int Y, int Height, int Used)> shelves = [];

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-/// Plain rectangle, y upwards.
+/// A rectangle, y upwards.
 public readonly record struct Area(float X, float Y, float Width, float Height)
 {
     public float Left => X;

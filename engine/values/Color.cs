@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-/// Straight (not premultiplied) colour, four channels 0..1.
+/// A straight (not premultiplied) colour with four channels, 0..1.
 public readonly record struct Color(float R, float G, float B, float A = 1)
 {
     public static readonly Color White = new(1, 1, 1);
@@ -22,7 +22,7 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     public static implicit operator Vector4(Color c) => new(c.R, c.G, c.B, c.A);
     public static explicit operator Color(Vector4 v) => new(v.X, v.Y, v.Z, v.W);
 
-    /// Reads "#RRGGBB", "#RRGGBBAA", with or without the sign.
+    /// Reads "#RRGGBB" or "#RRGGBBAA", with or without the "#".
     public static bool TryParse(ReadOnlySpan<char> text, out Color color)
     {
         text = text.TrimStart('#');
@@ -36,7 +36,7 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     }
 }
 
-/// Colour of a vertex: 8 bits a channel, straight alpha, rounded half to even.
+/// A vertex colour: 8 bits per channel, straight alpha, rounded half to even.
 public readonly record struct Color32(byte R, byte G, byte B, byte A = 255)
 {
     public static readonly Color32 White = new(255, 255, 255);

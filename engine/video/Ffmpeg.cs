@@ -5,13 +5,13 @@ using System.Runtime.InteropServices;
 
 namespace Salon.Engine;
 
-/// Fills a reel from a web address. We fetch the bytes ourselves: ffmpeg never sees the address and may open nothing but
-/// its standard input.
+/// Fills a reel from a web address. We fetch the bytes ourselves: ffmpeg never sees the address and can't open anything
+/// except its standard input.
 static class Ffmpeg
 {
     const int ReadAhead = 64 << 20, MostBytes = 512 << 20;
 
-    /// Ends when the reel is finished and all is freed; cancel to stop. What went wrong is the reel's Trouble.
+    /// Completes when the reel is finished and everything has been freed; cancel it to stop. Errors are in the reel's Trouble.
     public static async Task Fill(VideoReel reel, string url, CancellationToken stop)
     {
         using var stopping = stop.Register(() => reel.Finish());
@@ -37,7 +37,7 @@ static class Ffmpeg
         })!;
         using var killing = stop.Register(process.Kill);
         var complaint = FirstLine(process.StandardError);
-        // Fetched ahead, since servers hang up on a player that is paused.
+        // Fetched ahead, because servers drop the connection while a player is paused.
         var ahead = new Pipe(new(pauseWriterThreshold: ReadAhead, resumeWriterThreshold: ReadAhead / 2, useSynchronizationContext: false));
         var fetching = Fetch(source, ahead.Writer, stop);
         _ = Feed(ahead.Reader, process.StandardInput.BaseStream, stop);
@@ -56,9 +56,9 @@ static class Ffmpeg
         }
     }
 
-    /// `cache:` lets it seek, which an MP4 with its index at the end needs; without `ignidx`, or with no limit on reading
-    /// ahead, it would fetch every file whole before the first picture. Both filters start at 0 and keep a fixed rate, so
-    /// that counting is all the timing there is.
+    /// `cache:` makes the input seekable, which an MP4 with its index at the end needs. Without `ignidx`, or without a limit on
+    /// reading ahead, it would fetch every file completely before the first picture. Both filters start at 0 and keep a fixed
+    /// rate, so frames only have to be counted to get their time.
     static string[] Arguments(VideoReel reel) =>
     [
         "-nostdin", "-loglevel", "error", "-max_alloc", "268435456",
@@ -72,7 +72,7 @@ static class Ffmpeg
         "-c:v", "rawvideo", "-c:a", "pcm_f32le", "-threads", "1", "-max_interleave_delta", "500000", "-f", "avi", "pipe:1",
     ];
 
-    /// AVI is the plainest wrapping of both in one pipe: four letters, a length, the bytes. Two pipes could block each other.
+    /// AVI is the simplest way to get both through one pipe: four letters, a length, the bytes. Two pipes could block each other.
     static void Split(Stream avi, VideoReel reel)
     {
         var (head, chunk) = (new byte[8], new byte[4 * VideoReel.Rate]);
@@ -116,7 +116,7 @@ static class Ffmpeg
             await from.CopyToAsync(input, stop).ConfigureAwait(false);
     }
 
-    /// The rest must be read too, or a talkative process blocks.
+    /// The rest has to be read too, or a process with a lot of output would block.
     static async Task<string> FirstLine(StreamReader complaints)
     {
         var first = await complaints.ReadLineAsync().ConfigureAwait(false);

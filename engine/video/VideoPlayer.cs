@@ -2,7 +2,7 @@ using Salon.Engine.Audio;
 
 namespace Salon.Engine;
 
-/// Plays a video from the web onto a texture, and its sound through the mixer.
+/// Plays a video from the web on a texture, and its sound through the mixer.
 public sealed class VideoPlayer : Component
 {
     const int Width = 1280, Height = 720;
@@ -13,10 +13,10 @@ public sealed class VideoPlayer : Component
     public string Url { get; set; } = "";
     public Texture Picture { get; } = new(Width, Height, new Lazy<byte[]>(() => new byte[Width * Height * 4]), "video");
 
-    /// At its end, with whether it went wrong; that has been logged.
+    /// Raised at the end, with whether there was an error, which has already been logged.
     public event Action<bool>? Ended;
 
-    /// Goes on after a pause, else from the start.
+    /// Continues after a pause, otherwise starts from the beginning.
     public void Play()
     {
         if (reel is not null)

@@ -2,8 +2,8 @@ using Salon.Engine.Audio;
 
 namespace Salon.Engine;
 
-/// Pictures and sound on their way from a decoder to the player. Its only clock is the sound that the mixer has asked
-/// for, so the two cannot drift apart, and it stands still while paused or starved.
+/// Pictures and sound on their way from the decoder to the player. The only clock is the amount of sound that the mixer
+/// has taken, so the two can't drift apart, and the clock stops while the video is paused or buffering.
 public sealed class VideoReel(int width, int height) : ISoundStream
 {
     public const int Rate = 48_000, PicturesASecond = 30;
@@ -50,7 +50,7 @@ public sealed class VideoReel(int width, int height) : ISoundStream
         }
     }
 
-    /// For the game's frame: copies the picture that is due (RGBA, upper row first), if it is a new one.
+    /// Called by the game each frame: copies the current picture (RGBA, top row first) if it is a new one.
     public bool TakePicture(Span<byte> into)
     {
         byte[]? picture;
@@ -64,14 +64,14 @@ public sealed class VideoReel(int width, int height) : ISoundStream
         return true;
     }
 
-    /// For the decoder, as are the next two: memory for the next picture.
+    /// Called by the decoder, like the next two: returns memory for the next picture.
     public byte[] Blank()
     {
         lock (gate)
             return spare.TryPop(out var picture) ? picture : new byte[width * height * 4];
     }
 
-    /// Waits for room, which holds the decoder back.
+    /// Waits until there is room, which slows the decoder down.
     public void Add(byte[] picture)
     {
         lock (gate)
@@ -79,7 +79,7 @@ public sealed class VideoReel(int width, int height) : ISoundStream
             while (pictures.Count == MostPictures && !finished)
                 Monitor.Wait(gate);
             pictures.Enqueue(picture);
-            // No sound comes for these pictures, or it would have come by now.
+            // These pictures have no sound, or it would have arrived by now.
             if (pictures.Count == MostPictures)
                 soundlessUntil = (picturesPassed + MostPictures) * Rate / PicturesASecond;
         }
@@ -97,7 +97,7 @@ public sealed class VideoReel(int width, int height) : ISoundStream
         }
     }
 
-    /// Nothing more will come. The first word counts.
+    /// Marks the end of the video. Only the first call counts.
     public void Finish(string? trouble = null)
     {
         lock (gate)

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Salon.Engine;
 
-/// A document on its way, for a routine to wait for. It never throws: what went wrong is its Error.
+/// A download that a routine can wait for. It never throws; see Error.
 public sealed class Download : IDisposable
 {
     const int MostBytesOfText = 1 << 20;
@@ -15,14 +15,14 @@ public sealed class Download : IDisposable
 
     public static Download FromWeb(string url, int mostBytes = MostBytesOfText) => new(url, mostBytes, mayBeFile: false);
 
-    /// For places that a setting names, never for those that a server tells: also a path, or a file:// address.
+    /// Also accepts a path or a file:// address. Use it only for addresses from the settings, never for those from a server.
     public static Download FromWebOrFile(string place, int mostBytes = MostBytesOfText) => new(place, mostBytes, mayBeFile: true);
 
     public bool IsDone => isDone;
 
     public Wait Done => Wait.Until(() => isDone);
 
-    /// From 0 to 1; it stays at 0 until the end where the length is not told.
+    /// From 0 to 1. It stays at 0 until the end if the length is unknown.
     public float Progress { get; private set; }
 
     public string? Error { get; private set; }
@@ -31,7 +31,7 @@ public sealed class Download : IDisposable
 
     public string Text => Encoding.UTF8.GetString(Bytes).TrimStart('\uFEFF');
 
-    /// Blocks until it is done.
+    /// Blocks until the download is done.
     public Download Finish()
     {
         SpinWait.SpinUntil(() => isDone);
@@ -81,5 +81,5 @@ public sealed class Download : IDisposable
     }
 
     static long Within(int mostBytes, long count) =>
-        count <= mostBytes ? count : throw new InvalidDataException($"It has more than {mostBytes} bytes");
+        count <= mostBytes ? count : throw new InvalidDataException($"The file has more than {mostBytes} bytes");
 }

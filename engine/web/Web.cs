@@ -1,13 +1,13 @@
 namespace Salon.Engine;
 
-/// The game's one way to the web. It speaks http and https, nothing else.
+/// All web requests of the game go through here. Only http and https are allowed.
 public static class Web
 {
     static HttpClient? client;
 
     static Web() => Statics.OnReset(() => client = null);
 
-    /// Tests may put their own in its place.
+    /// Tests may replace it.
     public static HttpClient Client
     {
         get => client ??= new();
@@ -17,11 +17,11 @@ public static class Web
     public static bool IsAddress(string url) =>
         Uri.TryCreate(url, UriKind.Absolute, out var address) && address.Scheme is "http" or "https";
 
-    /// Answers as soon as the headers are there. Throws where the answer is no success.
+    /// Returns as soon as the headers have arrived. Throws if the response isn't a success.
     public static async Task<HttpResponseMessage> Ask(string url, CancellationToken stop)
     {
         if (!IsAddress(url))
-            throw new InvalidDataException($"\"{url}\" is no web address");
+            throw new InvalidDataException($"\"{url}\" is not a web address");
         var answer = await Client.GetAsync(url, HttpCompletionOption.ResponseHeadersRead, stop).ConfigureAwait(false);
         if (answer.IsSuccessStatusCode)
             return answer;

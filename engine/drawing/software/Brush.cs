@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-/// Colours a pixel as the card's shaders do: straight vertex colours over premultiplied texels.
+/// Colours a pixel like the graphics card's shaders: straight vertex colours multiplied by premultiplied texels.
 struct Brush(in DrawItem item)
 {
     readonly Texture texture = item.Texture ?? Texture.White;
@@ -11,7 +11,7 @@ struct Brush(in DrawItem item)
 
     public readonly Clip Clip { get; } = item.Clip;
 
-    /// A texture with smaller copies of itself is averaged where it is drawn smaller.
+    /// If a texture has smaller copies, they are used to average it when it is drawn smaller.
     public void Measure(ReadOnlySpan<ScreenVertex> corners)
     {
         if (!texture.Mipmaps)

@@ -4,7 +4,7 @@ namespace Salon.Engine;
 
 public static class PngFile
 {
-    /// pixels: RGBA, upper row first.
+    /// pixels: RGBA, top row first.
     public static void Save(string file, int width, int height, byte[] pixels, SKAlphaType alpha = SKAlphaType.Premul)
     {
         using var image = SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, alpha), pixels);

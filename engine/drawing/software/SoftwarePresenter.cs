@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-/// Paints a draw list without a graphics card: for tests, and to look at screens where there is no display. Right rather than fast.
+/// Paints a draw list without a graphics card, for tests and for machines without a display. Exact rather than fast.
 public sealed class SoftwarePresenter(int width, int height)
 {
     const int BandHeight = 32;
@@ -24,7 +24,7 @@ public sealed class SoftwarePresenter(int width, int height)
         });
     }
 
-    /// Straight colour of a pixel, from the upper left.
+    /// The straight colour of a pixel; the origin is the upper left.
     public Color this[int x, int y]
     {
         get
@@ -61,5 +61,5 @@ public sealed class SoftwarePresenter(int width, int height)
     }
 }
 
-/// A band of the picture that one thread paints.
+/// A horizontal band of the picture, painted by one thread.
 readonly record struct Rows(Vector4[] Pixels, int Width, int From, int To);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-/// Covers the pixels whose middles lie in a triangle; those on an edge belong to the triangle on its right or below it.
+/// Covers the pixels whose centres are in a triangle; a pixel on an edge belongs to the triangle to its right or below it.
 static class Triangle
 {
     public static void Paint(in ScreenVertex a, in ScreenVertex b, in ScreenVertex c, in Brush brush, Rows rows)
@@ -44,7 +44,7 @@ static class Triangle
     static float Least(float a, float b, float c) => Math.Min(a, Math.Min(b, c));
 }
 
-/// What is interpolated over a triangle.
+/// The values that are interpolated across a triangle.
 readonly record struct Corner(Vector4 Color, Vector4 Uvs)
 {
     public static Corner Of(in ScreenVertex vertex) => new(

@@ -1,6 +1,6 @@
 namespace Salon.Engine;
 
-/// Controls to be tried by hand: hover, press, Tab and arrows, write, scroll.
+/// Controls to try out: hover, press, Tab and arrow keys, typing, scrolling.
 public sealed class ControlPage : ElementPage
 {
     public override void Build(Node canvas)
@@ -13,7 +13,7 @@ public sealed class ControlPage : ElementPage
         };
         for (var i = 0; i < 3; i++)
         {
-            var cell = Cell(canvas, i == 2 ? "switched off" : "button", 40 + i * 180, 40, 150, 48);
+            var cell = Cell(canvas, i == 2 ? "disabled" : "button", 40 + i * 180, 40, 150, 48);
             var face = Box(cell, "Button", 0, 0, 150, 48, Gold);
             var label = Text(face.Node, "DEAL", 0, 0, 150, 48, 16, "Montserrat-SemiBold");
             (label.Anchor, label.Color) = (Anchor.MiddleCenter, Color.Hex(0x201808));

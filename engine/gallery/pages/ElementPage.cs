@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Engine;
 
-/// A page of plain interface elements, each in a cell with its caption.
+/// A page of plain interface elements, each in a cell with a caption.
 public abstract class ElementPage : GalleryPage
 {
     protected static readonly Color
@@ -28,7 +28,7 @@ public abstract class ElementPage : GalleryPage
             (label.Text, label.Size, label.Color, label.Anchor) = (text, size, Cream, Anchor.MiddleLeft);
         });
 
-    /// An empty place with a caption below it.
+    /// An empty cell with a caption below it.
     protected static Node Cell(Node page, string caption, float x, float y, float width, float height)
     {
         var label = Text(page, caption, x, y + height + 6, width, 16, 12);
@@ -36,7 +36,7 @@ public abstract class ElementPage : GalleryPage
         return At(page, caption, x, y, width, height);
     }
 
-    /// A gold frame with cut corners, 64 texels wide, for pictures that are stretched.
+    /// A gold frame with cut corners, 64 texels wide, for stretched pictures.
     protected static Sprite Frame()
     {
         using var surface = SKSurface.Create(new SKImageInfo(64, 64, SKColorType.Rgba8888, SKAlphaType.Premul));

@@ -25,7 +25,7 @@ public sealed class PicturePage : ElementPage
         Show("sliced, hollow", 2, 1, 170, 110, picture => (picture.Style, picture.FillsCenter) = (PictureStyle.Sliced, false));
         Show("tiled", 3, 1, 170, 110, picture => picture.Style = PictureStyle.Tiled);
         Show("tiled, half as large", 4, 1, 170, 110, picture => (picture.Style, picture.PixelsPerUnitMultiplier) = (PictureStyle.Tiled, 2));
-        Show("tinted, half seen", 5, 1, 170, 110,
+        Show("tinted, half transparent", 5, 1, 170, 110,
             picture => (picture.Style, picture.DrawnTint) = (PictureStyle.Sliced, new(1, 0.6f, 0.6f, 0.5f)));
         foreach (var (kind, column) in new[] { (FillKind.Horizontal, 0), (FillKind.Vertical, 1), (FillKind.Radial, 2) })
             Show($"filled by 0.6: {kind}", column, 2, 110, 110,

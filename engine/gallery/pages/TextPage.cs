@@ -2,7 +2,7 @@ namespace Salon.Engine;
 
 public sealed class TextPage : ElementPage
 {
-    const string Sentence = "The wheel has <b>thirty-seven</b> pockets; what lies on the cloth is <color=#11F02EFF>counted</color>.";
+    const string Sentence = "The wheel has <b>thirty-seven</b> pockets; all chips on the table are <color=#11F02EFF>counted</color>.";
 
     public override void Build(Node canvas)
     {

@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-/// Looks along its node's z axis, without perspective, and doesn't turn. Solids are seen by their views.
+/// Looks along the z axis, without perspective or rotation. Solids are shown by SolidView instead.
 public sealed class Camera : Component
 {
     static Camera? main;
     static int mainAt = -1;
 
-    /// The shown one tagged "MainCamera", or the first that there is.
+    /// The visible camera tagged "MainCamera", or else the first one.
     public static Camera? Main
     {
         get
@@ -20,22 +20,22 @@ public sealed class Camera : Component
         }
     }
 
-    /// Higher ones are drawn over lower ones.
+    /// Cameras with a higher depth are drawn on top.
     public float Depth { get; set { field = value; Scenes.TreeVersion++; } }
-    /// Its part of the screen, in shares from the lower left.
+    /// The part of the screen that it fills, in fractions, from the lower left.
     public Area View { get; set; } = new(0, 0, 1, 1);
-    /// Half the height that it sees, in world units.
+    /// Half the height of the visible area, in world units.
     public float OrthographicSize { get; set; } = 1;
 
-    /// Of what it sees. Where it is set to another than its view's, the picture is stretched sideways to fill the view.
+    /// Width to height of the visible area. If it differs from the view's, the picture is stretched horizontally to fill the view.
     public float Aspect { get => field > 0 ? field : ViewAspect; set; }
 
     float ViewAspect => Screen.Width * View.Width / (Screen.Height * View.Height);
 
-    /// Device pixels a world unit, across and up.
+    /// Device pixels per world unit, horizontally and vertically.
     internal Vector2 PixelScale => new(PixelsPerUnit * (ViewAspect / Aspect), PixelsPerUnit);
 
-    /// Device pixels a world unit.
+    /// Device pixels per world unit.
     public float PixelsPerUnit => Screen.Height * View.Height / (2 * OrthographicSize);
 
     public Vector2 ToScreen(Vector3 inWorld)

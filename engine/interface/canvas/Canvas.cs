@@ -4,36 +4,36 @@ namespace Salon.Engine;
 
 public enum CanvasMode
 {
-    /// Lies over all cameras; one world unit is a device pixel.
+    /// Drawn on top of all cameras; one world unit is a device pixel.
     Overlay,
-    /// Stands before a camera and fills its view.
+    /// Placed in front of a camera, filling its view.
     Camera,
-    /// Stands in the world like anything else.
+    /// Placed in the world like any other node.
     World,
 }
 
-/// Root of an interface. Its node's rectangle is the screen in canvas units; a canvas below another one only groups.
+/// The root of an interface. Its node's rectangle is the screen in canvas units; a nested canvas only groups its content.
 public sealed partial class Canvas : Component
 {
     public CanvasMode Mode { get; set => Reorder(ref field, value); } = CanvasMode.Overlay;
     public Camera? Camera { get; set => Reorder(ref field, value); }
     public float PlaneDistance { get; set => Reorder(ref field, value); } = 1;
     public int SortingOrder { get; set => Reorder(ref field, value); }
-    /// For a nested canvas: draws by its own order instead of its place in the tree.
+    /// For a nested canvas: it is drawn by its own SortingOrder instead of its place in the tree.
     public bool OwnOrder { get; set => Reorder(ref field, value); }
-    /// Promises to cover the whole screen: what lies beneath is neither drawn nor met by the pointer.
+    /// Set it if the canvas covers the whole screen: what is beneath is then neither drawn nor hit by the pointer.
     public bool CoversAll { get; set => Reorder(ref field, value); }
-    /// Off: shown, but the pointer goes through it.
+    /// If false, the canvas is visible, but the pointer goes through it.
     public bool TakesPointer { get; set { field = value; InterfaceLayout.Ask(); } } = true;
 
     public bool IsRoot => Node.Parent?.GetInParents<Canvas>() is null;
     public Canvas Root => Node.Parent?.GetInParents<Canvas>()?.Root ?? this;
 
-    /// Device pixels a canvas unit.
+    /// Device pixels per canvas unit.
     public float ScaleFactor => Root.Node.Get<CanvasScaler>()?.Factor ?? 1;
     public Area PixelArea => new(0, 0, Screen.Width, Screen.Height);
 
-    /// A place on the screen, in pixels, as a place in a rectangle's own coordinates.
+    /// Converts a screen position, in pixels, to a rectangle's own coordinates.
     public Vector2 ToLocal(NodeRect rect, Vector2 onScreen)
     {
         var local = rect.Node.ToLocal(ToWorld(onScreen));
@@ -47,7 +47,7 @@ public sealed partial class Canvas : Component
 
     protected override void OnCreate() => Fit();
 
-    /// Gives the root node the size and place that the screen asks for.
+    /// Fits the root node's rectangle to the screen.
     internal void Fit()
     {
         if (!IsRoot || Mode == CanvasMode.World)

@@ -5,7 +5,7 @@ namespace Salon.Engine;
 public enum ScaleMode { ConstantPixels, WithScreen, ConstantSize }
 public enum ScreenMatch { WidthOrHeight, Expand, Shrink }
 
-/// How large a canvas unit is on the screen.
+/// Sets the size of a canvas unit on the screen.
 public sealed class CanvasScaler : Component
 {
     public ScaleMode Mode { get; set; } = ScaleMode.WithScreen;

@@ -2,27 +2,27 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-/// How a canvas comes onto the screen.
+/// How a canvas is projected onto the screen.
 public sealed partial class Canvas
 {
     static int views;
 
-    /// The camera that it is seen by; none for what lies over all cameras.
+    /// The camera that shows it; null if it is drawn on top of all cameras.
     internal Camera? Eye =>
         Mode == CanvasMode.Overlay ? null : Camera.IfAlive() ?? (Mode == CanvasMode.World ? Salon.Engine.Camera.Main : null);
 
-    /// From the world to device pixels of the screen, y downwards.
+    /// From world coordinates to device pixels of the screen, y downwards.
     [field: NotCopied] internal Matrix3x2 ToPixels { get; private set; }
 
     [field: NotCopied] internal Matrix3x2 FromPixels { get; private set; }
 
-    /// Changes with ToPixels; no two canvases share a number.
+    /// Changes whenever ToPixels does; unique across all canvases.
     [field: NotCopied] internal int ViewVersion { get; private set; }
 
-    /// What the camera's part of the screen leaves of it.
+    /// The camera's part of the screen.
     [field: NotCopied] internal Clip ViewClip { get; private set; }
 
-    /// Device pixels a canvas unit, as of this frame.
+    /// Device pixels per canvas unit in the current frame.
     [field: NotCopied] internal float DrawnFactor { get; private set; }
 
     internal void Look()

@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-/// Cuts everything below its node at its rectangle; the edges may be soft.
+/// Clips everything below its node to its rectangle; the edges may be soft.
 public sealed class ClipArea : Component
 {
-    /// Canvas units over which what is inside fades towards the edges.
+    /// The width of the fade at the inside of the edges, in canvas units.
     public Vector2 Softness { get; set; }
-    /// Left, bottom, right, top: moves the edges inwards.
+    /// Moves the edges inwards: left, bottom, right, top.
     public Vector4 Padding { get; set; }
-    /// How much is taken off the corners, too: at 45 degrees, or round.
+    /// The size of the cut at each corner, which is straight (45 degrees) or round.
     public float Corner { get; set; }
     public bool RoundCorners { get; set; }
 

@@ -1,6 +1,6 @@
 namespace Salon.Engine;
 
-/// Hides, fades and switches off everything below its node.
+/// Fades, hides or disables everything below its node.
 public sealed class FadeGroup : Component
 {
     public float Alpha { get; set; } = 1;
@@ -16,7 +16,7 @@ public sealed class FadeGroup : Component
                 Control.Below(Node);
         }
     } = true;
-    /// Off: the pointer goes through all of it.
+    /// If false, the pointer goes through everything in the group.
     public bool TakesPointer { get; set { field = value; InterfaceLayout.Ask(); } } = true;
 
     internal override void Switched(bool on)

@@ -8,17 +8,17 @@ sealed class Surroundings
     public FadeGroup? Fade;
     public ClipArea? Area;
 
-    /// Of the nearest clip area that takes off corners.
+    /// From the nearest clip area that cuts its corners.
     public CornerCut? Corners { get; private set; }
 
     public float Alpha { get; private set; }
     public bool TakesPointer { get; private set; }
     public Clip Clip { get; private set; }
 
-    /// A spare one must not keep a closed scene alive.
+    /// An unused object must not keep a closed scene in memory.
     public void Forget() => (Outer, Canvas, Root, Fade, Area, Corners) = (null, null!, null!, null, null, null);
 
-    /// Outer ones first, once a frame.
+    /// Called once a frame, outer surroundings first.
     public void Update()
     {
         (Alpha, TakesPointer) = Outer is null ? (1, true) : (Outer.Alpha, Outer.TakesPointer);
@@ -36,12 +36,12 @@ sealed class Surroundings
     }
 }
 
-/// All shown graphics, back to front. Drawing walks it forwards, the pointer backwards.
+/// All visible graphics, back to front. Drawing goes through them forwards, hit tests backwards.
 static class GraphicOrder
 {
     public readonly record struct Entry(Graphic Graphic, Surroundings Around);
 
-    /// A canvas that has its own place in the order, with everything that is drawn in it.
+    /// A canvas with a sorting order of its own, and everything drawn in it.
     sealed class Layer
     {
         public readonly List<Entry> Entries = [];
@@ -71,7 +71,7 @@ static class GraphicOrder
 
     public static List<Entry> Entries => entries;
 
-    /// Brings the order, the canvases' views, the fades and the clips up to date.
+    /// Updates the order, the canvases' views, the fades and the clips.
     public static void Refresh()
     {
         if (version != Scenes.TreeVersion)
@@ -139,7 +139,7 @@ static class GraphicOrder
                 area ??= component as ClipArea;
             }
         }
-        // A camera that is switched off sees nothing.
+        // A disabled camera shows nothing.
         if (layer is null && canvas?.Eye is { Running: false })
             return;
         if (canvas is not null && (layer is null || canvas.OwnOrder))
@@ -175,7 +175,7 @@ static class GraphicOrder
         return around;
     }
 
-    /// Objects that are taken anew at each change of the tree, without garbage.
+    /// A pool of objects that are reused whenever the tree changes, to avoid garbage.
     sealed class Spare<T> where T : class, new()
     {
         readonly List<T> free = [];

@@ -1,11 +1,11 @@
 namespace Salon.Engine;
 
-/// Clicked by pointer, or by Enter and Space while selected.
+/// Clicked with the pointer, or with Enter or Space while selected.
 public partial class Button : Control, IPointerClick, ISubmit
 {
     public Signal Clicked { get; } = new();
 
-    /// As if clicked, if it can be.
+    /// Clicks it from code, if it is enabled.
     public void Press()
     {
         if (CanInteract)

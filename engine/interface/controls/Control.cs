@@ -1,6 +1,6 @@
 namespace Salon.Engine;
 
-/// What can be hovered, pressed, selected and switched off.
+/// The base of everything that can be hovered, pressed, selected and disabled.
 public abstract partial class Control : Component, IPointerEnter, IPointerExit, IPointerDown, IPointerUp, ISelected, IDeselected
 {
     static readonly List<Control> all = [];
@@ -10,18 +10,18 @@ public abstract partial class Control : Component, IPointerEnter, IPointerExit, 
 
     static Control() => Statics.OnReset(all.Clear);
 
-    /// Those that are shown and enabled, in the order in which they became so.
+    /// All visible and enabled controls, in the order in which they became so.
     public static IReadOnlyList<Control> All => all;
 
     public bool Interactable { get => interactable; set { if (interactable != value) { interactable = value; StateChanged(); } } }
 
-    /// Its own switch and those of all fade groups around it.
+    /// False if the control itself or a fade group around it is disabled.
     public bool CanInteract => interactable && Running && FadeGroup.Interacts(Node);
 
     public Navigation Navigation { get; } = new();
     [field: NotCopied] public ControlState State { get; private set; }
 
-    /// Where an arrow key leads from here, or none.
+    /// The control that an arrow key moves to from here, or null.
     public Control? Neighbor(Direction direction)
     {
         var given = direction switch
@@ -67,7 +67,7 @@ public abstract partial class Control : Component, IPointerEnter, IPointerExit, 
     public virtual void OnSelected() => StateChanged();
     public virtual void OnDeselected() => StateChanged();
 
-    /// Shows for a moment that the keyboard pressed it.
+    /// Looks pressed for a moment, after a key press.
     private protected void Flash()
     {
         flashing = true;
@@ -79,7 +79,7 @@ public abstract partial class Control : Component, IPointerEnter, IPointerExit, 
         });
     }
 
-    /// Looks again which state it is in, and shows it.
+    /// Updates its state and its look.
     protected void StateChanged()
     {
         var state = !CanInteract ? ControlState.Disabled
@@ -107,7 +107,7 @@ public abstract partial class Control : Component, IPointerEnter, IPointerExit, 
         Show(atOnce: true);
     }
 
-    /// A fade group was switched: all controls below it look again.
+    /// Updates all controls below a fade group that was enabled or disabled.
     internal static void Below(Node node)
     {
         if (!node.Alive)

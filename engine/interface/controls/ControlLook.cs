@@ -3,7 +3,7 @@ namespace Salon.Engine;
 public enum Transition { None, Color, Sprite }
 public enum ControlState { Normal, Hovered, Pressed, Selected, Disabled }
 
-/// Tints of a control's picture by its state.
+/// Tints of a control's graphic in each state.
 public record struct ControlColors(
     Color Normal, Color Hovered, Color Pressed, Color Selected, Color Disabled, float Multiplier = 1, float FadeSeconds = 0.1f)
 {
@@ -84,7 +84,7 @@ public abstract partial class Control
             fade = Tweens.To(null, () => target.DrawnTint, tint => target.DrawnTint = tint, to, seconds).Eased(Ease.Linear).RealTime();
     }
 
-    /// Takes from the graphic what its present way of showing states laid over it.
+    /// Removes from the graphic what the current transition has applied to it.
     void Undress()
     {
         if (Node is null || Scenes.IsBuilding || Target is not { } target)

@@ -1,6 +1,6 @@
 namespace Salon.Engine;
 
-/// Where the arrow keys and Tab lead. Automatic: the nearest control in that direction. With neither, the keys pass it by.
+/// Where the arrow keys and Tab lead. Automatic: to the nearest control in that direction. Without either, the keys skip this control.
 [Owned]
 public sealed class Navigation
 {

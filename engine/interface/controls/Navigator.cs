@@ -4,7 +4,7 @@ namespace Salon.Engine;
 
 public enum Direction { Up, Down, Left, Right }
 
-/// Where Tab and the arrow keys lead.
+/// Finds the control that Tab or an arrow key moves to.
 static class Navigator
 {
     public static void Step(Key key, bool backwards)
@@ -25,7 +25,7 @@ static class Navigator
         to.Node.GetInParents<ScrollView>()?.Reveal(to.Rect);
     }
 
-    /// Tab follows an explicit way down or up where there is one, else the order in which the scene was built, round and round.
+    /// Tab follows an explicit neighbour below or above if there is one, otherwise the order of the tree, wrapping around at the end.
     static Control? AlongTheTree(Control? from, bool backwards)
     {
         if (from is { Navigation: { Automatic: false } way } && (backwards ? way.Up : way.Down) is { CanInteract: true } given)
@@ -39,7 +39,7 @@ static class Navigator
         return all[(at + (backwards ? all.Count - 1 : 1)) % all.Count];
     }
 
-    /// The nearest control that lies more in this direction than beside it.
+    /// The nearest control that is roughly in this direction.
     public static Control? Nearest(Control from, Direction direction)
     {
         var ahead = direction switch
@@ -66,8 +66,8 @@ static class Navigator
         return best;
     }
 
-    /// In tree order: what can be used now and isn't covered by something else. The control that one comes from keeps its
-    /// place among them, since pressing it may have switched it off.
+    /// All controls that can be used and aren't covered, in tree order. `from` is always included, so that navigation can
+    /// continue from a button that was disabled by pressing it.
     static List<Control> Reachable(Control? from = null)
     {
         var found = new List<Control>();
@@ -96,7 +96,7 @@ static class Navigator
         var met = HitTest.Find(Middle(control.Rect));
         if (IsWithin(control.Node, met))
             return false;
-        // What is scrolled out of sight can still be stepped to, unless something lies over the whole list.
+        // A control that is scrolled out of view can still be reached, unless the whole list is covered.
         return control.Node.GetInParents<ScrollView>() is { } list
             ? HitTest.Find(Middle(list.Window)) is { } over && !IsWithin(list.Node, over)
             : met is not null;

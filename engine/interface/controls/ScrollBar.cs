@@ -1,6 +1,6 @@
 namespace Salon.Engine;
 
-/// Its handle slides up and down in the rectangle around it.
+/// A vertical scroll bar. Its handle moves within its parent's rectangle.
 public sealed class ScrollBar : Control, IBeginDrag, IDrag
 {
     const float ShortestHandle = 24;
@@ -8,7 +8,7 @@ public sealed class ScrollBar : Control, IBeginDrag, IDrag
     float value = 1, shown = 1;
     [NotCopied] float grip;
 
-    /// The keys pass it by: they move the list itself.
+    /// Keyboard navigation skips it: the keys scroll the list itself.
     public ScrollBar() => Navigation.Automatic = false;
 
     public NodeRect? Handle { get; set { field = value; PlaceHandle(); } }
@@ -30,7 +30,7 @@ public sealed class ScrollBar : Control, IBeginDrag, IDrag
 
     public Signal<float> Changed { get; } = new();
 
-    /// As the scroll view moved, without telling it so.
+    /// Called when the scroll view has moved; doesn't raise Changed.
     internal void Follow(float value, float shown)
     {
         shown = Math.Clamp(shown, 0, 1);
@@ -44,7 +44,7 @@ public sealed class ScrollBar : Control, IBeginDrag, IDrag
 
     float HandleShare => Math.Clamp(Math.Max(shown, ShortestHandle / Math.Max(1, Track.Height)), 0, 1);
 
-    /// The handle goes where all is seen.
+    /// Hides the handle if everything is visible.
     void PlaceHandle()
     {
         if (Handle is not { } handle || Node is null)
@@ -56,7 +56,7 @@ public sealed class ScrollBar : Control, IBeginDrag, IDrag
         (handle.AnchoredPosition, handle.SizeDelta) = (handle.AnchoredPosition with { Y = 0 }, handle.SizeDelta with { Y = 0 });
     }
 
-    /// Where the pointer is along the track, 0..1.
+    /// The pointer's position along the track, 0..1.
     float Hand(PointerEvent pointer)
     {
         var place = Node.GetInParents<Canvas>()!.ToLocal(Track, pointer.Position);
@@ -64,7 +64,7 @@ public sealed class ScrollBar : Control, IBeginDrag, IDrag
         return (place.Y - area.Y) / Math.Max(1, area.Height);
     }
 
-    /// Beside the handle, it comes to the pointer.
+    /// A press outside the handle moves the handle to the pointer.
     public override void OnPointerDown(PointerEvent pointer)
     {
         base.OnPointerDown(pointer);

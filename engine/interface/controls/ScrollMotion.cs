@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-/// How the content follows hand and wheel, runs on, and comes back from beyond its ends.
+/// Scrolling by drag and wheel, with inertia and a rubber band at the ends.
 public sealed partial class ScrollView : IPotentialDrag, IBeginDrag, IDrag, IEndDrag, IScroll
 {
     const float Friction = 2, Return = 14, WheelHaste = 18, Slowest = 10;
@@ -10,7 +10,7 @@ public sealed partial class ScrollView : IPotentialDrag, IBeginDrag, IDrag, IEnd
     [NotCopied] bool dragging;
     [NotCopied] Vector2 handFrom, contentFrom, lowFrom, highFrom, movedInFrame, wheelLeft, remainder;
 
-    /// Canvas units a second.
+    /// In canvas units per second.
     [field: NotCopied] public Vector2 Velocity { get; set; }
 
     public void Stop() => Velocity = wheelLeft = remainder = default;
@@ -41,7 +41,7 @@ public sealed partial class ScrollView : IPotentialDrag, IBeginDrag, IDrag, IEnd
     public void OnScroll(PointerEvent pointer)
     {
         var turned = pointer.Scroll;
-        // A plain wheel moves a strip sideways.
+        // An ordinary wheel scrolls a horizontal list sideways.
         if (Horizontal && !Vertical && turned.X == 0)
             turned = new(-turned.Y, 0);
         Velocity = default;
@@ -50,7 +50,7 @@ public sealed partial class ScrollView : IPotentialDrag, IBeginDrag, IDrag, IEnd
 
     Vector2 Hand(PointerEvent pointer) => Node.GetInParents<Canvas>()?.ToLocal(Window, pointer.Position) ?? pointer.Position;
 
-    /// The content's way for a way of the hand: the same up to an end, and ever less beyond it.
+    /// How far the content moves for a drag: by the same distance up to the end, then less and less.
     float Pulled(float way, float low, float high, float window)
     {
         if (low + high <= 0)
@@ -102,11 +102,11 @@ public sealed partial class ScrollView : IPotentialDrag, IBeginDrag, IDrag, IEnd
     static Vector2 Ending(Vector2 way, Vector2 low, Vector2 high) =>
         Vector2.Clamp(way, -Vector2.Max(high, Vector2.Zero), Vector2.Max(low, Vector2.Zero));
 
-    /// The way back into the window. Content that is smaller rests wherever all of it is seen.
+    /// The distance back to the nearest valid position. Content smaller than the window may rest anywhere inside it.
     static float Back(float low, float high) =>
         low + high > 0 ? low < 0 ? low : high < 0 ? -high : 0 : low > 0 ? low : high > 0 ? -high : 0;
 
-    /// By whole pixels, so that texts stay sharp on their way.
+    /// Moves by whole pixels, so that text stays sharp.
     void MoveSharply(Vector2 by)
     {
         movedInFrame += by;

@@ -2,18 +2,18 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-/// Shows a part of a larger content; moved by wheel, drag and scroll bars.
+/// Shows a part of a larger content, scrolled by wheel, drag and scroll bars.
 public sealed partial class ScrollView : Component
 {
     public NodeRect? Content { get; set; }
-    /// What the content is seen through; by default the node itself.
+    /// The visible window; by default the node itself.
     public NodeRect? Viewport { get; set; }
     public bool Horizontal { get; set; }
     public bool Vertical { get; set; } = true;
     public bool Inertia { get; set; } = true;
-    /// Canvas units a wheel step.
+    /// Canvas units per wheel step.
     public float WheelStep { get; set; } = 40;
-    /// How much stays in sight round what is revealed: room for a focus ring.
+    /// Extra space kept visible around a revealed rectangle, for example for a focus ring.
     public float RevealMargin { get; set; }
     public ScrollBar? VerticalBar
     {
@@ -27,7 +27,7 @@ public sealed partial class ScrollView : Component
     }
     public Signal<Vector2> Moved { get; } = new();
 
-    /// 0..1 each; 1 is top and right.
+    /// 0..1 on each axis; 1 is right and top.
     public Vector2 Position
     {
         get
@@ -45,7 +45,7 @@ public sealed partial class ScrollView : Component
         }
     }
 
-    /// Brings something inside the content into sight.
+    /// Scrolls until a rectangle inside the content is visible.
     public void Reveal(NodeRect rect)
     {
         Stop();
@@ -61,7 +61,7 @@ public sealed partial class ScrollView : Component
 
     internal NodeRect Window => Viewport ?? Rect;
 
-    /// How far the content reaches beyond the window to the lower left, and to the upper right; negative where it ends before.
+    /// How far the content extends beyond the window at the lower left and the upper right; negative if it ends inside.
     (Vector2 Low, Vector2 High) Beyond
     {
         get

@@ -2,22 +2,22 @@ namespace Salon.Engine;
 
 public enum TextKind { Standard, Password, Whole, Decimal }
 
-/// A line of text that the player writes.
+/// A single-line text input.
 public sealed partial class TextField : Control
 {
     public const char Mask = '\u2022';
 
     string text = "";
 
-    /// Set by code, too, it tells the Changed listeners.
+    /// Setting it from code also raises Changed.
     public string Text { get => text; set => SetText(value ?? "", tell: true); }
     public TextKind Kind { get; set { field = value; ShowText(); } }
-    /// 0: as many as one likes.
+    /// 0: no limit.
     public int MostCharacters { get; set; }
     public bool ReadOnly { get; set; }
-    /// The click that takes the keyboard selects all, so that a new text replaces the old one; until then the arrows lead on.
+    /// If true, the click that starts editing selects all text, and the arrow keys leave the field while all of it is selected.
     public bool IsTypedOver { get; set; }
-    /// Shows what is written; its colour, font and size are the text's.
+    /// Shows the text, in its own colour, font and size.
     public Label? TextLabel { get; set { field = value; ShowText(); } }
     /// Shown while the field is empty.
     public Graphic? Placeholder { get; set { field = value; ShowText(); } }
@@ -28,13 +28,13 @@ public sealed partial class TextField : Control
 
     [field: NotCopied] public bool Editing { get; private set; }
     public int Caret { get; set => field = Math.Clamp(value, 0, text.Length); }
-    /// The selection's other end.
+    /// The other end of the selection.
     public int SelectionEnd { get; set => field = Math.Clamp(value, 0, text.Length); }
 
     public Signal<string> Changed { get; } = new();
-    /// On leaving the field, by Enter, Escape, Tab or a click elsewhere.
+    /// Raised when editing ends: by Enter, Escape, Tab or a click elsewhere.
     public Signal<string> EditEnded { get; } = new();
-    /// Enter was pressed in it.
+    /// Raised by Enter.
     public Signal<string> Submitted { get; } = new();
 
     public void SetQuietly(string value) => SetText(value ?? "", tell: false);
@@ -53,7 +53,7 @@ public sealed partial class TextField : Control
             Changed.Invoke(text);
     }
 
-    /// Takes the keyboard, with all text selected.
+    /// Starts editing, with all text selected.
     public void BeginEdit()
     {
         if (!CanInteract)
@@ -67,7 +67,7 @@ public sealed partial class TextField : Control
         CaretMoved();
     }
 
-    /// Leaves the text as it is.
+    /// Ends editing and keeps the text.
     public void EndEdit()
     {
         if (!Editing)

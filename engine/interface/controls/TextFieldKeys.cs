@@ -1,16 +1,16 @@
 namespace Salon.Engine;
 
-/// Writing: keys, characters, clipboard.
+/// Keyboard input: keys, characters, clipboard.
 public sealed partial class TextField : ISubmit
 {
     bool HasSelection => Caret != SelectionEnd;
     int SelectedFrom => Math.Min(Caret, SelectionEnd);
     int SelectedTo => Math.Max(Caret, SelectionEnd);
 
-    /// Enter on the selected field begins writing anew.
+    /// Enter on the selected field starts editing.
     public void OnSubmit() => BeginEdit();
 
-    /// Answers whether the field has used it.
+    /// Returns whether the field has used the key.
     internal bool TakeKey(in InputFeed.Event next)
     {
         if (next.Kind == InputFeed.Kinds.Text)
@@ -98,7 +98,7 @@ public sealed partial class TextField : ISubmit
         Insert("");
     }
 
-    /// Writes over the selection, as far as kind and length allow.
+    /// Replaces the selection, as far as the text's kind and length allow.
     void Insert(string written)
     {
         if (ReadOnly)
@@ -107,7 +107,7 @@ public sealed partial class TextField : ISubmit
         foreach (var character in written)
             if (Allows(start, character, rest))
                 start += character;
-        // The caret first: listeners may set another text.
+        // Set the caret before raising Changed: a listener may set another text.
         var whole = start + rest;
         if (whole == text)
         {
@@ -135,7 +135,7 @@ public sealed partial class TextField : ISubmit
         };
     }
 
-    /// One character back; with Control to the beginning of the word. The words of a password are nobody's business.
+    /// One character back; with Control, to the start of the word. In a password, to the start of the text, so as not to reveal its words.
     int Before(int place)
     {
         if (!Modifiers.Control)

@@ -1,6 +1,6 @@
 namespace Salon.Engine;
 
-/// The pointer sets the caret and selects.
+/// The pointer places the caret and selects text.
 public sealed partial class TextField : IPointerClick, IBeginDrag, IDrag
 {
     public override void OnSelected()
@@ -26,7 +26,7 @@ public sealed partial class TextField : IPointerClick, IBeginDrag, IDrag
             MoveTo(PlaceAt(pointer));
     }
 
-    /// Twice selects the word, three times all. Sent by code, it only takes the keyboard.
+    /// A double click selects a word, a triple click everything. A click sent by code only starts editing.
     public void OnPointerClick(PointerEvent pointer)
     {
         if (pointer.Button != MouseButton.Left)

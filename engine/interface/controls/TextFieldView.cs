@@ -3,7 +3,7 @@ using Salon.Engine.Text;
 
 namespace Salon.Engine;
 
-/// What is seen of the text: as much as fits, always with the caret.
+/// The visible part of the text: as much as fits, always including the caret.
 public sealed partial class TextField
 {
     [NotCopied] CaretView? caret;
@@ -27,7 +27,7 @@ public sealed partial class TextField
             node.ToBack();
             node.Rect!.Stretch();
         }
-        // Found by this name by those who want to give it another material.
+        // Other code looks it up by this name to change its material.
         node.Name = $"{Name} Input Caret";
         caret = node.GetOrAdd<CaretView>();
         caret.TakesPointer = false;
@@ -92,7 +92,7 @@ public sealed partial class TextField
         view.Show(Within(label, view, bar), Within(label, view, new(from, bottom, to - from, height)), CaretColor, SelectionColor);
     }
 
-    /// The same area in the caret's own coordinates.
+    /// Converts an area from the label's coordinates to the caret's.
     static Area Within(Label label, CaretView view, Area area)
     {
         var low = view.Node.ToLocal(label.Node.ToWorld(new(area.Left, area.Bottom, 0)));
@@ -101,7 +101,7 @@ public sealed partial class TextField
     }
 }
 
-/// The caret of a text field, and what is selected in it.
+/// Draws the caret and the selection of a text field.
 public sealed class CaretView : Graphic
 {
     Area bar, selected;

@@ -4,10 +4,10 @@ public partial class Toggle : Control, IPointerClick, ISubmit
 {
     bool on;
 
-    /// Telling listeners, also when set by code.
+    /// Raises Changed, also when set from code.
     public bool On { get => on; set { if (on != value) { SetQuietly(value); Changed.Invoke(value); } } }
 
-    /// Shown while on.
+    /// Visible while the toggle is on.
     public Graphic? Mark
     {
         get;

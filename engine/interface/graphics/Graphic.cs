@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-/// Something visible in the interface: fills a mesh, which is kept until something about it changes.
+/// The base of everything visible in the interface. It fills a mesh, which is kept until the graphic changes.
 public abstract class Graphic : Component
 {
     Color color = Color.White;
@@ -10,20 +10,20 @@ public abstract class Graphic : Component
 
     public Color Color { get => color; set { if (color != value) { color = value; MeshChanged(); } } }
 
-    /// Laid over all of it when drawn, apart from its colour: fades and greys without building the mesh anew.
+    /// Multiplied with its colours when drawn, for fades and greyed-out looks that don't rebuild the mesh.
     public Color DrawnTint { get; set; } = Color.White;
     public float DrawnAlpha { get => DrawnTint.A; set => DrawnTint = DrawnTint.WithAlpha(value); }
 
     public Material Material { get => material; set => material = value; }
 
-    /// Whether the pointer meets it.
+    /// Whether the pointer can hit it.
     public bool TakesPointer { get; set { field = value; InterfaceLayout.Ask(); } } = true;
 
     public virtual Texture? Texture => null;
 
     public Canvas? Canvas => Node.GetInParents<Canvas>();
 
-    /// The mesh will be filled anew before it is next drawn.
+    /// Call it when something changes that Fill reads: the mesh is then rebuilt before it is next drawn.
     public void MeshChanged()
     {
         MeshVersion++;
@@ -32,22 +32,22 @@ public abstract class Graphic : Component
 
     [field: NotCopied] internal int MeshVersion { get; private set; } = 1;
 
-    /// False when the kept mesh can't be drawn any more, though nothing about the graphic changed.
+    /// False if the cached mesh is no longer valid although the graphic itself hasn't changed.
     internal virtual bool MeshServes => true;
 
-    /// How its vertices take to the pixels of the screen while it rests.
+    /// How its vertices are aligned to whole pixels while it isn't moving.
     internal virtual PixelFit PixelFit => PixelFit.None;
 
     /// In the rectangle's own coordinates: origin at the pivot, y upwards.
     protected internal abstract void Fill(MeshBuilder mesh);
 
-    /// Whether a place inside its rectangle, in its own coordinates, counts as met.
+    /// Whether the pointer hits it at a position inside its rectangle, in its own coordinates.
     public virtual bool Meets(Vector2 local) => true;
 
-    /// What the drawing keeps of it between frames.
+    /// The cached mesh.
     [field: NotCopied] internal GraphicMesh? Kept { get; set; }
 
-    /// Fills the mesh and lets the effects on the node work it over.
+    /// Fills the mesh and applies the node's mesh effects.
     public void Build(MeshBuilder mesh)
     {
         mesh.Clear();

@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-/// Fills or changes the mesh of the graphic on its node. Effects run in the order in which they were added.
+/// Changes the mesh of the graphic on its node. Effects run in the order in which they were added.
 public abstract class MeshEffect : Component
 {
     public Graphic? Graphic => Node.Get<Graphic>();
     protected internal abstract void Change(MeshBuilder mesh);
     internal override void Switched(bool on) => MeshChanged();
 
-    /// It runs over every graphic of its node, and the first may be a mere hit area.
+    /// An effect applies to every graphic on its node, and the first may be just an invisible hit area.
     protected void MeshChanged()
     {
         foreach (var component in Node.ComponentList)
@@ -17,7 +17,7 @@ public abstract class MeshEffect : Component
     }
 }
 
-/// Copies the mesh below itself, moved and in one colour.
+/// Puts a moved copy of the mesh beneath it, in one colour.
 public class Shadow : MeshEffect
 {
     Color color = Color.Black.WithAlpha(0.5f);
@@ -38,7 +38,7 @@ public class Shadow : MeshEffect
     }
 }
 
-/// Four shadows, one at each corner.
+/// Four shadows, one towards each corner.
 public sealed class Outline : Shadow
 {
     protected internal override void Change(MeshBuilder mesh)

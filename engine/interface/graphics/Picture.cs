@@ -3,7 +3,7 @@ namespace Salon.Engine;
 public enum PictureStyle { Simple, Sliced, Tiled, Filled }
 public enum FillKind { Horizontal, Vertical, Radial }
 
-/// A sprite in a rectangle; without one, a plain coloured rectangle.
+/// A sprite in a rectangle; without a sprite, a plain coloured rectangle.
 public sealed partial class Picture : Graphic
 {
     Sprite? sprite;
@@ -15,18 +15,18 @@ public sealed partial class Picture : Graphic
     bool keepsAspect, covers, fillsCenter = true;
 
     public Sprite? Sprite { get => sprite; set => Set(ref sprite, value); }
-    /// Shown instead while a control is in one of its states.
+    /// Replaces the sprite while a control is in one of its states.
     internal Sprite? StateSprite { get => stateSprite; set => Set(ref stateSprite, value); }
     public PictureStyle Style { get => style; set => Set(ref style, value); }
     public FillKind FillKind { get => fill; set => Set(ref fill, value); }
     /// 0..1, for the style Filled. Radial fills start at the top.
     public float FillAmount { get => fillAmount; set => Set(ref fillAmount, Math.Clamp(value, 0, 1)); }
     public bool KeepsAspect { get => keepsAspect; set => Set(ref keepsAspect, value); }
-    /// Keeps the aspect, too, but fills the whole rectangle and drops what lies over.
+    /// Fills the whole rectangle without distortion, cropping the sprite.
     public bool Covers { get => covers; set => Set(ref covers, value); }
-    /// Sliced: whether the middle is drawn too.
+    /// For the style Sliced: whether to draw the middle.
     public bool FillsCenter { get => fillsCenter; set => Set(ref fillsCenter, value); }
-    /// Sliced and tiled: higher makes borders and tiles smaller.
+    /// For the styles Sliced and Tiled: higher values make borders and tiles smaller.
     public float PixelsPerUnitMultiplier { get => pixelsPerUnitMultiplier; set => Set(ref pixelsPerUnitMultiplier, value); }
 
     public override Texture? Texture => Drawn?.Texture;

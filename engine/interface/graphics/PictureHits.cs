@@ -4,7 +4,7 @@ namespace Salon.Engine;
 
 public sealed partial class Picture
 {
-    /// Where the sprite's own alpha is below it, the pointer goes through, whatever the colour's alpha. 0: the whole rectangle counts.
+    /// Where the sprite's alpha is below this value, the pointer goes through; the colour's alpha doesn't count. 0: nowhere.
     public float HitThreshold { get; set { field = value; InterfaceLayout.Ask(); } }
 
     public override bool Meets(Vector2 local)
@@ -30,7 +30,7 @@ public sealed partial class Picture
         return sprite.AlphaAt(across, up) >= HitThreshold;
     }
 
-    /// From pixels along a stretched picture to the share of its sprite that is shown there.
+    /// Converts a position in a sliced picture, in pixels, to a fraction of its sprite.
     static float Unsliced(float at, float length, float before, float after, float whole)
     {
         if (before + after > length)

@@ -8,7 +8,7 @@ public sealed partial class Picture
 
     internal override PixelFit PixelFit => style == PictureStyle.Filled && fill == FillKind.Radial ? PixelFit.None : PixelFit.Edges;
 
-    /// Where the sprite is drawn: the rectangle with its overhang, or what of it keeps the sprite's aspect.
+    /// Where the sprite is drawn: the rectangle plus the overhang, reduced if the sprite keeps its aspect.
     Area Shown
     {
         get
@@ -53,7 +53,7 @@ public sealed partial class Picture
         return new(area.Center.X - size.X / 2, area.Center.Y - size.Y / 2, size.X, size.Y);
     }
 
-    /// A part of the picture, as if all of it lay over `whole`.
+    /// Adds a part of the picture, which as a whole would fill `whole`.
     void Add(MeshBuilder mesh, Area part, Area whole)
     {
         if (part.Width <= 0 || part.Height <= 0)
@@ -72,7 +72,7 @@ public sealed partial class Picture
     {
         var (unit, texels) = (sprite.PixelsPerUnit * pixelsPerUnitMultiplier, sprite.Texels);
         var border = sprite.Border;
-        // Where both borders don't fit they share the room.
+        // If the two borders don't fit, they are scaled down.
         var across = Math.Min(1 / unit, border.Left + border.Right > 0 ? area.Width / (border.Left + border.Right) : 1 / unit);
         var up = Math.Min(1 / unit, border.Bottom + border.Top > 0 ? area.Height / (border.Bottom + border.Top) : 1 / unit);
         ReadOnlySpan<float> x = [area.Left, area.Left + border.Left * across, area.Right - border.Right * across, area.Right];
@@ -88,7 +88,7 @@ public sealed partial class Picture
                         new(u[column], v[row]), new(u[column + 1], v[row + 1]));
     }
 
-    /// Tiles from the lower left; those at the right and upper edge are cut.
+    /// Tiles start at the lower left; those at the right and upper edges are cropped.
     void FillTiled(MeshBuilder mesh, Area area, Sprite sprite)
     {
         var tile = sprite.Size / pixelsPerUnitMultiplier;
@@ -121,7 +121,7 @@ public sealed partial class Picture
             FillRadial(mesh, area);
     }
 
-    /// A fan round the middle, from the top; it turns at the corners, which lie at odd eighths.
+    /// A triangle fan around the centre, starting at the top. The corners are at odd eighths of the turn.
     void FillRadial(MeshBuilder mesh, Area area)
     {
         Color32 color = Color;
@@ -133,7 +133,7 @@ public sealed partial class Picture
         Soften(0, -1);
         Soften(fillAmount, 1);
 
-        // The cut fades over a pixel.
+        // Fades the cut edge over one pixel.
         void Soften(float share, float side)
         {
             var end = OnEdge(area, share);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-/// Tells a shader that works across a graphic, such as TextShine, where each corner is.
+/// Gives each vertex's position to shaders that work across a whole graphic, such as TextShine.
 public class PlaceUv : MeshEffect
 {
     Vector2 origin;

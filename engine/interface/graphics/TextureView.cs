@@ -1,6 +1,6 @@
 namespace Salon.Engine;
 
-/// A whole texture, or a part of it by texture coordinates from the lower left; may repeat.
+/// A whole texture, or a part of it given by texture coordinates from the lower left; it may repeat.
 public sealed class TextureView : Graphic
 {
     Texture? shown;
@@ -15,7 +15,7 @@ public sealed class TextureView : Graphic
         mesh.AddQuad(Rect.Area, Color, new(part.Left, 1 - part.Bottom), new(part.Right, 1 - part.Top));
 }
 
-/// Takes the pointer and draws nothing.
+/// Takes pointer events but draws nothing.
 public class HitArea : Graphic
 {
     protected internal override void Fill(MeshBuilder mesh) { }

@@ -1,6 +1,6 @@
 namespace Salon.Engine;
 
-/// What a rectangle asks for along an axis (0 across, 1 up): by its hints, its own layout or its text; else what it has.
+/// A rectangle's preferred size along an axis (0 horizontal, 1 vertical): from its hints, layout or text, otherwise its current size.
 static class ChildSize
 {
     public static float Preferred(NodeRect rect, int axis)
@@ -19,7 +19,7 @@ static class ChildSize
 
     public static float Least(NodeRect rect, int axis) => Least(rect.Node.Get<LayoutHints>(), axis);
 
-    /// Weight with which it takes room that is left.
+    /// Its weight when free space is distributed.
     public static float Flexible(NodeRect rect, int axis) =>
         Math.Max(0, (axis == 0 ? rect.Node.Get<LayoutHints>()?.FlexibleWidth : rect.Node.Get<LayoutHints>()?.FlexibleHeight) ?? 0);
 

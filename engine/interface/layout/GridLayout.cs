@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-/// Children in cells of one size, row by row from the upper left.
+/// Arranges children in cells of equal size, row by row from the upper left.
 public sealed class GridLayout : Layout
 {
     public Vector2 CellSize { get; set => Set(ref field, value); } = new(100, 100);
     public Vector2 Spacing { get; set => Set(ref field, value); }
     /// 0: as many as fit.
     public int Columns { get; set => Set(ref field, value); }
-    /// Takes fewer columns where that makes the rows alike: six as three and three, not as four and two.
+    /// Uses fewer columns if that makes the rows more even: six children as three and three, not as four and two.
     public bool EvensRows { get; set => Set(ref field, value); }
 
     public override Vector2 PreferredSize => Extent(Children.Count) + Padding.Size;

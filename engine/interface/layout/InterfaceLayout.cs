@@ -1,6 +1,6 @@
 namespace Salon.Engine;
 
-/// Brings all rectangles to their places once a frame, and tells those who want to know that their size is another.
+/// Arranges all rectangles once a frame, and notifies components whose size has changed.
 static class InterfaceLayout
 {
     const int MostPasses = 5;
@@ -14,7 +14,7 @@ static class InterfaceLayout
         (treeVersion, settledAsked, settledPlaces) = (-1, -1, -1);
     });
 
-    /// Something changed that a layout or the pointer goes by.
+    /// Call it when something changes that affects layouts or hit tests.
     public static void Ask() => asked++;
 
     /// Stays the same while nothing in the interface changes.
@@ -33,7 +33,7 @@ static class InterfaceLayout
         }
     }
 
-    /// Fitters from the inside out, layouts from the outside in, until nothing moves any more.
+    /// Runs size fitters from the inside out and layouts from the outside in, until nothing moves any more.
     public static void Arrange()
     {
         if (treeVersion == Scenes.TreeVersion && settledAsked == asked && settledPlaces == Node.Changes)

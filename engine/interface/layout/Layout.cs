@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-/// Inner distances of a layout.
+/// Distances from the four edges of a rectangle.
 public readonly record struct Inset(float Left, float Top, float Right, float Bottom)
 {
     public static Inset All(float by) => new(by, by, by, by);
@@ -10,7 +10,7 @@ public readonly record struct Inset(float Left, float Top, float Right, float Bo
     internal Vector2 Size => new(Left + Right, Top + Bottom);
 }
 
-/// Places its node's children. Runs when the layout settles, after routines and tweens.
+/// Arranges its node's children. Runs once a frame, after routines and tweens.
 public abstract class Layout : Component
 {
     [NotCopied] readonly List<NodeRect> children = [];
@@ -18,11 +18,11 @@ public abstract class Layout : Component
     public Inset Padding { get; set => Set(ref field, value); }
     public Anchor ChildAnchor { get; set => Set(ref field, value); } = Anchor.UpperLeft;
 
-    /// Size that its content asks for.
+    /// The size that its content needs.
     public abstract Vector2 PreferredSize { get; }
     protected internal abstract void Arrange();
 
-    /// Arranges everything now, for code that measures in the middle of a frame.
+    /// Arranges everything now, for code that needs final sizes in the middle of a frame.
     public static void SettleNow() => InterfaceLayout.Arrange();
 
     private protected void Set<T>(ref T field, T value)
@@ -31,7 +31,7 @@ public abstract class Layout : Component
         InterfaceLayout.Ask();
     }
 
-    /// The children that take part.
+    /// The children to be arranged.
     private protected List<NodeRect> Children
     {
         get
@@ -44,13 +44,13 @@ public abstract class Layout : Component
         }
     }
 
-    /// Shares of left-over room before the content: 0, a half or 1, from the left and from the top.
+    /// The fraction of free space to the left of the content and above it: 0, a half or 1.
     private protected Vector2 Before => new((int)ChildAnchor % 3 / 2f, (int)ChildAnchor / 3 / 2f);
 
     internal override void Switched(bool on) => InterfaceLayout.Ask();
 }
 
-/// What a child tells the layout around it.
+/// Sizes that a child asks of the layout around it.
 public sealed class LayoutHints : Component
 {
     public bool Ignored { get; set => Set(ref field, value); }

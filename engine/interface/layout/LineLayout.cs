@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-/// Children in a row or a column.
+/// Arranges children in a row or a column.
 public sealed class LineLayout : Layout
 {
     public bool IsVertical { get; set => Set(ref field, value); }
     public float Spacing { get; set => Set(ref field, value); }
-    /// Gives children their preferred size along the line, instead of leaving their own.
+    /// Gives children their preferred size along the line instead of keeping their own.
     public bool SizesChildren { get; set => Set(ref field, value); }
-    /// Shares room that is left among the children.
+    /// Distributes free space among the children.
     public bool ExpandsChildren { get; set => Set(ref field, value); }
     /// Stretches children across the line.
     public bool FillsAcross { get; set => Set(ref field, value); }
@@ -47,7 +47,7 @@ public sealed class LineLayout : Layout
             weights += ChildSize.Flexible(child, Along);
         }
         var extra = Math.Max(0, room - asked);
-        // Too narrow: all give way, down to their least sizes.
+        // If there isn't enough space, all children shrink towards their minimum size.
         var kept = asked <= room || asked <= least ? 1 : Math.Clamp((room - least) / (asked - least), 0, 1);
         var spreads = ExpandsChildren || weights > 0;
         var at = spreads ? 0 : extra * Before[Along];

@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-/// Makes its node as large as its text or layout asks. It grows away from its pivot; where that is the middle, from the side
-/// that it is anchored to, so that what was placed from the upper left stays there.
+/// Makes its node as large as its text or layout needs. It grows away from its pivot; if that is the middle, away from the
+/// side that it is anchored to, so that what was placed from the upper left stays there.
 public sealed class SizeFitter : Component
 {
     public bool FitsWidth { get; set { field = value; InterfaceLayout.Ask(); } }

@@ -2,17 +2,17 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-/// What lies under a place on the screen.
+/// Finds what is at a position on the screen.
 public static class HitTest
 {
-    /// The front-most node there that takes the pointer, or none. In pixels, y upwards.
+    /// The front-most node there that takes the pointer, or null. The position is in pixels, y upwards.
     public static Node? At(Vector2 onScreen)
     {
         GraphicOrder.Refresh();
         return Find(onScreen);
     }
 
-    /// The same, with everything already up to date.
+    /// The same, if everything is known to be up to date.
     internal static Node? Find(Vector2 onScreen)
     {
         var pixel = new Vector2(onScreen.X, Screen.Height - onScreen.Y);

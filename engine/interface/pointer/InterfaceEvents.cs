@@ -1,6 +1,6 @@
 namespace Salon.Engine;
 
-/// Brings what came in since the last frame to the interface, in its order.
+/// Sends the input since the last frame to the interface, in order.
 static class InterfaceEvents
 {
     const int Mouse = -1;
@@ -19,7 +19,7 @@ static class InterfaceEvents
         GraphicOrder.Refresh();
         for (var i = 0; i < Input.Events.Count; i++)
             Take(Input.Events[i], i);
-        // What moved under a resting mouse is met, too.
+        // Something may have moved under a resting mouse.
         if (Input.Touches.Count > 0 || hoveredAt == InterfaceLayout.State)
             return;
         hoveredAt = InterfaceLayout.State;
@@ -70,7 +70,7 @@ static class InterfaceEvents
         return pointer;
     }
 
-    /// A mouse tells many places in one frame; only the last before a press or release counts.
+    /// The mouse reports many moves in a frame; only the last one before a press or release matters.
     static bool IsFollowedByMove(int index) => index + 1 < Input.Events.Count && Input.Events[index + 1].Kind == InputFeed.Kinds.Move;
 
     public static void Keyboard() => KeyboardEvents.Run();

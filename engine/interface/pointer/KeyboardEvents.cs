@@ -1,11 +1,11 @@
 namespace Salon.Engine;
 
-/// Gives keys to what is selected: text to a field that is written in, else steps from control to control, submit and cancel.
+/// Sends keys to the selected node: text to a field that is being edited, otherwise navigation, submit and cancel.
 static class KeyboardEvents
 {
     public static void Run()
     {
-        // Game code may have moved the selection by the same key already.
+        // Game code may already have moved the selection in response to the same key.
         var moved = Selection.ChangedInFrame;
         foreach (ref readonly var next in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(Input.Events))
         {
@@ -47,13 +47,13 @@ static class KeyboardEvents
     }
 }
 
-/// Shift and its like as they were when a key went down, also where several went down and up in one frame.
+/// Shift, Control and Alt as they were at each event, even if several keys went down and up in one frame.
 static class Modifiers
 {
     static Modifiers() => Statics.OnReset(() => Shift = Control = Alt = false);
 
     public static bool Shift { get; private set; }
-    /// Or Command, where that does its work.
+    /// Also true for Command where it is used instead.
     public static bool Control { get; private set; }
     public static bool Alt { get; private set; }
 

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-/// The mouse, or a finger: what it is over, what it presses and what it drags.
+/// The mouse or a finger: what it is over, what it presses and what it drags.
 sealed class Pointer(bool isTouch)
 {
     const double DoubleClickSeconds = 0.4;
@@ -25,7 +25,7 @@ sealed class Pointer(bool isTouch)
             button?.Move(to);
     }
 
-    /// Tells those that it came over or left, from the met node to the outermost.
+    /// Sends exit and enter events to the nodes it has left or entered, from the hit node outwards.
     public void Hover()
     {
         var met = HitTest.Find(place);
@@ -54,7 +54,7 @@ sealed class Pointer(bool isTouch)
 
     public void Press(MouseButton button)
     {
-        // Its release went elsewhere, as when the player changed to another window meanwhile.
+        // The last release may have gone elsewhere, for example if the player switched to another window.
         Release(button, clicks: false);
         Hover();
         if (button == MouseButton.Left && IsRestOfDoubleClick)
@@ -77,7 +77,7 @@ sealed class Pointer(bool isTouch)
         press.Release(clicks ? node => Clicked(node, button) : null);
     }
 
-    /// The first click took its target away, and the second is not meant for what lay beneath or has come since.
+    /// If the first click hid its target, the second isn't meant for whatever is there now.
     bool IsRestOfDoubleClick => lastLetGo.Node is { Shown: false } or { Alive: false } && Follows(lastLetGo.Place, lastLetGo.At);
 
     bool Follows(Vector2 before, double at) =>

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-/// What a pointer does to a node. The same event may be handed on to another node with PointerEvents.Send.
+/// A pointer event. It can be passed on to another node with PointerEvents.Send.
 public sealed class PointerEvent
 {
     public MouseButton Button { get; init; }
@@ -13,7 +13,7 @@ public sealed class PointerEvent
     public int Clicks { get; set; }
     public bool Dragging { get; set; }
     public bool IsTouch { get; init; }
-    /// The node that the pointer met.
+    /// The node that the pointer hit.
     public Node? Met { get; set; }
     public Node? Pressed { get; set; }
     public Node? Dragged { get; set; }

@@ -2,7 +2,7 @@ namespace Salon.Engine;
 
 public static class PointerEvents
 {
-    /// Calls every component of the node that takes such events; answers whether there was one.
+    /// Calls every component of the node that takes such events; returns whether there was one.
     public static bool Send<T>(Node node, Action<T> call) where T : class
     {
         var any = false;
@@ -15,7 +15,7 @@ public static class PointerEvents
         return any;
     }
 
-    /// The node itself or the nearest parent that takes such events.
+    /// The node itself or its nearest parent that takes such events.
     public static Node? Taker<T>(Node? node) where T : class
     {
         for (; node is not null; node = node.Parent)

@@ -1,12 +1,12 @@
 namespace Salon.Engine;
 
-// A component takes part by implementing these. Press, click, drag and scroll go to the nearest parent that wants them.
+// Components implement these to receive events. Press, click, drag and scroll go to the nearest parent that handles them.
 public interface IPointerEnter { void OnPointerEnter(PointerEvent pointer); }
 public interface IPointerExit { void OnPointerExit(PointerEvent pointer); }
 public interface IPointerDown { void OnPointerDown(PointerEvent pointer); }
 public interface IPointerUp { void OnPointerUp(PointerEvent pointer); }
 public interface IPointerClick { void OnPointerClick(PointerEvent pointer); }
-/// Before it is known whether a press becomes a drag.
+/// Sent on a press, before it is known whether it becomes a drag.
 public interface IPotentialDrag { void OnPotentialDrag(PointerEvent pointer); }
 public interface IBeginDrag { void OnBeginDrag(PointerEvent pointer); }
 public interface IDrag { void OnDrag(PointerEvent pointer); }

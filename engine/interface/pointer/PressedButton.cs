@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-/// From a button's press to its release: becomes a click or a drag.
+/// A mouse button or finger from press to release: it becomes a click or a drag.
 sealed class PressedButton
 {
     Node? clicked;
@@ -41,7 +41,7 @@ sealed class PressedButton
         PointerEvents.Send<IDrag>(dragged, target => target.OnDrag(Event));
     }
 
-    /// counts: tells how often a node was clicked in a row; none if this release is no click.
+    /// counts: returns how many times in a row a node was clicked; null if this release isn't a click.
     public void Release(Func<Node, int>? counts)
     {
         var clicks = counts is not null && clicked is { Alive: true } && PointerEvents.Taker<IPointerClick>(Event.Met) == clicked

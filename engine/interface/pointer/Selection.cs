@@ -1,6 +1,6 @@
 namespace Salon.Engine;
 
-/// Which node the keyboard speaks to.
+/// The node that has the keyboard focus.
 public static class Selection
 {
     static Node? current;
@@ -19,18 +19,18 @@ public static class Selection
             || Input.WentDown(Key.Up) || Input.WentDown(Key.Down) || Input.WentDown(Key.Left) || Input.WentDown(Key.Right));
     }
 
-    /// Whether the keyboard led here. Only then do Enter and Space press what is selected, and is it shown as selected.
+    /// Whether it was selected with the keyboard. Only then do Enter and Space press it, and is it highlighted.
     public static bool ByKeys { get; private set; }
 
     public static bool TakesEnter => ByKeys && Current is not null && Time.FrameCount <= leftEnterAt;
 
-    /// Device pixels that a press moves before it is a drag.
+    /// How far a press has to move to become a drag, in device pixels.
     public static float DragThreshold { get; set; } = 10;
 
-    /// Selects as if the keys had led there: for the button that Enter presses in a dialog.
+    /// Selects a node as if by keyboard, for example the button that Enter presses in a dialog.
     public static void Offer(Node node) => Select(node, byKeys: true);
 
-    /// From the next frame on, and until the selection moves, only Space presses what is selected.
+    /// From the next frame until the selection changes, only Space presses the selected node.
     public static void LeaveEnter() => leftEnterAt = Time.FrameCount;
 
     internal static bool ChangedInFrame => changedAt == Time.FrameCount;

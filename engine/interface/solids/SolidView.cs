@@ -2,24 +2,24 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-/// A window of the interface onto solid things: all Solids below World, lit by one lamp in a painted room. It lies among
-/// pictures and labels like any of them. Where nothing moves, its picture is kept.
+/// Shows solids in the interface: all Solids below World, lit by one lamp in a painted room. It can be placed among other
+/// graphics. While nothing moves, its picture is cached.
 public sealed class SolidView : Graphic
 {
-    /// Root of what is seen. Eye, lamp and ground are told in its own coordinates, y upwards, wherever it stands.
+    /// The root of the visible solids. Eye, Lamp and Ground are in its own coordinates, y upwards.
     public Node? World { get; set; }
     public Vector3 Eye { get; set; } = new(0, 2.95f, 2.45f);
     public Vector3 LooksAt { get; set; }
-    /// Degrees from top to bottom.
+    /// Vertical, in degrees.
     public float FieldOfView { get; set; } = 28;
     public Vector3 Lamp { get; set; } = Vector3.Normalize(new(-0.58f, 1, -0.42f));
-    /// What shiny things mirror.
+    /// The surroundings that shiny solids reflect.
     public Texture Room { get; set; } = SolidRoom.Evening;
-    /// What the things keep from each other of lamp and sky; none for things that stand free.
+    /// The shadows that solids cast on each other; null if there are none.
     public LightMap? Light { get; set; }
     public SolidGround Ground { get; set; } = new();
 
-    /// The presenter's own handle.
+    /// Used by the presenter.
     [field: NotCopied] public object? OnGpu { get; set; }
 
     internal override PixelFit PixelFit => PixelFit.Edges;
@@ -33,10 +33,10 @@ public sealed class SolidView : Graphic
     }
 }
 
-/// The unseen plane that catches the shades of what stands on it.
+/// An invisible plane that receives the shadows of what is on it.
 public readonly record struct SolidGround(float Height, float FootRadius = 0)
 {
-    /// None: nothing is shaded.
+    /// If false, there are no shadows.
     public bool Catches { get; init; } = true;
 
     public SolidGround() : this(0) => Catches = false;

@@ -2,7 +2,7 @@ namespace Salon.Engine;
 
 public enum Anchor { UpperLeft, UpperCenter, UpperRight, MiddleLeft, MiddleCenter, MiddleRight, LowerLeft, LowerCenter, LowerRight }
 
-/// One laid-out line of a label: where it begins in the text, and where it lies in the rectangle's own coordinates.
+/// A line of a label: its first character in the text, and its place in the rectangle's own coordinates.
 public readonly record struct TextLine(int FirstCharacter, float Width, float Top, float Height);
 
 /// Text. One quad for each visible character, none for white space; measuring and drawing share one layout.
@@ -16,9 +16,9 @@ public sealed partial class Label : Graphic
     bool wraps = true, cuts, rich = true, bestFit, tabularDigits;
 
     public string Text { get => text; set => SetText(ref text, value ?? ""); }
-    /// Stands on the screen in place of the text: a number on the way to its value, or nothing where something else shows it.
+    /// Shown instead of the text: a number that is counting up, or "" if something else shows the value. Null shows the text.
     public string? Drawn { get => drawn; set => SetText(ref drawn, value); }
-    /// None: the default one.
+    /// Null for the default font.
     public Font? Font { get => font; set => SetText(ref font, value); }
     /// In canvas units.
     public float Size
@@ -31,21 +31,21 @@ public sealed partial class Label : Graphic
         }
     }
 
-    /// Room between letters, in canvas units at its size.
+    /// Extra space between letters, in canvas units.
     public float Tracking { get => tracking; set => SetText(ref tracking, value); }
     public float LineSpacing { get => lineSpacing; set => Set(ref lineSpacing, value); }
     public Anchor Anchor { get => anchor; set => Set(ref anchor, value); }
-    /// Breaks lines at the rectangle's width; otherwise they run over it.
+    /// Wraps lines at the rectangle's width; otherwise they extend beyond it.
     public bool Wraps { get => wraps; set => Set(ref wraps, value); }
-    /// Drops lines that don't fit its height.
+    /// Drops lines that don't fit the rectangle's height.
     public bool Cuts { get => cuts; set => Set(ref cuts, value); }
-    /// Reads <color=#RRGGBBAA>, <b>; off for text that comes from outside.
+    /// Reads <color=#RRGGBBAA> and <b>. Turn it off for text from outside.
     public bool Rich { get => rich; set => SetText(ref rich, value); }
-    /// Takes the largest size between BestFitMin and BestFitMax that fits.
+    /// Uses the largest size between BestFitMin and BestFitMax that fits.
     public bool BestFit { get => bestFit; set => Set(ref bestFit, value); }
     public float BestFitMin { get => bestFitMin; set => Set(ref bestFitMin, value); }
     public float BestFitMax { get => bestFitMax; set => Set(ref bestFitMax, value); }
-    /// All digits equally wide, for numbers that roll or stand in columns.
+    /// Makes all digits equally wide, for numbers that roll or are in columns.
     public bool TabularDigits { get => tabularDigits; set => SetText(ref tabularDigits, value); }
 
     void Set<T>(ref T field, T value)
@@ -57,7 +57,7 @@ public sealed partial class Label : Graphic
         MeshChanged();
     }
 
-    /// For what changes the letters themselves.
+    /// For properties that affect the letters themselves.
     void SetText<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value))

@@ -1,11 +1,11 @@
 namespace Salon.Engine;
 
-/// Between a label's letters, for those who write in it. Plain text on one line.
+/// Caret positions, for text fields. Only for plain text on one line.
 public sealed partial class Label
 {
     float LineStart => Rect.Area.Left + (Rect.Width - lines[0].Width) * ((int)anchor % 3) / 2;
 
-    /// Where a caret before that character stands, in the rectangle's own coordinates.
+    /// The caret's x position before that character, in the rectangle's own coordinates.
     internal float PlaceBefore(int character)
     {
         Arrange();
@@ -15,7 +15,7 @@ public sealed partial class Label
         return LineStart + lines[0].Width;
     }
 
-    /// The character before which a caret stands nearest to that place.
+    /// The character before which a caret is nearest to that position.
     internal int CharacterAt(float x)
     {
         Arrange();
@@ -25,7 +25,7 @@ public sealed partial class Label
         return text.Length;
     }
 
-    /// Foot and height of a caret on the line.
+    /// The caret's lower end and height.
     internal (float Bottom, float Height) CaretReach
     {
         get

@@ -3,7 +3,7 @@ using Salon.Engine.Text;
 
 namespace Salon.Engine;
 
-/// Where a label's letters stand. Measuring asks it, and drawing.
+/// Where a label's letters are placed, for measuring and drawing.
 public sealed partial class Label
 {
     [NotCopied] readonly ShapedText letters = new();
@@ -13,7 +13,7 @@ public sealed partial class Label
     [NotCopied] Vector2 arrangedFor;
     [NotCopied] float fittedSize, measuredFor = -1;
 
-    /// Width of its longest line if none is wrapped.
+    /// The width of its longest line without wrapping.
     public float PreferredWidth
     {
         get
@@ -26,17 +26,17 @@ public sealed partial class Label
         }
     }
 
-    /// Height of its lines at the rectangle's present width.
+    /// The height of its lines at the rectangle's current width.
     public float PreferredHeight => HeightAt(wraps ? Rect.Width : float.PositiveInfinity);
 
-    /// Height of its lines when wrapped at another width.
+    /// The height of its lines when wrapped at another width.
     public float HeightAt(float width)
     {
         Measure(width / size);
         return HeightOf(measured.Count, size);
     }
 
-    /// The size that best fit arrived at.
+    /// The font size in use, which BestFit may have changed.
     public float FittedSize { get { Arrange(); return fittedSize; } }
 
     /// Its lines as drawn, from the top.
@@ -88,7 +88,7 @@ public sealed partial class Label
         }
     }
 
-    /// Text in the middle has as much room above its first capitals as below its last line's feet.
+    /// Vertically centred text has as much space above its first line's capitals as below its last baseline.
     float FirstBaseline(Area area)
     {
         var below = (breaks.Count - 1) * LineHeight * fittedSize * lineSpacing;
@@ -105,7 +105,7 @@ public sealed partial class Label
         var (least, most) = (bestFitMin, Math.Max(bestFitMin, bestFitMax));
         if (Fits(most, room))
             return most;
-        // Whole steps, so that a text which changes a little keeps its size.
+        // Uses whole steps, so that the size stays the same when the text changes only a little.
         var (fits, fails) = (0, (int)MathF.Ceiling(most - least));
         while (fails - fits > 1)
         {

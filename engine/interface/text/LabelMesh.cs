@@ -2,7 +2,7 @@ using Salon.Engine.Text;
 
 namespace Salon.Engine;
 
-/// How a label's letters are drawn: by masks painted for just as many pixels as they cover.
+/// Draws a label's letters with masks painted for exactly the number of pixels that they cover.
 public sealed partial class Label
 {
     [NotCopied] float paintedFor;
@@ -14,8 +14,8 @@ public sealed partial class Label
 
     internal override PixelFit PixelFit => GlyphAtlas.IsLarge(fittedSize * paintedFor) ? PixelFit.LargeLetters : PixelFit.Letters;
 
-    /// Tells how many pixels a unit takes; answers whether other masks are wanted. While a label grows or shrinks it keeps
-    /// those that it has, within reason.
+    /// Sets the pixels per unit; returns whether the letters need new masks. While a label grows or shrinks, it keeps its
+    /// current masks unless the difference becomes too large.
     internal bool PaintFor(float pixelsPerUnit, float restingFactor, bool moving)
     {
         var wanted = pixelsPerUnit;

@@ -1,6 +1,6 @@
 namespace Salon.Engine.Text;
 
-/// The folder with the installed fonts and icons: SALON_ASSETS, or the nearest "assets" above the program.
+/// The folder with the installed fonts and icons: SALON_ASSETS, or the nearest "assets" in a folder above the program.
 public static class AssetFolder
 {
     static readonly Lazy<string> root = new(Find);
@@ -21,7 +21,7 @@ public static class AssetFolder
                 return assets;
         }
         throw new DirectoryNotFoundException(
-            "No folder \"assets\" with installed fonts and icons stands above the program. "
-            + "Run \"npm ci\" in it, or name it in SALON_ASSETS.");
+            "There is no folder \"assets\" with installed fonts and icons above the program. "
+            + "Run \"npm ci\" in it, or set SALON_ASSETS to its path.");
     }
 }

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Engine.Text;
 
-/// One typeface with its unhinted measures. All lengths are in ems: multiply them by the size of the text. Safe to use from any thread.
+/// A typeface and its unhinted metrics. All lengths are in ems: multiply them by the font size. Thread-safe.
 public sealed class FontFace
 {
     const int Indexed = 0x250;
@@ -46,7 +46,7 @@ public sealed class FontFace
     public float LineGap { get; }
     public float CapHeight { get; }
 
-    /// 0 where the font lacks the letter.
+    /// 0 if the font doesn't have the letter.
     public ushort Glyph(int codePoint) => codePoint < Indexed ? glyphs[codePoint] : letters.GetGlyph(codePoint);
 
     public bool Has(int codePoint) => Glyph(codePoint) != 0;
@@ -55,9 +55,9 @@ public sealed class FontFace
 
     public float Kerning(ushort left, ushort right) => kerning[left, right] * em;
 
-    /// The digit in a cell that is equally wide for all ten, for numbers that roll or stand in columns.
+    /// A digit in a cell that has the same width for all ten, for numbers that roll or are in columns.
     public TabularDigit Digit(int value) => digits[value];
 
-    /// This font, or the first one after it that knows the letter; this font where none does.
+    /// This font, or the first fallback font that has the letter; this font if there is none.
     public FontFace WhoDraws(int codePoint) => Has(codePoint) ? this : FontFallback.For(this, codePoint) ?? this;
 }

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Engine.Text;
 
-/// Who draws a letter that a font lacks: Montserrat, then Roboto in the same weight, then the machine's own fonts.
+/// Which font draws a letter that another lacks: Montserrat, then Roboto in the same weight, then the system's fonts.
 static class FontFallback
 {
     static readonly string[] families = ["Montserrat", "Roboto"];

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Salon.Engine.Text;
 
-/// Fonts by names such as "Cinzel-Bold", each loaded once for the whole run.
+/// Fonts by names such as "Cinzel-Bold", each loaded only once.
 public static class FontFiles
 {
     static readonly (string Name, int Number)[] weights =

@@ -2,10 +2,10 @@ using System.Text;
 
 namespace Salon.Engine.Text;
 
-/// A letter in its place on the line. X is where its picture's origin stands.
+/// A letter's position on a line. X is where its glyph's origin is placed.
 public readonly record struct PlacedGlyph(FontFace Face, ushort Glyph, float X, float End, int Index);
 
-/// Sets one line of letters, kerned and tracked, without garbage: measuring and drawing both walk through it.
+/// Places the letters of one line, with kerning and tracking, without making garbage. Used for both measuring and drawing.
 public ref struct GlyphRun(FontFace face, ReadOnlySpan<char> text, float size, float tracking = 0, bool tabular = false)
 {
     readonly ReadOnlySpan<char> text = text;
@@ -51,7 +51,7 @@ public ref struct GlyphRun(FontFace face, ReadOnlySpan<char> text, float size, f
         x = end + tracking;
     }
 
-    /// The line's width. Tracking stands between letters only.
+    /// The line's width. Tracking is only added between letters.
     public static float Width(FontFace face, ReadOnlySpan<char> text, float size, float tracking = 0, bool tabular = false)
     {
         var width = 0f;

@@ -1,9 +1,9 @@
 namespace Salon.Engine.Text;
 
-/// A digit's picture, its cell's width and how far the picture stands into the cell (ems).
+/// A digit's glyph, the width of its cell, and the glyph's offset in the cell (in ems).
 public readonly record struct TabularDigit(ushort Glyph, float Advance, float Inset)
 {
-    /// Some fonts bring equal digits under the feature tnum. The others get the widest digit's cell.
+    /// Some fonts have digits of equal width (the feature tnum). In others, every digit gets a cell as wide as the widest one.
     internal static TabularDigit[] AllOf(FontFace face)
     {
         var substitutes = new GlyphSubstitutes(face.Typeface, "tnum");

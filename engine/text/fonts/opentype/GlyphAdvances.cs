@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Engine.Text;
 
-/// How far each letter moves the pen, in font units (tables hhea and hmtx).
+/// The advance width of each glyph, in font units (tables hhea and hmtx).
 sealed class GlyphAdvances
 {
     readonly ushort[] widths;
@@ -15,6 +15,6 @@ sealed class GlyphAdvances
             widths[glyph] = (ushort)measures.Unsigned(glyph * 4);
     }
 
-    /// The last width stands for all glyphs after it.
+    /// The last width applies to all remaining glyphs.
     public ushort this[int glyph] => widths[Math.Min(glyph, widths.Length - 1)];
 }

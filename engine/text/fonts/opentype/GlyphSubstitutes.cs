@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Engine.Text;
 
-/// The other picture that a feature gives to a letter (single substitutions of the GSUB table).
+/// The glyph that a feature substitutes for another (single substitutions of the GSUB table).
 sealed class GlyphSubstitutes
 {
     const int Single = 1;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Engine.Text;
 
-/// A GPOS or GSUB table: finds the lookups of a feature, and the glyph lists that they are written in.
+/// A GPOS or GSUB table: finds a feature's lookups, and reads the glyph lists that they use.
 sealed class LayoutTable(SKTypeface typeface, string tag)
 {
     const int Extension = 7, PositionExtension = 9;
@@ -12,7 +12,7 @@ sealed class LayoutTable(SKTypeface typeface, string tag)
 
     public FontTable Table { get; } = new(typeface, tag);
 
-    /// For each lookup of the feature the places of its subtables of the wanted type, in order.
+    /// For each of the feature's lookups, the offsets of its subtables of the given type, in order.
     public IEnumerable<int[]> Lookups(string feature, int type)
     {
         if (Table.IsMissing)
@@ -70,7 +70,7 @@ sealed class LayoutTable(SKTypeface typeface, string tag)
         }
     }
 
-    /// The glyphs that a subtable speaks of, in its own order.
+    /// The glyphs that a subtable applies to, in its own order.
     public List<ushort> Coverage(int at)
     {
         var covered = new List<ushort>();
@@ -91,7 +91,7 @@ sealed class LayoutTable(SKTypeface typeface, string tag)
             covered.Add((ushort)glyph);
     }
 
-    /// The class of every glyph; those not named are of class 0.
+    /// The class of every glyph; unlisted glyphs are in class 0.
     public ushort[] Classes(int at)
     {
         var classes = new ushort[glyphCount];

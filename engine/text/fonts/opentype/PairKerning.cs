@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Engine.Text;
 
-/// How much closer or wider two neighbours stand, in font units (feature kern of the GPOS table).
+/// Adjusts the distance between two neighbouring letters, in font units (feature kern of the GPOS table).
 sealed class PairKerning
 {
     const int PairAdjustment = 2;
@@ -44,7 +44,7 @@ sealed class PairKerning
         return table.Unsigned(at) == 1 ? new SinglePairs(table, at, covered, format) : new ClassPairs(layout, at, covered, format);
     }
 
-    /// Each pair carries some of eight numbers for either letter; only the first one's advance matters on a line.
+    /// A pair has up to eight values for each letter; on a horizontal line, only the first letter's advance matters.
     readonly struct ValueFormat(int first, int second)
     {
         const int Advance = 4, BeforeAdvance = 3;
