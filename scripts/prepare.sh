@@ -47,7 +47,7 @@ need_tools() {
 
 # Runs a command under a lock, so that only one process at a time sets up this checkout.
 alone() {
-    { mkdir -p artifacts && touch artifacts/setup.lock; } 2> /dev/null || fail "This folder can't be written to, but the game has to be built in it."
+    { mkdir -p artifacts && touch artifacts/setup.lock; } 2> /dev/null || fail "This folder can't be written to, but the game is built in it."
     {
         flock -n 9 || { echo "Waiting for another process to finish setting up ..."; flock 9; }
         "$@" 9>&-
