@@ -14,7 +14,7 @@ public sealed class ManualClock : TimeProvider
 
     public void Advance(TimeSpan span)
     {
-        // With a synchronization context, continuations would run later and be counted too late.
+        // With a synchronization context, continuations would be posted to it and run too late.
         var context = SynchronizationContext.Current;
         SynchronizationContext.SetSynchronizationContext(null);
         try

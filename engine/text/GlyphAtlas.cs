@@ -106,7 +106,7 @@ static class GlyphAtlas
         }
     }
 
-    /// Clears the atlas, so that only letters still in use come back. If that has just been done, it also grows.
+    /// Clears the atlas, so that only letters still in use come back. It also grows, the first time and if it was cleared recently.
     static void MakeRoom()
     {
         var size = Texture.Width;

@@ -53,7 +53,7 @@ static class Modifiers
     static Modifiers() => Statics.OnReset(() => Shift = Control = Alt = false);
 
     public static bool Shift { get; private set; }
-    /// Also true for Command where it is used instead.
+    /// Control or Command.
     public static bool Control { get; private set; }
     public static bool Alt { get; private set; }
 
