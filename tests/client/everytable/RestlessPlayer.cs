@@ -103,7 +103,8 @@ sealed class RestlessPlayer(Habits habits, int seed) : IDisposable
                 Note("is cut off");
                 House.CutLink(Name);
                 break;
-            case < 3 when answersMayGetLost && answer != null:
+            // Without a refusal, a result that names no hand is a lost round there.
+            case < 3 when answersMayGetLost && answer != null && !habits.SettlesWithoutHand:
                 Note($"will miss {answer}");
                 House.DropNextAnswer(Name, answer);
                 hasMissedAnswers = true;
