@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Salon.Client.Session;
 
-/// The answer to a game-launch request.
+/// The response to a game-launch request.
 public sealed class GameLuncher
 {
     public string gameUrl { get; set; } = "";

@@ -1,6 +1,6 @@
 namespace Salon.Client.Session;
 
-/// Takes result texts apart.
+/// Splits result texts.
 public static class HelperFunction
 {
     public static List<string> SplitResult(string? text) => [.. (text ?? "").Split('`')];

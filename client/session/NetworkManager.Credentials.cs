@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Session;
 
-/// The sign-in screen's fields, and what is remembered of them.
+/// The sign-in screen's fields, and the remembered credentials.
 public sealed partial class NetworkManager
 {
     public TextField userName = null!;
@@ -10,7 +10,7 @@ public sealed partial class NetworkManager
     public Toggle rememberMeToggle = null!;
     public Label errorLabel = null!;
 
-    /// The parts of a notice that an update is there.
+    /// The parts of the notice about an available update.
     public Node? updateslabel;
     public Node? buttonok;
     public Node? quitapp;
@@ -18,11 +18,11 @@ public sealed partial class NetworkManager
     public Node? showupdates;
     public Node? loginbutton;
 
-    /// What was filled in from memory.
+    /// The remembered credentials that were filled in.
     public string OriginalUser = "";
     public string Originalpass = "";
 
-    /// Before the screen is first seen.
+    /// Runs before the screen is first shown.
     protected override void OnCreate()
     {
         showupdates = Find.ByTag("Disable");
@@ -48,7 +48,7 @@ public sealed partial class NetworkManager
             rememberMeToggle.On = true;
     }
 
-    /// Keeps what is in the fields for the next start, or forgets it.
+    /// Remembers the fields' contents for the next start, or forgets them.
     public void RememberMe()
     {
         if (rememberMeToggle.On)
@@ -66,7 +66,7 @@ public sealed partial class NetworkManager
         Preferences.Save();
     }
 
-    /// Whoever is remembered comes back with his new password.
+    /// Updates the password of a remembered account.
     void RememberChange(string changed)
     {
         (string, string)[] keys = [("userID", "passWord"), (StraightToTable.GuestName, StraightToTable.GuestPassword)];
@@ -81,7 +81,7 @@ public sealed partial class NetworkManager
         var kept = Preferences.GetString("passWord");
         if (kept == "" || Secrets.IsSealed(kept))
             return Secrets.Open(kept) ?? "";
-        // Earlier versions kept it in clear.
+        // Earlier versions stored it in plain text.
         Preferences.Set("passWord", Secrets.Seal(kept));
         Preferences.Save();
         return kept;

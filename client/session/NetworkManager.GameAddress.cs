@@ -10,7 +10,7 @@ public sealed partial class NetworkManager
 
     bool gl;
 
-    /// Opens the address that a game-launch request answers with.
+    /// Opens the address that a game-launch request returns.
     public IEnumerator<Wait> GetRequest(string uri)
     {
         using var answer = Download.FromWeb(uri);
@@ -30,7 +30,7 @@ public sealed partial class NetworkManager
         finalGameLunch(url);
     }
 
-    /// Once a session. What comes from a server may name a web page and nothing else.
+    /// Works once per session. An address from a server may only be a web page.
     public void finalGameLunch(string url)
     {
         if (gl)

@@ -3,19 +3,19 @@ using Salon.Net;
 
 namespace Salon.Client.Session;
 
-/// What the session asks the house for, on behalf of any scene.
+/// Requests to the house, for any scene.
 public sealed partial class NetworkManager
 {
     public void RequestForGamesList() => AskRoom("getrooms");
 
-    /// The answer leads to the lobby.
+    /// The response opens the lobby.
     public void getChips() => netServer.Send(new ExtensionRequest("getchips", new NetObject()));
 
     public void RequestBetDetails() => AskRoom("BETDETAILS_REQ");
 
     public void RequestPayoutDetails() => AskRoom("PAYOUTDETAILS_REQ");
 
-    /// For a table whose scene has started.
+    /// Called by a table whose scene has started.
     public void OnPostInitGame()
     {
         RequestBetDetails();

@@ -4,26 +4,26 @@ using Salon.Net;
 
 namespace Salon.Client.Session;
 
-/// What the house says. The session hears each command before the scenes do, so they find its fields up to date.
+/// Messages from the house. The session handles each command before the scenes do, so its fields are up to date for them.
 public sealed partial class NetworkManager
 {
     const char ListSeparator = '`';
 
     public double dRealChips;
 
-    /// Parameters of the last command that was no heartbeat: a table reads its room's state from here.
+    /// Parameters of the last command other than a heartbeat. Tables read their room's state from here.
     public INetObject? dataobject;
 
-    /// What the house has told of the room's payouts and limits, by command. It may come before the table is there.
+    /// The room's payouts and limits, by command. They may arrive before the table's scene is open.
     public readonly Dictionary<string, INetObject> roomTerms = [];
 
     public string sessionurl = "";
 
-    /// Of the last password change; -1 once the lobby has shown it.
+    /// Result of the last password change; -1 once the lobby has shown it.
     public int pwdStatusResponse = -1;
     public string updatePassRes = "";
 
-    /// The new passwords whose answers are still to come; the house answers in order.
+    /// New passwords that the house hasn't responded to yet. It responds in order.
     readonly Queue<string> askedPasswords = [];
 
     public double DRealChips { get => dRealChips; set => dRealChips = value; }
@@ -50,7 +50,7 @@ public sealed partial class NetworkManager
     {
         switch (command)
         {
-            // Without a balance nobody can play: signing in again brings one.
+            // Nobody can play without a balance. Signing in again gets one.
             case "LR" or "JOINROOM_RES" or "chips" or "refreshChips":
                 After(0, reLoadLoginScreen);
                 break;
@@ -109,7 +109,7 @@ public sealed partial class NetworkManager
 
     void TakeBalance(INetObject told) => dRealChips = told.Amount("realchips");
 
-    /// A table adds the amount itself.
+    /// Without a new balance, only the lobby adds the amount here: a table does it itself.
     void TakeTopUp(INetObject told)
     {
         if (told.AmountOrNone("realchips") is { } balance)
@@ -179,7 +179,7 @@ public sealed partial class NetworkManager
         pwdStatusResponse = code;
     }
 
-    /// What can be done without: a room opens though a part of its state is broken.
+    /// For optional parts of a room's state: the room opens even if they are broken.
     static void Try(string complaint, Action read)
     {
         try
@@ -192,7 +192,7 @@ public sealed partial class NetworkManager
         }
     }
 
-    /// Tells of values that can't be read as what they are sent as.
+    /// Logs values that can't be read as their declared type.
     public static void CheckServerResponse(BaseEvent e)
     {
         var command = e.Params.GetValueOrDefault("cmd");

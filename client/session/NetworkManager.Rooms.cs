@@ -4,7 +4,7 @@ using Salon.Net;
 
 namespace Salon.Client.Session;
 
-/// Into a room and out of it. The house answers a join with the room's state, and that opens the table.
+/// Joining and leaving rooms. The house responds to a join with the room's state, which opens the table.
 public sealed partial class NetworkManager
 {
     public const string wheelOfRiches = "WheelOfRiches";
@@ -14,19 +14,19 @@ public sealed partial class NetworkManager
     /// The house's rooms, in its order.
     public List<string> games = [];
 
-    /// The scene that opens with the next room state.
+    /// The scene to open when the next room state arrives.
     public string currentRoomName = "";
 
     public string sceneName = "";
     public CategoryInfo? lastcat;
     public string tid = "";
 
-    /// Of the three-card table.
+    /// The table id at three cards.
     public static string tableid = "";
 
     public static event Action<bool>? shouldMute;
 
-    /// A seat was asked for.
+    /// Raised when a join request was sent.
     public event Action? JoinSent;
 
     public string TableId { get => tid.Trim(); set => tid = value; }
@@ -37,12 +37,12 @@ public sealed partial class NetworkManager
         Join(roomName, roomName);
     }
 
-    /// For a room whose scene has another name.
+    /// For a room whose scene has a different name.
     public void JoinGameRoom(string roomName, string slotName) => Join(roomName, slotName);
 
     public void LastJoinRoom() => Join(currentRoomName, currentRoomName);
 
-    /// Leads back to the lobby.
+    /// Returns to the lobby.
     public void LeaveRoom()
     {
         netServer.Send(new LeaveRoomRequest());
@@ -53,7 +53,7 @@ public sealed partial class NetworkManager
 
     void Join(string room, string scene)
     {
-        // While another join is under way the client drops this one, and that room's state must open that room's scene.
+        // While another join is in progress the client drops this one, and the other room's state must open the other room's scene.
         var isSent = netServer.IsConnected && !netServer.IsJoining;
         netServer.Send(new JoinRoomRequest(room));
         if (!isSent)

@@ -3,14 +3,14 @@ using Salon.Net;
 
 namespace Salon.Client.Session;
 
-/// The round of a timed room: where it stands when the player sits down, and the seconds since.
+/// The round of a timed room: its second when the player joins, and the seconds since.
 public sealed partial class NetworkManager
 {
-    /// These tables count for themselves, from timeValue on.
+    /// These tables count the seconds themselves, starting from timeValue.
     static readonly string[] countedByTable =
         [joloRoulette, joloTarget, "SpecialAmRouletteTimer", "DoubleChanceTimer", "KivoCricketTimer"];
 
-    /// Running since the room's state came, or since the round began anew.
+    /// Running since the room's state arrived, or since a new round began.
     public static GameStopwatch st = new();
     public static GameStopwatch st2 = new();
     public static Action<int>? SendTimeValueUpdate;
@@ -50,7 +50,7 @@ public sealed partial class NetworkManager
 
     public int getTimeValue => timeValue;
 
-    /// The second that the room told, and those that have passed since, whoever counts them.
+    /// The second that the room gave plus the time since then, whether the session or the table counts.
     public double SecondOfRound => timeValue + (counter is null ? st.Elapsed.TotalSeconds : 0);
 
     public int GameTime => gametime;
@@ -85,7 +85,7 @@ public sealed partial class NetworkManager
         ResetStopwatch();
     }
 
-    /// Takes the place of a counter that still runs.
+    /// Replaces a counter that is still running.
     void StartCounter()
     {
         counter = null;
@@ -96,7 +96,7 @@ public sealed partial class NetworkManager
         counted = 0;
     }
 
-    /// The first second is over 400 ms after the room's state.
+    /// The first second ends 400 ms after the room's state arrived.
     void CountSeconds()
     {
         if (!runTimer)
@@ -123,7 +123,7 @@ public sealed partial class NetworkManager
             SetTimerValue(v, qelkivo36timervalue);
     }
 
-    /// Begins the round anew when its length is reached. v: the table's correction and the seconds on the stopwatch.
+    /// Starts a new round when the old one's length is reached. v: the seconds on the stopwatch plus the table's correction.
     public void SetTimerValue(int v, int timerValue)
     {
         waitFlag = false;

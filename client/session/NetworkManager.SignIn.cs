@@ -3,7 +3,7 @@ using Salon.Net;
 
 namespace Salon.Client.Session;
 
-/// From the button to the lobby: the link, the sign-in and what the status line says meanwhile.
+/// From the sign-in button to the lobby: the connection, the sign-in, and the status line meanwhile.
 public sealed partial class NetworkManager
 {
     const string LostSession = "Your session ended because the connection\nwas lost. Please sign in again.";
@@ -15,17 +15,17 @@ public sealed partial class NetworkManager
     public int vexe = 80;
     public bool bIsConnected;
 
-    /// What the sign-in screen tells a player who has lost his session.
+    /// The sign-in screen's message for a player whose session was lost.
     static string farewell = "";
 
     int connectedInFrame = -1;
 
     public void LoginUser() => reconnect();
 
-    /// The outcome comes later, as an event.
+    /// The result comes later, as an event.
     public bool reconnect()
     {
-        // Enter may press the selected button and be seen by the session, too.
+        // Enter may both press the selected button and be handled by the session.
         if (connectedInFrame == Time.FrameCount)
             return gamePlayState;
         connectedInFrame = Time.FrameCount;
@@ -53,7 +53,7 @@ public sealed partial class NetworkManager
         netServer.Connect(serverIP, serverPort);
     }
 
-    /// Drops all listeners, those of the scenes too.
+    /// Removes all listeners, including those of the scenes.
     public void reset(bool isConnectionError)
     {
         if (!isConnectionError && rememberMeToggle.IfAlive() is { } toggle)
@@ -129,7 +129,7 @@ public sealed partial class NetworkManager
         netServer.Disconnect();
     }
 
-    /// Once.
+    /// Returns the message once, then "".
     public static string TakeFarewell()
     {
         var words = farewell;

@@ -2,7 +2,7 @@ namespace Salon.Client.Session;
 
 public sealed partial class NetworkManager
 {
-    /// As the lobby's switch last announced it; the tables go by it.
+    /// The last value announced by the lobby's sound switch. The tables use it.
     public static bool isMuted;
 
     public static bool CheckForAudioValue() => isMuted;

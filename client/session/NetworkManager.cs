@@ -4,18 +4,18 @@ using Salon.Net;
 
 namespace Salon.Client.Session;
 
-/// The player's session: the link to the house, the balance, the room and its round. It is made by the sign-in screen and
-/// outlives every scene until it is ended. Scenes find it by the tag "NetworkManager"; it hears the house before they do.
+/// The player's session: the connection to the house, the balance, the room and its round. The sign-in screen creates it, and
+/// it is kept across scenes until it ends. Scenes find it by the tag "NetworkManager". It handles each message before they do.
 public sealed partial class NetworkManager : Component
 {
     public NetClient netServer = new(debug: true);
     public Player player = new();
     public string userID = "";
 
-    /// From a successful sign-in until the session is ended.
+    /// True from a successful sign-in until the session ends.
     public bool loginFlag;
 
-    /// The link is up and usable.
+    /// The connection is up and usable.
     public bool gamePlayState;
 
     public NetClient NetServer => netServer;

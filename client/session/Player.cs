@@ -1,11 +1,11 @@
 namespace Salon.Client.Session;
 
-/// Who is signed in. The card tables keep their balance here.
+/// The signed-in player. The card tables keep their balance here.
 public sealed class Player
 {
     double balance;
 
-    /// Carries the value that the call was given, not the balance that came of it.
+    /// Passes the value given to the call, not the resulting balance.
     public event Action<double>? BalanceChanged;
 
     public string PlayerName { get; set; } = "";

@@ -2,8 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Session;
 
-/// When the machine has slept while a timed table was open, sits down there again: the house answers with the round as it
-/// stands now.
+/// Joins a timed table again after the machine was asleep. The house responds with the current state of the round.
 public sealed class ResumeSync : Component
 {
     public const double MinAwaySeconds = 2.0;
@@ -26,14 +25,14 @@ public sealed class ResumeSync : Component
     {
         var wasPaused = this.paused;
         this.paused = paused;
-        // A machine tells that it sleeps only when it wakes: it went after the last frame.
+        // The pause is only reported on waking up. It began after the last frame.
         if (paused)
             pausedAtUtc = lastFrameAt;
         else if (wasPaused)
             Resumed((Time.Clock.GetUtcNow() - pausedAtUtc).TotalSeconds);
     }
 
-    /// Whether a table is joined again.
+    /// Returns whether a table is joined again.
     public static bool Resumed(double awaySeconds)
     {
         var table = Scenes.Active.Name;

@@ -3,8 +3,8 @@ using Salon.Engine;
 
 namespace Salon.Client.Session;
 
-/// Signs in and sits down at a room without the player's doing: as the account that is remembered or, where the house opens
-/// accounts for new names, as a guest of this machine. Otherwise the player signs in himself, and then it goes on.
+/// Signs in and joins a room automatically, with the remembered account or, if the house creates accounts for new names,
+/// as this machine's guest. Otherwise it joins the room once the player has signed in.
 public sealed class StraightToTable : Component
 {
     internal const string GuestName = "guestID", GuestPassword = "guestPassword";
@@ -12,7 +12,7 @@ public sealed class StraightToTable : Component
     string room = "";
     bool allowsGuests;
 
-    /// For a start-up hook after the first scene.
+    /// Call it from a start-up hook after the first scene.
     public static void Begin(string room, bool allowsGuests)
     {
         var node = new Node("StraightToTable");

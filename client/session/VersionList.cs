@@ -4,11 +4,11 @@ using Salon.Engine;
 
 namespace Salon.Client.Session;
 
-/// An XML document whose elements have a "name" and a "version". It is read without DTD and outside entities.
+/// An XML document whose elements have a "name" and a "version". It is read without DTD and external entities.
 public static class VersionList
 {
-    /// The version of the first such element with that name, in any case. Trouble: why the list could not be read.
-    /// seen: is told the name and the version of each element on the way.
+    /// The version of the first element with that name, ignoring case. Trouble: why the list couldn't be read.
+    /// seen: called with the name and version of each element read.
     public static int? Find(Download list, string element, string name, out string? trouble, Action<string?, string?>? seen = null)
     {
         trouble = list.Error;

@@ -36,7 +36,7 @@ public sealed class AssetBundle
 
     public bool IsLoaded { get; private set; } = true;
 
-    /// Throws InvalidDataException for what is no bundle.
+    /// Throws InvalidDataException if the data isn't a bundle.
     public static AssetBundle Read(byte[] bytes)
     {
         try
@@ -51,7 +51,7 @@ public sealed class AssetBundle
         }
     }
 
-    /// An empty name stands for the main object. None, and one line in the log, where there is no such object.
+    /// An empty name means the main object. Logs and returns null if there is no such object.
     public BundleObject? LoadAsset(string name)
     {
         var found = IsLoaded ? Array.Find(objects, template => name == "" || template.Name == name) : null;
@@ -77,7 +77,7 @@ public sealed class AssetBundle
         return node;
     }
 
-    /// withPictures: also those that placed copies still show.
+    /// withPictures: destroys the pictures too, even if copies still show them.
     public void Unload(bool withPictures)
     {
         IsLoaded = false;

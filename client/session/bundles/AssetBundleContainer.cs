@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Session.Bundles;
 
-/// A bundle, and the objects that were made from it.
+/// A bundle, and the objects created from it.
 public sealed class AssetBundleContainer(string bundleName, AssetBundle thisAssetBundle)
 {
     public string BundleName => bundleName;

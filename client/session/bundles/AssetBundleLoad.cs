@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Session.Bundles;
 
-/// Loads as soon as it starts, behind a sign that says so.
+/// Starts loading at once, and shows a loading sign meanwhile.
 public sealed class AssetBundleLoad : VersionedLoader
 {
     public Node? Loading;

@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Session.Bundles;
 
-/// Keeps a bundle loaded while an object that was made from it lives.
+/// Keeps a bundle loaded while any object created from it exists.
 public sealed class AssetBundleManager : Component
 {
     const double BetweenChecks = 5;

@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Session.Bundles;
 
-/// A bundle on its way from the cache or, where that has none, from its address. It ends with a Bundle or an Error.
+/// Loads a bundle from the cache or, if it isn't there, from its address. The result is a Bundle or an Error.
 public sealed class BundleFetch : IDisposable
 {
     readonly string url;

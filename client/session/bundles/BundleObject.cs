@@ -1,6 +1,6 @@
 namespace Salon.Client.Session.Bundles;
 
-/// A template: its place in its parent, and what it shows.
+/// A template: its position in its parent, and its content.
 public sealed record BundleObject(string Name, float X, float Y, float Width, float Height)
 {
     public string? Picture { get; init; }

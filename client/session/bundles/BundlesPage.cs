@@ -5,7 +5,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Session.Bundles;
 
-/// Makes a bundle and its version list in a folder of its own, and loads them as it would from a server.
+/// Creates a bundle and its version list in its own folder, and loads them as if from a server.
 public sealed class BundlesPage : GalleryPage
 {
     public override Color Background => Felts.Onyx.ToColor();

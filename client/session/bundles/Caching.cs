@@ -4,8 +4,8 @@ using Salon.Engine;
 
 namespace Salon.Client.Session.Bundles;
 
-/// Bundles on disk, by address and version. A file's name is a hash of these, and it begins with a hash of its content, so
-/// a damaged one counts as absent.
+/// Bundles on disk, by address and version. A file's name is a hash of these, and the file starts with a hash of its content,
+/// so that a damaged one is treated as missing.
 public static class Caching
 {
     public const long maximumAvailableDiskSpace = 256 << 20;

@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Session.Bundles;
 
-/// Loads when told to, with a bar for the progress and the cache's figures in the log.
+/// Loads on request, with a progress bar, and logs the cache's figures.
 public sealed class DownloadChecker : VersionedLoader
 {
     public Node? lable;

@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Session.Bundles;
 
-/// Fetches one object on request and hands out copies, of which the registry keeps count.
+/// Fetches one object on request and hands out copies, which the registry counts.
 public sealed class LoadAssetFromBundle : Component
 {
     public string baseURL = "";
@@ -38,7 +38,7 @@ public sealed class LoadAssetFromBundle : Component
             StartRoutine(Fetch());
     }
 
-    /// Places the copy below its own node.
+    /// Adds the copy as a child of this node.
     public Node? InstantiateAsset()
     {
         if (!IsDownloadDone)

@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Session.Bundles;
 
-/// Places the "FullScene" of one bundle below its own node.
+/// Adds the "FullScene" of one bundle as a child of this node.
 public sealed class LoadBundlesScene : Component
 {
     public string baseURL = "";

@@ -2,12 +2,12 @@ using Salon.Engine;
 
 namespace Salon.Client.Session.Bundles;
 
-/// Looks a game's version up in a list, fetches that bundle, and places its object below its own node.
+/// Looks up a game's version in a list, fetches that bundle, and adds its object as a child of this node.
 public abstract class VersionedLoader : Component
 {
     public string BundleURL = "";
 
-    /// The game in the list, and the object in the bundle; empty for its main object.
+    /// The name of the game in the list and of the object in the bundle. Empty for the bundle's main object.
     public string AssetName = "";
 
     public string xmlFileNamePath = "";
@@ -15,7 +15,7 @@ public abstract class VersionedLoader : Component
     public BundleFetch? www;
     public bool loadingFlag;
 
-    /// Waits for the list; DownloadAndCache doesn't.
+    /// Blocks until the list is there, unlike DownloadAndCache.
     public bool getGameVersion() => TakeVersion(Download.FromWebOrFile(xmlFileNamePath).Finish());
 
     public virtual IEnumerator<Wait> DownloadAndCache()

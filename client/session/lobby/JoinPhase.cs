@@ -4,6 +4,6 @@ public enum JoinPhase { Waiting, Slow, GiveUp }
 
 public static class JoinPhases
 {
-    /// For a join that was asked for so many seconds ago.
+    /// seconds: since the join was requested.
     public static JoinPhase After(double seconds) => seconds >= 30 ? JoinPhase.GiveUp : seconds >= 10 ? JoinPhase.Slow : JoinPhase.Waiting;
 }

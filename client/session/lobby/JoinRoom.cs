@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Session;
 
-/// Opens a room: the one place where that is done.
+/// Opens a room. All joins from the lobby go through here.
 public sealed class JoinRoom : Component
 {
     static readonly string[] webGames = ["Tamber", "Hexmoor"];
@@ -15,7 +15,7 @@ public sealed class JoinRoom : Component
     /// The scene of a slot room.
     public string testRoomName = "";
 
-    /// It plays the room's rules video instead.
+    /// Plays the room's rules video instead of joining.
     public bool isRuleIcon;
 
     NetworkManager networkManager = null!;

@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Session;
 
-/// Which rooms are shown: those that the house names, in its order.
+/// The rooms to show: those that the house lists, in its order.
 public sealed partial class LobbyScript
 {
     List<string> SceneNames = [];

@@ -17,13 +17,13 @@ public sealed partial class LobbyScript
     string newpass = "";
     string confpass = "";
 
-    /// A double click changes it once: the second time the old password would be wrong, or the fields empty.
+    /// A double click must send one change only: for a second one the old password would be wrong, or the fields empty.
     double busyUntil;
 
-    /// Tells which field to look at again.
+    /// Raised with the field that has to be corrected.
     public Signal<TextField> PasswordRefused { get; } = new();
 
-    /// A change was asked for, and the open panel still waits for the answer.
+    /// A change was requested, and the open panel is still waiting for the response.
     public bool AwaitsPasswordAnswer { get; private set; }
 
     public void changePassword() => changepass.Active = true;

@@ -114,7 +114,7 @@ public sealed partial class LobbyScript
         key.Clicked.Add(key.Node.Add<JoinRoom>(join => (join.roomName, join.isRuleIcon) = (room.stringID, true)).OnClick);
     }
 
-    /// Where a room has no picture, its id has to tell what it is.
+    /// A room without a picture shows its id.
     static void ShowPicture(Node tile, RoomInfo room, Sprite? picture)
     {
         if (!tile.Alive)
@@ -127,7 +127,7 @@ public sealed partial class LobbyScript
             return;
         }
         tile.Get<Picture>()!.Sprite = picture;
-        // A poster has its title painted on.
+        // A poster already includes its title.
         name.DrawnAlpha = 0;
     }
 }

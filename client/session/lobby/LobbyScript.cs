@@ -4,7 +4,7 @@ using Salon.Net;
 
 namespace Salon.Client.Session;
 
-/// The lobby: who the player is and what he has, the rooms by category, the change of the password.
+/// The lobby: the player's name and balance, the rooms by category, and changing the password.
 public sealed partial class LobbyScript : Component
 {
     public Label playerName = null!;

@@ -6,7 +6,7 @@ namespace Salon.Client.Session;
 
 public delegate void TurnOffOrOnWholeSysAudio(bool isMutedForAll);
 
-/// The one switch for all sound, and the lobby's music.
+/// The switch for all sound, and the lobby's music.
 public sealed class LobbySfxManager : Component
 {
     const string Preference = "isMuted";
@@ -17,7 +17,7 @@ public sealed class LobbySfxManager : Component
 
     public Node panel = null!;
 
-    /// The panel's places while it is shut and open.
+    /// The panel's positions while closed and open.
     public NodeRect currentRectTransform = null!;
     public NodeRect updateRectTransform = null!;
 
@@ -36,7 +36,7 @@ public sealed class LobbySfxManager : Component
 
     public static event TurnOffOrOnWholeSysAudio? sysAudioBrodcaster;
 
-    /// As the player left it. Counts from the first sound on.
+    /// Restores the player's setting. Call it before the first sound.
     public static void Restore() => Mute(Preferences.GetInt(Preference) == 1);
 
     protected override void OnCreate() => panelAnimator = Node.Add<Animator>()

@@ -3,7 +3,7 @@ namespace Salon.Client.Session;
 /// All rooms that a lobby can show, by category.
 public static class RoomCatalogue
 {
-    /// Shown where the house names no rooms.
+    /// Shown if the house lists no rooms.
     public static readonly string[] BuiltIn =
     [
         "SicBo", "CasinoWar", "ERouletteMiniTimer", "ERouletteTimer", "ERoulette", "Blackjack", "WheelOfRiches", "DiceTwister",

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Salon.Client.Session.Older;
 
-/// Base64 with an alphabet in an order of its own, and a line feed after every 72 bytes.
+/// Base64 with a custom alphabet order, and a line feed after every 72 bytes.
 public sealed class Base64
 {
     public const string Standard = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/";
@@ -31,7 +31,7 @@ public sealed class Base64
         return encoded.ToString();
     }
 
-    /// Ends at the first letter that the alphabet lacks.
+    /// Stops at the first character that isn't in the alphabet.
     public byte[] Decode(string text)
     {
         var bytes = new List<byte>();

@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Session.Older;
 
-/// The socket. Any thread may write; a response is handed on with the command that was written last.
+/// The socket. Any thread may write. A response is passed on with the last command written.
 sealed class OlderLink
 {
     public const int ConnectionRequest = 199;

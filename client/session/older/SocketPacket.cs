@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Salon.Client.Session.Older;
 
-/// Writes and reads frames: a sequence number, a length, and so many letters. Reading doesn't mind how they were cut up.
+/// Writes and reads frames: a sequence number, a length, and that many characters, however the network splits them.
 public sealed class SocketPacket(Socket thisSocket, Base64 code)
 {
     const int Header = 8, LongestText = 1 << 20;
@@ -21,7 +21,7 @@ public sealed class SocketPacket(Socket thisSocket, Base64 code)
         thisSocket.Send(frame);
     }
 
-    /// None when the server has closed the link.
+    /// Null when the server has closed the connection.
     public async Task<string?> Receive()
     {
         if (await Read(Header).ConfigureAwait(false) is not { } header)

@@ -3,14 +3,14 @@ using Salon.Engine;
 
 namespace Salon.Client.Session.Older;
 
-/// What it says at the start: that there is no network, or a newer version.
+/// Notices at the start: no network, or a newer version.
 public sealed partial class SocketSession
 {
     const string NoNetwork =
         "Unable to connect to the server, Please check your device internet connectivity & Please Reopen the Application.";
     const string NewVersion = "New game version is available please download and install to continue.";
 
-    /// Web addresses, of which one must answer. With none, the network is taken to be there.
+    /// Web addresses, at least one of which must respond. If empty, the network is assumed to be up.
     public string[] probeAddresses = [];
     public string xmlFileNamePath = "", updateAddress = "";
     public int localversion = 35, remoteversion = -1;

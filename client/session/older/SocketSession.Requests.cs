@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Session.Older;
 
-/// What it asks of the server.
+/// Requests to the server.
 public sealed partial class SocketSession
 {
     const int Login = 2, Heartbeat = 3, GameList = 4, Join = 6, Move = 7, Leave = 9, Logout = 15, ChangePassword = 53;
@@ -35,7 +35,7 @@ public sealed partial class SocketSession
         sendRequest(Join, game);
     }
 
-    /// 4 asks for the games, 6 joins one, 7 makes a move there.
+    /// Command 4 lists the games, 6 joins one, 7 makes a move there.
     public void sendRequest(int command, string game = "", string MD = "")
     {
         var table = TableOf(game);
@@ -69,7 +69,7 @@ public sealed partial class SocketSession
 
     static string TableOf(string game) => gameIds.GetValueOrDefault(game.Trim().ToLowerInvariant(), "");
 
-    /// The protocol has no escapes: such a value would add pairs of its own.
+    /// The protocol has no escaping, so such a value could inject pairs.
     static bool ArePlain(params string[] values)
     {
         var arePlain = !values.Any(value => value.Any(letter => letter is '&' or '=' || char.IsControl(letter)));

@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Session.Older;
 
-/// Where the round of a timed table stands.
+/// The round of a timed table.
 public sealed partial class SocketSession
 {
     public static GameStopwatch st = new();
@@ -40,7 +40,7 @@ public sealed partial class SocketSession
         ResetStopwatch();
     }
 
-    /// False where the round that was joined is over already.
+    /// Returns false if the joined round is already over.
     bool TakeRoundClock(OlderResponse response, string room)
     {
         if (int.TryParse(response.After(",timer=", ','), out var told))

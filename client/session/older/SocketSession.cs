@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Session.Older;
 
-/// A session with a game server of the older kind. The network's threads only raise flags; each frame acts on them.
+/// A session with an older kind of game server. The network threads only set flags, which are handled in each frame.
 public sealed partial class SocketSession : Component
 {
     const int MaxAttempts = 20;
@@ -154,7 +154,7 @@ public sealed partial class SocketSession : Component
         isconnectionFailed = true;
     }
 
-    /// A response says little about what it answers, so it is read by the last request.
+    /// A response doesn't say which request it is for, so it is read as the response to the last one.
     void Hear(int lastSentCommand, string text)
     {
         Notify(text);

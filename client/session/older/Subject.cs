@@ -2,7 +2,7 @@ namespace Salon.Client.Session.Older;
 
 public sealed record ResponseEvent(string response);
 
-/// Tells whoever listens of each response, on the thread that read it.
+/// Notifies listeners of each response, on the thread that read it.
 public sealed class Subject
 {
     public string response = "";

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Session;
 
-/// The chosen category is of gold, the others of lacquer. The lobby chooses by showing the button's own picture.
+/// The chosen category is gold, the others are lacquer. The lobby marks the chosen one by showing the button's own picture.
 sealed class CategoryLook : Component
 {
     bool? shown;

@@ -6,10 +6,10 @@ using SkiaSharp;
 
 namespace Salon.Client.Session;
 
-/// What sign-in and lobby have in common: a camera that hears, a canvas over the whole window, felt under the lamp, windows.
+/// Shared by sign-in and lobby: a camera with an audio listener, a full-window canvas, the felt background, and windows.
 static class Hall
 {
-    /// Smaller windows show everything smaller.
+    /// Smaller windows scale everything down.
     static readonly Vector2 leastRoom = new(960, 720);
 
     public static readonly Color ErrorInk = Color.Hex(0xFF9A8F);
@@ -31,7 +31,7 @@ static class Hall
         return canvas;
     }
 
-    /// Dims what lies under a window, and keeps the pointer from it.
+    /// Dims everything behind a window, and blocks clicks on it.
     public static Node AddScrim(Node canvas, string name)
     {
         var scrim = Node.WithRect(name, canvas);
@@ -40,7 +40,7 @@ static class Hall
         return scrim;
     }
 
-    /// A window of lacquer with its title at the head.
+    /// A lacquer window with its title at the top.
     public static Node AddWindow(this Node parent, string name, float width, float height, string titleName, string title)
     {
         const float ruleWidth = 240;
@@ -53,7 +53,7 @@ static class Hall
         return window;
     }
 
-    /// Places a thing by its middle, from an anchor of its parent, in shares from the lower left; y upwards.
+    /// x, y: the centre's distance from the anchor, y upwards. anchor: in fractions of the parent, from its lower left.
     public static NodeRect Place(this NodeRect rect, Vector2 anchor, float x, float y, float width, float height)
     {
         rect.AnchorMin = rect.AnchorMax = anchor;

@@ -5,7 +5,7 @@ using Salon.Net;
 
 namespace Salon.Client.Session;
 
-/// Tells in the classic lobby that the house has refused a seat, or is slow to give it.
+/// Shows in the classic lobby that the house has refused a join, or is slow to respond.
 sealed class JoinNotice : Component
 {
     const float Width = 560, Height = 52;

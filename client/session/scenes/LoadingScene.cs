@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Session;
 
-/// The sign-in. Its parts bear the names by which others find them.
+/// The sign-in. Other classes find its parts by their names.
 static class LoadingScene
 {
     const float CardWidth = 428, CardHeight = 456, Side = 44;
@@ -115,7 +115,7 @@ static class LoadingScene
     }
 }
 
-/// Shows and hides another object with its own.
+/// Shows and hides another object together with its own.
 sealed class ShowsAlso : Component
 {
     public Node Other = null!;
@@ -125,7 +125,7 @@ sealed class ShowsAlso : Component
     protected override void OnDisable() => Other.Active = false;
 }
 
-/// Enter signs in, wherever the keyboard is. Only Space turns the switch.
+/// A toggle that only Space changes, as Enter always signs in.
 sealed class RememberSwitch : Toggle
 {
     public override void OnSubmit()
@@ -135,8 +135,8 @@ sealed class RememberSwitch : Toggle
     }
 }
 
-/// Lets the player write at once, in the first field that is empty, and again when an attempt has ended. What became of the
-/// last session stands there until the first attempt.
+/// Focuses the first empty field at the start and after each attempt. The message about how the last session ended stays
+/// until the first attempt.
 sealed class SignInFocus : Component
 {
     public NetworkManager Session = null!;

@@ -5,7 +5,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Session;
 
-/// The part of the lobby in which the rooms of a category stand and scroll.
+/// The scrolling list of a category's rooms in the lobby.
 static class LobbyTiles
 {
     const float Gap = 16, Glow = 12, BarWidth = 6;
@@ -69,7 +69,7 @@ static class LobbyTiles
     }
 }
 
-/// Gives a list at least the height of its window, so that a few things stand in the middle.
+/// Makes a list at least as high as its window, so that a few items are centred.
 sealed class WholeWindow : Component
 {
     public LayoutHints Content = null!;
@@ -77,7 +77,7 @@ sealed class WholeWindow : Component
     protected override void OnRectChanged() => Content.MinHeight = Rect.Height;
 }
 
-/// Lifts a tile towards the player who points at it, and sets it down while he presses it.
+/// Enlarges a tile while it is hovered, but not while it is pressed.
 sealed class TileLift : Component
 {
     const float Growth = 0.04f, UpSeconds = 0.12f, DownSeconds = 0.06f;

@@ -6,7 +6,7 @@ using Salon.Engine.Audio;
 
 namespace Salon.Client.Session;
 
-/// The lobby. What scrolls and slides stands before the header, which covers it.
+/// The lobby. The parts that scroll and slide are created before the header, so that it covers them.
 static class MainMenuScene
 {
     const float CategoryWidth = 180, Margin = 16, ButtonWidth = 92, ButtonGap = 8;
@@ -106,12 +106,12 @@ static class MainMenuScene
         lobby.playerName.Rich = lobby.playerName.Wraps = false;
         (lobby.playerName.BestFit, lobby.playerName.BestFitMin, lobby.playerName.BestFitMax) = (true, 12, Words.Message.Size);
         lobby.playerName.Node.Add<Shortened>();
-        // Up to the house's name in the middle.
+        // Up to the house's name in the centre.
         (lobby.playerName.Rect.AnchorMin, lobby.playerName.Rect.AnchorMax) = (upperLeft, new(0.5f, 1));
         (lobby.playerName.Rect.OffsetMin, lobby.playerName.Rect.OffsetMax) = (new(252, -60), new(-130, -30));
         header.AddGoldText("Name", new TextStyle(TextStyle.Display, 30, 14), "SALON").Rect.Place(new(0.5f, 0.5f), 7, -1, 260, 44);
 
-        // The exit keeps away from the corner, where a second click on a table's Leave would meet it.
+        // The exit isn't in the corner, where a double click on a table's Leave would hit it.
         AddButton(header, "Exit", 2, "Sign out", "logout").Clicked.Wire(lobby.Exit);
         AddButton(header, "Password", 1, "Password", "lock").Clicked.Wire(lobby.changePassword);
         var soundButton = AddButton(header, "SoundBg", 0, "Sound", "volume_up");

@@ -5,7 +5,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Session;
 
-/// The lobby's window in which a player changes his password.
+/// The lobby's window for changing the password.
 static class PasswordPanel
 {
     const float Width = 428, Height = 464, Side = 44;
@@ -49,7 +49,7 @@ static class PasswordPanel
     }
 }
 
-/// Draws good news in the colour that they have at the tables, and all else as an error.
+/// Shows success in the same colour as the tables do, and everything else as an error.
 sealed class AnswerInk : Component
 {
     string seen = "";
@@ -66,7 +66,7 @@ sealed class AnswerInk : Component
     }
 }
 
-/// A window over the screen: it comes forward, the keyboard begins in its first field, and Escape closes it.
+/// A window over the screen. It zooms in, focuses its first field, and closes on Escape.
 sealed class Dialog : Component
 {
     const float SmallScale = 0.94f;
@@ -75,7 +75,7 @@ sealed class Dialog : Component
     public Node Window = null!;
     public Action Cancel = null!;
 
-    /// For another text. The key that has sent the old one still ends the writing in this frame.
+    /// Focuses a field again. Not before the next frame, as the Enter that submitted it still ends the editing in this one.
     public void Ask(TextField field) => After(0, field.BeginEdit);
 
     protected override void OnEnable()

@@ -7,7 +7,7 @@ public static class SessionScenes
     /// Notices on the sign-in, separated by "#".
     public static string Notices { get; set; } = "";
 
-    /// Before all tables: the sign-in is the scene of build index 0, the lobby that of index 1.
+    /// Call it before registering any table: the sign-in has build index 0, the lobby 1.
     public static void Register()
     {
         Scenes.Register("Loading", LoadingScene.Build, onStage: false, index: 0);

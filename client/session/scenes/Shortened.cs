@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Session;
 
-/// Ends a label that is too long even at its smallest size with an ellipsis. Its text stays whole.
+/// Shows an ellipsis at the end of a label that is too long even at its smallest size. Its Text isn't changed.
 sealed class Shortened : Component
 {
     (string Text, float Width) fitted;

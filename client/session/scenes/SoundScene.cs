@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Session;
 
-/// A small sound switch in the upper rail, laid over every table.
+/// A small sound button in the upper rail, shown over every table.
 static class SoundScene
 {
     const float ButtonX = 831, ButtonY = 13, ButtonSize = 30;

@@ -3,8 +3,8 @@ using Salon.Engine;
 
 namespace Salon.Client.Session;
 
-/// "Sound on" above "Sound off", the one that holds in gold: the same in the lobby and at the tables. A click elsewhere, or
-/// Escape, puts them away.
+/// "Sound on" above "Sound off", with the current one in gold, the same in the lobby and at the tables. A click elsewhere or
+/// Escape closes them.
 sealed class SoundTabs : Component
 {
     public const float Width = 176, Height = 2 * TabHeight + Gap;
@@ -19,7 +19,7 @@ sealed class SoundTabs : Component
     public Action<bool> Mute = null!;
     public Action Shut = null!;
 
-    /// What opens them.
+    /// The button that opens them.
     public Node Opener = null!;
 
     public static SoundTabs Add(Node panel)
@@ -38,12 +38,12 @@ sealed class SoundTabs : Component
         var isMuted = IsMuted();
         on.Shining = isMuted ? 0 : 1;
         off.Shining = isMuted ? 1 : 0;
-        // Shut, they lie behind the rail, where Tab must not lead.
+        // When closed they are hidden behind the rail, and Tab must skip them.
         foreach (var tab in buttons)
             tab.Navigation.Automatic = IsOpen();
         if (IsOpen() && (Input.WentDown(Key.Escape) || Input.WentDown(MouseButton.Left) && !IsOwn(HitTest.At(Input.Pointer))))
             Shut();
-        // The click that shuts them does nothing else.
+        // The click that closes them does nothing else.
         beside.Active = IsOpen();
     }
 

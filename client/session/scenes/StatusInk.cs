@@ -2,12 +2,12 @@ using Salon.Engine;
 
 namespace Salon.Client.Session;
 
-/// Lets the sign-in's status line look like an error where it tells of one.
+/// Shows errors in the sign-in's status line in the error colour.
 sealed class StatusInk : Component
 {
     Color? usual;
 
-    /// The session's words for a step end in two dots.
+    /// The session's texts for a step in progress end in two dots.
     public static bool IsUnderWay(string status) => status.EndsWith("..", StringComparison.Ordinal);
 
     protected override void OnLateFrame()
