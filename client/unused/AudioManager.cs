@@ -3,7 +3,7 @@ using Salon.Engine.Audio;
 
 namespace Salon.Client.GameKit;
 
-/// Plays one sound after the other; the first one of its kind serves the whole run.
+/// Plays one sound at a time. The first instance is kept for the whole run.
 public sealed class AudioManager : Component
 {
     public static AudioManager? instance;

@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Session;
 
-/// A notice that a game is not there yet.
+/// A notice that a game isn't available yet.
 public sealed class ComingSoonOverlay : Component
 {
     const double ShownSeconds = 2;

@@ -3,13 +3,13 @@ using Salon.Engine;
 
 namespace Salon.Client.Session;
 
-/// A table whose stakes can be kept from one start of the program to the next.
+/// A table whose stakes can be saved between runs of the program.
 public interface IKeptTable
 {
     double totalBet { get; set; }
 }
 
-/// Keeps the stakes of the open table in the preferences. The first one serves the whole run.
+/// Saves the stakes of the open table in the preferences. The first instance is kept for the whole run.
 public sealed class GameStateManager : Component
 {
     const string PreferenceKey = "GameState";

@@ -5,7 +5,7 @@ namespace Salon.Client.Session;
 
 public static class HelperClass
 {
-    /// A copy at a place of its new parent.
+    /// A copy at a position in its new parent.
     public static Node GetCloneObj(Node template, float x, float y, float z, Node parent)
     {
         var copy = template.Copy(parent);

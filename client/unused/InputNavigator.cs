@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Session;
 
-/// Tab leads down a form and Shift with Tab up, by the controls' own neighbours.
+/// Tab moves down a form and Shift+Tab up, following the controls' neighbours.
 public sealed class InputNavigator : Component
 {
     protected override void OnFrame()

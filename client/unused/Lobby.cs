@@ -3,7 +3,7 @@ using Salon.Net;
 
 namespace Salon.Client.Session;
 
-/// An older, simpler lobby, which no scene uses: name, balance, two buttons that answer the pointer, and the way out.
+/// An older, simpler lobby, which no scene uses: name, balance, two buttons with a hover effect, and an exit.
 public sealed class Lobby : Component
 {
     public Label playerName = null!, realChips = null!;

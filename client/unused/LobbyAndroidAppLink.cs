@@ -2,5 +2,5 @@ using Salon.Client.GameKit;
 
 namespace Salon.Client.Session;
 
-/// The hint beside the icon of the telephone app.
+/// The hint beside the phone app's icon.
 public sealed class LobbyAndroidAppLink : LinkTooltip;

@@ -4,6 +4,6 @@ namespace Salon.Client.Session;
 
 public static class Utils
 {
-    /// Cut towards zero, not rounded.
+    /// Truncated, not rounded.
     public static double getCustomRoundedNumber(double num, int nplaces) => Money.Cut(num, nplaces);
 }

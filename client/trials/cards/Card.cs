@@ -29,7 +29,7 @@ public sealed class Card : Component
     }
 }
 
-/// What is seen of the card on its parent: the back, or the face once that has turned past its edge.
+/// The visible side of the card: the back, or the face once its parent has turned past the edge.
 sealed class CardMesh : Component
 {
     public Sprite Face = null!, Back = null!;

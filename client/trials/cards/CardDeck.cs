@@ -20,7 +20,7 @@ public class CardDeck : Component
 
     public DeckItem[] deckItems = [];
 
-    /// Those still to deal; the last is the top.
+    /// The cards still to deal. The last one is the top.
     public List<CardStruct> liveCards = [];
 
     public virtual void Initialize()
@@ -29,7 +29,7 @@ public class CardDeck : Component
 
     public void Reset() => liveCards = [.. deckItems.Select(item => item.Card)];
 
-    /// Good enough for a sample, but not every order is as likely as the next: the house has a shoe of its own.
+    /// Good enough for a sample, but slightly biased. The house has its own shoe.
     public virtual void Shuffle()
     {
         for (var i = 0; i < liveCards.Count; i++)
@@ -56,7 +56,7 @@ public sealed class DeckStandard : CardDeck
     static readonly (string Name, CardSuit Suit)[] suits =
         [("Heart", CardSuit.Hearts), ("Spades", CardSuit.Spades), ("Diamond", CardSuit.Diamonds), ("Club", CardSuit.Clubs)];
 
-    /// In building order, each with the house's card that shows it.
+    /// In the order of a new deck, each with the playing card that shows it.
     public static IEnumerable<(CardStruct Card, PlayingCard Face)> All =>
         from suit in suits
         from rank in Enumerable.Range(PlayingCard.Ace, PlayingCard.King)

@@ -4,15 +4,15 @@ using Salon.Engine;
 
 namespace Salon.Client.Trials;
 
-/// Deals copies of a card by turns into an upper and a lower row, in five rounds.
+/// Deals copies of a card alternately into an upper and a lower row, in five rounds.
 public sealed class CardDistributionScript : Component
 {
-    /// The share of a card that the next in its row leaves uncovered.
+    /// The fraction of a card that the next one in its row leaves visible.
     const float Uncovered = 0.4f;
 
     public Node Template = null!, upperTransform = null!, lowerTransform = null!;
 
-    /// Units a frame.
+    /// Units per frame.
     public float distributionSpeed;
 
     int positionIndex = 1;
@@ -37,7 +37,7 @@ public sealed class CardDistributionScript : Component
         card.Get<CardTweenScript>()!.TweenBegin(outBetCardPosition(positionIndex), distributionSpeed);
     }
 
-    /// Moves both rows aside as far as the shape of the screen asks for.
+    /// Moves both rows aside, depending on the screen's aspect ratio.
     public void PlaceRows()
     {
         var (shape, x) = Camera.Main!.Aspect switch
@@ -54,7 +54,7 @@ public sealed class CardDistributionScript : Component
 
     protected override void OnStart() => (cardWidth, cardPosition) = (Template.Rect!.Width, upperTransform.Rect!.AnchoredPosition);
 
-    /// Places from the third on fan out to the right.
+    /// From the third position on, cards fan out to the right.
     Vector3 outBetCardPosition(int index) =>
         new(cardPosition.X + cardWidth * (index == 1 ? -1 : Uncovered * (index - 2)), cardPosition.Y, 0);
 
@@ -84,7 +84,7 @@ public sealed class CardDistributionScript : Component
 
 public sealed class CardTweenScript : Component
 {
-    /// Zspeed: units a frame.
+    /// Zspeed: units per frame.
     public void TweenBegin(Vector3 targetPosition, float Zspeed) =>
         Node.GetOrAdd<TweenTransform>().PlayTween(Node.LocalPosition with { Z = 0 }, targetPosition with { Z = 0 }, Zspeed);
 }

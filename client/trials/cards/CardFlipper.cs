@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Trials;
 
-/// Turns the picture on its node over by narrowing it.
+/// Flips the picture on its node by narrowing it.
 public sealed class CardFlipper : Component
 {
     public Func<float, float> scaleCurve = t => MathF.Abs(MathF.Cos(t * MathF.PI));

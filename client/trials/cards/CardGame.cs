@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Trials;
 
-/// Three hands draw a card each; the highest takes the round, and the third hand takes every tie for the top.
+/// Three hands draw a card each. The highest wins the round, and the third hand wins every tie for the highest.
 public sealed class CardGame : Component
 {
     public enum GameState { Invalid, Started, Resolving, RoundEnd_Player, RoundEnd_Player1, RoundEnd_Player2, GameOver }
@@ -97,7 +97,7 @@ public sealed class CardGame : Component
         gameState = GameState.Started;
     }
 
-    /// From an empty deck a hand keeps the card that it had. A card that the scene lacks counts for nothing.
+    /// If the deck is empty, the hand keeps its card. A card that isn't in the scene counts as nothing.
     void DealTo(Hand hand)
     {
         var drawn = Deck.Pop();

@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Trials;
 
-/// Faces of cards by their names. Of two with one name, the first counts.
+/// Card faces by name. If two have the same name, the first one is used.
 public sealed class Cards : Component
 {
     public Sprite[] cardSprites = [];

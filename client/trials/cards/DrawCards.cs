@@ -30,7 +30,7 @@ public sealed class DrawCards : Component
 
     protected override void OnStart() => cards = [card1, card2];
 
-    /// It covers one unit of the world in its time, and jumps what is left.
+    /// Moves by one world unit at most during the animation, then jumps the rest.
     IEnumerator<Wait> Slide(Vector3 from, Vector3 to)
     {
         for (var elapsed = 0f; elapsed < SlideSeconds; elapsed += Time.Delta)

@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Trials;
 
-/// Hands its message to the game above it as soon as it is pressed.
+/// Sends its message to the game above it as soon as it is pressed.
 public sealed class GameButton : Component, IPointerDown, ISubmit
 {
     public string Message = "";

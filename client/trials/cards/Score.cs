@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Trials;
 
-/// A counter that writes itself on the label of its node.
+/// A counter that shows its value on its node's label.
 public sealed class Score : Component
 {
     public new string Name = "";

@@ -11,7 +11,7 @@ public abstract class CGameManager : Component
     public abstract void OnGameMoveResponse(BaseEvent evt);
 }
 
-/// The skeleton of a table's logic. It hears nothing until somebody calls Init.
+/// The skeleton of a table's logic. It receives no messages until Init is called.
 public class CGameLogic : CGameManager
 {
     public Label playerName = null!;

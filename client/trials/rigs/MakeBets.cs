@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Trials;
 
-/// A spot that has the older casino war lay its test chip.
+/// A spot on which the older casino war places its test chip.
 public sealed class MakeBets : Component
 {
     public enum BetType { Tie, Bet }

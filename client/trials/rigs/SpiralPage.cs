@@ -56,7 +56,7 @@ public sealed class SpiralPage : BenchPage
 
     static TestScript AddWheel(Node body)
     {
-        // The table's own driver only holds the parts here.
+        // The table's own component only holds the parts here.
         var parts = body.Add<RotateCoroutine>();
         FlatWheelStage.AddParts(parts, body);
         parts.Reset();

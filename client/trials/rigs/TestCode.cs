@@ -2,13 +2,13 @@ using Salon.Engine;
 
 namespace Salon.Client.Trials;
 
-/// Y lets the picture follow an animation, U takes the next animation, I brings the first picture back.
+/// Y starts an animation on the picture, U selects the next animation, I restores the first picture.
 public sealed class TestCode : Component
 {
     /// States of the animator on its node.
     public List<string> animControllerArray = [];
 
-    /// What the animations draw on.
+    /// The picture that the animations change.
     public Picture? ren;
 
     Picture? img;

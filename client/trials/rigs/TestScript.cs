@@ -7,7 +7,7 @@ namespace Salon.Client.Trials;
 /// A rig that spirals a ball into a chosen pocket of the flat wheel. scaleDownScript brakes; this one watches the angle.
 public sealed class TestScript : Component
 {
-    /// Named by their numbers; the lights with an "h" after it.
+    /// Named by their numbers; the highlights have an "h" after the number.
     public List<Node> allNumbers = [], allNumbersHighLight = [];
 
     public Node ball = null!, wheelCentre = null!, HighLightBorder = null!, innerWheelOverlay = null!;
@@ -55,7 +55,7 @@ public sealed class TestScript : Component
         var (direction, direction2) = (pocket.Position - wheelCentre.Position, ball.Position - wheelCentre.Position);
         var angle = MathF.Round(Maths.Angle(direction, direction2), 2);
         var apart = MathF.CopySign(angle, Vector3.Cross(direction, direction2).Z);
-        // In a long frame the ball leaps over its pocket, and might do so at every turn.
+        // In a long frame the ball may skip its pocket, possibly on every lap.
         var hasPassed = apartBefore < 0 && apart > 0 && apart - apartBefore < 90;
         apartBefore = apart;
         if (startMeasuring && angle <= 150)

@@ -16,7 +16,7 @@ public sealed class CalculateBets : Component
     }
 }
 
-/// Lifts a ticket out of its place while it is inside. It remembers one place only.
+/// Moves a ticket out of its place while it is inside. It remembers one place only.
 public sealed class StartTriggering : Component
 {
     Vector3 initialPos;

@@ -6,7 +6,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Trials;
 
-/// The pinch and pan that came before ZoomLatest, with a readout on the screen.
+/// The predecessor of ZoomLatest for pinch and pan, with a readout on the screen.
 public sealed class ZoomOld : Component
 {
     static Vector3 initialCamPos;

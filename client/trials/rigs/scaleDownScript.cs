@@ -4,13 +4,13 @@ using Salon.Engine;
 
 namespace Salon.Client.Trials;
 
-/// Carries the rig's ball: draws it inwards, and brakes ball and wheel in two phases.
+/// Moves the rig's ball inwards, and slows down ball and wheel in two phases.
 public sealed class scaleDownScript : Component
 {
     public TestScript ballManager = null!;
     public Rotate innerCircleManager = null!;
 
-    /// Its node has the sound of the spin.
+    /// Its node has the spin's sound.
     public NERGameLogicTimer? gameLogicTimer;
 
     public float desiredDuration = 4.5f, slowDesiredDuration = 1, totalDesiredDuration = 13;

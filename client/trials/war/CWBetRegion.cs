@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Trials;
 
-/// A tap selects the spot; a right click or a held finger takes its last chip back.
+/// A tap selects the spot; a right click or a long press takes its last chip back.
 public sealed class CWBetRegion : Component
 {
     public int BetPos;

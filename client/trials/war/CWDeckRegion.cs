@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Trials;
 
-/// The stack of chips at the position that its node is named for.
+/// The stack of chips at the position named by its node.
 public sealed class CWDeckRegion : Component
 {
     public sealed class Stake
@@ -61,7 +61,7 @@ public sealed class CWDeckRegion : Component
         DeckInfo.chipsPlaced.Clear();
     }
 
-    /// Largest first; a rest below the smallest chip is shown as one more of those.
+    /// Largest first. A remainder below the smallest chip is shown as one more of the smallest.
     public List<double> FindChips(double total)
     {
         var values = Array.FindAll(gameLogic.GetChipsValue(), value => value > 0);
@@ -71,7 +71,7 @@ public sealed class CWDeckRegion : Component
         return found;
     }
 
-    /// A value without a picture keeps the template's.
+    /// Values without a picture keep the template's.
     public void InstantiateChip(double value, Node template)
     {
         var chip = template.Copy(chipsPlacement);

@@ -3,12 +3,12 @@ using Salon.Engine;
 
 namespace Salon.Client.Trials;
 
-/// Adds the chips that are clicked to the selected spot. No balance stands behind it.
+/// Adds clicked chips to the selected spot, without checking any balance.
 public abstract class CasinoWarLogic : Component
 {
     public Node? MarkerTemplate, pfChipPlaced;
 
-    /// Off: one chip stands for any total.
+    /// If off, a single chip is shown for any total.
     public bool MultipleChipsOnBetRegion;
 
     public Vector3 ChipScale = Vector3.One;
@@ -85,7 +85,7 @@ public abstract class CasinoWarLogic : Component
 
     public bool CheckForOverrideBet(string betPos, int betType, double amt, int maxBet) => chipamt > 1;
 
-    /// Lays a test chip in the middle of the collider.
+    /// Places a test chip in the middle of the collider.
     public void placeBet1(int betType, string betPos, Vector3 position, Collider collider, int minBet, int maxBet)
     {
         if (chipamt > 1 || MarkerTemplate?.Copy(Find.ByName("BetRegion")) is not { } marker)
