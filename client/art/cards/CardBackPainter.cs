@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// The back: rows of gold scales and a diamond with a ruby.
+/// The back of a card: rows of gold scales and a diamond with a ruby.
 public static class CardBackPainter
 {
     const float X = 50, Y = 70, Scale = 10;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// The paper that faces and backs are printed on, 100 × 140 units whatever the size of the card.
+/// The paper of faces and backs, 100 × 140 units whatever the card's size.
 static class CardStock
 {
     public const float Width = 100, Height = 140;

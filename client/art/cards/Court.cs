@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// King, queen and knave: one bust, drawn twice, the second turned by half a circle.
+/// King, queen and jack: one bust, drawn twice, the second rotated by 180°.
 static class Court
 {
     const int King = 13, Queen = 12;

@@ -1,6 +1,6 @@
 namespace Salon.Client.Art;
 
-/// What all three have in common: robe, neck and face. The origin is the card's middle.
+/// Shared by all three: robe, neck and face. The origin is the card's centre.
 public static class CourtBust
 {
     public static void DrawRobe(CourtPen pen)

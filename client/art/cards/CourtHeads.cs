@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// What tells them apart: hair, beard, crown, diadem and cap.
+/// What distinguishes them: hair, beard, crown, diadem and cap.
 public static class CourtHeads
 {
     public static void King(CourtPen pen)

@@ -37,14 +37,14 @@ public readonly struct CourtPen(SKCanvas canvas, Suit suit)
         canvas.DrawPath(shape, line);
     }
 
-    /// Given the right half; the left one mirrors it in a colour of its own.
+    /// Takes the right half. The left one mirrors it in its own colour.
     public void Pair(SKColor left, SKColor right, params ReadOnlySpan<float> half)
     {
         Outlined(left, Mirrored(half));
         Outlined(right, half);
     }
 
-    /// One shape over both sides, given from the top down along its right side.
+    /// One symmetric shape, given from the top down along its right side.
     public void Whole(SKColor color, params ReadOnlySpan<float> half)
     {
         var corners = new List<float>();

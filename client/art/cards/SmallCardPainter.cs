@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// A card too small for its pips: one rank above one suit.
+/// A card too small for pips: one rank above one suit.
 public static class SmallCardPainter
 {
     public static Painting Paint(int rank, Suit suit, float width, float density) => CardStock.Paint(width, density, canvas =>

@@ -8,7 +8,7 @@ public static class Suits
 {
     static readonly SKColor red = Palette.Hex(0xB3182E), black = Palette.Hex(0x17161A);
 
-    /// Shapes in a box of ±1.
+    /// Shapes within ±1.
     static readonly string[] shapes =
     [
         "M0-.98C.24-.54 .94-.14 .94 .34C.94 .66 .7 .8 .48 .8C.3 .8 .16 .72 .08 .58C.12 .78 .22 .9 .36 .98H-.36"

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// A chip seen from above, round the canvas's origin. Small chips leave out what would only blur.
+/// A chip seen from above, centred on the canvas's origin. Small chips omit details that would blur.
 static class ChipFace
 {
     public const int Spots = 8;
@@ -85,7 +85,7 @@ static class ChipFace
             (2, false) => radius * 0.82f,
             _ => MathF.Max(radius * 0.66f, 12),
         };
-        // Four signs fit inside the rim only in narrow figures.
+        // Four characters only fit inside the rim with narrow digits.
         var style = look.Text.Length > 3 && !fine ? PlaquePainter.StyleOf(look.Text) : new TextStyle(TextStyle.Extra, size, -size * 0.035f);
         canvas.Text(look.Text, 0, 0, style, look.Ink);
     }

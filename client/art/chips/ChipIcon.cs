@@ -13,7 +13,7 @@ public static class ChipIcon
     static readonly Gradient light = new(
         (0, Palette.White(0.3f)), (0.45f, Palette.White(0)), (0.65f, Palette.Black(0)), (1, Palette.Black(0.3f)));
 
-    /// In the sizes that taskbars, switchers and title bars ask for.
+    /// In the sizes used by taskbars, window switchers and title bars.
     public static byte[][] PaintAll() => [.. new[] { 16, 24, 32, 48, 64, 128 }.Select(size => Paint(size).Pixels)];
 
     static Painting Paint(int size) => Easel.Paint(new SKSize(size, size), 1, canvas =>

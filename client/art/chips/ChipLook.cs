@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// What tells the chips of different values apart.
+/// The look of the chips of each value.
 public sealed record ChipLook(string Text, SKColor Body, SKColor Spot, SKColor Inlay, SKColor Ink, bool IsGold = false)
 {
     static readonly SKColor ivory = Palette.Hex(0xF4E6CB), paper = Palette.Hex(0xF7F0E2);

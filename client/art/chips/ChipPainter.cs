@@ -2,17 +2,17 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// Clay chips: in the tray, seen from above, and lying on the felt, seen at an angle.
+/// Clay chips: seen from above in the tray, and at an angle on the felt.
 public static class ChipPainter
 {
     public const float OnFelt = 18;
 
-    /// One chip raises the next by its own side.
+    /// The height of one chip in a stack.
     public const float Rise = 3.6f;
 
     const float Squash = 0.87f, TraySide = 3;
 
-    /// The pivot is the middle of its face.
+    /// The pivot is the centre of its face.
     public static Painting PaintForTray(int value, float radius, float density) =>
         Easel.Paint(new SKSize(2 * radius, 2 * radius + TraySide), Light.Room(4), density, canvas =>
         {
@@ -22,12 +22,12 @@ public static class ChipPainter
             Draw(canvas, ChipLook.Of(value), radius, 1, TraySide);
         }).HeldAt(radius, radius);
 
-    /// The light behind the chosen chip.
+    /// The glow behind the chosen chip.
     public static Painting PaintHalo(float radius, float density) =>
         Easel.Paint(new SKSize(2 * radius, 2 * radius), new Edges(20), density, canvas =>
             canvas.FillCircle(radius, radius, radius + 1.5f, ((Ink)Palette.Gold300.Faded(0.55f)).Blurred(7)));
 
-    /// Without its shade, so that chips can be stacked and dropped. The pivot is the middle of its foot.
+    /// Without its shadow, so that chips can be stacked and dropped. The pivot is the centre of its base.
     public static Painting PaintLying(int value, float density, float radius = OnFelt) => PaintLying(ChipLook.Of(value), density, radius);
 
     public static Painting PaintLying(ChipLook look, float density, float radius = OnFelt)
@@ -40,7 +40,7 @@ public static class ChipPainter
         }).HeldAt(radius, face + Rise);
     }
 
-    /// A lying chip with its shade and without a value, for a label to tell the amount. The pivot is the middle of its face.
+    /// A chip on the felt with its shadow but no value, for a label with the amount. The pivot is the centre of its face.
     public static Painting PaintBlank(int value, float radius, float density) =>
         Easel.Paint(new SKSize(2 * radius, 2 * radius * Squash), Light.Room(7), density, canvas =>
         {
@@ -54,7 +54,7 @@ public static class ChipPainter
             Draw(canvas, ChipLook.Of(value) with { Text = "" }, radius, Squash, Rise);
         });
 
-    /// The shade that a lying chip throws from this height. Its pivot stands on the chip's.
+    /// The shadow of a chip on the felt at this height. Its pivot is the same as the chip's.
     public static Painting PaintShade(float height, float density, float radius = OnFelt) =>
         Easel.Paint(new SKSize(2 * radius, 2 * radius * Squash), Light.Room(height + 3), density, canvas =>
         {

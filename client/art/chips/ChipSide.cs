@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// The lower edge of a chip that one sees below its face; the spots run on over it.
+/// The visible edge of a chip below its face. The spots continue on it.
 static class ChipSide
 {
     static readonly Gradient light = new(

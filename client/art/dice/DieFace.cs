@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Salon.Client.Art;
 
-/// Where the pips lie. Opposite faces of a die sum to seven.
+/// Positions of the pips. Opposite faces of a die add up to seven.
 static class DieFace
 {
     public const float PipSpacing = 0.5f, PipRadius = 0.17f, RingWidth = 0.045f;

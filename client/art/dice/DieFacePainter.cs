@@ -21,7 +21,7 @@ public static class DieFacePainter
         DrawPips(canvas, value);
     });
 
-    /// Round the origin, on a face of half edge 1.
+    /// Around the origin, on a face with half edge 1.
     public static void DrawPips(SKCanvas canvas, int value)
     {
         foreach (var pip in DieFace.Pips(value))

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Salon.Client.Art;
 
-/// What a point of a die looks like to the eye: paint, pips, lamp, room and film.
+/// The colour of a point on a die: paint, pips, lamp, reflections of the room, and film.
 sealed class DieLight(RoundedCube cube, int[] faces, Vector3 toEye)
 {
     public static readonly Vector3 Lamp = Vector3.Normalize(new(-0.58f, 1, -0.42f));

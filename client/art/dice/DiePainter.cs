@@ -3,16 +3,16 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// A die at rest on the felt, seen from the player's seat, with its shade.
+/// A die at rest on the felt, seen from the player's seat, with its shadow.
 public static class DiePainter
 {
-    /// The picture reaches this far round a die of half edge 1.
+    /// The picture extends this far around a die with half edge 1.
     const float Span = 2.55f;
 
     const float EyeHeight = 52 * MathF.PI / 180;
     const int ShadeStep = 6;
 
-    /// Within a pixel, so that no two share a row or column.
+    /// Sample positions within a pixel. No two share a row or column.
     static readonly Vector2[] samples = [new(0.375f, 0.125f), new(0.875f, 0.375f), new(0.125f, 0.625f), new(0.625f, 0.875f)];
 
     static readonly Vector3
@@ -20,7 +20,7 @@ public static class DiePainter
         up = new(0, MathF.Cos(EyeHeight), -MathF.Sin(EyeHeight)),
         middle = new(0.25f, 0, 0.1f);     // of the picture: the shade needs more room than the lit side
 
-    /// Edge: the length of the die's edge in units. The pivot is the die's middle.
+    /// Edge: the length of the die's edge in units. The pivot is the die's centre.
     public static Painting Paint(DiePose pose, float edge, float density)
     {
         var size = (int)MathF.Ceiling(Span * edge * density);
@@ -59,7 +59,7 @@ public static class DiePainter
     static Vector3 Eye(float x, float y, int size) =>
         Vector3.UnitX * ((x / size * 2 - 1) * Span) + up * ((1 - y / size * 2) * Span) + toEye * 6 + middle;
 
-    /// Shade is soft, so a few points of it do.
+    /// The shadow is soft, so a few samples are enough.
     static float[,] ShadeMap(DieShade shade, int size)
     {
         var points = size / ShadeStep + 2;

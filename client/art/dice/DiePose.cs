@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Salon.Client.Art;
 
-/// How a die lies: what is on top, what looks at the player before it was turned by Yaw degrees.
+/// A die's orientation: the top face, and the face towards the player before the die is turned by Yaw degrees.
 public readonly record struct DiePose(int Top, float Yaw = 32)
 {
-    /// Faces in the order +x, -x, +y, -y, +z, -z, as on dice whose 1, 2 and 3 run anticlockwise round their corner.
+    /// Faces in the order +x, -x, +y, -y, +z, -z, as on dice whose 1, 2 and 3 run anticlockwise around their corner.
     internal int[] Faces()
     {
         var front = Top is 2 or 5 ? 3 : 2;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Salon.Client.Art;
 
-/// How dark the felt is at a point beside the die: how much of the lamp it hides, and how near it stands.
+/// How dark the felt is at a point beside the die, by how much of the lamp the die hides and how close it is.
 sealed class DieShade(RoundedCube cube)
 {
     const int Points = 64;
@@ -16,7 +16,7 @@ sealed class DieShade(RoundedCube cube)
         return 1 - (seen * 0.62f + 0.38f) * (0.45f + 0.55f * near);
     }
 
-    /// The lamp is a disc, so its shades have soft edges.
+    /// The lamp is a disc, so shadows have soft edges.
     static Vector3 LampPoint(int index)
     {
         var (sin, cos) = MathF.SinCos(index * 2.4f);

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// The dim room that polished things mirror: warm lamps under a dark ceiling, with blurred copies for rough surfaces.
+/// The dim room reflected by polished surfaces: warm lamps under a dark ceiling, with blurred copies for rough surfaces.
 sealed class LampRoom
 {
     const int Size = 256, Smallest = 4;
@@ -28,7 +28,7 @@ sealed class LampRoom
         }
     }
 
-    /// What a ray in this direction meets, the blurrier the rougher the surface.
+    /// The light from this direction, blurrier for rougher surfaces.
     public Vector3 Mirrored(Vector3 direction, float roughness)
     {
         var flat = new Vector2(direction.X, direction.Z) / (1 + MathF.Max(direction.Y, -0.2f)) / 2 + new Vector2(0.5f);

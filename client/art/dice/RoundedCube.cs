@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Salon.Client.Art;
 
-/// A cube of half edge 1 with rounded edges, turned about the upright axis: distance, normal and the first hit of a ray.
+/// A cube with half edge 1 and rounded edges, turned about the vertical axis: distance, normal and a ray's first hit.
 readonly struct RoundedCube(float yaw)
 {
     public const float Rounding = 0.24f;
 
-    /// From the middle to the rounded corner.
+    /// From the centre to the rounded corner.
     static readonly float ReachSquared = MathF.Pow(MathF.Sqrt(3) * (1 - Rounding) + Rounding, 2);
 
     readonly Matrix4x4 turn = Matrix4x4.CreateRotationY(yaw), back = Matrix4x4.CreateRotationY(-yaw);
@@ -37,7 +37,7 @@ readonly struct RoundedCube(float yaw)
         at = default;
         var (origin, along) = (Inside(from), Vector3.TransformNormal(direction, back));
 
-        // Only the way through the ball round the cube has to be searched.
+        // Only the part of the ray inside the cube's bounding sphere has to be searched.
         var middle = -Vector3.Dot(origin, along);
         var half = ReachSquared - (origin + along * middle).LengthSquared();
         if (half <= 0)

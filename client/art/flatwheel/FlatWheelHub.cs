@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// The middle of a flat wheel: lacquer with gold rays round a turned disc.
+/// The centre of a flat wheel: lacquer with gold rays around a lathe-turned disc.
 static class FlatWheelHub
 {
     const int Rays = 40;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// A flat wheel of fortune in layers. From below: frame (still), discs and hub (turning), light and pointer (still).
+/// A flat wheel of fortune in layers. From below: frame (static), discs and hub (rotating), light and pointer (static).
 public static class FlatWheelPainter
 {
     const float BeadWidth = 0.022f, StudRadius = 0.022f, StudPlace = 0.935f;
@@ -15,7 +15,7 @@ public static class FlatWheelPainter
 
     static readonly Gradient stud = new((0, Palette.Gold50), (0.6f, Palette.Gold500), (1, Palette.Gold900));
 
-    /// The rim of lacquer, with the shade under the whole wheel.
+    /// The lacquer rim, with the shadow under the whole wheel.
     public static Painting PaintFrame(float radius, float density) => Paint(radius, Light.Room(9), density, canvas =>
     {
         using var rim = Shapes.Circle(0, 0, radius);
@@ -70,7 +70,7 @@ public static class FlatWheelPainter
     public static Painting PaintHub(float radius, float density, float size = SectorRing.Hub) => Paint(radius, default, density, canvas =>
         FlatWheelHub.Draw(canvas, size * radius, radius * BeadWidth));
 
-    /// The winning sector: lies over the disc and turns with it.
+    /// The winning sector, drawn over the disc and rotating with it.
     public static Painting PaintLit(float radius, SectorRing ring, int index, float density) => Paint(radius, default, density, canvas =>
     {
         var red = index % 2 == 1;
@@ -90,7 +90,7 @@ public static class FlatWheelPainter
         canvas.Stroke(edge, Palette.Gold50, radius * 0.018f);
     });
 
-    /// Light from the lamp, which stays where it is while the wheel turns.
+    /// The lamp's light, which doesn't rotate with the wheel.
     public static Painting PaintLight(float radius, float density) => Paint(radius, default, density, canvas =>
     {
         var rim = SectorRing.Rim * radius;

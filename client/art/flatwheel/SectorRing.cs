@@ -2,14 +2,14 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// One ring of a flat wheel, divided into equal sectors; the first one stands at the top. Radii are shares of the wheel's.
+/// One ring of a flat wheel, divided into equal sectors. The first one is at the top. Radii are fractions of the wheel's.
 public sealed record SectorRing(float Inner, float Outer, int Count, Action<SKCanvas, int, float> DrawSign)
 {
     public const float Rim = 0.875f, Hub = 0.4f;
 
     public static readonly SectorRing Digits = OfDigits(Hub, Rim);
 
-    /// Draws a sector's sign round the origin, upright, as high as told.
+    /// Draws a sector's sign around the origin, upright, with the given height.
     public static SectorRing OfDigits(float inner, float outer) => new(inner, outer, 10, (canvas, digit, height) =>
         canvas.Text(digit.ToString(), 0, 0, new TextStyle(TextStyle.Display, height), Palette.Gold100));
 

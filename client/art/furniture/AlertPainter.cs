@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// The box that tells why something can't be done: a plate with a second line inside, and its sign.
+/// The box with the reason why something can't be done: a plate with a second line inside, and its icon.
 public static class AlertPainter
 {
     static readonly TextStyle exclamation = new(TextStyle.Display, 23);

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// The ring of lacquer round the heart and the clock.
+/// The lacquer ring around the main button and the clock.
 public static class Bezel
 {
     static readonly Gradient lacquer = new((0, Palette.Hex(0x38363B)), (0.5f, Palette.Hex(0x121215)), (1, Palette.Hex(0x060607)));

@@ -13,11 +13,11 @@ public static class ButtonPainter
         ? PaintGold(size, ButtonState.Idle, density, cut)
         : Plate(state, cut).Paint(size, density, room);
 
-    /// A plate of gold foil, in the states that a player can bring it into.
+    /// A plate of gold foil, in the states that a player can cause.
     public static Painting PaintGold(SKSize size, ButtonState state, float density, float cut = Cut) =>
         Easel.PaintSliced(size, room, new Edges(cut + 4), density, canvas => DrawGold(canvas, SKRect.Create(size), state, cut));
 
-    /// The house keys in the upper rail stand a little lower.
+    /// The house buttons in the upper rail are slightly lower.
     public static Painting PaintKey(SKSize size, ButtonState state, float density) =>
         (Plate(state, Cut) with { Height = state == ButtonState.Pressed ? 1 : 3, Edge = state == ButtonState.Hovered ? 1 : 0.55f })
         .Paint(size, density, room);

@@ -10,7 +10,7 @@ public static class ClockPainter
 
     static readonly Gradient face = new(Palette.Hex(0x1A191D), Palette.Hex(0x09090B));
 
-    /// Under all others: lacquer, unlit ticks and the face for the number.
+    /// The bottom layer: lacquer, unlit ticks and the face for the number.
     public static Painting Body(float density) => Layer(density, canvas =>
     {
         Bezel.Draw(canvas, Radius);
@@ -21,7 +21,7 @@ public static class ClockPainter
         canvas.GoldLine(disc, 1.2f);
     });
 
-    /// The ticks that burn, each with its glow.
+    /// The lit ticks, each with its glow.
     public static Painting Lit(float density) => Layer(density, canvas =>
     {
         DrawTicks(canvas, ((Ink)Palette.White(0.9f)).Blurred(2.5f));
@@ -35,7 +35,7 @@ public static class ClockPainter
         canvas.FillCircle(0, 0, Face, Ink.Round(0, -10, Radius, new Gradient(Palette.White(0.22f), Palette.White(0))));
     });
 
-    /// The light round all, laid down before the body.
+    /// The glow around it, drawn before the body.
     public static Painting Halo(float density) => Layer(density, canvas =>
         canvas.FillCircle(0, 0, Radius, ((Ink)Palette.White(0.55f)).Blurred(14)));
 

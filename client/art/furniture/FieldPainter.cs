@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// A place to write in, sunk into the lacquer; its rim lights up while the player writes.
+/// A text field, sunk into the lacquer. Its rim lights up while the player is typing.
 public static class FieldPainter
 {
     const float Cut = 7;

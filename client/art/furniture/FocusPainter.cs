@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// The line of light round what the keyboard has reached.
+/// The bright outline of the control with the keyboard focus.
 public static class FocusPainter
 {
     const float Gap = 3, Cut = 9, Glow = 4;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// A half rosette of gold and shade with a ruby, on the middle of a window's upper edge. Its pivot is the rosette's centre.
+/// A half rosette of gold with a ruby, in the middle of a window's upper edge. Its pivot is the rosette's centre.
 public static class KeystonePainter
 {
     const float Radius = 32;

@@ -57,7 +57,7 @@ public static class MainButtonPainter
         canvas.InnerShade(disc, 1.5f, 3, 4, 0.65f);
     }
 
-    /// Longer words keep inside the engraved circle.
+    /// Longer words are shrunk to fit the engraved circle.
     static TextStyle Fitting(string text)
     {
         const float Room = 72;

@@ -5,7 +5,7 @@ namespace Salon.Client.Art;
 /// The gold pawn that stands on the winning number.
 public static class MarkerPainter
 {
-    /// The pivot lies this far above the pawn's foot.
+    /// The pivot is this far above the pawn's base.
     const float PivotRise = 25, Foot = 38;
 
     static readonly SKSize size = new(34, 46);
@@ -28,7 +28,7 @@ public static class MarkerPainter
         DrawHead(canvas);
     }).HeldAt(size.Width / 2, Foot - PivotRise);
 
-    /// A body turned on a lathe, given as radii at heights.
+    /// A lathe-turned body, given as radii at heights.
     static void Turn(SKCanvas canvas, params ReadOnlySpan<(float Radius, float Height)> profile)
     {
         const float Squash = 0.42f;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// Small pieces of gold beside words: the line under a title or sign, the diamond at its ends.
+/// Small gold ornaments for text: the line under a title or sign, and the diamonds at its ends.
 public static class OrnamentPainter
 {
     public static Painting Rule(float width, float density) =>

@@ -2,14 +2,14 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// A plate of lacquer with a gold edge: buttons, keys, tabs, tips, strips and alerts are all made of it.
+/// A lacquer plate with a gold edge, used for buttons, tabs, tips, strips and alerts.
 public sealed record Panel(float Cut, float Height)
 {
     public float Gloss { get; init; } = 1;
     public float Edge { get; init; } = 0.8f;
     public float EdgeWidth { get; init; } = 1.5f;
 
-    /// Gold light that lies over the lacquer, and round the plate.
+    /// Gold light on the lacquer and around the plate.
     public float Wash { get; init; }
     public float Glow { get; init; }
     public bool Sunken { get; init; }
@@ -29,7 +29,7 @@ public sealed record Panel(float Cut, float Height)
         canvas.GoldLine(edge, EdgeWidth, Edge);
     }
 
-    /// A nine-slice that may be stretched both ways; its light is right at this size and near it.
+    /// A nine-slice that may be stretched both ways. Its lighting is right at about this size.
     public Painting Paint(SKSize size, float density, Edges? room = null, Action<SKCanvas>? details = null)
     {
         var corner = new Edges(Cut + 4);

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// The sign in the middle of the upper rail: what lies round its words.
+/// The decoration around the text of the sign in the middle of the upper rail.
 public static class SignPainter
 {
     public static Painting PaintGlow(float density) => Easel.Paint(new SKSize(280, 48), new Edges(40), density, canvas =>

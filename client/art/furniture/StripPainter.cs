@@ -8,7 +8,7 @@ public static class StripPainter
     public static Painting Paint(SKSize size, float density) =>
         new Panel(8, 7) { Gloss = 0.6f, Edge = 0.85f }.Paint(size, density);
 
-    /// The place of a result that has yet to come.
+    /// An empty cell for a future result.
     public static Painting PaintSocket(SKSize size, float density) => Easel.Paint(size, density, canvas =>
     {
         using var socket = Shapes.CutInside(SKRect.Create(size), 5, 1);

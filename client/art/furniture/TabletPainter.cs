@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// The small coloured plate that carries a result's number.
+/// The small coloured plate with a result's number.
 public static class TabletPainter
 {
     public static readonly SKSize Small = new(26, 26), Newest = new(44, 40), Sign = new(44, 44);
@@ -16,7 +16,7 @@ public static class TabletPainter
             canvas.Stroke(edge, Palette.White(0.16f), 1);
         });
 
-    /// The gold tag that tells a result's bonus. It points to the left.
+    /// The gold tag with a result's bonus. It points to the left.
     public static Painting PaintTag(SKSize size, float density) => Easel.PaintSliced(size, Light.Room(2), new Edges(7), density, canvas =>
     {
         using var tag = Shapes.Polygon(0, size.Height / 2, 5, 0, size.Width, 0, size.Width, size.Height, 5, size.Height);

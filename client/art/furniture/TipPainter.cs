@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// The small plate beside the pointer that tells what lies on a spot.
+/// The small plate beside the pointer that shows the stake on a spot.
 public static class TipPainter
 {
     public const float Height = 28;

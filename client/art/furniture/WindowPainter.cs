@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// The chrome of a window: a plate with a stepped inner frame.
+/// A window's frame: a plate with a stepped inner border.
 public static class WindowPainter
 {
     const float Cut = 22, FrameInset = 10, Step = 14, StepLine = 6.5f;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// The hall before the tables: felt under the lamp with a rising sun printed on it, and the rail along its upper edge.
+/// The background of sign-in and lobby: felt under the lamp, printed with a rising sun, and the rail along its upper edge.
 public static class HallPainter
 {
     public const float RailHeight = 72;
@@ -29,7 +29,7 @@ public static class HallPainter
         }
     }
 
-    /// Stretches to any width. Its shade falls on what lies below.
+    /// Stretches to any width. Its shadow falls on what is below.
     public static Painting Rail(float density) =>
         Easel.Paint(new SKSize(TablePlan.Width, RailHeight), new Edges(0, 0, 0, 30), density, canvas =>
         {

@@ -60,7 +60,7 @@ public static class Drawing
         return restore;
     }
 
-    /// Moves, turns and scales the canvas until the result is disposed.
+    /// Moves, rotates and scales the canvas until the result is disposed.
     public static SKAutoCanvasRestore At(this SKCanvas canvas, float x, float y, float degrees = 0, float scale = 1)
     {
         var restore = new SKAutoCanvasRestore(canvas, true);

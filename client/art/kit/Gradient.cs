@@ -9,15 +9,15 @@ public sealed class Gradient
         (0, Palette.Gold50), (0.18f, Palette.Gold100), (0.5f, Palette.Hex(0xD9B877)),
         (0.51f, Palette.Hex(0xC49A4A)), (0.8f, Palette.Hex(0xA9864A)), (1, Palette.Hex(0x7A5C2E)));
 
-    /// A gold edge under the lamp: bright where it faces it, dark on the far side, then a little light from the table.
+    /// A gold edge under the lamp: bright facing it, dark on the far side, then a little light from the table.
     public static readonly Gradient Edge = new(
         (0, Palette.Gold50), (0.28f, Palette.Gold300), (0.62f, Palette.Gold700), (0.86f, Palette.Gold900), (1, Palette.Gold500));
 
-    /// Gilt letters, from the top of the capitals to their foot.
+    /// Gilt letters, from the top of the capitals to the baseline.
     public static readonly Gradient Gilt = new(
         (0, Palette.Gold50), (0.3f, Palette.Gold100), (0.62f, Palette.Gold300), (1, Palette.Gold500));
 
-    /// Gold turned on a lathe, once round.
+    /// Lathe-turned gold, as a full sweep.
     public static readonly Gradient Turned = new(
         (0, Palette.Hex(0xB98E46)), (0.12f, Palette.Hex(0xDDBB78)), (0.25f, Palette.Hex(0xA8823F)), (0.48f, Palette.Hex(0xC9A35E)),
         (0.64f, Palette.Gold50), (0.72f, Palette.Hex(0xE8CC92)), (0.86f, Palette.Hex(0xBF954B)), (1, Palette.Hex(0xB98E46)));

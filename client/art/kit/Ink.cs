@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// What a shape is filled or drawn with: a colour or a gradient, sharp or blurred.
+/// The fill or stroke of a shape: a colour or a gradient, sharp or blurred.
 public readonly struct Ink
 {
-    /// The lamp stands at the upper left: light runs this way across everything.
+    /// The lamp is at the upper left, so light falls in this direction everywhere.
     internal const float LampX = 0.55f, LampY = 0.83f;
 
     SKColor Color { get; init; }

@@ -21,7 +21,7 @@ public static class Lettering
         canvas.DrawText(line, left, y + style.Size * HalfCapitals, paint);
     }
 
-    /// Letters of gold leaf with the shade that the lamp gives them.
+    /// Letters of gold leaf with their shadow.
     public static void GiltText(this SKCanvas canvas, string text, float x, float y, TextStyle style, Align align = Align.Center)
     {
         var size = style.Size;
@@ -29,7 +29,7 @@ public static class Lettering
         canvas.Text(text, x, y, style, Ink.Down(y - size * HalfCapitals, y + size * HalfCapitals, Gradient.Gilt), align);
     }
 
-    /// Words pressed into gold: a light edge lies one unit below them.
+    /// Text pressed into gold, with a light edge one unit below it.
     public static void TextOnGold(this SKCanvas canvas, string text, float x, float y, TextStyle style, Align align = Align.Center)
     {
         canvas.Text(text, x, y + 1, style, Palette.LightOnGold.Faded(0.6f), align);

@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// What the one lamp at the upper left does to things.
+/// Shadows cast by the lamp at the upper left.
 public static class Light
 {
-    /// The shade of a thing that stands this high above its ground, and the dark line where it touches it.
+    /// The shadow of an object of this height above its background, and the dark line where they touch.
     public static void Shade(this SKCanvas canvas, SKPath shape, float height, float opacity = 0.55f)
     {
         using (canvas.At(0.6f * height, 0.9f * height))
@@ -17,7 +17,7 @@ public static class Light
     public static void Glow(this SKCanvas canvas, SKPath shape, SKColor color, float blur) =>
         canvas.Fill(shape, ((Ink)color).Blurred(blur));
 
-    /// The shade that a sunken thing's own rim throws into it.
+    /// The shadow that the rim of a sunken area casts into it.
     public static void InnerShade(this SKCanvas canvas, SKPath shape, float x, float y, float blur, float opacity)
     {
         using var builder = new SKPathBuilder { FillType = SKPathFillType.EvenOdd };
@@ -34,7 +34,7 @@ public static class Light
         }
     }
 
-    /// How much room the shade of a thing of this height needs round it.
+    /// The margin needed for the shadow of an object of this height.
     public static Edges Room(float height, float glow = 0)
     {
         var blur = 2.6f * (0.5f * height + 0.6f);

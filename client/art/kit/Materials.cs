@@ -12,7 +12,7 @@ public static class Materials
     static readonly Gradient recessRim = new(
         (0, Palette.Black(0.7f)), (0.5f, Palette.Gold700.Faded(0.25f)), (1, Palette.Gold300.Faded(0.55f)));
 
-    /// Black lacquer; the light on its upper half ends hard, as a polish does.
+    /// Black lacquer. The light on its upper half has a hard edge, to look polished.
     public static void Lacquer(this SKCanvas canvas, SKPath shape, float gloss = 1)
     {
         var box = shape.Bounds;
@@ -27,7 +27,7 @@ public static class Materials
     public static void GoldLine(this SKCanvas canvas, SKPath shape, float width = 1.5f, float opacity = 0.8f) =>
         canvas.Stroke(shape, Ink.Lit(shape.Bounds, Gradient.Edge).Faded(opacity), width);
 
-    /// A place sunk into the lacquer.
+    /// An area sunk into the lacquer.
     public static void Recess(this SKCanvas canvas, SKPath shape, float opacity = 1)
     {
         var box = shape.Bounds;

@@ -1,6 +1,6 @@
 namespace Salon.Client.Art;
 
-/// Random-looking numbers that are the same at every painting.
+/// Pseudo-random numbers that are the same each time something is painted.
 public static class Noise
 {
     public static float At(int x, int y, uint seed)

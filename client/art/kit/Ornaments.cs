@@ -17,7 +17,7 @@ public static class Ornaments
             canvas.Fill(shape, ink);
     }
 
-    /// A cut piece of gold: its left planes face the lamp.
+    /// A faceted piece of gold. Its left planes face the lamp.
     public static void GoldDiamond(this SKCanvas canvas, float x, float y, float radius)
     {
         canvas.FillDiamond(x, y, radius, Ink.Down(y - radius, y + radius, Gradient.Foil));
@@ -31,7 +31,7 @@ public static class Ornaments
         canvas.FillPolygon(Palette.White(0.22f), x, y - radius, x, y + radius, x - radius, y);
     }
 
-    /// A line of gold that fades towards its ends.
+    /// A gold line that fades towards its ends.
     public static void Rule(this SKCanvas canvas, float left, float right, float y, float width = 1.2f, float opacity = 0.85f) =>
         canvas.Fill(SKRect.Create(left, y - width / 2, right - left, width), Ink.Across(left, right, rule).Faded(opacity));
 }

@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// Corner points of a shape, and lines that run beside it at an even distance.
+/// A shape's corner points, and parallel outlines at a constant distance.
 public static class Outline
 {
-    /// To the left of the way for positive distances; outside of a shape that runs clockwise.
+    /// Positive distances are to the left of the path, which is outside for a clockwise shape.
     public static SKPoint[] Beside(ReadOnlySpan<SKPoint> points, float distance, bool closed = true)
     {
         var result = new SKPoint[points.Length];

@@ -3,11 +3,11 @@ using Salon.Engine;
 
 namespace Salon.Client.Art;
 
-/// Paintings as sprites, painted for just the pixels that the window has. Each is made once; when the window has changed its
-/// size, it is painted anew behind the same sprite. What a scene painted for itself goes with it, unless somebody holds it.
+/// Paintings as sprites, painted at the window's exact resolution. Each is created once. When the window's size changes,
+/// it is painted again for the same sprite. A scene's own paintings are freed with it, unless something else holds them.
 public static class Painted
 {
-    /// What is small and so many scenes have asked for is furniture, and stays.
+    /// Small paintings requested by this many scenes are furniture, and are kept.
     const int ScenesOfFurniture = 4, MostPixelsOfFurniture = 100_000;
 
     sealed class Entry(Sprite sprite, Func<float, Painting> paint)
@@ -24,10 +24,10 @@ public static class Painted
     static readonly HashSet<Sprite> ofScene = [], furniture = [];
     static Scene? scene;
 
-    /// Pixels a canvas unit.
+    /// Pixels per canvas unit.
     static float Density => Math.Clamp(Screen.Height / TablePlan.Height, 1, 4);
 
-    /// The name tells the painting with all that it depends on but the density.
+    /// The name must identify the painting and everything that it depends on, except the density.
     public static Sprite Get(string name, Func<float, Painting> paint)
     {
         lock (known)
@@ -41,7 +41,7 @@ public static class Painted
             Hold(name, sprite);
             if (entries.TryGetValue(sprite, out var entry))
             {
-                // A painter may hold on to the scene that brought it.
+                // A painter may keep a reference to the scene that added it.
                 entry.Paint = paint;
                 entry.IsOfTable = Screen.OnStage;
                 Sharpen(entry);
@@ -57,7 +57,7 @@ public static class Painted
                 Sharpen(entry);
     }
 
-    /// Frees the pixels of what the tables painted, whoever still holds the sprites. Seen again, they are painted again.
+    /// Frees the pixels of the tables' paintings, even if their sprites are still held. They are painted again when shown.
     public static void LetGo()
     {
         lock (known)

@@ -5,7 +5,7 @@ namespace Salon.Client.Art;
 
 public static class PaintingSprites
 {
-    /// The picture as the interface shows it: its margin lies beyond the rectangle.
+    /// The picture as the interface shows it, with its margin outside the rectangle.
     public static Sprite ToSprite(this Painting painting, string name)
     {
         var (border, margin, density) = (painting.Border, painting.Margin, painting.Density);

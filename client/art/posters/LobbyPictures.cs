@@ -15,7 +15,7 @@ public static class LobbyPictures
         Resources.Register(path, () => Painted.Get(path, density => PosterPainter.Paint(poster, density)));
     }
 
-    /// The game of a poster alone, for tiles that have their own frame and name; none where there is no such poster.
+    /// Only the game's picture from a poster, for tiles with their own frame and name. Null if there is no such poster.
     public static Sprite? Game(string path, float width, float height) => posters.TryGetValue(path, out var poster)
         ? Painted.Get($"{path} {width} × {height}", density => PosterPainter.Game(poster, new(width, height), density))
         : null;

@@ -2,15 +2,15 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// What a game's tile in the lobby shows. DrawWindow paints the game itself; its origin is the middle of the window.
+/// The picture on a game's tile in the lobby. DrawWindow paints the game itself, with its origin in the window's centre.
 public sealed record Poster(string Title, string Subtitle, SKColor Felt, Action<SKCanvas> DrawWindow);
 
-/// The tiles' common frame: lacquer between gold pilasters, a window onto the table, the name below.
+/// The tiles' shared frame: lacquer between gold pilasters, a window with the game, and the name below.
 public static class PosterPainter
 {
     public static readonly SKSize Size = new(250, 200);
 
-    /// The lobby also cuts small pictures out of exactly this window.
+    /// The lobby also crops small pictures to exactly this window.
     public static readonly SKRect Window = new(52, 10, 196, 140);
 
     static readonly TextStyle title = new(TextStyle.Display, 22, 3), subtitle = new(TextStyle.Strong, 12, 3);
@@ -33,7 +33,7 @@ public static class PosterPainter
         canvas.Stroke(line, Palette.Gold500.Faded(0.4f), 0.9f);
     });
 
-    /// Only what the window shows, without frame and name, in any size. A wide one has more felt at its sides.
+    /// Only the window's content, without frame and name, in any size. A wide one has more felt at its sides.
     public static Painting Game(Poster poster, SKSize size, float density) => Easel.Paint(size, density, canvas =>
     {
         var scale = size.Width > 2 * size.Height
@@ -46,7 +46,7 @@ public static class PosterPainter
         poster.DrawWindow(canvas);
     });
 
-    /// The gold round a game that is seen through an arch.
+    /// The gold edge around a game that is seen through an arch.
     public static Painting Arch(float density) => Easel.Paint(new SKSize(154, 110), new Edges(2), density, canvas =>
     {
         using var arch = SKPath.ParseSvgPathData("M0 110V77A77 77 0 0 1 154 77V110Z");
@@ -54,7 +54,7 @@ public static class PosterPainter
         canvas.GoldLine(arch, 2, 1);
     });
 
-    /// Lies round the tile that the player points at.
+    /// Shown around the hovered tile.
     public static Painting Glow(float density) => Easel.Paint(Size, new Edges(22), density, canvas =>
     {
         using var edge = Shapes.CutInside(SKRect.Create(Size), 12, 1);
@@ -80,7 +80,7 @@ public static class PosterPainter
         canvas.GoldLine(glass, 2, 1);
     }
 
-    /// Flutes of gold that step down towards the window.
+    /// Gold flutes that step down towards the window.
     static void DrawPilaster(SKCanvas canvas, float x, int inwards)
     {
         for (var i = -2; i <= 2; i++)
@@ -92,7 +92,7 @@ public static class PosterPainter
         }
     }
 
-    /// A long name closes up its letters, and then becomes smaller.
+    /// A long name gets tighter letter spacing, and then a smaller size.
     static TextStyle TitleThatFits(string name)
     {
         const float room = 212;

@@ -12,7 +12,7 @@ public static class RoulettePosters
         Timer = new("KIVO 36", "TIMER", Felts.Emerald, canvas => Draw(canvas, 48, Palette.Live)),
         MiniTimer = new("KIVO 36", "MINI TIMER", Felts.Sapphire, canvas => Draw(canvas, 30, Palette.Hex(0x6FB2FF)));
 
-    /// The wheel rises like a sun; on timed tables its rays are the seconds that are left.
+    /// The wheel rises like a sun. On timed tables its rays are the seconds left.
     static void Draw(SKCanvas canvas, int lit, SKColor color)
     {
         canvas.Translate(0, WheelDrop);

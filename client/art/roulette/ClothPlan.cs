@@ -3,25 +3,25 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// Where the pointer finds a spot, and where its chips lie.
+/// A spot's area for the pointer, and the position of its chips.
 public readonly record struct SpotPlace(SKRect Box, SKPoint Seat)
 {
-    /// Too narrow for a chip: its stake is a plaque.
+    /// Too narrow for a chip, so its stake is shown as a plaque.
     public bool IsNarrow { get; init; }
 }
 
-/// Where the fields of a roulette cloth lie: the pointed zero field at the left, numbers in columns of three, bets on groups
-/// below. A cloth of another cut overrides what differs.
+/// The layout of a roulette cloth: the pointed zero field on the left, numbers in columns of three, bets on groups
+/// below. Other layouts override what differs.
 public record ClothPlan(string Title)
 {
     public const float Left = 557, NumbersLeft = 607, NumbersRight = 1207, Right = 1257;
     public const float Top = 208, RowHeight = 84, DozensTop = Top + 3 * RowHeight, OutsideTop = DozensTop + 60, Bottom = OutsideTop + 60;
     public const float MiddleX = 907, TitleY = 146;
 
-    /// Chips stand below the number, so that they hide none.
+    /// Chips are placed below the number, so that they don't hide it.
     public const float NumberDrop = 26, ChipDrop = 66;
 
-    /// How wide and how high the spots on the lines between numbers are.
+    /// Width and height of the spots on the lines between numbers.
     protected const float AcrossLine = 16, AlongLine = 20;
 
     public int Columns { get; init; } = 12;
@@ -43,10 +43,10 @@ public record ClothPlan(string Title)
 
     public virtual SKPoint ZeroNumber(int index) => new(ZeroMiddle.X, ZeroMiddle.Y + ZeroOffset(index) - 20);
 
-    /// So low that the pawn, which stands higher by .28 of the field, hides no number either.
+    /// Low enough that the pawn, which is .28 of the field higher, doesn't hide the number either.
     public SKPoint ZeroChipSeat(int index) => new(ZeroMiddle.X, ZeroMiddle.Y + ZeroOffset(index) + 0.28f * 3 * RowHeight / Zeros.Count);
 
-    /// The box round the pointed field.
+    /// The bounding box of the pointed field.
     public static SKRect ZeroBounds => new(Left, Top, NumbersLeft, DozensTop);
 
     /// The 2:1 field at the end of a row, counted from above.
@@ -58,10 +58,10 @@ public record ClothPlan(string Title)
 
     public virtual SKRect Outside(int index) => SKRect.Create(NumbersLeft + index * 100, OutsideTop, 100, 60);
 
-    /// On Red and Black a chip lies on the diamond itself, so that nobody takes it for a bet on the other one.
+    /// On Red and Black a chip is on the diamond itself, so that it can't be taken for a bet on the other one.
     public virtual SKPoint OutsideChipSeat(int index) => new(Outside(index).MidX + (index is 2 or 3 ? 0 : 29), Outside(index).MidY);
 
-    /// All that is printed on the felt.
+    /// Everything that is printed on the felt.
     public virtual void Draw(SKCanvas canvas)
     {
         ClothPrint.Draw(canvas, this);
@@ -85,10 +85,10 @@ public record ClothPlan(string Title)
         _ => Inside(spot),
     };
 
-    /// From left to right lie: low, even, red, black, odd, high.
+    /// From left to right: low, even, red, black, odd, high.
     protected virtual int OutsideIndex(int position) => position switch { 1 => 2, 2 => 3, 3 => 1, 4 => 4, 5 => 0, _ => 5 };
 
-    /// How far below its row's upper line a chip lies that touches no other row.
+    /// How far a chip that touches no other row is below its row's upper line.
     protected virtual float SeatDrop => ChipDrop;
 
     SpotPlace Inside(ClothSpot spot)

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// A round frame of turned brass with a little of the glass in it, for a close look at the wheel.
+/// A round brass frame with a hint of glass, for a magnified view of the wheel.
 public static class LensPainter
 {
     const float FrameWidth = 6;
@@ -10,7 +10,7 @@ public static class LensPainter
     static readonly Gradient glass = new(
         (0, Palette.White(0.16f)), (0.32f, Palette.White(0.02f)), (0.7f, Palette.White(0)), (1, Palette.Black(0.35f)));
 
-    /// Lies below what is seen.
+    /// Drawn below the magnified picture.
     public static Painting Shade(float radius, float density) =>
         Easel.Paint(new SKSize(2 * radius, 2 * radius), Light.Room(16), density, canvas =>
         {

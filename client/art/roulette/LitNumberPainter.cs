@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// A number on the cloth that lights up: a hovered bet covers it, or it has won. Lies exactly over the printed one.
+/// A lit number on the cloth: a hovered bet covers it, or it has won. It exactly covers the printed one.
 public static class LitNumberPainter
 {
     const float Inset = 2.5f, EdgeWidth = 2.2f;
@@ -31,7 +31,7 @@ public static class LitNumberPainter
         });
     }
 
-    /// draw works in the units of the stage.
+    /// draw: uses stage units.
     public static Painting Paint(SKRect cell, float density, Action<SKCanvas> draw) =>
         Easel.Paint(cell.Size, new Edges(12), density, canvas =>
         {

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// A roulette wheel seen from straight above, for small pictures. Radii are shares of its own.
+/// A roulette wheel seen from directly above, for small pictures. Radii are fractions of its own.
 public static class PaintedWheel
 {
     const float TrackOuter = 0.9f, ApronOuter = 0.83f, NumbersOuter = 0.62f, NumbersInner = 0.49f, PocketsInner = 0.37f, Turret = 0.12f;
@@ -100,7 +100,7 @@ public static class PaintedWheel
         canvas.StrokeCircle(0, 0, place * radius, Ink.Lit(0, 0, radius, Gradient.Edge), width * radius);
     }
 
-    /// Streaks that run from the middle outwards, in sixteen leaves of veneer.
+    /// Streaks that run outwards from the centre, in sixteen leaves of veneer.
     static Gradient Grain(SKColor dark, SKColor light) => new([.. Enumerable.Range(0, 385).Select(index =>
     {
         var leaf = index / 24 % 2 == 0 ? 0.45f : 0;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// One chip that tells all that lies on a spot, in the colours of the largest chip in it.
+/// One chip that shows the total stake on a spot, in the colours of its largest chip.
 public static class TotalChipPainter
 {
     const float Radius = ChipPainter.OnFelt, Squash = 0.87f, Face = Radius * Squash;
@@ -23,7 +23,7 @@ public static class TotalChipPainter
         canvas.Text(text, 0, 0, PlaquePainter.StyleOf(text), look.Ink);
     });
 
-    /// Lies where a chip has no room, and is held like one.
+    /// For spots without room for a chip. Its pivot is the same as a chip's.
     public static Painting PaintPlaque(int total, int largest, float density) => Lying(density, canvas =>
     {
         var look = ChipLook.Of(largest);

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// A fine line and rays printed round the wheel, squashed like the wheel that one sees at an angle.
+/// A thin line and rays printed around the wheel, with the same perspective as the wheel.
 public static class WheelSun
 {
     const float X = 311, Y = 352, Radius = 226, Squash = 0.885f;

@@ -5,7 +5,7 @@ static class KitSounds
 {
     public static readonly SoundMaker[] All =
     [
-        new(At("click"), -30, Manners.Touched, Keys.Click) { Takes = 4, Volume = 0.35 },
+        new(At("click"), -30, Manners.Touched, Buttons.Click) { Takes = 4, Volume = 0.35 },
         new(At("confirm"), -23, Manners.Said, _ => Signs.Welcome()) { Volume = 0.4 },
         new(At("error"), -25, Manners.Touched, Signs.Refusal) { Volume = 0.45 },
         new(At("reveal"), -27, Manners.Sung, Signs.Reveal) { Volume = 0.5 },

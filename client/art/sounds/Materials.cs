@@ -1,6 +1,6 @@
 namespace Salon.Client.Art.Sounds;
 
-/// What the room is made of. Real chips ring at 3.7 kHz: here the band from 2 to 5 kHz, where ears tire first, is left nearly empty.
+/// The room's materials. Real chips ring at 3.7 kHz, but the band from 2 to 5 kHz is the most tiring, so it is left nearly empty.
 static class Materials
 {
     public static readonly Body

@@ -1,6 +1,6 @@
 namespace Salon.Client.Art.Sounds;
 
-/// The call-outs. A clip bears the name of its cell.
+/// The call-outs. A clip has the name of its cell.
 static class NumberSounds
 {
     public static readonly SoundMaker[] All =
@@ -10,7 +10,7 @@ static class NumberSounds
         .. Call("WheelofRichesAudio", 0, 38, "bonus", "free-spins"),
     ];
 
-    /// beyond: what is said for the cells after 36.
+    /// beyond: the words for the cells after 36.
     static IEnumerable<SoundMaker> Call(string folder, int first, int last, params string[] beyond)
     {
         for (int number = first; number <= last; number++)

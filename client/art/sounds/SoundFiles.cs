@@ -3,12 +3,12 @@ using Salon.Engine.Audio;
 
 namespace Salon.Client.Art.Sounds;
 
-/// Writes the sounds as files, for ears and instruments outside the game.
+/// Writes the sounds as files, to listen to and analyse outside the game.
 public static class SoundFiles
 {
     const int HeaderLength = 44;
 
-    /// part: picks the sounds whose path contains it.
+    /// part: selects the sounds whose path contains it.
     public static void Write(string folder, string part = "")
     {
         foreach (var sound in SoundMakers.All.Where(sound => sound.Path.Contains(part)))
@@ -21,7 +21,7 @@ public static class SoundFiles
             }
     }
 
-    /// A WAV file of 16 bits. A little noise below the last bit keeps quiet tails free of grain.
+    /// A 16-bit WAV file, dithered to avoid noise in quiet tails.
     public static byte[] Encode(AudioTake take)
     {
         var samples = take.Samples;

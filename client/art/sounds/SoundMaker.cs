@@ -2,13 +2,13 @@ using Salon.Engine.Audio;
 
 namespace Salon.Client.Art.Sounds;
 
-/// Makes one sound of the house. The same take always comes out the same, on any thread.
+/// Creates one sound. The same take is always identical, on any thread.
 public sealed class SoundMaker
 {
     readonly double lufs;
     readonly Func<Random, Wave> recipe;
 
-    /// lufs: how loud it is heard when played at its volume; a loop as a whole, any other sound in its loudest tenth of a second.
+    /// lufs: loudness at the volume at which it is played, of a loop as a whole, of other sounds in their loudest tenth of a second.
     internal SoundMaker(string path, double lufs, AudioManner manner, Func<Random, Wave> recipe)
     {
         Path = path;
@@ -17,7 +17,7 @@ public sealed class SoundMaker
         this.recipe = recipe;
     }
 
-    /// Where it is loaded from, without an ending.
+    /// Its resource path, without an extension.
     public string Path { get; }
     public AudioManner Manner { get; }
     public int Takes { get; init; } = 1;
@@ -36,6 +36,6 @@ public sealed class SoundMaker
         return wave.ToTake(Math.Pow(10, (lufs - loudness) / 20) / Volume);
     }
 
-    /// A clip that is made when it is first needed.
+    /// A clip that is created when first needed.
     public AudioClip ToClip() => new(Name, () => [.. Enumerable.Range(1, Takes).Select(Make)], Manner);
 }

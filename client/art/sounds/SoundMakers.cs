@@ -3,7 +3,7 @@ using Salon.Engine.Audio;
 
 namespace Salon.Client.Art.Sounds;
 
-/// Every sound of the house, by the path under which it is loaded.
+/// Every sound, by its resource path.
 public static class SoundMakers
 {
     static readonly Dictionary<string, SoundMaker> byPath =
@@ -17,14 +17,14 @@ public static class SoundMakers
 
     public static IEnumerable<SoundMaker> In(string folder) => byFolder[folder];
 
-    /// Lets the game load them. A clip is there at once; its samples are made when it is first played.
+    /// Registers them as resources. A clip is available at once; its samples are created when it is first played.
     public static void Register()
     {
         foreach (var sound in All)
             Resources.Register(sound.Path, sound.ToClip);
     }
 
-    /// Makes the samples ahead, one after the other in the background: while a scene opens, for what is heard first there.
+    /// Creates samples in advance, one by one in the background. Call it while a scene opens, for the sounds heard first there.
     public static void Prepare(params string[] paths) => Workers.Run(() =>
     {
         foreach (var path in paths)

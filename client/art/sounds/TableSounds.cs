@@ -1,17 +1,17 @@
 namespace Salon.Client.Art.Sounds;
 
-/// What is touched, falls and turns at the tables.
+/// Sounds of things touched, dropped and spun at the tables.
 static class TableSounds
 {
     public static readonly SoundMaker[] All =
     [
         new("Table/chip", -29, Manners.Chips, ChipSounds.OnStack) { Takes = 4 },
         new("Table/chip_felt", -29, Manners.Chips, ChipSounds.OnCloth) { Takes = 3 },
-        new("Table/heart", -27, Manners.Touched, Keys.Heart) { Takes = 3 },
-        new("Table/tick", -35, Manners.Touched, _ => Keys.Tick(low: false, late: false)),
-        new("Table/tock", -35, Manners.Touched, _ => Keys.Tick(low: true, late: false)),
-        new("Table/tick_late", -31, Manners.Touched, _ => Keys.Tick(low: false, late: true)),
-        new("Table/tock_late", -31, Manners.Touched, _ => Keys.Tick(low: true, late: true)),
+        new("Table/heart", -27, Manners.Touched, Buttons.Heart) { Takes = 3 },
+        new("Table/tick", -35, Manners.Touched, _ => Buttons.Tick(low: false, late: false)),
+        new("Table/tock", -35, Manners.Touched, _ => Buttons.Tick(low: true, late: false)),
+        new("Table/tick_late", -31, Manners.Touched, _ => Buttons.Tick(low: false, late: true)),
+        new("Table/tock_late", -31, Manners.Touched, _ => Buttons.Tick(low: true, late: true)),
         new("Table/pawn", -29, Manners.Touched, Cloth.Pawn) { Takes = 2 },
         new("Table/nothing", -33, Manners.Sunk, ChipSounds.Sink) { Takes = 3 },
         new("Table/win_1", -20.5, Manners.Won, chance => Wins.Win(chance, 1)),
@@ -30,7 +30,7 @@ static class TableSounds
         new("Table/turn", -30, Manners.Touched, CardSounds.Turn) { Takes = 3 },
         new("Table/tap", -30, Manners.Touched, Cloth.Tap) { Takes = 3 },
         new("Table/wipe", -32, Manners.Touched, Cloth.Wipe) { Takes = 3 },
-        new("Table/war", -25, Manners.Touched, Keys.War),
+        new("Table/war", -25, Manners.Touched, Buttons.War),
         new("Table/tumble", -32, Manners.Running, Dice.Tumble),
         new("Table/land", -27, Manners.Touched, Dice.Land) { Takes = 3 },
 

@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Salon.Client.Art;
 
-/// Hands and brushes leave cloth a little lighter here and darker there: soft clouds of light round 1.
+/// The uneven brightness of used cloth: soft clouds with values around 1.
 sealed class Brushing
 {
     readonly Cloud wide, fine;

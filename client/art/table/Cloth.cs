@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// Felt with what is printed on it, under the lamp.
+/// Felt with its print, under the lamp.
 static class Cloth
 {
     public static byte[] Paint(int width, int height, float density, SKColor dye, Action<SKCanvas> print)
@@ -15,7 +15,7 @@ static class Cloth
             print(canvas);
         });
         var onFelt = new LampPool(width, height, density, new Vector2(640, 270), new Vector2(860, 430), 0.13f);
-        // Ink shines a little, so it falls off less: words stay readable in every corner.
+        // Ink is slightly shiny, so it darkens less, and text stays readable in every corner.
         var onInk = new LampPool(width, height, density, new Vector2(700, 300), new Vector2(1100, 560), 0.5f);
 
         var brushing = new Brushing(density);
@@ -33,7 +33,7 @@ static class Cloth
         });
         return pixels;
 
-        // With all that it calls for each pixel, this is compiled for speed at once: code compiled ahead is several times as slow.
+        // Optimised at once, with everything it calls per pixel: precompiled code is several times slower.
         [MethodImpl(MethodImplOptions.AggressiveOptimization)]
         void LayFelt(Span<byte> row, int y, float[] hairs)
         {
@@ -59,7 +59,7 @@ static class Cloth
         return color;
     }
 
-    /// Lays the felt under the ink that is there already; hairs stick out of the ink.
+    /// Draws the felt under the existing ink. Some hairs stick out of the ink.
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     static void Blend(Span<byte> pixel, Vector3 felt, Vector3 inkLight, float hair, float dither)
     {

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// Lines cut into the lacquer where a table needs no seat.
+/// Lines engraved into the lacquer where a table needs no seat.
 static class Engraving
 {
     public static void Draw(SKCanvas canvas, float x, float y)

@@ -9,7 +9,7 @@ public static class Felts
         Onyx = Palette.Hex(0x2C2522), Bronze = Palette.Hex(0x623D12);
 }
 
-/// The nap of the cloth, one hair a device pixel: how light each pixel's hairs are, 0 to 1.
+/// The nap of the cloth, one hair per device pixel: the brightness of each pixel's hairs, 0 to 1.
 sealed class Nap(int width)
 {
     const int Reach = 2;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// What the prints of all tables have in common.
+/// Shared by the prints of all tables.
 public static class FeltPrint
 {
     public const float LineWidth = 1.8f, ThinWidth = 0.9f;
@@ -11,7 +11,7 @@ public static class FeltPrint
 
     static readonly TextStyle title = new(TextStyle.Display, 36, 8);
 
-    /// The place where a chip will lie.
+    /// The place for a chip.
     public static void ChipSeat(this SKCanvas canvas, SKPoint place, float radius = 3) =>
         canvas.FillDiamond(place.X, place.Y, radius, Ink.Faded(0.5f));
 

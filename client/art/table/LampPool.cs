@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Salon.Client.Art;
 
-/// The light that the lamp pours over the table: full in the middle, warm and low towards the sides.
+/// The lamp's light on the table: bright in the middle, warm and dim towards the sides.
 sealed class LampPool
 {
     const int Steps = 2048;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// A place engraved into the lower rail: it shows what will stand there while the button is away.
+/// An engraved placeholder in the lower rail, which shows what belongs there while the button is hidden.
 public sealed record RailPlace(SKRect Place, string Word, string? Icon = null, string? Sign = null)
 {
     public void Draw(SKCanvas canvas)

@@ -16,7 +16,7 @@ public static class Rails
     internal static readonly Gradient LampSpot = new(
         (0, Palette.LampLight.Faded(0.13f)), (0.5f, Palette.LampLight.Faded(0.04f)), (1, Palette.LampLight.Faded(0)));
 
-    /// The bead of gold shines brightest below the lamp.
+    /// The gold bead is brightest below the lamp.
     public static readonly Gradient Bead = new(
         (0, Palette.Gold700), (0.2f, Palette.Gold300), (0.36f, Palette.Gold50), (0.5f, Palette.Gold300),
         (0.7f, Palette.Gold500), (0.88f, Palette.Gold700), (1, Palette.Gold900));
@@ -57,7 +57,7 @@ public static class Rails
             path.LineTo(point);
     }
 
-    /// The lower edge, which swells round the heart of the round.
+    /// The lower edge, which curves around the main button.
     static void Swell(SKPathBuilder path, float inset)
     {
         float y = TablePlan.LowerRail + inset, radius = TablePlan.MainButtonSwell - inset;

@@ -19,7 +19,7 @@ public static class Spots
         canvas.StrokeCircle(x, y, radius - 10, FeltPrint.ThinInk, FeltPrint.ThinWidth);
     }
 
-    /// The house's double line round a field.
+    /// The house's double line around a field.
     public static void Frame(this SKCanvas canvas, SKRect box, float cut, float gap = 6)
     {
         canvas.StrokeCut(box, cut, FeltPrint.Ink, FeltPrint.LineWidth);
@@ -27,7 +27,7 @@ public static class Spots
         canvas.Stroke(outer, FeltPrint.ThinInk, FeltPrint.ThinWidth);
     }
 
-    /// The ground of a spot that has won; its words are painted over it again in white.
+    /// The background of a spot that has won. Its text is painted over it again in white.
     public static void LitGround(this SKCanvas canvas, SKPath shape)
     {
         var box = shape.Bounds;
@@ -36,7 +36,7 @@ public static class Spots
         canvas.Stroke(shape, Palette.Gold100, 2.2f);
     }
 
-    /// A die's face as print: flat, with pips that can be counted at 22 units.
+    /// A printed die face: flat, with pips that can be counted at 22 units.
     public static void PrintedDie(this SKCanvas canvas, int value, float x, float y, float edge)
     {
         using var ivory = ((Ink)Palette.Gold50).Paint();

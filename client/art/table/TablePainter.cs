@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// Felt, print and rails with their seats: all that never moves at a table, in one picture.
+/// Felt, print and rails with their seats: everything static at a table, in one picture.
 public static class TablePainter
 {
     public static Painting Paint(TableLook look, float density)
@@ -11,7 +11,7 @@ public static class TablePainter
         return new Painting(width, height, new Lazy<byte[]>(() => Paint(look, width, height, density)), density);
     }
 
-    /// A stretch of the upper rail alone, to lie over what reaches out from under it.
+    /// A section of the upper rail alone, to cover things that slide out from under it.
     public static Painting PaintUpperRail(SKRect box, float density) => Figures.PaintInPlace(box, default, density, canvas =>
     {
         using var rail = Outline.Shape([.. Outline.Beside(TablePlan.UpperEdge, -1.5f, closed: false), new(TablePlan.Width, 0), new(0, 0)]);
@@ -49,12 +49,12 @@ public sealed record TableLook(SKColor Felt, Action<SKCanvas> Print)
 {
     public IReadOnlyList<RailPlace> RailPlaces { get; init; } = [];
 
-    /// Numbers of the seats that carry an ornament instead.
+    /// Numbers of the seats that have an ornament instead.
     public IReadOnlyList<int> UnusedRailPlaces { get; init; } = [];
 
-    /// How many chips the tray holds; none means no tray.
+    /// The number of chips in the tray; 0 for no tray.
     public int Chips { get; init; } = 8;
 
-    /// Where their row ends, if not with the tray.
+    /// The right end of their row, if it isn't the tray's.
     public float? ChipsRight { get; init; }
 }

@@ -2,13 +2,13 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// Where the furniture stands, the same at every table. Units, from the upper left.
+/// Positions of the furniture, the same at every table. In units from the upper left.
 public static class TablePlan
 {
     public const float Width = 1280, Height = 720;
     public const float UpperRail = 64, LowerRail = 616;
 
-    /// The upper rail's lower edge, from left to right: it reaches down in the middle.
+    /// The upper rail's lower edge, from left to right. It is lower in the middle.
     public static readonly SKPoint[] UpperEdge =
     [
         new(0, UpperRail), new(424, UpperRail), new(432, 72), new(440, 72), new(456, 88),

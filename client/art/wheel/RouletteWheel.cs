@@ -4,8 +4,8 @@ using Salon.Engine;
 
 namespace Salon.Client.Art;
 
-/// A roulette wheel as a thing of nodes: the bowl stands, the rotor's node is turned, the ball's node is moved. Its outer
-/// radius is 1, it lies in the plane of x and z, y is up. The first pocket is centred on the far side, at -z.
+/// A roulette wheel made of nodes: a static bowl, a rotor to turn and a ball to move. Its outer
+/// radius is 1, and it is in the x-z plane, with y up. The first pocket is centred on the far side, at -z.
 public sealed class RouletteWheel
 {
     public const float BallRadius = WheelProfiles.BallRadius;
@@ -36,16 +36,16 @@ public sealed class RouletteWheel
     public Node Bowl { get; }
     public Node Rotor { get; }
 
-    /// The centre piece. It stands on the rotor and can turn by itself.
+    /// The centre piece. It is on the rotor and can be turned separately.
     public Node Turret { get; }
 
     public Node Ball { get; }
 
-    /// Where the ball runs before it falls, and where it lies in a pocket.
+    /// The ball's radius on the track, and in a pocket.
     public static float TrackRadius => WheelProfiles.TrackMiddle;
     public static float PocketRadius => WheelProfiles.PocketMiddle;
 
-    /// Paints and turns everything beforehand, on any thread, so that the table opens at once.
+    /// Creates all textures and meshes in advance, on any thread, so that the table opens at once.
     public static void Prepare(WheelPlan plan)
     {
         var parts = WheelParts.Of(plan);
@@ -58,17 +58,17 @@ public sealed class RouletteWheel
 
     public static void KeepOnly(IEnumerable<WheelPlan> plans) => WheelParts.KeepOnly(plans);
 
-    /// Middle of a pocket, clockwise from the far side as seen from above. Add the rotor's own turn.
+    /// Centre of a pocket, clockwise from the far side as seen from above. Add the rotor's own rotation.
     public float DegreesOf(int pocket) => pocket * Plan.DegreesPerPocket;
 
-    /// The middle of a ball that lies or runs there: on the wheel's surface, so many degrees clockwise from the far side.
+    /// The centre of a ball on the wheel's surface at this radius, in degrees clockwise from the far side.
     public static Vector3 BallAt(float radius, float degrees)
     {
         var (sin, cos) = MathF.SinCos(degrees * Maths.DegreesToRadians);
         return new(sin * radius, WheelProfiles.HeightAt(radius) + BallRadius, -cos * radius);
     }
 
-    /// Turns the rotor so many degrees clockwise.
+    /// Turns the rotor clockwise by this many degrees.
     public float Turned { get; set { field = value; Rotor.LocalRotation = Maths.Turn(-value, Vector3.UnitY); } }
 
     public void ShowIn(SolidView view)

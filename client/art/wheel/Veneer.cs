@@ -26,7 +26,7 @@ static class Veneer
         });
     }
 
-    /// Turned on the lathe: the fibres run round.
+    /// Lathe-turned: the fibres run around.
     public static byte[] Turned(Gradient wood)
     {
         var figure = turned.Value;
@@ -80,7 +80,7 @@ static class Veneer
         return bytes;
     }
 
-    /// Noise between the points of a grid; comes round again after so many points across.
+    /// Noise interpolated between grid points. It repeats horizontally after this many points.
     static float Smooth(float x, float y, uint seed, int round = int.MaxValue)
     {
         int left = (int)MathF.Floor(x), top = (int)MathF.Floor(y);

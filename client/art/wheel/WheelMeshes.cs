@@ -3,13 +3,13 @@ using Salon.Engine;
 
 namespace Salon.Client.Art;
 
-/// The wheel's parts as solids: one mesh for each material, still parts apart from turning ones.
+/// The wheel's parts as solids: one mesh per material, with static and rotating parts separate.
 static class WheelMeshes
 {
     const int FretSteps = 6;
     const float FretThickness = 0.0034f;
 
-    /// Thin beads show corners sooner than broad walls do.
+    /// Corners are more visible on thin beads than on broad walls.
     const int BeadSteps = 444;
 
     static readonly Skin plain = Skin.Spot(new(0.5f, 0.5f));
@@ -31,7 +31,7 @@ static class WheelMeshes
         const float radius = 0.755f, height = 0.0795f, slope = 0.35f;
         for (var i = 0; i < 8; i++)
         {
-            // By turns along the slope and across it.
+            // Alternately along the slope and across it.
             var half = i % 2 == 0 ? new Vector3(0.05f, 0.017f, 0.016f) : new Vector3(0.016f, 0.017f, 0.05f);
             shape.At(Matrix4x4.CreateRotationZ(slope) * Matrix4x4.CreateTranslation(radius, height, 0)
                     * Matrix4x4.CreateRotationY(-(i + 0.5f) * MathF.Tau / 8))
@@ -40,7 +40,7 @@ static class WheelMeshes
         return shape.ToMesh();
     }
 
-    /// The first pocket's middle stands on the far side.
+    /// The first pocket is centred on the far side.
     static Matrix4x4 FirstPocket(int pockets) => Matrix4x4.CreateRotationY(MathF.PI / 2 + MathF.PI / pockets);
 
     public static SolidMesh NumberRing(int pockets) =>

@@ -3,15 +3,15 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// The pictures on the wheel's parts. Each runs once round from left to right, and from the outer edge down to the inner
-/// one. They are painted when first seen.
+/// The textures of the wheel's parts. Each goes once around from left to right, and from the outer edge down to the inner
+/// one. They are painted when first shown.
 static class WheelPaint
 {
     const int Around = 4096, Across = 256;
 
     static readonly SKColor maple = Palette.Hex(0xD8AE6C), ebony = Palette.Hex(0x140907), gold = Palette.Hex(0xE4BE70);
 
-    /// Veneer with thin lines of maple laid in along both edges and between the leaves.
+    /// Veneer with thin maple inlays along both edges and between the leaves.
     public static Texture Apron(WheelPlan plan) => Inlaid("apron", plan, 3, 0.07f, 0.9f);
 
     public static Texture Cone(WheelPlan plan)

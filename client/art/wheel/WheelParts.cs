@@ -3,10 +3,10 @@ using Salon.Engine;
 
 namespace Salon.Client.Art;
 
-/// One part of a wheel: its shape and what it is made of.
+/// One part of a wheel: its shape and material.
 sealed record WheelPart(SolidMesh Mesh, SolidMaterial Material);
 
-/// What all wheels have in common, and what each plan adds. Made once, on any thread.
+/// The parts shared by all wheels, and those that each plan adds. Created once, on any thread.
 sealed class WheelParts
 {
     static readonly SolidMaterial brass = new() { Tint = new(0.933f, 0.776f, 0.478f), Metal = 1, Roughness = 0.24f };
@@ -45,7 +45,7 @@ sealed class WheelParts
 
     public static WheelParts Of(WheelPlan plan) => made.GetOrAdd(plan, _ => new(() => new(plan))).Value;
 
-    /// Frees the paint of all other wheels, which no scene may show any more.
+    /// Frees the textures of all other wheels. No scene may still be showing them.
     public static void KeepOnly(IEnumerable<WheelPlan> kept)
     {
         foreach (var plan in made.Keys.Except(kept))

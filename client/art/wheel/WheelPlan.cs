@@ -4,23 +4,23 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// The pockets of a wheel, clockwise seen from above, and what it is made of.
+/// The pockets of a wheel, clockwise as seen from above, and its materials.
 public sealed record WheelPlan(params IReadOnlyList<WheelPocket> Pockets)
 {
     public static readonly WheelPlan European = Numbers(WheelOrder.European);
 
     public Gradient Wood { get; init; } = Woods.Mahogany;
 
-    /// Of veneer, once round.
+    /// Leaves of veneer around the wheel.
     public int Leaves { get; init; } = 16;
 
-    /// Apron and cone have so many times fewer texels each way: for a wheel that the lobby does not prepare.
+    /// Divides the texture resolution of apron and cone, for a wheel that the lobby doesn't prepare.
     public int Coarseness { get; init; } = 1;
 
-    /// Of the figures on the ring's picture, which is stretched round the wheel.
+    /// Of the digits in the ring's texture, which is stretched around the wheel.
     public Vector2 FigureScale { get; init; } = new(0.62f, 1.14f);
 
-    /// Paints the cone in place of veneer: once round from left to right, and from the outer edge down to the inner one.
+    /// Paints the cone instead of veneer: once around from left to right, and from the outer edge down to the inner one.
     public Action<SKCanvas, SKSize>? Cone { get; init; }
 
     public float DegreesPerPocket => 360f / Pockets.Count;
@@ -33,7 +33,7 @@ public sealed record WheelPlan(params IReadOnlyList<WheelPocket> Pockets)
         return -1;
     }
 
-    /// Green, where the wheel has no such number.
+    /// Green if the wheel has no such number.
     public PocketColor ColorOf(int number) => IndexOf(number) is >= 0 and var index ? Pockets[index].Color : PocketColor.Green;
 
     public static WheelPlan Numbers(IEnumerable<int> numbers) =>

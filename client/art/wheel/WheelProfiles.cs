@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Salon.Client.Art;
 
-/// What the wheel is turned from: radius and height of each part, from the outer foot inwards. The outer radius is 1.
+/// The wheel's profile: radius and height of each part, from the outer base inwards. The outer radius is 1.
 static class WheelProfiles
 {
     public static readonly Vector2[]

@@ -14,7 +14,7 @@ static class CardSounds
             .Hear();
     }
 
-    /// A card bends, springs over at half way, and lies.
+    /// A card bends, snaps over half way, and lands.
     public static Wave Turn(Random chance)
     {
         const double springs = 0.118;

@@ -5,7 +5,7 @@ static class ChipSounds
     public static float[] Chip(Random chance) =>
         Materials.Clay.Vary(chance).Strike(chance.Near(0.00016, 0.15), chance.Near(1, 0.03));
 
-    /// A chip meets the stack's edge first, then falls flat and rocks once.
+    /// A chip hits the stack's edge first, then falls flat and rocks once.
     public static Wave OnStack(Random chance)
     {
         double flat = chance.Near(0.0125, 0.22);
@@ -46,7 +46,7 @@ static class ChipSounds
         return stage.Hear();
     }
 
-    /// Nothing won: chips sink into the cloth. Heard most of all, so almost not there.
+    /// Nothing won: chips sink into the cloth. It is the most frequent sound, so it is barely audible.
     public static Wave Sink(Random chance) => new Stage(0.5)
         .Add(Cloth.Palm(chance, 0.24))
         .Add(Cloth.Pat(chance), 0.09, 0.5)

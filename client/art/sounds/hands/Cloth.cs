@@ -21,7 +21,7 @@ static class Cloth
         .Add(Palm(chance, chance.Near(0.3, 0.1)))
         .Hear();
 
-    /// A gold marker falls for 0.3 s and bounces as it is drawn, felt under its foot.
+    /// A gold marker with a felt base falls for 0.3 s and bounces in time with its animation.
     public static Wave Pawn(Random chance) => new Stage(0.5)
         .Add(Pat(chance), 0.109)
         .Add(Materials.Latch.Strike(0.0006, 1.6), 0.109, 0.35)

@@ -1,9 +1,9 @@
 namespace Salon.Client.Art.Sounds;
 
-/// The sound to the badge's entrance, at the moments at which the eye sees things.
+/// The sound of the badge's intro, in time with its animation.
 static class Intro
 {
-    /// The ball rests.
+    /// The ball comes to rest.
     public const double Rest = 6.45414;
 
     const double Plaque = 0.12;
@@ -42,7 +42,7 @@ static class Intro
             .Add(Players.Bell(84, 1.6), LightOnRim, 0.05, 0.3, 0.5);
     }
 
-    /// The ball's own speed and place on the track, as drawn.
+    /// The ball's speed and position on the track, as in the animation.
     static void AddTrack(Stage stage, Random chance)
     {
         const double seconds = BallLeavesTrack - BallOnTrack;

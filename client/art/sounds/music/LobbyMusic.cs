@@ -3,7 +3,7 @@ namespace Salon.Client.Art.Sounds;
 /// The house band plays the lobby's score.
 sealed class LobbyMusic
 {
-    /// Eight beats last as long as the badge's entrance: its ball rests on the first chord at home.
+    /// Eight beats are as long as the badge's intro, so its ball comes to rest on the first tonic chord.
     const double Beat = Intro.Rest / 8;
 
     /// Where the second eighth of a beat falls.

@@ -1,16 +1,16 @@
 namespace Salon.Client.Art.Sounds;
 
-/// What the house has to say besides numbers and wins.
+/// Signals other than numbers and wins.
 static class Signs
 {
-    /// The doorman's bell: come in.
+    /// The doorman's bell, for entering.
     public static Wave Welcome() => new Stage(2.4)
         .Add(Players.Bell(72, 1.6), 0, 0.7, -0.1, 0.3)
         .Add(Players.Bell(77, 1.8), 0.14, 0.8, 0.1, 0.3)
         .LastNote(0.14)
         .Hear();
 
-    /// Two knocks on the table's edge, the second lower: not so.
+    /// Two knocks on the table's edge, the second lower, for a refusal.
     public static Wave Refusal(Random chance) => new Stage(0.4)
         .Add(Materials.TableEdge.Strike(0.0010, 1.12), 0, 0.8)
         .Add(Materials.TableEdge.Strike(0.0010, 0.94), 0.125)
@@ -31,7 +31,7 @@ static class Signs
             .Hear();
     }
 
-    /// Light runs over a word for one second, slowly at both ends, and so do the notes.
+    /// The notes follow a light that runs over a word for one second, slowly at both ends.
     public static Wave Reveal(Random chance)
     {
         int[] notes = [65, 69, 72, 74, 77, 81, 84];

@@ -1,6 +1,6 @@
 namespace Salon.Client.Art.Sounds;
 
-/// A win climbs while its amount is counted, and lands with the sheen. Larger wins take more steps and land on more notes.
+/// Notes rise while a win is counted up, and resolve with the sheen. Larger wins have more steps and a fuller last chord.
 static class Wins
 {
     const double Landing = 0.8;

@@ -40,7 +40,7 @@ static class Croupier
         return sound;
     }
 
-    /// Of the samples around a place that is so far between two of them.
+    /// Weights of the samples around a position at this fraction between two of them.
     static float[] Weights(double share)
     {
         double Weight(double distance)

@@ -6,7 +6,7 @@ static class ElectricPiano
         tone = new(7000, (1, 1), (2, 0.2), (3, 0.06)),
         tine = new(260, (6.3, 1));
 
-    /// The pickup bends the tine's swing, the more the harder it swings: overtones come with force and die first.
+    /// The pickup distorts strong vibrations more: hard notes have more overtones, which fade first.
     public static float[] Play(int note, double force, double seconds)
     {
         double Bent(int overtone) => 1.3 * Math.Pow(force, overtone / 2.2);

@@ -9,7 +9,7 @@ static class Players
         bell = new(1300, (1, 1), (1.004, 0.3), (2.02, 0.15), (3.01, 0.8), (5.3, 0.3)),
         bassString = new(420, (1, 0.42), (2, 1), (3, -0.8), (4, -0.55), (5, 0.42), (6, 0.3), (7, -0.2), (8, -0.14), (10, 0.07));
 
-    /// The box behind strings and keys.
+    /// The resonating body of strings and piano.
     public static readonly Body Wood = new(9, (97, 1), (184, 0.9), (310, 0.6), (720, 0.2));
 
     public static float[] Vibraphone(int note, double force, double seconds)
@@ -38,7 +38,7 @@ static class Players
 
     public static double Hz(double note) => 440 * Math.Pow(2, (note - 69) / 12);
 
-    /// The damper comes down after so many seconds, and takes a moment.
+    /// The damper comes down after this many seconds, and takes a moment.
     public static float[] Damped(this float[] sound, double seconds, double fall)
     {
         int down = (int)(seconds * Wave.Rate);

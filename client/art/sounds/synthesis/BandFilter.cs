@@ -1,6 +1,6 @@
 namespace Salon.Client.Art.Sounds;
 
-/// Lets one band pass. It stays calm while its middle moves.
+/// A band-pass filter that stays stable while its centre frequency changes.
 struct BandFilter(double width)
 {
     double tuning;

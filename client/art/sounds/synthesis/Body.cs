@@ -1,11 +1,11 @@
 namespace Salon.Client.Art.Sounds;
 
 /// Something that rings when it is struck.
-/// Swings: how often each mode swings until it has died by 60 dB. This is how ears tell materials apart:
+/// Swings: the number of cycles until each mode has decayed by 60 dB. This is how materials are recognised:
 /// felt 9, clay 40, wood 60 to 300, a string 400, brass 1000 and more.
 sealed record Body(double Swings, params (double Hz, double Share)[] Modes)
 {
-    /// touch: seconds that the blow lasts; short is hard and bright, long is soft and dark.
+    /// touch: duration of the blow in seconds. Short is hard and bright, long is soft and dark.
     public float[] Strike(double touch, double pitch = 1, double longest = 10)
     {
         double slowest = Modes.Min(mode => mode.Hz) * pitch;
@@ -14,7 +14,7 @@ sealed record Body(double Swings, params (double Hz, double Share)[] Modes)
         return StrikeInto(sound, touch, pitch);
     }
 
-    /// Adds a blow to one that rings already. It rings no longer than that.
+    /// Adds a blow to a sound that is already ringing, without making it longer.
     public float[] StrikeInto(float[] sound, double touch, double pitch = 1, double gain = 1)
     {
         int blow = Math.Max(3, (int)(touch * Wave.Rate));
@@ -26,12 +26,12 @@ sealed record Body(double Swings, params (double Hz, double Share)[] Modes)
         return sound;
     }
 
-    /// No two blows fall on the same place.
+    /// No two blows hit the same spot.
     public Body Vary(Random chance, double share = 0.03) => this with
     {
         Modes = Array.ConvertAll(Modes, mode => (chance.Near(mode.Hz, share), chance.Near(mode.Share, 6 * share))),
     };
 
-    /// Seconds, until it is 72 dB down.
+    /// Seconds until it has decayed by 72 dB.
     double RingingTime(double hz) => 1.2 * Swings / hz;
 }

@@ -6,10 +6,10 @@ static class Loudness
     const double Silence = -70;
     const double BelowMean = 10;
 
-    /// Of a short sound: its loudest tenth of a second, about what an ear adds up.
+    /// Of a short sound: its loudest tenth of a second, which is about how long the ear integrates.
     public static double OfMoment(Wave wave) => Level(Powers(wave, window: 0.1, step: 0.01).Max());
 
-    /// Of something long: the mean without its pauses.
+    /// Of a long sound: the mean without its pauses.
     public static double OfWhole(Wave wave)
     {
         var heard = Powers(wave, window: 0.4, step: 0.1).Where(power => Level(power) > Silence).ToArray();

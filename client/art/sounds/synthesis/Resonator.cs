@@ -41,7 +41,7 @@ readonly struct Resonator
         RingOut(sound, free, at, end);
     }
 
-    /// Left alone it swings evenly, so many samples follow at once from as many before them.
+    /// Without new blows, many samples can be computed at once from as many before them.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     void RingOut(float[] sound, ReadOnlySpan<float> free, int at, int end)
     {

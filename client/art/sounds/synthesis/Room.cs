@@ -1,6 +1,6 @@
 namespace Salon.Client.Art.Sounds;
 
-/// The one room that all sounds stand in.
+/// The room whose reverb all sounds share.
 static class Room
 {
     const int Block = Fourier.Size - RoomEcho.Length;
@@ -9,7 +9,7 @@ static class Room
 
     static readonly (float[] Left, float[] Right) echo = Spectrum();
 
-    /// Adds what the room answers. Left and right travel as one complex number.
+    /// Adds the room's reverb. Left and right are processed as one complex number.
     public static void Answer(float[] sound, Wave to)
     {
         var real = new float[Fourier.Size];
@@ -28,7 +28,7 @@ static class Room
         }
     }
 
-    /// Leaves the product mirrored, so that the next transform leads back.
+    /// Leaves the product mirrored, so that the next transform is the inverse one.
     static void TimesEcho(float[] real, float[] imaginary)
     {
         var (left, right) = echo;

@@ -1,6 +1,6 @@
 namespace Salon.Client.Art.Sounds;
 
-/// What a single clap leaves in the room: panelled, carpeted, curtained, 6.4 × 4.9 × 3.1 m.
+/// The impulse response of the room: panelled, carpeted, curtained, 6.4 × 4.9 × 3.1 m.
 static class RoomEcho
 {
     public const int Length = 16384;
@@ -67,7 +67,7 @@ static class RoomEcho
         }
     }
 
-    /// The rest is noise that dies in 0.42 s and darkens as it dies.
+    /// The rest is noise that fades within 0.42 s and gets darker as it fades.
     static void AddHaze(float[] side, Random chance)
     {
         double smooth = 0;

@@ -2,15 +2,15 @@ using System.Runtime.CompilerServices;
 
 namespace Salon.Client.Art.Sounds;
 
-/// All that rubs: felt, paper, brushes, a hand, a rolling ball.
+/// Friction sounds: felt, paper, brushes, a hand, a rolling ball.
 static class Rubbed
 {
     const int Stride = 16;
 
     /// force: over the sound's course from 0 to 1.
     /// hz: middle of the noise's band, over the same course.
-    /// width: of the band, against its middle.
-    /// grain: 0 is smooth as air, 1 crackles as paper.
+    /// width: of the band, relative to its centre.
+    /// grain: 0 is as smooth as air, 1 crackles like paper.
     public static float[] Noise(Random chance, double seconds, Func<double, double> force, Func<double, double> hz,
         double width = 1.2, double grain = 0.3, bool loops = false)
     {

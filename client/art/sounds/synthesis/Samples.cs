@@ -4,7 +4,7 @@ namespace Salon.Client.Art.Sounds;
 
 static class Samples
 {
-    /// Adds a sound from a place on. In a loop, what reaches beyond the end goes on at the start.
+    /// Adds a sound at a position. In a loop, the part beyond the end continues at the start.
     public static void AddTo(this ReadOnlySpan<float> sound, float[] target, int start, double gain, bool loops = false)
     {
         while (sound.Length > 0 && start < target.Length)

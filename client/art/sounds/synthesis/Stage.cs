@@ -1,6 +1,6 @@
 namespace Salon.Client.Art.Sounds;
 
-/// Where the pieces of a sound get their moment, their side and their distance.
+/// Places the parts of a sound in time, in the stereo field and in the room.
 sealed class Stage(double seconds, bool loops = false)
 {
     readonly Wave near = new((int)Math.Round((loops ? seconds : seconds + Room.Seconds) * Wave.Rate), loops);
@@ -8,7 +8,7 @@ sealed class Stage(double seconds, bool loops = false)
 
     /// at: seconds.
     /// side: from −1, left, to 1, right.
-    /// room: how loud the room answers: 0 not at all, 1 as loud as the sound itself.
+    /// room: the reverb's level, from 0 for none to 1 for as loud as the sound itself.
     public Stage Add(float[] sound, double at = 0, double gain = 1, double side = 0, double room = 0.15)
     {
         int start = (int)Math.Round(at * Wave.Rate);
@@ -20,7 +20,7 @@ sealed class Stage(double seconds, bool loops = false)
         return this;
     }
 
-    /// From here on the sound only dies away: others may speak again.
+    /// From here on the sound only fades, so others may play again.
     public Stage LastNote(double at)
     {
         near.LastNote = at;

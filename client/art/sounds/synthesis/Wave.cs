@@ -2,7 +2,7 @@ using Salon.Engine.Audio;
 
 namespace Salon.Client.Art.Sounds;
 
-/// A stereo sound in the making.
+/// A stereo sound under construction.
 sealed class Wave(int length, bool loops = false)
 {
     public const int Rate = AudioTake.Rate;
@@ -36,7 +36,7 @@ sealed class Wave(int length, bool loops = false)
         sound.AddTo(right, start, toRight, loops);
     }
 
-    /// Ends the sound softly where nobody hears it any more.
+    /// Fades the sound out where it is no longer audible.
     public void Trim()
     {
         double floor = Peak * Unheard;

@@ -28,7 +28,7 @@ static class Ball
         return stage.Hear();
     }
 
-    /// It meets a diamond, tumbles over frets that pass ever slower, and leaves the last word to the pocket.
+    /// It hits a diamond, and tumbles over frets that pass more and more slowly. The pocket has its own sound.
     public static Wave Fall(Random chance)
     {
         var stage = new Stage(2)

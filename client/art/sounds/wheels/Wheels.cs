@@ -1,9 +1,9 @@
 namespace Salon.Client.Art.Sounds;
 
-/// What turns under its own weight: great wheels, reels, the bingo drum.
+/// Things that spin: large wheels, reels, the bingo drum.
 static class Wheels
 {
-    /// A heavy wheel under way: air, and sixteen flaps of leather a second.
+    /// A heavy wheel in motion: air, and sixteen flaps of leather per second.
     public static Wave Turning(Random chance)
     {
         const double seconds = 1.25;

@@ -1,20 +1,20 @@
 namespace Salon.Client.Art.Sounds;
 
-static class Keys
+static class Buttons
 {
     public static Wave Click(Random chance) => new Stage(0.08)
         .Add(Materials.Lacquer.Vary(chance).Strike(chance.Near(0.0008, 0.12)), room: 0.08)
         .Add(Rubbed.Noise(chance, 0.012, u => 0.05 * Math.Sin(Math.PI * u), _ => 1500), room: 0)
         .Hear();
 
-    /// The round's great key goes down, and its latch falls in.
+    /// The main button goes down, and its latch clicks in.
     public static Wave Heart(Random chance) => new Stage(0.25)
         .Add(Materials.Latch.Vary(chance).Strike(0.0018), 0, 0.8)
         .Add(Cloth.Pat(chance), 0.001, 0.6)
         .Add(Materials.Latch.Vary(chance).Strike(0.0010, 1.25), chance.Near(0.055, 0.08), 0.5)
         .Hear();
 
-    /// The round's clock: wood, high and low by turns. Its last seconds stand on a soft beat.
+    /// The round's clock: wood, alternately high and low, with a soft beat under the last seconds.
     public static Wave Tick(bool low, bool late)
     {
         var wood = Materials.Lacquer with { Swings = 30 };
