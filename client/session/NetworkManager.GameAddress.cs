@@ -30,7 +30,7 @@ public sealed partial class NetworkManager
         finalGameLunch(url);
     }
 
-    /// Works once per session. An address from a server may only be a web page.
+    /// Works once per session. The server's address must be a web page.
     public void finalGameLunch(string url)
     {
         if (gl)

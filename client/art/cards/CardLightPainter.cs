@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// The gold light behind a card that has won.
+/// The gold glow behind a winning card.
 public static class CardLightPainter
 {
     public static Painting Paint(float width, float density) =>

@@ -32,7 +32,7 @@ public static class Suits
             canvas.Fill(shape, color ?? suit.Ink());
     }
 
-    /// White, to be tinted.
+    /// White, for tinting.
     public static Painting Paint(Suit suit, float radius, float density) =>
         Easel.Paint(new SKSize(2 * radius, 2 * radius), new Edges(1), density,
             canvas => canvas.SuitMark(suit, radius, radius, radius, SKColors.White));

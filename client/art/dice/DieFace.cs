@@ -19,6 +19,6 @@ static class DieFace
 
     public static ReadOnlySpan<Vector2> Pips(int value) => pips[value - 1];
 
-    /// The one is larger, and ruby.
+    /// The single pip of the one is larger, and ruby.
     public static float RadiusOf(int value) => value == 1 ? PipRadius * 1.35f : PipRadius;
 }

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// A button's plate in each state, without words. All states of one size have the same margins, so they can replace each other.
+/// A button's plate in each state, without text. All states of one size have the same margins, so they are interchangeable.
 public static class ButtonPainter
 {
     const float Cut = 8, OfferGlow = 9;
@@ -17,7 +17,7 @@ public static class ButtonPainter
     public static Painting PaintGold(SKSize size, ButtonState state, float density, float cut = Cut) =>
         Easel.PaintSliced(size, room, new Edges(cut + 4), density, canvas => DrawGold(canvas, SKRect.Create(size), state, cut));
 
-    /// The house buttons in the upper rail are slightly lower.
+    /// The house buttons in the upper rail are less raised.
     public static Painting PaintKey(SKSize size, ButtonState state, float density) =>
         (Plate(state, Cut) with { Height = state == ButtonState.Pressed ? 1 : 3, Edge = state == ButtonState.Hovered ? 1 : 0.55f })
         .Paint(size, density, room);

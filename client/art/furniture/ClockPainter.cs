@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// The countdown ring in layers. The white ones take the phase's colour as their tint; Ticks is uncovered clockwise from the top.
+/// The countdown ring in layers. White ones are tinted in the phase's colour. Ticks is revealed clockwise from the top.
 public static class ClockPainter
 {
     const float Radius = 57, TicksOuter = Radius - 4, TicksInner = Radius - 13, Face = Radius - 16;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// The gold pawn that stands on the winning number.
+/// The gold pawn on the winning number.
 public static class MarkerPainter
 {
     /// The pivot is this far above the pawn's base.

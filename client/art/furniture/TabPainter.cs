@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Art;
 
-/// A tab of the menu: it hangs on two gold links from what is above it.
+/// A tab of the menu, hanging on two gold links.
 public static class TabPainter
 {
     const float LinkInset = 18, LinkRise = 9;

@@ -12,7 +12,7 @@ public static class Pockets
 
     public static string LabelOf(int number) => number == RouletteLayout.DoubleZero ? "00" : number.ToString();
 
-    /// As ink on felt.
+    /// Colour as ink on felt.
     public static SKColor Print(PocketColor color) => color switch
     {
         PocketColor.Red => Palette.Hex(0xB21A31),
@@ -20,7 +20,7 @@ public static class Pockets
         _ => Palette.Hex(0x0B8A46),
     };
 
-    /// As a tablet on lacquer.
+    /// Colour as a tablet on lacquer.
     public static SKColor Tablet(PocketColor color) => color switch
     {
         PocketColor.Red => Palette.Hex(0xB81F34),

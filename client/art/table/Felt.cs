@@ -17,7 +17,7 @@ sealed class Nap(int width)
     readonly float[][] rows = [new float[width + 2 * Reach], new float[width + 2 * Reach], new float[width + 2 * Reach]];
     int painted = int.MinValue;
 
-    /// Hairs are five pixels long and lean a little.
+    /// Hairs are five pixels long and slightly slanted.
     public void Row(int y, Span<float> result)
     {
         for (var row = Math.Max(painted + 1, y - 1); row <= y + 1; row++)

@@ -9,7 +9,7 @@ static class Veneer
 {
     public const int TurnedWidth = 2048, TurnedHeight = 256;
 
-    /// Every other leaf is lighter by twice as much.
+    /// Every other leaf is lighter by twice this amount.
     const float LeafShade = 0.045f;
 
     static readonly Lazy<float[]> turned = new(() => Figure(TurnedWidth, TurnedHeight, TurnedTone));

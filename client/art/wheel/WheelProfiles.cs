@@ -51,7 +51,7 @@ static class WheelProfiles
     public const float PocketMiddle = 0.452f, FretHeight = -0.0045f;
     public const float BallRadius = 0.026f, TrackMiddle = 0.882f;
 
-    /// Of the upper surface.
+    /// Height of the upper surface.
     public static float HeightAt(float radius)
     {
         foreach (var profile in All)

@@ -24,7 +24,7 @@ public sealed partial class LobbyScript
     bool isItFirstTime = true;
     Tween? myTween;
 
-    /// Fixes the columns at as many as fit the list now.
+    /// Sets the number of columns to what fits the list now.
     public void SetGamelistGridlayout()
     {
         var grid = gameGrid.Get<GridLayout>()!;

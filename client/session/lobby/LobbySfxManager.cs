@@ -36,7 +36,7 @@ public sealed class LobbySfxManager : Component
 
     public static event TurnOffOrOnWholeSysAudio? sysAudioBrodcaster;
 
-    /// Restores the player's setting. Call it before the first sound.
+    /// Restores the player's setting, before the first sound.
     public static void Restore() => Mute(Preferences.GetInt(Preference) == 1);
 
     protected override void OnCreate() => panelAnimator = Node.Add<Animator>()

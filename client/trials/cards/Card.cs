@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Trials;
 
-/// Flies a dealt card to its hand and turns it over on the way.
+/// Moves a dealt card to its hand, turning it over on the way.
 public sealed class Card : Component
 {
     public CardStruct Definition = null!;

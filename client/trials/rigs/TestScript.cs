@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Trials;
 
-/// A rig that spirals a ball into a chosen pocket of the flat wheel. scaleDownScript brakes; this one watches the angle.
+/// A rig that spirals a ball into a chosen pocket of the flat wheel. scaleDownScript slows it down; this class checks the angle.
 public sealed class TestScript : Component
 {
     /// Named by their numbers; the highlights have an "h" after the number.

@@ -10,13 +10,13 @@ static class Cloth
         hz: u => 380 + 420 * Math.Sin(Math.PI * u),
         width: 1.1, grain: 0.2);
 
-    /// Two fingertips ask for a card.
+    /// Two fingertips tap the cloth, to ask for a card.
     public static Wave Tap(Random chance) => new Stage(0.25)
         .Add(Pat(chance), gain: 0.9)
         .Add(Pat(chance), chance.Near(0.115, 0.08))
         .Hear();
 
-    /// A palm passes over the cloth: enough.
+    /// A palm sweeps over the cloth, to stand.
     public static Wave Wipe(Random chance) => new Stage(0.4)
         .Add(Palm(chance, chance.Near(0.3, 0.1)))
         .Hear();

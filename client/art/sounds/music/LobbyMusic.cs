@@ -6,7 +6,7 @@ sealed class LobbyMusic
     /// Eight beats are as long as the badge's intro, so its ball comes to rest on the first tonic chord.
     const double Beat = Intro.Rest / 8;
 
-    /// Where the second eighth of a beat falls.
+    /// Position of the second eighth note within a beat.
     const double Swing = 0.64;
 
     readonly Random chance;
@@ -81,7 +81,7 @@ sealed class LobbyMusic
         }
     }
 
-    /// Circles on the skin that swell towards two and four, and a tap on each.
+    /// Brushes circle on the drum, louder towards beats two and four, with a tap on each.
     void PlayBrushes()
     {
         var circles = Five(() => Rubbed.Noise(chance, 2 * Beat,
@@ -104,6 +104,6 @@ sealed class LobbyMusic
 
     static double Time(int bar, double beat) => (4 * bar + beat) * Beat;
 
-    /// No hand is exact.
+    /// Small random deviations in timing, as by a human player.
     double Late(double mean, double spread) => mean + spread * (chance.NextDouble() + chance.NextDouble() - 1);
 }

@@ -6,7 +6,7 @@ sealed record Bar(int Root, int Fifth, params int[][] Chords);
 /// Number: from 1, as the beat.
 readonly record struct MelodyNote(int Number, double Beat, double Beats, int Note);
 
-/// 24 bars: home, away, home. They begin on the second step of the scale, so that the end leads into the start.
+/// 24 bars in ABA form. They start on the second degree of the scale, so that the end leads back to the start.
 static class LobbyScore
 {
     static readonly Bar[] home =

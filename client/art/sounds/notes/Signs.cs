@@ -17,7 +17,7 @@ static class Signs
         .Add(Cloth.Pat(chance), 0.125, 0.4)
         .Hear();
 
-    /// A hand passes over the cloth, a knuckle closes the round.
+    /// A hand sweeps over the cloth, and a knock closes the round.
     public static Wave NoMoreBets(Random chance)
     {
         const double knuckle = 0.4;
@@ -45,7 +45,7 @@ static class Signs
         return stage.Hear();
     }
 
-    /// A bingo number is stamped on paper; the five of a draw climb.
+    /// A bingo number is stamped on paper. The five stamps of a draw rise in pitch.
     public static Wave Stamp(Random chance, int nth) => new Stage(0.5)
         .Add(Cloth.Pat(chance))
         .Add(Players.Marimba(Scale.Steps[nth + 1], 0.5), 0.002, 0.55, 0.1 * nth - 0.3, 0.2)

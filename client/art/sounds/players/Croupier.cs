@@ -8,7 +8,7 @@ static class Croupier
 {
     const int Finer = Wave.Rate / 16_000;
 
-    /// Samples on either side that a value between two of them depends on.
+    /// Number of samples on either side used for interpolation.
     const int Reach = 16;
 
     static readonly float[][] weights = [.. Enumerable.Range(0, Finer).Select(step => Weights((double)step / Finer))];

@@ -49,7 +49,7 @@ static class Players
         return sound;
     }
 
-    /// A vibraphone's fans open and close its pipes.
+    /// The tremolo of a vibraphone, whose fans open and close its pipes.
     static float[] Turning(this float[] sound, double fans)
     {
         double step = Math.Cos(2 * Math.PI * fans / Wave.Rate);

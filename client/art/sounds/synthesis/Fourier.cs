@@ -8,7 +8,7 @@ static class Fourier
 {
     public const int Size = 32768;
 
-    /// the turns of a step of n pairs lie at n to 2n
+    /// the rotations for a step of n pairs are at n to 2n
     static readonly float[] cos = new float[Size];
     static readonly float[] sin = new float[Size];
 

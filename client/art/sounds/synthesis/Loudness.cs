@@ -35,7 +35,7 @@ static class Loudness
         return powers;
     }
 
-    /// Adds up what an ear gets: the head lifts what is high, deep bass counts for little.
+    /// The energy after K-weighting, which boosts high frequencies and cuts deep bass.
     static void AddPower(ReadOnlySpan<float> side, double[] sums)
     {
         double head1 = 0, head2 = 0, ear1 = 0, ear2 = 0;

@@ -31,7 +31,7 @@ readonly struct Resonator
         int at = 0;
         for (; at < blow + free.Length; at++)
         {
-            // a blow goes in and out again: one that only pushed would leave wind below all hearing
+            // a blow pushes and pulls: pushing alone would add an inaudible low rumble
             double push = at < blow ? force * Math.Sin(2 * Math.PI * at / blow) : 0;
             (now, before) = (swing * now - keep * keep * before + push, now);
             sound[at] += (float)now;

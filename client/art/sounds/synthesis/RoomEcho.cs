@@ -13,7 +13,7 @@ static class RoomEcho
     static readonly double[] ear = [3.0, 2.0, 1.2];
     static readonly double[] source = [3.3, 3.5, 0.9];
 
-    /// For both ears, as loud as the clap itself.
+    /// In stereo, as loud as the clap itself.
     public static (float[] Left, float[] Right) Make()
     {
         var left = new float[Length];
@@ -32,7 +32,7 @@ static class RoomEcho
         return (left, right);
     }
 
-    /// The first echoes come from the clap's mirror images behind the walls.
+    /// Early reflections, computed from mirror images of the source behind the walls.
     static void AddWalls(float[] left, float[] right)
     {
         for (int x = -2; x <= 2; x++)

@@ -9,7 +9,7 @@ static class Ball
     public static float[] Bowl(Random chance, double touch = 0.0011) =>
         Materials.Mahogany.Vary(chance).Strike(touch);
 
-    /// On the rim: two rounds of 1.1 s, now near, now far. It turns 31 times a second itself.
+    /// On the rim: two laps of 1.1 s, getting closer and further away. The ball itself spins 31 times per second.
     public static Wave Roll(Random chance)
     {
         const double seconds = 2.2;

@@ -1,11 +1,11 @@
 namespace Salon.Client.Art.Sounds;
 
-/// Three of them, from left to right.
+/// The sounds of three dice, from left to right.
 static class Dice
 {
     static readonly int[] three = [-1, 0, 1];
 
-    /// In a felt dish.
+    /// Dice tumbling in a felt dish.
     public static Wave Tumble(Random chance)
     {
         const double seconds = 2;

@@ -4,7 +4,7 @@ using Salon.Engine.Audio;
 
 namespace Salon.Client.Mirel;
 
-/// Plays the kit's sounds, the sign-in's intro and the lobby's music, as far as the player's one sound switch allows.
+/// Plays the kit's sounds, the sign-in's intro and the lobby's music, unless the player has turned sound off.
 public static class MirelAudio
 {
     const string Folder = "ModernUI/Audio/";
@@ -44,7 +44,7 @@ public static class MirelAudio
         return clips[i] ??= Resources.Load<AudioClip>(Path(sound));
     }
 
-    /// A source that lives on when scenes change.
+    /// An audio source that is kept across scenes.
     public static AudioSource NewSource(string name)
     {
         var node = new Node(name);
@@ -134,7 +134,7 @@ public static class MirelAudio
             host.Add<AudioListener>();
     }
 
-    /// The classic sound switch silences everything; once sound is on again, so is the listener.
+    /// The classic sound switch mutes the listener. This restores it once sound is on again.
     public static void RestoreListenerVolume()
     {
         if (!Muted && AudioListener.Volume <= 0)

@@ -51,7 +51,7 @@ public static class MirelBadgeArt
     public static Texture? MiniBase => Get(Folder + "badge_mini_base");
     public static Texture? MiniRotor => Get(Folder + "badge_mini_rotor");
 
-    /// A white texel of the effects atlas, for meshes of one colour.
+    /// A white texel of the effects atlas, for single-colour meshes.
     public static Vector2 FxWhite => new(
         (BadgeGeo.Glow.X + BadgeGeo.Glow.W / 2f) / FxWidth,
         (BadgeGeo.Glow.Y + BadgeGeo.Glow.H / 2f) / FxHeight);

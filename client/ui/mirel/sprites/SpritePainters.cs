@@ -43,7 +43,7 @@ static partial class SpritePainters
 
     public static Color White(float a) => new(1, 1, 1, a);
 
-    /// t = 0 is the light top of the foil, 1 its dark foot.
+    /// t = 0 is the bright top of the foil, 1 its dark bottom.
     public static Color Foil(float t) => MirelTheme.Evaluate(MirelTheme.FoilStops, MirelTheme.FoilColors, t);
 
     static void Square(Piece p, string name, int n, float border = 0)

@@ -28,7 +28,7 @@ public sealed class MirelField : Component
     public TextField Input { get; private set; } = null!;
     public Label? Caption { get; private set; }
 
-    /// Shows and hides a password.
+    /// The button that shows and hides the password.
     public Button? Eye => eye?.Button;
     public bool HasError { get; private set; }
 

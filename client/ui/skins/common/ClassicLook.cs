@@ -6,7 +6,7 @@ namespace Salon.Client.Skins;
 /// Removes the classic look from controls, so that a skin can restyle them. Their behaviour stays.
 static class ClassicLook
 {
-    /// Returns the button's label, which is now a child of its own.
+    /// Returns the button's label, now its direct child.
     public static Label? Undress(Button button)
     {
         var label = button.Node.GetInChildren<Label>(hidden: true);

@@ -7,7 +7,7 @@ static class BadgeBlur
 {
     const int Angles = 1024;
 
-    /// On either side. Together two red and two black pockets, so that no pocket shows in the smear.
+    /// Blur width on either side. In total two red and two black pockets, so that no single pocket is visible.
     const int Reach = 55;
 
     public static Painting Smear(Painting sharp) => sharp with { Paint = new(() => SmearPixels(sharp)) };
