@@ -1,9 +1,9 @@
 namespace Salon.GameServer;
 
-/// Does things at their time, one after the other, inside the house's gate.
+/// Runs actions when they are due, one after the other, inside the house's gate.
 sealed class Alarms(TimeProvider clock, Lock gate, Action<Exception> failed) : IDisposable
 {
-    /// A timer that nobody holds is collected before it rings.
+    /// Without a reference, a timer would be garbage collected before it fires.
     readonly HashSet<Alarm> set = [];
 
     public IDisposable After(TimeSpan delay, Action action)

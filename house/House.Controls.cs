@@ -1,12 +1,12 @@
 namespace Salon.GameServer;
 
-/// What the person who runs the house, or a test, may do to it.
+/// What the person who runs the house, or a test, can do with it.
 public sealed partial class House
 {
     SignInCode? signInRefusal;
     short? joinRefusal;
 
-    /// Who is signed in, and the room each is in.
+    /// Returns the players who are signed in, with the room that each is in.
     public IReadOnlyList<(string Name, string? Room, decimal Balance)> WhoIsOn()
     {
         lock (Gate)
@@ -14,14 +14,14 @@ public sealed partial class House
                 .Select(player => (player.Name, player.Seat?.Room.Id, player.Balance))];
     }
 
-    /// What an account holds, without the stakes of running hands.
+    /// Returns the balance of an account, minus the stakes of running hands.
     public decimal BalanceOf(string name)
     {
         lock (Gate)
             return Find(name)?.Balance ?? Ledger.BalanceOf(Accounts.Named(name)) ?? throw Unknown(name);
     }
 
-    /// How many hands of an account have been settled.
+    /// Returns how many hands of an account have been settled.
     public long HandsOf(string name) => Ledger.HandsOf(Accounts.Named(name));
 
     public SettledHand? LastHandOf(string name) => Ledger.LastHandOf(Accounts.Named(name));
@@ -44,7 +44,7 @@ public sealed partial class House
                 .Arrange(result);
     }
 
-    /// Without a command it is the next answer of any kind.
+    /// Delays the next answer to a command, or the next answer of any kind if no command is given.
     public void DelayNextAnswer(string name, TimeSpan delay, string? command = null) =>
         Make(name, new Mischief(command, delay, 1));
 
@@ -54,7 +54,7 @@ public sealed partial class House
     public void RepeatNextAnswer(string name, string? command = null) =>
         Make(name, new Mischief(command, TimeSpan.Zero, 2));
 
-    /// Nothing more happens to a player's answers of what was still to come.
+    /// Cancels all delays, drops and repeats that are still pending for a player.
     public void EndMischief(string name)
     {
         lock (Gate)
@@ -82,14 +82,14 @@ public sealed partial class House
             joinRefusal = code;
     }
 
-    /// Ends a session with a word.
+    /// Ends a session and tells the client the reason.
     public void SignOut(string name, string reason)
     {
         lock (Gate)
             SignedIn(name).Visit!.End(reason);
     }
 
-    /// Ends a link without a word, as a torn cable does.
+    /// Cuts a link without any message, like a torn cable.
     public void CutLink(string name)
     {
         lock (Gate)

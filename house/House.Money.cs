@@ -1,9 +1,9 @@
 namespace Salon.GameServer;
 
-/// How hands end, and how a player who has lost everything comes to new chips.
+/// How hands end, and how a player who has lost everything gets new chips.
 public sealed partial class House
 {
-    /// By then every table has shown its result.
+    /// After this time, every table has shown its result.
     static readonly TimeSpan ShowingTime = TimeSpan.FromSeconds(15);
 
     readonly (decimal Below, decimal To) refill;
@@ -17,7 +17,7 @@ public sealed partial class House
         }
         catch
         {
-            // Most hands never were, but those that the ledger has recorded are finished at the next start.
+            // Most hands are simply void, but those recorded in the ledger are finished at the next start.
             foreach (var hand in hands.Where(hand => hand.Recorded != null))
                 hand.Player.Hands.Add(new Hand(hand.Player, room, hand.Recorded!));
             throw;
@@ -47,7 +47,7 @@ public sealed partial class House
         return failed;
     }
 
-    /// Answers the chips that were added.
+    /// Tops up a player who has too few chips. Returns how many were added.
     internal decimal Refill(Player player)
     {
         if (player.Balance >= refill.Below || player.Hands.Count > 0 || Ledger.HeldFor(player.Name) > 0
@@ -70,7 +70,7 @@ public sealed partial class House
         });
     }
 
-    /// Players who were in a room when the house died leave it now.
+    /// Finishes what was running when the house died, as if the players had left their rooms now.
     void EndWhatWasLeft()
     {
         foreach (var (name, roomId) in Ledger.WhoWasPlaying())

@@ -2,8 +2,8 @@ using Salon.Net;
 
 namespace Salon.GameServer;
 
-/// The local game server. It knows no socket: whoever holds a client's wire connects it here. Its state is changed
-/// inside its gate only.
+/// The local game server. It knows nothing about sockets: the caller connects each client through an IWire. Its state is
+/// only changed inside its gate.
 public sealed partial class House : IDisposable
 {
     const short NoSuchRoom = 1;
@@ -46,7 +46,7 @@ public sealed partial class House : IDisposable
     internal Action<string>? FrameLog { get; }
     internal IReadOnlyList<Room> Rooms => rooms;
 
-    /// Takes a client's end of a line and answers with the house's end.
+    /// Connects a client, given the client's end of a line. Returns the house's end.
     public IWire Connect(IWire client) => Receive(client);
 
     internal Visit Receive(IWire client)
@@ -79,7 +79,7 @@ public sealed partial class House : IDisposable
     internal bool HasRoomFor(string name) =>
         Find(name)?.Visit != null || players.Values.Count(player => player.Visit != null) < mostPlayers;
 
-    /// The newer link of a name wins.
+    /// Signs a player in. If the name is already signed in, the new link replaces the old one.
     internal Player SignIn(Visit visit, string name)
     {
         if (!players.TryGetValue(name, out var player))
@@ -124,7 +124,7 @@ public sealed partial class House : IDisposable
         player.Seat.Room.SeatDown(player.Seat);
     }
 
-    /// A room that fails at it keeps nobody from going.
+    /// Takes a player out of his room, even if the room throws an exception.
     internal void Leave(Player player)
     {
         var seat = player.Seat;

@@ -1,4 +1,4 @@
 namespace Salon.GameServer;
 
-/// Something that the person at the machine must know, said in one sentence.
+/// An error that the user must know about, described in one sentence.
 public sealed class HouseException(string message) : Exception(message);

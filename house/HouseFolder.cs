@@ -1,6 +1,6 @@
 namespace Salon.GameServer;
 
-/// Where a house keeps its things. Nobody but the user may look in.
+/// The folder for the files of a house. Only the user can read it.
 public sealed class HouseFolder
 {
     const UnixFileMode OwnerOnly = UnixFileMode.UserRead | UnixFileMode.UserWrite;
@@ -14,7 +14,7 @@ public sealed class HouseFolder
             Directory.CreateDirectory(path, OwnerOnly | UnixFileMode.UserExecute);
     }
 
-    /// The user's own data folder, or where SALON_HOUSE_FOLDER points.
+    /// The user's own data folder, or the one that SALON_HOUSE_FOLDER names.
     public static string Usual =>
         Environment.GetEnvironmentVariable("SALON_HOUSE_FOLDER") is { Length: > 0 } chosen
             ? chosen
@@ -30,7 +30,7 @@ public sealed class HouseFolder
     /// The private key with its certificate.
     public string Key => In("house.pfx");
 
-    /// The certificate's SHA-256 digest, which clients are given as their pin.
+    /// The certificate's SHA-256 digest, which clients use as their pin.
     public string Digest => DigestIn(Path);
 
     public static string DigestIn(string folder) => System.IO.Path.Combine(folder, "house.sha256");
@@ -39,7 +39,7 @@ public sealed class HouseFolder
 
     string In(string name) => System.IO.Path.Combine(Path, name);
 
-    /// Makes an empty file that only the user can read, unless there is one.
+    /// Creates an empty file that only the user can read, unless the file exists.
     public void MakePrivately(string file) => Open(file, FileMode.OpenOrCreate, OwnerOnly).Dispose();
 
     public void WritePrivately(string file, byte[] content) => Replace(file, content, OwnerOnly);
@@ -48,7 +48,7 @@ public sealed class HouseFolder
         Replace(file, System.Text.Encoding.UTF8.GetBytes(content),
             OwnerOnly | UnixFileMode.GroupRead | UnixFileMode.OtherRead);
 
-    /// The file is whole at any moment: the old one or the new one.
+    /// Replaces a file in one step, so that it always has either its old or its new content.
     static void Replace(string file, byte[] content, UnixFileMode mode)
     {
         var next = $"{file}.{Environment.ProcessId}";

@@ -1,6 +1,6 @@
 namespace Salon.GameServer;
 
-/// What a house is given. Without a ledger it keeps its accounts in memory.
+/// The settings of a house. Without a ledger, accounts are only kept in memory.
 public sealed record HouseSetup
 {
     public TimeProvider Clock { get; init; } = TimeProvider.System;
@@ -8,19 +8,19 @@ public sealed record HouseSetup
     public Ledger? Ledger { get; init; }
     public Passwords Passwords { get; init; } = new();
 
-    /// What a new account begins with.
+    /// The chips of a new account.
     public decimal FirstChips { get; init; } = 10_000;
 
-    /// A player who has less than this, and nothing staked or held, is topped up to the first chips.
+    /// A player with less than this, and nothing staked or held, is topped up to FirstChips.
     public decimal RefillsBelow { get; init; }
 
     public int MostPlayers { get; init; } = 1_000;
 
-    /// Without one, a password is hashed at once by whoever brings it, and nobody is slowed.
+    /// If null, passwords are hashed on the caller's thread, and guessing isn't slowed down.
     public PasswordQueue? PasswordQueue { get; init; }
 
     public Action<string> Log { get; init; } = _ => { };
 
-    /// Gets every frame, without its passwords.
+    /// Called with every frame, without its passwords.
     public Action<string>? FrameLog { get; init; }
 }

@@ -2,7 +2,7 @@ using System.Security.Cryptography;
 
 namespace Salon.GameServer;
 
-/// Random numbers that nobody can foresee.
+/// Random numbers that can't be predicted.
 public sealed class SecureRandom : Random
 {
     public override int Next() => Next(0, int.MaxValue);

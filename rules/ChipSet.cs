@@ -2,19 +2,19 @@ using System.Collections.Immutable;
 
 namespace Salon.Rules;
 
-/// The chips of a table, and how a stake is laid out in them.
+/// The chips of a table, and how a stake is divided into them.
 public sealed class ChipSet(params ImmutableArray<int> values)
 {
-    /// No stake needs as many; amounts from outside may be anything.
+    /// No real stake needs this many, but amounts from outside can be anything.
     const int MostChips = 200;
 
     public static readonly ChipSet Roulette = new(2, 5, 10, 50, 100, 500, 1000, 3000);
 
-    /// From the smallest to the largest.
+    /// The values from the smallest to the largest.
     public ImmutableArray<int> Values => values;
 
-    /// The stack that shows an amount, largest chip first. A rest that is smaller than any chip, and an amount of
-    /// nothing, is shown as one smallest chip.
+    /// Returns the stack for an amount, largest chip first. A remainder smaller than any chip is shown as one smallest
+    /// chip, and so is an amount of 0.
     public List<double> Split(double amount)
     {
         var chips = new List<double>();

@@ -4,10 +4,10 @@ namespace Salon.Rules;
 
 public static class Money
 {
-    /// From here on a double has no decimals.
+    /// From this amount on, a double has no reliable decimals.
     const double TooMuch = 1e15;
 
-    /// Reads an amount as the house writes it.
+    /// Reads an amount in the form that the house writes.
     public static bool TryRead(string? text, out double amount)
     {
         var read = double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out amount);
@@ -19,7 +19,7 @@ public static class Money
 
     public static bool IsAmount(double amount) => amount is >= 0 and < TooMuch;
 
-    /// Cuts off, without rounding, what stands behind the given decimal place.
+    /// Cuts off all digits after the given decimal place, without rounding.
     public static double Cut(double amount, int places)
     {
         if (!(Math.Abs(amount) < TooMuch))

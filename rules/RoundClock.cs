@@ -1,10 +1,10 @@
 namespace Salon.Rules;
 
-/// A player's count of the seconds of a round, which the house corrects now and then. Whatever the count does, bets are
-/// sent once a round: the phase follows from the count alone, and a jump over a second counts as reaching it.
+/// A player's count of the seconds of a round, which the house corrects now and then. Whatever happens to the count, bets
+/// are sent once a round: the phase depends only on the count, and skipping a second counts as reaching it.
 public sealed class RoundClock
 {
-    /// Of the running second. Below zero while the count waits for the house's.
+    /// The time since the current second began. Negative while the count waits for the house to catch up.
     TimeSpan passed;
     int asksDone;
     bool awaitsTime;
@@ -21,7 +21,7 @@ public sealed class RoundClock
 
     public int Second { get; private set; }
 
-    /// Goes up whenever a round begins.
+    /// Increases whenever a round begins.
     public int Round { get; private set; }
 
     public RoundPhase Phase => Cycle.PhaseAt(Second);
@@ -32,7 +32,7 @@ public sealed class RoundClock
 
     public bool TakesBets => !IsSent && Phase is RoundPhase.Green or RoundPhase.Yellow;
 
-    /// Counts the whole seconds of the time that has passed and keeps the rest for later.
+    /// Adds the whole seconds of the elapsed time to the count, and keeps the rest for the next call.
     public void Advance(TimeSpan elapsed)
     {
         passed += elapsed;
@@ -45,8 +45,9 @@ public sealed class RoundClock
             BeginRound();
     }
 
-    /// Takes over the second that the house has told. An answer that only repeats the second of the question is left
-    /// aside: it may have been long under way. For a single second the count waits and doesn't step back.
+    /// Sets the count to the second that the house has sent. An answer that only repeats the second at which it was asked
+    /// for is ignored, since it may have been delayed. If the count is a single second ahead, it waits instead of
+    /// stepping back.
     public void Correct(int told)
     {
         awaitsTime = false;
@@ -65,7 +66,8 @@ public sealed class RoundClock
             BeginRound();
     }
 
-    /// The house has told the result, which it does at that second. Nothing more is sent in this round, however late.
+    /// Called when the house has sent the result, which it does at that second. Nothing more is sent in this round,
+    /// however late the result arrives.
     public void JumpTo(int second)
     {
         Second = second;
@@ -74,7 +76,7 @@ public sealed class RoundClock
         IsSent = true;
     }
 
-    /// The player sends before the time. False if this round's bets are out already.
+    /// Called when the player sends his bets early. Returns false if this round's bets have been sent already.
     public bool SendNow()
     {
         if (IsSent)
@@ -83,10 +85,10 @@ public sealed class RoundClock
         return true;
     }
 
-    /// True once a round, when the bets must go out.
+    /// Returns true once a round, when the bets must be sent.
     public bool TakeSend() => Second + passed.TotalSeconds >= Cycle.SendFrom && Second < Cycle.DrawAt && SendNow();
 
-    /// True when the house should be asked for the time: once a round at each second that is set for it.
+    /// Returns true when the house should be asked for the time: once a round for each second in AskTimeAt.
     public bool TakeAsk()
     {
         var due = AsksUpTo(Second);

@@ -12,7 +12,7 @@ public enum RoundPhase
     Closed,
 }
 
-/// The seconds of a round that the house clocks. All players of a room are in the same round.
+/// The seconds of a round that is timed by the house. All players of a room are in the same round.
 public sealed record RoundCycle
 {
     public static readonly RoundCycle ERouletteTimer = new()
@@ -39,7 +39,7 @@ public sealed record RoundCycle
         AskTimeAt = [20, 34],
     };
 
-    /// The timed wheels that run on the round-timer kit: numbers, zodiac and cards.
+    /// For the timed wheels that run on the round-timer kit: numbers, zodiac and cards.
     public static readonly RoundCycle KitWheel = new()
     {
         YellowFrom = 25,
@@ -50,7 +50,7 @@ public sealed record RoundCycle
         Length = 49,
     };
 
-    /// The timed wheels that count for themselves: target and cricket.
+    /// For the timed wheels that count the seconds themselves: target and cricket.
     public static readonly RoundCycle CountedWheel = new()
     {
         YellowFrom = 25,
@@ -65,27 +65,27 @@ public sealed record RoundCycle
 
     public required int YellowFrom { get; init; }
 
-    /// No more bets from here on.
+    /// From this second on, no more bets are accepted.
     public required int RedFrom { get; init; }
 
-    /// The bets go out in the first moment from here until the draw.
+    /// The bets are sent as soon as this second is reached, and never after the draw.
     public required double SendFrom { get; init; }
 
     /// The second at which the clock on the table reads 0.
     public required int CountdownEnd { get; init; }
 
-    /// The house tells the result.
+    /// The second at which the house sends the result.
     public required int DrawAt { get; init; }
 
-    /// The house tells every player what he won; with the draw, unless said otherwise.
+    /// The second at which the house tells every player what he won; the same as DrawAt unless set.
     public int PayAt { get => payAt ?? DrawAt; init => payAt = value; }
 
     public required int Length { get; init; }
 
-    /// The table asks the house for the time at these seconds.
+    /// The seconds at which the table asks the house for the time.
     public ImmutableArray<int> AskTimeAt { get; init; } = [];
 
-    /// What is left of the countdown, from 1 to 0.
+    /// Returns the remaining fraction of the countdown, from 1 to 0.
     public float ShareOf(int secondsLeft) => Math.Clamp(secondsLeft / (float)CountdownEnd, 0, 1);
 
     public RoundPhase PhaseAt(int second)

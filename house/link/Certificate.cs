@@ -3,7 +3,7 @@ using System.Security.Cryptography.X509Certificates;
 
 namespace Salon.GameServer;
 
-/// The key and certificate that this machine's house made for itself at its first run. Only the user can read them.
+/// The key and certificate that the house creates for this machine at its first run. Only the user can read them.
 public static class Certificate
 {
     static readonly TimeSpan Life = TimeSpan.FromDays(365 * 50);

@@ -6,7 +6,7 @@ using System.Security.Cryptography.X509Certificates;
 
 namespace Salon.GameServer;
 
-/// Lets clients of this machine in, over TLS.
+/// Accepts clients from this machine, over TLS.
 public sealed class Door : IDisposable
 {
     static readonly TimeSpan HandshakeTime = TimeSpan.FromSeconds(10);
@@ -22,7 +22,7 @@ public sealed class Door : IDisposable
     long lastLeft;
     volatile bool closed;
 
-    /// Takes the port, so that only one house can have it. Whoever knocks waits until the door opens.
+    /// Takes the port, so that only one house can have it. Clients that connect now wait until the door opens.
     public Door(int port)
     {
         listener = new(IPAddress.Loopback, port);
@@ -38,7 +38,8 @@ public sealed class Door : IDisposable
 
     public int Port => ((IPEndPoint)listener.LocalEndpoint).Port;
 
-    /// With more links that are neither signed in nor about to be, the oldest of them makes room.
+    /// How many links may be open that are neither signed in nor signing in. If there are more, the oldest of them is
+    /// closed.
     public int MostStrangers { get; init; } = 2_000;
 
     /// How many links are open.
@@ -130,7 +131,7 @@ public sealed class Door : IDisposable
         var sending = UntilTorn(toClient.SendAll());
         await toClient.Closed;
         toHouse.Close();
-        // A socket that is closed with unread bytes in it takes back what it has sent.
+        // Closing a socket that has unread bytes discards what it has sent.
         await Task.WhenAny(Task.WhenAll(sending, reading), Task.Delay(GoodbyeTime, house.Clock));
     }
 
@@ -148,7 +149,7 @@ public sealed class Door : IDisposable
         }
     }
 
-    /// A client that tears its link or speaks no TLS ends its own visit and nothing else.
+    /// Waits until a link ends. A client that breaks it off or doesn't speak TLS affects only its own visit.
     static async Task UntilTorn(Task talk)
     {
         try

@@ -2,7 +2,7 @@ using Salon.Net;
 
 namespace Salon.GameServer;
 
-/// Frames as text for a log. No password ever shows.
+/// Formats frames for a log, without any passwords.
 static class FrameLog
 {
     const string Blank = "***";

@@ -1,15 +1,15 @@
 namespace Salon.GameServer;
 
-/// What one client sends. While the house is still busy with it, as with a password that is checked, the rest waits.
+/// What one client sends. While the house is busy with one part, such as a password to check, the rest waits.
 sealed class Inbox(Func<ReadOnlyMemory<byte>, Task> take)
 {
-    /// A client says next to nothing while its password is checked.
+    /// A client sends next to nothing while its password is checked.
     const int MostWaiting = 1 << 14;
 
     readonly MemoryStream waiting = new();
     bool isBusy;
 
-    /// False if more waits than an honest client sends.
+    /// Adds bytes. Returns false if more are waiting than an honest client would send.
     public bool Add(ReadOnlySpan<byte> bytes)
     {
         lock (waiting)

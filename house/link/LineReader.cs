@@ -4,12 +4,12 @@ using Salon.Net;
 
 namespace Salon.GameServer;
 
-/// Puts lines together from bytes as they come.
+/// Assembles lines from bytes as they arrive.
 sealed class LineReader
 {
     readonly ArrayBufferWriter<byte> begun = new();
 
-    /// The lines that these bytes complete. What is left is kept for the next ones.
+    /// Returns the lines that these bytes complete. The rest is kept for the next call.
     public IEnumerable<string> Take(ReadOnlyMemory<byte> bytes)
     {
         while (true)

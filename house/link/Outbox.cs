@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Salon.GameServer;
 
-/// The lines that go to one client, in their order. As on any link, what comes late holds up what follows.
+/// The lines that are sent to one client, in order. As on any link, a late line delays those after it.
 sealed class Outbox(IWire client, Alarms alarms)
 {
     readonly Queue<string> heldUp = [];

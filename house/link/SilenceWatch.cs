@@ -2,7 +2,7 @@ using Salon.Net;
 
 namespace Salon.GameServer;
 
-/// Ends a visit whose client doesn't sign in, or no longer answers.
+/// Ends the visit of a client that doesn't sign in or no longer answers.
 sealed class SilenceWatch
 {
     const int PingsUnansweredAtMost = 3;
@@ -24,7 +24,7 @@ sealed class SilenceWatch
 
     public void Heard() => pingsUnanswered = 0;
 
-    /// While a password is checked nothing else is heard, so no answer is expected.
+    /// Expects no answers for now: nothing else is read from the client while its password is checked.
     public void Pause() => isPaused = true;
 
     public void Resume()
@@ -42,7 +42,7 @@ sealed class SilenceWatch
     {
         if (isPaused)
         {
-            // It keeps the client's end alive.
+            // This keeps the client from giving up on the link.
             visit.Ping();
             LookAfter(SignInTime);
         }

@@ -2,7 +2,7 @@ using System.Threading.Channels;
 
 namespace Salon.GameServer;
 
-/// Sends to one client over its stream. The house never waits for it: a client that does not read loses its link.
+/// Sends to one client over its stream. The house never waits for it: a client that doesn't read loses its link.
 sealed class SocketWire(Stream stream) : IWire
 {
     const int MostUnsent = 1 << 20;
@@ -27,7 +27,7 @@ sealed class SocketWire(Stream stream) : IWire
         closed.TrySetResult();
     }
 
-    /// Ends when the wire is closed and everything is sent.
+    /// Sends what is written to the wire. Returns once the wire is closed and everything is sent.
     public async Task SendAll()
     {
         await foreach (var bytes in unsent.Reader.ReadAllAsync())

@@ -25,7 +25,7 @@ sealed class Visit(House house, IWire client) : IWire
 
     public Player? Player { get; private set; }
 
-    /// Neither signed in nor about to be.
+    /// Whether the client is neither signed in nor signing in.
     public bool IsStranger => Player == null && !isSigningIn;
 
     bool HasEnded => gone.IsCancellationRequested;
@@ -59,7 +59,7 @@ sealed class Visit(House house, IWire client) : IWire
         }
     }
 
-    /// The client is gone.
+    /// Called when the client has disconnected.
     public void Close()
     {
         lock (house.Gate)
@@ -136,7 +136,7 @@ sealed class Visit(House house, IWire client) : IWire
             }
             else
             {
-                // The client closes the link; if it does not, the time to sign in runs out.
+                // The client closes the link; if it doesn't, the time to sign in runs out.
                 Send(new() { Kind = MessageKind.LoginError, ErrorCode = (short)code, ErrorMessage = $"{code}" });
             }
             isSigningIn = false;
@@ -151,7 +151,7 @@ sealed class Visit(House house, IWire client) : IWire
             return SignInCode.OldVersion;
         if (!Accounts.IsName(name))
             return SignInCode.UnknownName;
-        // This is the answer if too many wait already.
+        // This is the answer if too many are waiting already.
         var code = SignInCode.AskAdministrator;
         await InTurn(name, () => (code = house.Accounts.SignIn(name, login.Password!, gone.Token)) == SignInCode.Welcome);
         return code;
@@ -165,7 +165,7 @@ sealed class Visit(House house, IWire client) : IWire
             code = house.Accounts.ChangePassword(Player.Name, sent.GetUtfString("UP"), sent.GetUtfString("NP1"), sent.GetUtfString("NP2"));
             return code == PasswordChangeCode.Changed;
         });
-        // If too many wait already, the lobby hears nothing, and asks its player to try again.
+        // If too many are waiting already, the lobby gets no answer and asks the player to try again.
         if (code == null)
             return;
         var answer = new NetObject();
@@ -175,7 +175,7 @@ sealed class Visit(House house, IWire client) : IWire
             Player.Tell("CHANGE_PWD_RES", answer);
     }
 
-    /// Runs the check of a password, unless too many wait already.
+    /// Runs a password check, unless too many are waiting already.
     async Task InTurn(string name, Func<bool> check)
     {
         if (house.PasswordQueue is not { } queue)

@@ -1,14 +1,14 @@
 namespace Salon.GameServer;
 
-/// Who may sign in. Hashing is slow, so none of this may run while the house's gate is held.
+/// Opens accounts and checks passwords. Hashing is slow, so never sign a player in while holding the house's gate.
 public sealed class Accounts(Ledger ledger, Passwords passwords, decimal firstChips)
 {
     const int LongestName = 64;
 
-    /// However a name is written, it is one account.
+    /// Returns the account's name: case and surrounding spaces make no difference.
     public static string Named(string name) => name.Trim().ToLowerInvariant();
 
-    /// False with half of a surrogate pair, which JSON can carry and UTF-8 can't.
+    /// Returns false if the text contains half a surrogate pair, which JSON can carry but UTF-8 can't.
     public static bool IsText(string text)
     {
         for (var i = 0; i < text.Length; i++)
@@ -23,7 +23,8 @@ public sealed class Accounts(Ledger ledger, Passwords passwords, decimal firstCh
 
     public static bool IsName(string name) => name.Length is > 0 and <= LongestName && !name.Any(char.IsControl) && IsText(name);
 
-    /// The first sign-in under a new name opens its account, unless the client has gone by then.
+    /// Checks the password. The first sign-in under a new name opens an account, unless the client has disconnected by
+    /// then.
     public SignInCode SignIn(string name, string password, CancellationToken gone = default)
     {
         if (!IsName(name))

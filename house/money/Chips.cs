@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace Salon.GameServer;
 
-/// Chips travel as doubles and are kept exactly, to the hundredth.
+/// Chips are sent as doubles but stored exactly, to the hundredth.
 public static class Chips
 {
-    /// Beyond this, a double no longer tells every hundredth.
+    /// Above this, a double can't represent every hundredth.
     public const decimal Most = 10_000_000_000_000;
 
-    /// An amount that came from outside: above zero and in whole hundredths, or it is refused.
+    /// Converts an amount that came from outside. Refuses it unless it is above zero and in whole hundredths.
     public static decimal Exactly(double chips)
     {
         var amount = chips is > 0 and <= (double)Most ? Rounded(chips) : 0;
@@ -17,6 +17,6 @@ public static class Chips
 
     public static decimal Rounded(double chips) => Math.Round((decimal)chips, 2, MidpointRounding.AwayFromZero);
 
-    /// The text form in which results carry amounts.
+    /// Formats an amount as it is written in results.
     public static string Text(decimal chips) => chips.ToString("0.##", CultureInfo.InvariantCulture);
 }

@@ -13,7 +13,7 @@ public sealed class Hand
         Number = number;
     }
 
-    /// The hand as a dead house left it.
+    /// Restores a hand that was still running when the house died.
     internal Hand(Player player, Room room, UnfinishedHand left) : this(player, room, left.Number)
     {
         Stake = left.Stake;
@@ -29,29 +29,29 @@ public sealed class Hand
 
     public decimal Stake { get; private set; }
 
-    /// What the hand brings back, stakes that won included.
+    /// What the hand pays back, including winning stakes.
     public decimal Win { get; private set; }
 
-    /// Its win goes not to the balance but waits until the player takes it.
+    /// If true, the win isn't added to the balance but held until the player takes it.
     public bool IsHeld { get; private set; }
 
-    /// The part of the stake that is a held win.
+    /// The part of the stake that is paid from a held win.
     internal decimal HeldStake { get; }
 
-    /// What leaves the balance, and what comes to it.
+    /// What is taken from the balance, and what is added to it.
     internal decimal Charged => Stake - HeldStake;
 
     internal decimal Credited => IsHeld ? 0 : Win;
 
-    /// What the ledger has of the hand while it runs; none in a room whose hands are void if the house dies.
+    /// The hand as recorded in the ledger while it runs; null in a room whose hands are void if the house dies.
     internal UnfinishedHand? Recorded { get; set; }
 
-    /// What the hand takes from the balance while it runs.
+    /// What the hand sets aside from the balance while it runs.
     internal decimal SetAside => Charged - (Recorded?.Win ?? 0);
 
     internal Dictionary<string, decimal> ToKeep { get; } = [];
 
-    /// Sets more chips aside, for a double or a split. Throws BetRefused when they are missing.
+    /// Sets more chips aside, for a double or a split. Throws BetRefused if the player doesn't have them.
     public void Raise(double chips)
     {
         var more = Chips.Exactly(chips);
@@ -64,6 +64,6 @@ public sealed class Hand
 
     public void Hold() => IsHeld = true;
 
-    /// A number that the room keeps for the player, such as a pot, in whole hundredths. It is written when the hand is settled.
+    /// Keeps a number for the player, such as a pot, in whole hundredths. It is written when the hand is settled.
     public void Keep(string what, decimal amount) => ToKeep[what] = amount;
 }

@@ -2,10 +2,10 @@ using Microsoft.Data.Sqlite;
 
 namespace Salon.GameServer;
 
-/// What the players were in the middle of, for the next start of a house that died.
+/// What the players were in the middle of, for the next start after the house has died.
 public sealed partial class Ledger
 {
-    /// Writes how a running hand stands.
+    /// Records the state of a running hand.
     internal void Record(Hand hand, string play)
     {
         var record = new UnfinishedHand(hand.Number, hand.Stake, hand.Win, play);
@@ -18,7 +18,7 @@ public sealed partial class Ledger
 
     internal void Forget(long hand) => Write(() => file.Run("DELETE FROM unfinished WHERE hand = $1", hand));
 
-    /// Whoever has a running hand, a held win or something kept, and in which room.
+    /// Returns the players who have a running hand, a held win or a kept amount, and in which room.
     internal List<(string Name, string Room)> WhoWasPlaying()
     {
         const string Question = """

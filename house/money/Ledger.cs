@@ -2,8 +2,8 @@ using Microsoft.Data.Sqlite;
 
 namespace Salon.GameServer;
 
-/// The accounts and every change of their balances, in one file. A change is written together with what caused it
-/// or not at all, so the file is right whenever the process dies. Amounts are stored in hundredths of a chip.
+/// The accounts and every change of their balances, in one file. Each change is written together with its cause or not at
+/// all, so the file is consistent even if the process dies. Amounts are stored in hundredths of a chip.
 public sealed partial class Ledger : IDisposable
 {
     readonly LedgerFile file;
@@ -62,7 +62,7 @@ public sealed partial class Ledger : IDisposable
 
     public void TopUp(string name, decimal chips) => Write(() => Change(name, "top-up", chips));
 
-    /// In all rooms together.
+    /// Returns the player's held wins in all rooms together.
     public decimal HeldFor(string name) => Number("SELECT sum(amount) FROM held WHERE name = $1", name) / 100m ?? 0;
 
     public HeldHand? HeldFor(string name, string room)
@@ -78,7 +78,7 @@ public sealed partial class Ledger : IDisposable
             new(row.GetInt64(0) / 100m, row.GetInt64(1), row.GetInt64(2) / 100m, row.GetString(3));
     }
 
-    /// Moves so much of a held win to the balance.
+    /// Moves that much of a held win to the balance.
     public void TakeHeld(string name, string room, decimal chips) => Write(() =>
     {
         Release(name, room, chips);
@@ -95,7 +95,7 @@ public sealed partial class Ledger : IDisposable
             Enter(hand, result);
     });
 
-    /// Charges and pays each hand that can be, in one write. Answers the others.
+    /// Charges and pays every hand that can be settled, in one write. Returns the others.
     public List<Hand> SettleApart(string result, IReadOnlyCollection<Hand> hands) =>
         Write(() => hands.Where(hand => !TryEnter(hand, result)).ToList());
 

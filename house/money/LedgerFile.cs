@@ -72,7 +72,7 @@ sealed class LedgerFile : IDisposable
 
     public SqliteTransaction Begin() => connection.BeginTransaction();
 
-    /// The values stand for $1, $2 and so on.
+    /// Runs a statement. The values replace $1, $2 and so on.
     public void Run(string text, params object?[] values)
     {
         using var command = Command(text, values);
@@ -81,7 +81,7 @@ sealed class LedgerFile : IDisposable
 
     public long? Number(string text, params object?[] values) => Row(text, row => row[0] as long?, values);
 
-    /// The first row of an answer, if there is one.
+    /// Returns the first row of the result, if there is one.
     public T? Row<T>(string text, Func<SqliteDataReader, T> read, params object?[] values) => Rows(text, read, values).FirstOrDefault();
 
     public IEnumerable<T> Rows<T>(string text, Func<SqliteDataReader, T> read, params object?[] values)
@@ -96,7 +96,7 @@ sealed class LedgerFile : IDisposable
 
     SqliteCommand Command(string text, object?[] values)
     {
-        // The database would store a lone surrogate as U+FFFD, and two names would then spend one balance.
+        // The database would store a lone surrogate as U+FFFD, and two names would then share one balance.
         if (values.OfType<string>().Any(value => !Accounts.IsText(value)))
             throw new HouseException("That is no text.");
         var command = connection.CreateCommand();

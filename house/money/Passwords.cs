@@ -2,7 +2,7 @@ using System.Security.Cryptography;
 
 namespace Salon.GameServer;
 
-/// Turns passwords into salted, slow hashes. The number of rounds is kept with each hash, so it may grow.
+/// Turns passwords into salted, slow hashes. The number of rounds is stored with each hash, so it can be raised later.
 public sealed class Passwords(int rounds = 210_000)
 {
     const int SaltLength = 16;

@@ -1,4 +1,4 @@
 namespace Salon.GameServer;
 
-/// A hand as it stands in the ledger. Win: what it brought back, stakes that won included.
+/// A settled hand as recorded in the ledger. Win: what it paid back, including winning stakes.
 public sealed record SettledHand(long Number, decimal Stake, decimal Win, string Result);

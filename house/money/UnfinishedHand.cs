@@ -1,4 +1,4 @@
 namespace Salon.GameServer;
 
-/// A running hand as the ledger has it. The play is its room's text, from which the room can finish it.
+/// A running hand as recorded in the ledger. Play is text written by the room, from which the room can finish the hand.
 sealed record UnfinishedHand(long Number, decimal Stake, decimal Win, string Play);

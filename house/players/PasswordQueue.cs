@@ -1,7 +1,7 @@
 namespace Salon.GameServer;
 
-/// Checks passwords on threads of their own, so that no round waits for them, and those for one name one after the other.
-/// It slows whoever guesses: after a few wrong passwords for a name it checks one a second.
+/// Checks passwords on its own threads, so that no round has to wait. Checks for the same name run one after the other.
+/// Guessing is slowed down: after a few wrong passwords for a name, only one a second is checked.
 public sealed class PasswordQueue(TimeProvider clock)
 {
     const int MostWaiting = 2_000, MostForOneName = 5, FreeGuesses = 5;
@@ -14,8 +14,8 @@ public sealed class PasswordQueue(TimeProvider clock)
 
     TimeSpan Now => clock.GetElapsedTime(0);
 
-    /// Runs a check, which returns whether the password was right. Returns false at once if too many wait already. Whoever is
-    /// gone before the check begins loses the turn; a check that has begun counts.
+    /// Runs a check, which returns whether the password was right. Returns false at once if too many are waiting already.
+    /// A client that disconnects before its check begins loses its turn; a check that has begun counts.
     public async Task<bool> Try(string name, Func<bool> check, CancellationToken gone)
     {
         if (Enter(name) is not { } line)

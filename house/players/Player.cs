@@ -2,7 +2,7 @@ using Salon.Net;
 
 namespace Salon.GameServer;
 
-/// An account while it is signed in or has a hand running.
+/// An account while it is signed in or has a running hand.
 sealed class Player(House house, string name)
 {
     public string Name => name;
@@ -17,12 +17,12 @@ sealed class Player(House house, string name)
 
     public List<Mischief> Mischief { get; } = [];
 
-    /// What the player may still stake.
+    /// What the player can still stake.
     public decimal Balance => house.Ledger.BalanceOf(name)!.Value - Hands.Sum(hand => hand.SetAside);
 
     public Ledger Ledger => house.Ledger;
 
-    /// The look, after his last hand, whether he has anything left.
+    /// The pending check whether the player needs a top-up after his last hand.
     public IDisposable? Refill { get; set; }
 
     public void Tell(string command, NetObject parameters) =>
@@ -73,7 +73,7 @@ sealed class Player(House house, string name)
         return held;
     }
 
-    /// Tells of chips that came in without any doing of the player's table.
+    /// Notifies the player of chips that were added without any action at his table.
     public void TellOfIncrease(decimal chips)
     {
         if (Seat is { HasArrived: false })

@@ -2,10 +2,10 @@ using Salon.Net;
 
 namespace Salon.GameServer;
 
-/// What a signed-in player may ask for anywhere. Every other command is for the room he is in.
+/// The commands that a signed-in player can send from anywhere. All others are for the room he is in.
 static class SessionCommands
 {
-    /// It runs on the player's machine and has no room, but a lobby shows only what the house names.
+    /// This game runs on the player's machine and has no room, but a lobby only shows games that the house lists.
     const string CrashGame = "Tamber";
 
     public static void Obey(House house, Player player, string command, NetObject parameters)

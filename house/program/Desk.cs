@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Salon.GameServer;
 
-/// Commands that a person types while the house runs.
+/// The commands that can be typed while the house runs.
 sealed class Desk(House house, TextWriter output, Action close)
 {
     const string Help = """

@@ -8,10 +8,10 @@ using Salon.Net;
 
 namespace Salon.GameServer;
 
-/// Where a house answers, and the pin by which a client knows it.
+/// The address of a house, and the pin by which a client recognizes it.
 public sealed record HouseAddress(string Host, int Port, string CertSha256);
 
-/// Finds the house of this machine, or starts it in the background.
+/// Finds the house running on this machine, or starts one in the background.
 public sealed class HouseLauncher(TimeProvider clock)
 {
     static readonly TimeSpan BetweenLooks = TimeSpan.FromMilliseconds(30);
@@ -21,7 +21,7 @@ public sealed class HouseLauncher(TimeProvider clock)
     public string Folder { get; init; } = HouseFolder.Usual;
     public int Port { get; init; } = ServerSettings.Port;
 
-    /// The program and its first arguments.
+    /// The program to start, and its first arguments.
     public string[] Program { get; init; } =
         [Path.Combine(AppContext.BaseDirectory, OperatingSystem.IsWindows() ? "Salon.House.exe" : "Salon.House")];
 
@@ -35,10 +35,10 @@ public sealed class HouseLauncher(TimeProvider clock)
         HungUp,
     }
 
-    /// Throws a HouseException that tells the player why there is none.
+    /// Throws a HouseException with a message for the player if there can be no house.
     public async Task<HouseAddress> FindOrStart()
     {
-        // One that went home since the last call can be started again.
+        // A house that has ended by itself since the last call can be started again.
         if (Started is { HasExited: true })
             Started = null;
         var began = clock.GetTimestamp();
@@ -49,7 +49,7 @@ public sealed class HouseLauncher(TimeProvider clock)
             {
                 case Answer.House:
                     return new("127.0.0.1", Port, Pin());
-                // A house that fails while it opens has had the port for a moment, and hangs up on whoever knocked.
+                // A house that fails to open has the port for a moment, and hangs up on clients that connect meanwhile.
                 case Answer.HungUp when clock.GetElapsedTime(began) < LongestAnswer:
                     break;
                 case Answer.Stranger or Answer.HungUp:
@@ -63,7 +63,7 @@ public sealed class HouseLauncher(TimeProvider clock)
         throw new HouseException("The local game server does not answer.");
     }
 
-    /// A house that knows why tells it in one sentence.
+    /// Returns a message for the player. A house that knows why it ended prints the reason as a single line.
     static string WhyItEnded(string said) =>
         said != "" && !said.Contains('\n') ? said : $"The local game server does not start: {said}";
 
@@ -78,7 +78,7 @@ public sealed class HouseLauncher(TimeProvider clock)
         };
         foreach (var argument in Program[1..].Concat(["--background", "--port", $"{Port}", "--folder", Folder]))
             start.ArgumentList.Add(argument);
-        // The house runs on the .NET that runs the game, wherever that is installed.
+        // The house runs on the same .NET as the game, wherever that is installed.
         start.Environment["DOTNET_ROOT"] = Path.GetFullPath(Path.Combine(RuntimeEnvironment.GetRuntimeDirectory(), "../../.."));
         return Process.Start(start)!;
     }

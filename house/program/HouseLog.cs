@@ -2,8 +2,8 @@ using System.Text.RegularExpressions;
 
 namespace Salon.GameServer;
 
-/// The house's log: the console, or a file where there is none. Clients have a say in many entries, so each is one line and
-/// no longer than it needs to be.
+/// The house's log: the console, or a file if there is no console. Many entries contain text from clients, so each is
+/// kept to one line of limited length.
 sealed partial class HouseLog : IDisposable
 {
     const int LongestEntry = 4_000, LongestFile = 1 << 20;
@@ -40,7 +40,7 @@ sealed partial class HouseLog : IDisposable
             WhileThereIsRoom(writer.Dispose);
     }
 
-    /// With a full disk the house goes on without a log, or nobody would be told that a bet can't be booked.
+    /// Writes to the log, ignoring a full disk: the house must go on, so that players are told if a bet can't be booked.
     void WhileThereIsRoom(Action write)
     {
         lock (gate)
@@ -55,7 +55,7 @@ sealed partial class HouseLog : IDisposable
         }
     }
 
-    /// A long file makes room for a new one, and the last of them is kept.
+    /// Opens the log file. One that has grown too long is first renamed, replacing the previous old one.
     static StreamWriter Open(string file)
     {
         if (File.Exists(file) && new FileInfo(file).Length > LongestFile)
@@ -65,7 +65,7 @@ sealed partial class HouseLog : IDisposable
 
     static string Escape(Match unsafeSign) => unsafeSign.Value == "\n" ? @"\n" : $"\\u{(int)unsafeSign.Value[0]:x4}";
 
-    /// Whatever ends a line, moves a terminal's cursor or can't be seen.
+    /// Matches line breaks, terminal control characters and invisible characters.
     [GeneratedRegex(@"[\p{Cc}\p{Cf}\p{Zl}\p{Zp}]")]
     private static partial Regex Unsafe();
 }

@@ -2,7 +2,7 @@ using Salon.Net;
 
 namespace Salon.GameServer;
 
-/// How the house was started.
+/// The options that the house was started with.
 sealed record HouseOptions
 {
     public const string Usage = """

@@ -37,7 +37,7 @@ public static class HouseProgram
         }
     }
 
-    /// Otherwise Ctrl+\ in the terminal of a game would end the house too.
+    /// Detaches the house from the terminal of the game, where Ctrl+\ would otherwise end the house too.
     [DllImport("libc", EntryPoint = "setsid")]
     static extern int BeginOwnSession();
 
@@ -46,11 +46,11 @@ public static class HouseProgram
         var clock = setup.Clock;
         using var stop = new CancellationTokenSource();
         using var terminate = On(PosixSignal.SIGTERM, stop.Cancel);
-        // Ctrl+C in the terminal of a game must not end the house that other games play in.
+        // Ctrl+C in the terminal of one game must not end the house that other games are using.
         using var interrupt = On(PosixSignal.SIGINT, options.IsInBackground ? () => { } : stop.Cancel);
         using var hangUp = On(PosixSignal.SIGHUP, options.IsInBackground ? () => { } : stop.Cancel);
 
-        // Port and ledger first: who has them is the only house here, and may make the certificate.
+        // Port and ledger first: only one process can have them, and only that one may create the certificate.
         using var door = new Door(options.Port);
         folder.MakePrivately(folder.Accounts);
         using var house = new House(rooms, setup with { Ledger = Ledger.Open(folder.Accounts, clock) });

@@ -2,10 +2,10 @@ using Salon.Net;
 
 namespace Salon.GameServer;
 
-/// One bet as a table sends it. Its amount is above zero; the spot may still be one that no cloth has.
+/// One bet as sent by a table. Its amount is above zero, but its spot may not exist on any cloth.
 public readonly record struct Bet(int Type, string Position, double Amount)
 {
-    /// The bets of an "MD". The limits that the client sends along are its own business.
+    /// Reads the bets of an "MD". The limits that the client sends along are ignored.
     public static List<Bet> ReadAll(NetObject move)
     {
         var bets = new List<Bet>();
@@ -21,12 +21,12 @@ public readonly record struct Bet(int Type, string Position, double Amount)
     }
 }
 
-/// What a player staked, and what it brings back for a result, the stakes that won included.
+/// What a player staked, and what it pays back for a result, including winning stakes.
 public sealed record Wager(double Total, Func<string, double> PaysBack)
 {
-    /// As they were sent.
+    /// The bets as they were sent.
     public IReadOnlyList<Bet> Bets { get; init; } = [];
 }
 
-/// Why a bet is not taken. Players never see the text, the log does.
+/// Thrown when a bet isn't accepted. The reason is only logged; players never see it.
 public sealed class BetRefused(string reason) : Exception(reason);

@@ -2,19 +2,19 @@ using Salon.Net;
 
 namespace Salon.GameServer;
 
-/// A game of one bet and one result: what it accepts, how it draws and what it pays. An UntimedRoom or a
-/// TimedRoom plays it.
+/// A game with one bet and one result: what it accepts, how it draws and what it pays. It is played by an UntimedRoom or
+/// a TimedRoom.
 public abstract class BetGame
 {
-    /// Whether an untimed room plays a round on which nothing is staked.
+    /// Whether an untimed room plays a round without any stake.
     public virtual bool PlaysWithoutStake => true;
 
-    /// Reads an "MD". Throws BetRefused for what the table does not allow.
+    /// Reads an "MD". Throws BetRefused for anything that the table doesn't allow.
     public abstract Wager Accept(NetObject move);
 
-    /// Draws a result, as the text that stands among the past results.
+    /// Draws a result, written as text.
     public abstract string Draw(Random chance);
 
-    /// Whether a text is one of the results that can be drawn.
+    /// Returns whether the text is a result that can be drawn.
     public abstract bool CanCome(string result);
 }

@@ -3,7 +3,7 @@ using Salon.Rules;
 
 namespace Salon.GameServer;
 
-/// Bets on a board, and a result of one number from each of the odds: a wheel and its multiplier, or three dice.
+/// Bets on a board, and a result with one number drawn from each of the odds: a wheel and its multiplier, or three dice.
 public class BoardGame(Board board, params IReadOnlyList<Odds> odds) : BetGame
 {
     public Board Board => board;
@@ -34,7 +34,7 @@ public class BoardGame(Board board, params IReadOnlyList<Odds> odds) : BetGame
         && numbers.Zip(odds).All(pair => pair.Second.Values.Contains(pair.First))
         && ResultNumbers.Write(numbers) == result;
 
-    /// For tables that write their bets otherwise than as a list "MDOS".
+    /// Reads the bets. Overridden for tables that don't send them as a list "MDOS".
     protected virtual List<Bet> Read(NetObject move) => Bet.ReadAll(move);
 
     static double PaysBack(Stakes<Spot> stakes, int[] numbers) => stakes.Sum(stake => stake.Value * stake.Key.Returns(numbers));

@@ -4,7 +4,7 @@ namespace Salon.GameServer;
 
 public static class HeldWins
 {
-    /// Moves the held win to the balance, and answers the "TAKE" that tells of it. With nothing held it tells the balance.
+    /// Moves the held win to the balance. Returns the "TAKE" that reports it, or only the balance if nothing was held.
     public static NetObject Take(Seat seat, bool areBetsSent)
     {
         var from = seat.HeldFrom;

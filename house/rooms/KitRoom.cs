@@ -3,11 +3,11 @@ using Salon.Rules;
 
 namespace Salon.GameServer;
 
-/// A timed room for tables whose countdown runs to its end, pauses after the result, and starts again from the "TIME"
-/// that they ask for. Such a countdown takes 0 and 1 for a clock that doesn't run, so no second below 2 is told.
+/// A timed room for tables whose countdown runs to its end, pauses after the result, and restarts from the "TIME" that
+/// they ask for. Such a countdown takes 0 and 1 to mean that the clock is stopped, so no second below 2 is sent.
 public class KitRoom(string id, BetGame game, RoundCycle cycle) : TimedRoom(id, game, cycle)
 {
-    /// A table that waits for the next round should wake within it, not on its edge.
+    /// A table that waits for the next round should wake up well within it, not right at its start.
     static readonly TimeSpan WakingMargin = TimeSpan.FromSeconds(1);
 
     readonly HashSet<Seat> awaitTime = [];

@@ -2,30 +2,30 @@ using Salon.Net;
 
 namespace Salon.GameServer;
 
-/// A room whose hands take several moves. A player has one play at a time. When the player goes, or the house dies, it is
-/// played to its end: neither undoes a bad hand.
+/// A room whose hands take several moves. Each player has one play at a time. If the player leaves or the house dies, the
+/// play is still finished, so neither can undo a bad hand.
 public abstract class MovesRoom<TPlay>(string id) : Room(id) where TPlay : class
 {
     readonly Dictionary<Seat, TPlay> plays = [];
 
-    /// A command of a player who has no play. Answers the play that it began, or none if nothing is left to decide.
-    /// Throws BetRefused, before anything is staked, for what is not allowed.
+    /// Handles a command of a player who has no play. Returns the play that it began, or null if nothing is left to
+    /// decide. Throws BetRefused, before anything is staked, if the command isn't allowed.
     protected abstract TPlay? Begin(Seat seat, string command, NetObject parameters);
 
-    /// A command during a play. Answers the play as it goes on, or none once it is settled. Throws BetRefused, before
-    /// anything is changed, for a move that isn't open.
+    /// Handles a command during a play. Returns the play as it continues, or null once it is settled. Throws BetRefused,
+    /// before anything is changed, if the move isn't available.
     protected abstract TPlay? Move(Seat seat, TPlay play, string command, NetObject parameters);
 
-    /// Decides for a player who has gone (stand, fold, the free spins) and settles. Nobody is there to be told.
+    /// Decides for a player who has left (stand, fold, the free spins) and settles the hand. No messages are needed.
     protected abstract void Finish(Seat seat, TPlay play);
 
-    /// How a play stands whose hand isn't settled yet, in a form that Read takes.
+    /// Converts a play that isn't settled yet to text, which Read can restore.
     protected virtual string Write(TPlay play) => throw new NotSupportedException($"{Id} settles its hands at once.");
 
-    /// Only Finish will be called for it.
+    /// Restores a play. Only Finish will be called for it.
     protected virtual TPlay Read(Hand hand, string play) => throw new NotSupportedException($"{Id} settles its hands at once.");
 
-    /// Tells the table that its command was not taken.
+    /// Notifies the table that its command was refused.
     protected virtual void Refuse(Seat seat, string command, string reason)
     {
     }
@@ -37,7 +37,7 @@ public abstract class MovesRoom<TPlay>(string id) : Room(id) where TPlay : class
         var hand = HandOf(seat);
         try
         {
-            // The player learns nothing that the ledger doesn't have.
+            // Messages are sent only after the ledger is written, so the player never knows more than the ledger.
             seat.TellAfter(() => Obey(seat, command, parameters));
         }
         catch (BetRefused refusal)
@@ -47,7 +47,7 @@ public abstract class MovesRoom<TPlay>(string id) : Room(id) where TPlay : class
         }
         catch when (hand != null && HandOf(seat) != hand)
         {
-            // The ledger failed, and the play must not be settled once more.
+            // The ledger failed, and the play must not be settled again.
             plays.Remove(seat);
             throw;
         }

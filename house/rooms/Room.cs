@@ -2,11 +2,11 @@ using Salon.Net;
 
 namespace Salon.GameServer;
 
-/// A room that players join by its id. Everything here runs inside the house's gate: one call at a time, and no call
-/// may wait for anything.
+/// A room that players join by its id. Everything here runs inside the house's gate: one call at a time, and no call may
+/// block.
 public abstract class Room(string id)
 {
-    /// How long a player's table takes to stand after joining.
+    /// How long a player's table takes to be built after joining.
     protected static readonly TimeSpan ArrivalTime = TimeSpan.FromSeconds(1);
 
     readonly Queue<string> arranged = [];
@@ -17,10 +17,10 @@ public abstract class Room(string id)
 
     public IReadOnlyList<Seat> Seats => seats;
 
-    /// False where the table doesn't hear "refreshChips".
+    /// If false, the table doesn't know "refreshChips".
     public virtual bool TakesTopUps => true;
 
-    /// Whether more than a held win waits here for the player to take it. Then there is no top-up yet.
+    /// Returns whether the player has anything else to take here besides a held win. If so, he gets no top-up yet.
     public virtual bool Owes(Seat seat) => false;
 
     protected TimeProvider Clock => House.Clock;
@@ -34,7 +34,7 @@ public abstract class Room(string id)
     {
     }
 
-    /// Into the room state, where the player's table looks for it.
+    /// Puts the balance into the room state, under the key that the player's table reads.
     protected virtual void PutBalance(NetObject state, double balance) => state.PutDouble("realchips", balance);
 
     /// Completes the room state, from which the player's table is built.
@@ -42,19 +42,19 @@ public abstract class Room(string id)
     {
     }
 
-    /// Called a second after joining, when the player's table stands.
+    /// Called a second after joining, when the player's table has been built.
     protected virtual void Welcome(Seat seat)
     {
     }
 
-    /// A command of the table. One that makes no sense is left unanswered.
+    /// Handles a command from the table. One that makes no sense is ignored.
     protected abstract void Hear(Seat seat, string command, NetObject parameters);
 
-    /// The player has left, or the link is lost. Hands that still run are given back, unless the room plays them to
-    /// their end.
+    /// Called when the player has left or the link is lost. Gives back the stakes of running hands, unless the room plays
+    /// them to their end.
     protected virtual void Leave(Seat seat) => seat.Player.Hands.RemoveAll(hand => hand.Room == this && hand.Recorded == null);
 
-    /// Finishes a play that the room had recorded. Its player has gone.
+    /// Finishes a play that the room had recorded. Its player has left.
     protected virtual void Finish(Seat seat, Hand hand, string play)
     {
     }
@@ -63,22 +63,23 @@ public abstract class Room(string id)
 
     protected abstract bool CanCome(string result);
 
-    /// Whether the room itself tells this seat what its hands have won.
+    /// Returns whether the room itself tells this player what his hands have won.
     protected virtual bool TellsResultsTo(Seat seat) => true;
 
-    /// Takes the next result: the one that was arranged, or else a drawn one.
+    /// Returns the next result: an arranged one if there is any, else a drawn one.
     protected virtual string TakeResult() => arranged.TryDequeue(out var result) ? result : DrawResult(House.Chance);
 
-    /// Charges the stakes and pays the wins of these hands, all or none. Players who are elsewhere by now are told.
+    /// Charges the stakes and pays the wins of these hands, all or none. Players who have left the room are notified.
     protected void Settle(string result, params IReadOnlyCollection<Hand> hands) => House.Settle(this, result, hands);
 
-    /// For the hands of several players: one that can't be settled is void, and spoils no other. Answers the void ones.
+    /// Settles the hands of several players separately: one that can't be settled is void and doesn't affect the others.
+    /// Returns the void ones.
     protected IReadOnlyList<Hand> SettleApart(string result, IReadOnlyCollection<Hand> hands) => House.SettleApart(this, result, hands);
 
-    /// Writes how a running hand stands. Then it outlives the house, which finishes it at its next start.
+    /// Records the state of a running hand. If the house dies, it finishes the hand at its next start.
     protected void Record(Hand hand, string play) => House.Ledger.Record(hand, play);
 
-    /// Does something later, inside the house's gate.
+    /// Runs an action later, inside the house's gate.
     protected IDisposable After(TimeSpan delay, Action action) => House.Alarms.After(delay, action);
 
     protected void Log(string line) => House.Log($"{id}: {line}");

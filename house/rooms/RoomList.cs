@@ -2,7 +2,6 @@ namespace Salon.GameServer;
 
 public static class RoomList
 {
-    /// Every room there is.
     public static IReadOnlyList<Room> All() =>
     [
         .. RouletteEuropean.EuropeanRouletteRooms.All(),

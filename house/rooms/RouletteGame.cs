@@ -4,7 +4,7 @@ using Salon.Rules;
 
 namespace Salon.GameServer;
 
-/// A roulette: bets on a cloth, and one number, each as likely as any other.
+/// A roulette: bets on a cloth, and one number, all of them equally likely.
 public sealed class RouletteGame(RouletteCloth cloth) : BetGame
 {
     public override Wager Accept(NetObject move)
@@ -13,7 +13,7 @@ public sealed class RouletteGame(RouletteCloth cloth) : BetGame
         var bets = Bet.ReadAll(move);
         foreach (var bet in bets)
         {
-            // "00" would be read as 0, which is not what its sender meant.
+            // "00" would be read as 0, which isn't what the client meant.
             if (!int.TryParse(bet.Position, NumberStyles.None, CultureInfo.InvariantCulture, out var position)
                 || bet.Position is ['0', _, ..])
                 throw new BetRefused($"there is no spot '{bet.Position}'");

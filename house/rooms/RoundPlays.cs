@@ -1,6 +1,7 @@
 namespace Salon.GameServer;
 
-/// What the players have staked on the running round of a timed room. It goes by name, so it outlives a player's seat.
+/// What the players have staked on the running round of a timed room. Stakes are stored by name, so they are kept when a
+/// player leaves.
 sealed class RoundPlays
 {
     readonly Dictionary<string, Play> plays = [];
@@ -9,7 +10,8 @@ sealed class RoundPlays
 
     public Play? Of(Seat seat) => plays.GetValueOrDefault(seat.Name);
 
-    /// Takes the place of the player's earlier bets, whose chips pay for these; if these are refused, the earlier stand.
+    /// Replaces the player's earlier bets, whose chips can pay for the new ones. If these are refused, the earlier bets
+    /// remain.
     public void Stake(Seat seat, Wager wager)
     {
         var earlier = Of(seat)?.Hand;
@@ -25,7 +27,7 @@ sealed class RoundPlays
         }
     }
 
-    /// Answers the hands whose win could be worked out.
+    /// Works out the wins. Returns the hands for which that succeeded.
     public List<Hand> Pay(Action<Hand, Wager> pay, Action<string> log)
     {
         var paid = new List<Hand>();
@@ -44,7 +46,7 @@ sealed class RoundPlays
         return paid;
     }
 
-    /// Gives the stakes of all other hands back, and answers whose they were.
+    /// Gives back the stakes of all other hands. Returns the names of their players.
     public List<string> VoidAllBut(IEnumerable<Hand> settled)
     {
         var others = plays.Values.Select(play => play.Hand).Except(settled).ToList();

@@ -2,13 +2,13 @@ using Salon.Rules;
 
 namespace Salon.GameServer;
 
-/// Where a timed room stands in its round. The first round begins when this is made.
+/// Keeps the time of a timed room's rounds. The first round begins when this is created.
 sealed class RoundTime(TimeProvider clock, RoundCycle cycle)
 {
     readonly long opened = clock.GetTimestamp();
     TimeSpan began;
 
-    /// The seconds of the running round.
+    /// The length of the running round in seconds.
     public int Length { get; private set; } = cycle.Length;
 
     public TimeSpan Elapsed => SinceOpening - began;
@@ -17,13 +17,14 @@ sealed class RoundTime(TimeProvider clock, RoundCycle cycle)
 
     TimeSpan SinceOpening => clock.GetElapsedTime(opened);
 
-    /// Below zero once that second is past.
+    /// Returns the time until that second of the round; negative if it has passed.
     public TimeSpan Until(int second) => TimeSpan.FromSeconds(second) - Elapsed;
 
-    /// Gives the running round another length; it never ends before its wins are told.
+    /// Changes the length of the running round, which never ends before its wins are announced.
     public void EndAt(int second) => Length = Math.Max(second, cycle.PayAt + 1);
 
-    /// Rounds follow each other without drifting, unless the machine has slept through a whole one.
+    /// Begins the next round exactly where the last one ended, so that rounds don't drift, unless the machine has slept
+    /// through a whole round.
     public void BeginNext()
     {
         began += TimeSpan.FromSeconds(Length);

@@ -2,7 +2,7 @@ using Salon.Net;
 
 namespace Salon.GameServer;
 
-/// A player's stay in a room, from one joining to the next.
+/// A player's stay in a room, from joining to leaving.
 public sealed class Seat
 {
     List<(string Command, NetObject Parameters)>? heldBack;
@@ -17,16 +17,18 @@ public sealed class Seat
 
     public Room Room { get; }
 
-    /// What the player may still stake.
+    /// What the player can still stake.
     public decimal Balance => Player.Balance;
 
-    /// The win that waits in this room, apart from the balance. It outlives link and house.
+    /// The player's held win in this room, which isn't part of the balance. It is kept if the link is lost or the house
+    /// stops.
     public decimal Held => Player.HeldIn(Room);
 
-    /// The hand that the held win came from.
+    /// The last hand that added to the held win.
     public HeldHand? HeldFrom => Player.Ledger.HeldFor(Name, Room.Id);
 
-    /// False for the first second: the player's table is being built from the room's state and must hear nothing else.
+    /// If false, the player joined less than a second ago: his table is still being built from the room state and must
+    /// not be sent anything else.
     public bool HasArrived { get; internal set; }
 
     internal Player Player { get; }
@@ -43,7 +45,7 @@ public sealed class Seat
             heldBack.Add((command, parameters));
     }
 
-    /// What is told during the action goes out after it, and never if it fails.
+    /// Runs an action and sends its messages afterwards, or not at all if the action fails.
     internal void TellAfter(Action action)
     {
         heldBack = [];
@@ -59,18 +61,18 @@ public sealed class Seat
         told.ForEach(message => Tell(message.Command, message.Parameters));
     }
 
-    /// Begins a hand. Throws BetRefused when the player can't pay for it.
+    /// Begins a hand. Throws BetRefused if the player can't pay for it.
     public Hand Stake(double chips) => Player.Stake(Room, chips);
 
     /// Begins a hand that costs nothing.
     public Hand FreeHand() => Player.FreeHand(Room);
 
-    /// Begins a hand whose stake is the held win. Throws BetRefused when there is none.
+    /// Begins a hand whose stake is the held win. Throws BetRefused if there is none.
     public Hand StakeHeld() => Player.StakeHeld(Room);
 
-    /// Moves the held win to the balance, and answers how much it was.
+    /// Moves the held win to the balance and returns its amount.
     public decimal TakeHeld() => Player.TakeHeld(Room);
 
-    /// What the last settled hand gave to Hand.Keep under that name; 0 at first.
+    /// Returns what the last settled hand passed to Hand.Keep under that name; 0 at first.
     public decimal Kept(string what) => Player.Ledger.KeptFor(Name, Room.Id, what);
 }

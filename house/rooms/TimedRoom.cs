@@ -5,7 +5,7 @@ using Salon.Rules;
 namespace Salon.GameServer;
 
 /// A room whose players are all in the same round. They may join at any second and send one "MD" a round. The result is
-/// drawn, charged and paid at one moment, so a round is over or never was; "PMR" and "MR" only tell of it.
+/// drawn, charged and paid in one step, so a round is either complete or void; "PMR" and "MR" only report it.
 public class TimedRoom(string id, BetGame game, RoundCycle cycle) : Room(id)
 {
     const int ResultsRemembered = 15;
@@ -17,26 +17,27 @@ public class TimedRoom(string id, BetGame game, RoundCycle cycle) : Room(id)
 
     protected virtual string BetCommand => "MD";
 
-    /// Whether the tables count the seconds themselves from the one they are told on joining. They must hear that no result
-    /// is to come, or their session would count along.
+    /// Whether the tables count the seconds themselves, from the one they are told on joining. They are always told that
+    /// no result is to come, or their session would count as well.
     protected virtual bool IsCounted => false;
 
-    /// Whether a player's second bets of a round take the place of the first. Else they are refused.
+    /// Whether a player's second bets in a round replace the first. If false, they are refused.
     protected virtual bool SecondBetsReplace => false;
 
-    /// Whether a player who sat down within a second of the draw hears the result as an onlooker, for the table's strip.
-    /// If he has bets, their win has come to him as a top-up.
+    /// Whether a player who sat down within a second of the draw is sent the result as an onlooker, for the table's
+    /// strip. If he has bets, he has already received their win as a top-up.
     protected virtual bool TellsLatecomers => false;
 
-    /// Some tables take the first seconds of a round for a clock that doesn't run.
+    /// The lowest second that is sent to the tables. Some take the first seconds of a round to mean that the clock is
+    /// stopped.
     protected virtual int FirstSecondTold => 0;
 
     protected RoundCycle Cycle => cycle;
 
-    /// The second of the running round, as a table is told it.
+    /// The second of the running round, as it is sent to the tables.
     protected int Second => Math.Max(round.Second, FirstSecondTold);
 
-    /// The result of the running round, from its draw on.
+    /// The result of the running round; null until the draw.
     protected string? Drawn { get; private set; }
 
     protected bool IsDrawn => Drawn != null;
@@ -77,7 +78,7 @@ public class TimedRoom(string id, BetGame game, RoundCycle cycle) : Room(id)
             TellTime(seat);
     }
 
-    /// The round goes on without the player, who is told of a win wherever he is.
+    /// Keeps the player's bets in the round. He is told of a win wherever he is.
     protected override void Leave(Seat seat)
     {
     }
@@ -88,10 +89,10 @@ public class TimedRoom(string id, BetGame game, RoundCycle cycle) : Room(id)
 
     protected override bool TellsResultsTo(Seat seat) => seat.HasArrived;
 
-    /// A result as it stands among the "pastresults".
+    /// Returns a result as it is written in "pastresults".
     protected virtual string PastText(string result) => result;
 
-    /// The seconds of a round with this result.
+    /// Returns the length in seconds of a round with this result.
     protected virtual int LengthOf(string result) => cycle.Length;
 
     protected virtual void OnRoundBegan()
@@ -108,10 +109,10 @@ public class TimedRoom(string id, BetGame game, RoundCycle cycle) : Room(id)
         return time;
     }
 
-    /// Called just before the hand is settled. A room whose wins must be taken holds them here.
+    /// Pays the hand's win, just before the hand is settled. A room whose wins must be taken holds them here.
     protected virtual void Pay(Hand hand, Wager wager, string result) => hand.Pay(wager.PaysBack(result));
 
-    /// The "PMR" that goes to everybody, or nothing in a room whose tables know none.
+    /// Returns the "PMR" that is sent to all players, or null if the tables don't know this message.
     protected virtual NetObject? Announcement(string result)
     {
         var told = new NetObject();
@@ -119,7 +120,7 @@ public class TimedRoom(string id, BetGame game, RoundCycle cycle) : Room(id)
         return told;
     }
 
-    /// The "MR" of one player, who may have no hand in this round.
+    /// Returns the "MR" for one player. The hand is null if he has none in this round.
     protected virtual NetObject Answer(Seat seat, Hand? hand, IReadOnlyList<Bet> bets, string result)
     {
         var told = new NetObject();
@@ -130,7 +131,7 @@ public class TimedRoom(string id, BetGame game, RoundCycle cycle) : Room(id)
         return told;
     }
 
-    /// Bets that were not taken. The player's table closes, since it shows stakes that nobody charged.
+    /// Refuses a player's bets. His table closes, since it shows stakes that were never charged.
     protected virtual void Refuse(Seat seat)
     {
         var told = new NetObject();
@@ -141,7 +142,7 @@ public class TimedRoom(string id, BetGame game, RoundCycle cycle) : Room(id)
 
     protected bool HasBets(Seat seat) => plays.Of(seat) != null;
 
-    /// The player's hand in the running round.
+    /// Returns the player's hand in the running round, if he has one.
     protected Hand? HandOf(Seat seat) => plays.Of(seat)?.Hand;
 
     protected static string Milliseconds(TimeSpan time) => ((long)time.TotalMilliseconds).ToString(CultureInfo.InvariantCulture);
@@ -181,7 +182,8 @@ public class TimedRoom(string id, BetGame game, RoundCycle cycle) : Room(id)
             listeners.ForEach(seat => seat.Tell("PMR", announcement));
     }
 
-    /// A hand that can't be settled never was. The others stand, or one player could undo everybody's round.
+    /// Settles all hands. One that can't be settled is void and the others count, or one player could undo the round for
+    /// everybody.
     void SettleAll(string result)
     {
         var paid = plays.Pay((hand, wager) => Pay(hand, wager, result), Log);

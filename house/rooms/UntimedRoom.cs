@@ -2,7 +2,7 @@ using Salon.Net;
 
 namespace Salon.GameServer;
 
-/// A room that answers each "MD" at once with its "MR".
+/// A room that answers each "MD" at once with an "MR".
 public class UntimedRoom(string id, BetGame game) : Room(id)
 {
     protected virtual string BetCommand => "MD";
@@ -36,11 +36,11 @@ public class UntimedRoom(string id, BetGame game) : Room(id)
 
     protected override bool CanCome(string result) => game.CanCome(result);
 
-    /// The "MR" of a settled hand. Tables with other keys have a room that overrides this.
+    /// Returns the "MR" of a settled hand. Overridden for tables with other keys.
     protected virtual NetObject Answer(Seat seat, Hand hand, IReadOnlyList<Bet> bets, string result) =>
         Result("0", result, hand.Win, hand.Number, seat.Balance);
 
-    /// The "MR" of bets that were not taken: nothing is charged, and the table gives the stakes back.
+    /// Returns the "MR" for refused bets: nothing is charged, and the table gives the stakes back.
     protected virtual NetObject Refusal(Seat seat) => Result("1", "0", 0, 0, seat.Balance);
 
     static NetObject Result(string comment, string result, decimal win, long hand, decimal balance)

@@ -2,7 +2,7 @@ using static Salon.Rules.Bingo.BingoRules;
 
 namespace Salon.Rules.Bingo;
 
-/// A number under each letter, 0 for none. Written "3-0-15-17-24", and with the bonus "3-0-15-17-24-bonus".
+/// A number for each letter, 0 for none. Written "3-0-15-17-24", and with the bonus "3-0-15-17-24-bonus".
 public sealed record BingoDraw(int[] Numbers, bool IsBonus)
 {
     const string BonusMark = "-bonus";
@@ -11,7 +11,7 @@ public sealed record BingoDraw(int[] Numbers, bool IsBonus)
         [.. Enumerable.Range(0, Side).Select(column => chance.Next(BlankOneIn) == 0 ? 0 : Side * column + 1 + chance.Next(Side))],
         chance.Next(BonusOneIn) == 0);
 
-    /// None if it is no draw that could come.
+    /// Returns null if the text isn't a possible draw.
     public static BingoDraw? Read(string text)
     {
         var isBonus = text.EndsWith(BonusMark, StringComparison.Ordinal);
@@ -20,7 +20,7 @@ public sealed record BingoDraw(int[] Numbers, bool IsBonus)
         return fits ? new(numbers, isBonus) : null;
     }
 
-    /// The numbers that pay on a ticket. Five marks leave room for one line only.
+    /// Returns the numbers that pay on a ticket. With five marks at most, there can only be one line.
     public int[] LineOn(int ticket)
     {
         for (var row = 0; row < Side; row++)
@@ -39,7 +39,7 @@ public sealed record BingoDraw(int[] Numbers, bool IsBonus)
         return [];
     }
 
-    /// Times the ticket's bet.
+    /// Returns how many times the ticket's bet is paid.
     public int Returns(int ticket) => Pays(LineOn(ticket).Length) * (IsBonus ? BonusTimes : 1);
 
     public override string ToString() => string.Join('-', Numbers) + (IsBonus ? BonusMark : "");

@@ -1,16 +1,17 @@
 namespace Salon.Rules;
 
-/// The spots of a table and its limits. The scene lays its spots from this list, and the house checks and pays by it.
+/// The spots of a table and its limits. The scene places its spots from this list, and the house uses it to check and pay
+/// bets.
 public sealed record Board(IReadOnlyList<Spot> Spots, int TableMin, int TableMax)
 {
     readonly Dictionary<(int, string), Spot> byPlace = Spots.ToDictionary(spot => (spot.Type, spot.Position));
 
-    /// Has no setter: a copy with other spots would still find the old ones.
+    /// Has no setter, because a copy with other spots would still find the old ones.
     public IReadOnlyList<Spot> Spots { get; } = Spots;
 
     public Spot? Find(int type, string position) => byPlace.GetValueOrDefault((type, position));
 
-    /// What is wrong with the stakes of a round, or nothing. A board without any stake is in order.
+    /// Returns what is wrong with the stakes of a round, or null. A board without any stakes is valid.
     public string? Objection(Stakes<Spot> stakes)
     {
         foreach (var (spot, amount) in stakes)

@@ -1,6 +1,6 @@
 namespace Salon.Rules;
 
-/// How likely each value of one wheel, die or multiplier is.
+/// The probability of each value of one wheel, die or multiplier.
 public sealed class Odds
 {
     readonly (int Value, int Weight)[] weights;
@@ -16,12 +16,12 @@ public sealed class Odds
 
     public IEnumerable<int> Values => weights.Select(each => each.Value);
 
-    /// So many values in a row, each as likely as any other: a die is Even(6, first: 1).
+    /// Returns odds for that many consecutive values, all equally likely: a die is Even(6, first: 1).
     public static Odds Even(int count, int first = 0) => new([.. Enumerable.Range(first, count).Select(value => (value, 1))]);
 
     public static Odds Of(params (int Value, int Weight)[] weights) => new([.. weights]);
 
-    /// Every result of these odds drawn one after another, with its chance.
+    /// Returns every combination of values that these odds can give, with its probability.
     public static IEnumerable<(int[] Numbers, double Chance)> Results(IEnumerable<Odds> odds)
     {
         IEnumerable<(int[] Numbers, double Chance)> results = [([], 1)];

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Salon.Rules;
 
-/// A result is its numbers, written "7-1" or "4-2-6".
+/// The numbers of a result, written "7-1" or "4-2-6".
 public static class ResultNumbers
 {
     public static string Write(params IEnumerable<int> numbers) => string.Join('-', numbers);

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Salon.Rules;
 
-/// What lies on a board: one amount a key, in the order in which the keys were first bet on.
+/// The stakes on a board: one amount for each key, in the order in which the keys were first bet on.
 public sealed class Stakes<TKey> : IReadOnlyCollection<KeyValuePair<TKey, double>>
     where TKey : notnull
 {
@@ -12,17 +12,17 @@ public sealed class Stakes<TKey> : IReadOnlyCollection<KeyValuePair<TKey, double
 
     public double Total { get; private set; }
 
-    /// Whether the balance shown is already without these stakes. The table sets it; stakes that are only kept from the
-    /// last round, for a rebet, are not paid, and taking them away refunds nothing.
+    /// Whether these stakes have been subtracted from the balance shown. Set by the table. Stakes that are only kept from
+    /// the last round, for a rebet, aren't paid, and removing them refunds nothing.
     public bool IsPaid { get; set; }
 
     public IReadOnlyList<TKey> Keys => amounts.Keys;
 
-    /// 0 where nothing lies.
+    /// Returns 0 if there is no stake.
     public double this[TKey key] => amounts.TryGetValue(key, out var amount) ? amount : 0;
 
-    /// Lays an amount beside what lies there, and answers the sum. A negative amount takes off, as an undo does; a key
-    /// with nothing left is gone.
+    /// Adds an amount to the stake on a key and returns the sum. A negative amount reduces it, as for an undo; a key with
+    /// nothing left is removed.
     public double Add(TKey key, double amount)
     {
         var sum = this[key] + amount;
@@ -36,7 +36,7 @@ public sealed class Stakes<TKey> : IReadOnlyCollection<KeyValuePair<TKey, double
         return sum;
     }
 
-    /// Answers what lay there.
+    /// Removes a key and returns its stake.
     public double Remove(TKey key)
     {
         if (!amounts.Remove(key, out var amount))

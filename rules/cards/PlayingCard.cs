@@ -2,7 +2,8 @@ namespace Salon.Rules.Cards;
 
 public enum CardSuit { Spades, Hearts, Clubs, Diamonds }
 
-/// Ranks run from 1, the ace, to 13, the king. In messages a card is its suit and its rank: "HT" is the ten of hearts.
+/// Ranks go from 1, the ace, to 13, the king. In messages a card is written as its suit and rank: "HT" is the ten of
+/// hearts.
 public readonly record struct PlayingCard(CardSuit Suit, int Rank)
 {
     public const int Ace = 1, Jack = 11, Queen = 12, King = 13;
@@ -12,10 +13,10 @@ public readonly record struct PlayingCard(CardSuit Suit, int Rank)
     public static IReadOnlyList<PlayingCard> Deck { get; } =
         [.. Enum.GetValues<CardSuit>().SelectMany(suit => Enumerable.Range(Ace, King).Select(rank => new PlayingCard(suit, rank)))];
 
-    /// The rank where the ace beats the king.
+    /// The rank in games in which the ace beats the king.
     public int RankAceHigh => Rank == Ace ? King + 1 : Rank;
 
-    /// Takes "H10" as well as "HT".
+    /// Accepts "H10" as well as "HT".
     public static bool TryParse(string? code, out PlayingCard card)
     {
         if (code is [_, '1', '0'])
@@ -29,7 +30,7 @@ public readonly record struct PlayingCard(CardSuit Suit, int Rank)
     public static PlayingCard Parse(string? code) =>
         TryParse(code, out var card) ? card : throw new FormatException($"'{code}' is no card.");
 
-    /// Cards with blanks, bars, commas or dashes between them.
+    /// Reads cards separated by spaces, bars, commas or dashes.
     public static PlayingCard[] ParseAll(string codes) => [.. Split(codes).Select(Parse)];
 
     public static bool AreCards(string codes) => Split(codes) is { Length: > 0 } all && all.All(code => TryParse(code, out _));

@@ -1,13 +1,13 @@
 namespace Salon.Rules.Cards;
 
-/// Whole decks, shuffled. Each card is chosen only when it is drawn, so there is no order that could get out.
+/// Whole decks, shuffled. Each card is only chosen when it is drawn, so there is no order that could leak.
 public sealed class Shoe
 {
     readonly List<PlayingCard> cards;
     readonly Queue<PlayingCard> top;
     readonly Random chance;
 
-    /// The cards of `top` come first, in their order.
+    /// The cards of `top` are drawn first, in their order.
     public Shoe(int decks, Random chance, params IEnumerable<PlayingCard> top)
     {
         this.chance = chance;

@@ -2,12 +2,12 @@ using Salon.Rules.Cards;
 
 namespace Salon.Rules.CardsAndarBahar;
 
-/// The house card, and the cards that went to Bahar and Andar by turns until one had its rank.
+/// The house card, and the cards dealt to Bahar and Andar in turn until one had the same rank.
 public sealed record AndarBaharDeal(PlayingCard HouseCard, IReadOnlyList<PlayingCard> Cards)
 {
     public BetPos Winner => SideOf(Cards.Count - 1);
 
-    /// From one deck. top: cards that come first.
+    /// Deals from one deck. top: the cards that come first.
     public static AndarBaharDeal Against(PlayingCard houseCard, Random chance, IEnumerable<PlayingCard> top)
     {
         var shoe = new Shoe(1, chance, top.Prepend(houseCard));

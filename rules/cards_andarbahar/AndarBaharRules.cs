@@ -4,28 +4,28 @@ public enum BetPos { Andhar, Bahar }
 
 public enum BetType { None = 1 }
 
-/// What table and house agree on.
+/// The rules that the table and the house share.
 public static class AndarBaharRules
 {
     public const string Room = "AndarBaharTimer";
 
     public const int MinBet = 10, MaxTotalBet = 50_000;
 
-    /// Times the stake. Bahar gets the first card, and so wins a little more often.
+    /// Multiples of the stake. Bahar gets the first card, so it wins slightly more often.
     public const double AndarReturns = 2, BaharReturns = 1.9;
 
     public const double SecondsACard = 0.5;
 
-    /// The "winamount" of a player who had no bet.
+    /// The "winamount" of a player without a bet.
     public const string NoWin = "-1";
 
     public static readonly ChipSet Chips = new(10, 20, 50, 100, 500, 1000, 3000, 5000, 10000);
 
-    /// The result's one number is the side that has won.
+    /// The only number in a result is the side that has won.
     public static readonly Board Board =
         new([SpotOf(BetPos.Andhar, AndarReturns), SpotOf(BetPos.Bahar, BaharReturns)], MinBet, MaxTotalBet);
 
-    /// Its length is that of a round with one card dealt.
+    /// The length is that of a round in which one card is dealt.
     public static readonly RoundCycle Cycle = new()
     {
         YellowFrom = 30,

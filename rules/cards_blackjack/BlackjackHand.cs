@@ -3,7 +3,7 @@ using static Salon.Rules.CardsBlackjack.BlackjackRules;
 
 namespace Salon.Rules.CardsBlackjack;
 
-/// The cards at one position, and what lies on them.
+/// The cards at one position, and the chips on them.
 public sealed class BlackjackHand(int position, double stake)
 {
     public int Position => position;
@@ -16,7 +16,7 @@ public sealed class BlackjackHand(int position, double stake)
 
     public bool IsSplit { get; internal set; }
 
-    /// The player has stood or doubled, or gets no more cards on a split ace.
+    /// Whether the player has stood or doubled, or gets no more cards on a split ace.
     internal bool HasStood { get; set; }
 
     public int Total => Count(Cards).Total;
@@ -25,10 +25,10 @@ public sealed class BlackjackHand(int position, double stake)
 
     public bool IsOpen => !HasStood && Total < Best;
 
-    /// Both readings of a soft hand, "7/17", as long as the player has the choice.
+    /// Both totals of a soft hand, "7/17", as long as the player can still choose.
     public string TotalText => IsOpen && Count(Cards).IsSoft ? $"{Total - 10}/{Total}" : $"{Total}";
 
-    /// What can be said without the dealer's cards.
+    /// The result as far as it is known without the dealer's cards.
     public BJResult OwnResult => IsBlackjack ? BJResult.BLACKJACK : Total > Best ? BJResult.BURST : BJResult.UNKNOWN;
 
     public BJResult ResultAgainst(BlackjackHand dealer)
@@ -40,7 +40,7 @@ public sealed class BlackjackHand(int position, double stake)
         return dealer.Total > Best || Total > dealer.Total ? BJResult.WIN : Total == dealer.Total ? BJResult.PUSH : BJResult.LOOSE;
     }
 
-    /// Stake and insurance included.
+    /// Returns what the hand pays back, including stake and insurance.
     public double ReturnAgainst(BlackjackHand dealer) => (dealer.IsBlackjack ? Insurance * InsuranceReturns : 0)
         + Stake * ResultAgainst(dealer) switch
         {

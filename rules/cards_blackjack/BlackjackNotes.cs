@@ -3,8 +3,9 @@ using Salon.Rules.Cards;
 
 namespace Salon.Rules.CardsBlackjack;
 
-/// A round on one line: the dealer's cards, and for each hand its position, stake, insurance, whether it was split, and its
-/// cards, as in "DA S9 | 3 100 50 whole C9 H8". That is enough to finish it when its player has gone.
+/// Writes a round on one line: the dealer's cards, and for each hand its position, stake, insurance, whether it was
+/// split, and its cards, as in "DA S9 | 3 100 50 whole C9 H8". That is enough to finish the round when its player has
+/// left.
 public static class BlackjackNotes
 {
     const string Whole = "whole", Split = "split";

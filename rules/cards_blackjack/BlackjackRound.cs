@@ -3,14 +3,16 @@ using static Salon.Rules.CardsBlackjack.BlackjackRules;
 
 namespace Salon.Rules.CardsBlackjack;
 
-/// One round, from the deal to the dealer's last card. The dealer looks for his blackjack before anybody plays.
+/// One round, from the deal to the dealer's last card. The dealer checks for blackjack before any player's hand is
+/// played.
 public sealed class BlackjackRound
 {
     readonly Shoe shoe;
     readonly List<BlackjackHand> hands;
     readonly Queue<BlackjackHand> unasked = [];
 
-    /// Deals in the order of the table: the dealer's open card, the spots from the left, the hidden card, the spots again.
+    /// Deals in the order of the table: the dealer's open card, the spots from the left, the hidden card, the spots
+    /// again.
     public BlackjackRound(Shoe shoe, IEnumerable<(int Spot, double Stake)> bets)
     {
         this.shoe = shoe;
@@ -24,7 +26,7 @@ public sealed class BlackjackRound
             unasked = new(hands.Where(hand => hand.IsOpen));
     }
 
-    /// Takes a round up again with the cards that were drawn. It can only be finished: nobody is asked for insurance.
+    /// Restores a round from the cards that were drawn. It can only be finished: insurance isn't offered again.
     internal BlackjackRound(PlayingCard[] dealerCards, IEnumerable<BlackjackHand> hands, Random chance)
     {
         this.hands = [.. hands];
@@ -37,15 +39,15 @@ public sealed class BlackjackRound
 
     public BlackjackHand Dealer { get; } = new(BlackjackRules.Dealer, 0);
 
-    /// In the order in which they are played.
+    /// The hands in the order in which they are played.
     public IReadOnlyList<BlackjackHand> Hands => hands;
 
     public bool OffersInsurance => unasked.Count > 0;
 
-    /// The hand that is asked for insurance or for its move; none when only the dealer is left to play.
+    /// The hand that must decide on insurance or on its move; null if only the dealer is left to play.
     public BlackjackHand? Current => OffersInsurance ? unasked.Peek() : Dealer.IsBlackjack ? null : hands.Find(hand => hand.IsOpen);
 
-    /// What a hand may do when its turn comes. While insurance is offered, this tells nothing of the hidden card.
+    /// Returns what a hand may do on its turn. While insurance is offered, this reveals nothing about the hidden card.
     public List<BJAction> ActionsOf(BlackjackHand hand)
     {
         if (!hand.IsOpen || Current == null)
@@ -82,7 +84,7 @@ public sealed class BlackjackRound
         hand.HasStood = true;
     }
 
-    /// Answers the second hand. Split aces get one card each.
+    /// Splits the current hand and returns the second one. Split aces get one card each.
     public BlackjackHand Split()
     {
         var first = Current!;
@@ -98,7 +100,7 @@ public sealed class BlackjackRound
         return second;
     }
 
-    /// Whatever is still open stands uninsured. The dealer draws only against a hand that he can still beat.
+    /// Stands on all open hands, without insurance. The dealer draws only if there is a hand left that he can beat.
     public void Finish()
     {
         unasked.Clear();

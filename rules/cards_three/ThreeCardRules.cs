@@ -2,14 +2,14 @@ namespace Salon.Rules.CardsThree;
 
 public enum ThreeCardAction { NONE, BLIND, CALL, PACK, SLIDESHOW, SHOW }
 
-/// What table and house agree on.
+/// The rules that the table and the house share.
 public static class ThreeCardRules
 {
     public const string Room = "ZuzuZeriz";
 
     public const int Seats = 5, Boot = 100, TurnSeconds = 20;
 
-    /// The "status" of a seat that was given.
+    /// The "status" when a player has been given a seat.
     public const int Seated = 100;
 
     public static string? CommandOf(ThreeCardAction action) => action switch

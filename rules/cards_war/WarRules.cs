@@ -2,7 +2,7 @@ using Salon.Rules.Cards;
 
 namespace Salon.Rules.CardsWar;
 
-/// What table and house agree on. Returns are so many times the stake, the stake included.
+/// The rules that the table and the house share. Returns are multiples of the stake and include it.
 public static class WarRules
 {
     public const int Decks = 6, MinBet = 10, MaxBet = 10_000, MaxTieBet = 1000;
@@ -12,14 +12,14 @@ public static class WarRules
 
     public const double WinReturns = 2, TieBetReturns = 11, FoldReturns = 0.5;
 
-    /// Times the play amount, which by then lies twice.
+    /// Multiples of the play amount, which has been staked twice by then.
     public const double WonWarReturns = 3, TiedWarReturns = 4;
 
-    /// The "tiewin" of an answer in which the tie bet brought nothing.
+    /// The "tiewin" of an answer if the tie bet won nothing.
     public const string NoTieWin = "0.0";
 
     public static readonly ChipSet Chips = new(10, 20, 50, 100, 500, 1000, 3000);
 
-    /// Above 0 when the player's card is higher. Aces are high.
+    /// Returns a number above 0 if the player's card is higher. Aces are high.
     public static int Compare(PlayingCard player, PlayingCard dealer) => player.RankAceHigh - dealer.RankAceHigh;
 }

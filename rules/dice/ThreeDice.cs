@@ -8,6 +8,6 @@ public static class ThreeDice
 
     public static bool IsFace(int number) => number is >= 1 and <= 6;
 
-    /// How many of the dice show that face.
+    /// Returns how many of the dice show that face.
     public static int Showing(this int[] dice, int face) => dice.Count(die => die == face);
 }

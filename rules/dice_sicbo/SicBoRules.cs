@@ -2,10 +2,10 @@ using System.Collections.Immutable;
 
 namespace Salon.Rules;
 
-/// The numbers are those of "bettype".
+/// The values are sent as "bettype".
 public enum SicBoBet { OneDie, Double, Pair, Triple, AnyTriple, SmallOrBig, Total }
 
-/// What sic bo pays, each to 1. OneDie: for a face on one, two and three dice. Totals: from 4 to 17.
+/// The payouts of sic bo, each to 1. OneDie: for a face on one, two and three dice. Totals: from 4 to 17.
 public sealed record SicBoPayouts(
     ImmutableArray<double> OneDie, double Double, double Pair, double Triple, double AnyTriple, double Small, double Big,
     ImmutableArray<double> Totals);
@@ -29,10 +29,10 @@ public static class SicBoRules
     public static readonly SicBoPayouts Payouts = new(
         [1, 2, 3], Double: 10, Pair: 5, Triple: 180, AnyTriple: 30, Small: 1, Big: 1, [60, 30, 18, 12, 8, 7, 6, 6, 7, 8, 12, 18, 30, 60]);
 
-    /// No message tells these: every table has them built in.
+    /// No message contains these limits: they are built into every table.
     public static readonly ImmutableArray<int> TotalMaxima = [15, 30, 50, 75, 110, 130, 150, 150, 130, 110, 75, 50, 30, 15];
 
-    /// Two different faces, by their position: 1 and 2 first, 5 and 6 last.
+    /// The pairs of different faces, by their position: 1 and 2 first, 5 and 6 last.
     public static readonly ImmutableArray<(int Low, int High)> Pairs =
         [.. from low in ThreeDice.Faces from high in ThreeDice.Faces where low < high select (low, high)];
 

@@ -2,15 +2,15 @@ using System.Collections.Immutable;
 
 namespace Salon.Rules;
 
-/// The numbers are those of "bettype".
+/// The values are sent as "bettype".
 public enum TwisterBet { Face = 1, Range, Parity, Total }
 
-/// How many times a stake comes back. Face: on one, two and three dice. Ranges: high, mid, low. Parities: all even, all odd,
-/// mixed. Totals: from 3 to 18.
+/// How many times a stake is paid back. Face: on one, two and three dice. Ranges: high, mid, low. Parities: all even, all
+/// odd, mixed. Totals: from 3 to 18.
 public sealed record TwisterPayouts(
     ImmutableArray<double> Face, ImmutableArray<double> Ranges, ImmutableArray<double> Parities, ImmutableArray<double> Totals)
 {
-    /// The names of all but the totals in "PAYOUTDETAILS", in the order of All.
+    /// The keys in "PAYOUTDETAILS" for everything except the totals, in the order of All.
     public static readonly ImmutableArray<string> Keys =
     [
         "ONEOFAKINDBETSPAY", "TWOOFAKINDBETSPAY", "THREEOFAKINDBETSPAY", "HIGHBETSPAY", "MIDBETSPAY", "LOWBETSPAY",
@@ -24,7 +24,7 @@ public static class TwisterRules
 {
     public const int LowestTotal = 3, Min = 1, Max = 5000, MostFaces = 5;
 
-    /// No message tells it: every table has it built in.
+    /// No message contains this limit: it is built into every table.
     public const int TotalMax = 2500;
 
     public static readonly ChipSet Chips = new(1, 2, 5, 10, 50, 100, 500, 1000, 3000);
@@ -42,7 +42,7 @@ public static class TwisterRules
     public static readonly TwisterPayouts Payouts = new(
         [2, 3, 4], [3.5, 1.9, 3.5], [7, 7, 1.2], [200, 65, 33, 20, 13, 9, 8, 7, 7, 8, 9, 13, 20, 33, 65, 200]);
 
-    /// As a result names them, by their position.
+    /// The names used in results, by position.
     public static readonly ImmutableArray<string> RangeFlags = ["hi", "mid", "low"], ParityFlags = ["even", "odd", "mix"];
 
     public static readonly Board Board = new([.. Spots()], Min, Max);

@@ -2,24 +2,25 @@ using System.Globalization;
 
 namespace Salon.Rules.Digits;
 
-/// What the digit wheels share. A result is the digits of the rings from the outermost inwards, then the multiplier's index.
+/// What the digit wheels have in common. A result is the digits of the rings from the outermost inwards, then the
+/// multiplier's index.
 public static class DigitSpots
 {
     public const int MinBet = 2;
 
-    /// A line on the wire has room for the bets of this many spots, whatever lies on them. The triple wheel has 1,110.
+    /// The bets on this many spots fit into one message, whatever their amounts. The triple wheel has 1,110 spots.
     public const int MostSpotsStaked = 1000;
 
-    /// A spot for each of so many numbers. numberOf: which of them a result makes win.
+    /// Returns a spot for each number below count. numberOf: returns the number that wins for a result.
     public static IEnumerable<Spot> Of(int type, int count, int max, Func<int[], int> numberOf) =>
         Enumerable.Range(0, count).Select(number => new Spot(
             type, number.ToString(CultureInfo.InvariantCulture), MinBet, max,
             result => numberOf(result) == number ? Pays(count) * (result[^1] + 1) : 0));
 
-    /// How many times the stake comes back, before the multiplier, on one of so many numbers.
+    /// Returns how many times the stake is paid back, before the multiplier, if there are that many numbers.
     public static int Pays(int count) => count * 9 / 10;
 
-    /// The digits of a result, read as one number.
+    /// Returns the digits of a result, read as one number.
     public static int Number(int[] result)
     {
         var number = 0;
@@ -28,7 +29,7 @@ public static class DigitSpots
         return number;
     }
 
-    /// A result as it stands among the past ones: "472-1".
+    /// Returns a result as it is written among the past ones: "472-1".
     public static string PastText(string result)
     {
         var numbers = ResultNumbers.Read(result);

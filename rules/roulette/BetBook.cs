@@ -2,7 +2,7 @@ using System.Collections.Immutable;
 
 namespace Salon.Rules;
 
-/// What lies on one spot.
+/// The bet on one spot.
 public sealed class SpotBet(BetType kind, int position, ImmutableArray<int> numbers, int maximum)
 {
     public BetType Kind => kind;
@@ -12,7 +12,7 @@ public sealed class SpotBet(BetType kind, int position, ImmutableArray<int> numb
     public double Amount { get; internal set; }
 }
 
-/// The bets that lie on a roulette cloth, one a spot, in the order in which the spots were first bet on.
+/// The bets on a roulette cloth, one for each spot, in the order in which the spots were first bet on.
 public sealed class BetBook(double straightMax)
 {
     readonly List<SpotBet> bets = [];
@@ -32,7 +32,7 @@ public sealed class BetBook(double straightMax)
         return index < 0 ? 0 : bets[index].Amount;
     }
 
-    /// Lays an amount on a spot, beside what lies there already.
+    /// Adds an amount to the bet on a spot.
     public SpotBet Stake(BetType kind, int position, ImmutableArray<int> numbers, int maximum, double amount)
     {
         var index = IndexOf(kind, position);

@@ -1,6 +1,6 @@
 namespace Salon.Rules;
 
-/// The kinds of roulette bets. The values travel as "bettype".
+/// The kinds of roulette bets. The values are sent as "bettype".
 public enum BetType
 {
     OTHER = 0,

@@ -2,11 +2,11 @@ using System.Collections.Immutable;
 
 namespace Salon.Rules;
 
-/// One place on a cloth where chips may lie. Returns: how many times its stake a winning bet brings back.
+/// One place on a cloth for chips. Returns: how many times its stake a winning bet pays back.
 public sealed record ClothSpot(BetType Kind, int Position, ImmutableArray<int> Numbers, int MinBet, int MaxBet, int Returns);
 
-/// The spots of a cloth and the limits of its table. The scene places its spots from this list, and the house checks
-/// and pays bets by the same one.
+/// The spots of a cloth and the limits of its table. The scene places its spots from this list, and the house uses the
+/// same one to check and pay bets.
 public sealed class RouletteCloth
 {
     const int MinBet = 2;
@@ -15,7 +15,7 @@ public sealed class RouletteCloth
 
     readonly Dictionary<(BetType, int), ClothSpot> byPlace;
 
-    /// zeroBets: those positions of the layout's bets with a zero that have a place on this cloth.
+    /// zeroBets: the positions of those zero bets of the layout that have a spot on this cloth.
     public RouletteCloth(RouletteLayout layout, int[] zeroBets, int maxBetPerNumber, double straightMax)
     {
         Layout = layout;
@@ -30,10 +30,10 @@ public sealed class RouletteCloth
 
     public ImmutableArray<ClothSpot> Spots { get; }
 
-    /// What the wheel can bring.
+    /// The numbers on the wheel.
     public ImmutableArray<int> Numbers { get; }
 
-    /// How much may lie on one number, when every stake is spread over the numbers that it covers.
+    /// The limit for one number, with every stake divided among the numbers that it covers.
     public double StraightMax { get; }
 
     public double TableMax => 1_000_000;
@@ -43,7 +43,7 @@ public sealed class RouletteCloth
 
     public ClothSpot? Find(BetType kind, int position) => byPlace.GetValueOrDefault((kind, position));
 
-    /// Lays a bet that came from a player into a book. Answers what is wrong with it, or nothing when it now lies there.
+    /// Adds a player's bet to a book. Returns what is wrong with the bet, or null if it is valid.
     public string? Accept(BetBook book, BetType kind, int position, double amount)
     {
         if (Find(kind, position) is not { } spot)
@@ -59,13 +59,13 @@ public sealed class RouletteCloth
         return book.Shares.PassMaximum() ? "the bets pass the limit of a number" : null;
     }
 
-    /// What the winning bets bring back, their stakes included.
+    /// Returns what the winning bets pay back, including their stakes.
     public double PaysBack(BetBook book, int winningNumber) =>
         book.Bets
             .Where(bet => bet.Numbers.Contains(winningNumber))
             .Sum(bet => bet.Amount * byPlace[(bet.Kind, bet.Position)].Returns);
 
-    /// A bet pays as if the wheel had no zero, rounded down.
+    /// Returns the spot of a bet. It pays as if the wheel had no zero, rounded down.
     ClothSpot SpotOf(BetType kind, int position, int maxBetPerNumber)
     {
         var numbers = Layout.Covered(kind, position);

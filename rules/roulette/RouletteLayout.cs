@@ -2,8 +2,8 @@ using System.Collections.Immutable;
 
 namespace Salon.Rules;
 
-/// Which numbers a bet covers, by its kind and its position. On every cloth the numbers from 1 on stand in columns of
-/// three: 1, 2, 3, then 4, 5, 6 and so on; where there is a double zero, it is number 37.
+/// The numbers that a bet covers, by its kind and position. On every cloth the numbers from 1 on are arranged in columns
+/// of three: 1, 2, 3, then 4, 5, 6 and so on. A double zero is number 37.
 public sealed class RouletteLayout
 {
     public const int DoubleZero = 37;
@@ -48,14 +48,14 @@ public sealed class RouletteLayout
         AddInside();
     }
 
-    /// How many columns of three the cloth has.
+    /// The number of columns of three on the cloth.
     public int Columns { get; }
 
     public static bool IsRed(int number) => Red.Contains(number);
 
     public static bool IsBlack(int number) => Black.Contains(number);
 
-    /// The covered numbers; none where there is no such bet.
+    /// Returns the covered numbers; empty if there is no such bet.
     public ImmutableArray<int> Covered(BetType kind, int position) =>
         covered.GetValueOrDefault((kind, position), ImmutableArray<int>.Empty);
 

@@ -2,8 +2,8 @@ using System.Collections.Immutable;
 
 namespace Salon.Rules;
 
-/// How much of the stakes lies on each number, when every stake is spread evenly over the numbers that it covers. So
-/// one limit holds for a number, however the chips lie.
+/// How much is staked on each number, with every stake divided evenly among the numbers that it covers. So one limit
+/// applies to a number, however the chips are placed.
 public sealed class StraightShares(double maximum)
 {
     readonly double[] doublearrbets = new double[RouletteLayout.DoubleZero + 1];
@@ -42,7 +42,7 @@ public sealed class StraightShares(double maximum)
         return false;
     }
 
-    /// True: every share may be doubled.
+    /// Returns whether every number's amount can be doubled within the limit.
     public bool isStriaghtPlayReached()
     {
         foreach (var share in doublearrbets)
@@ -53,7 +53,8 @@ public sealed class StraightShares(double maximum)
         return true;
     }
 
-    /// For bets that somebody else has checked chip by chip, as checkMaxBetForStraightBets does.
+    /// Returns whether a number is above its limit. Allows for bets that were checked chip by chip with
+    /// checkMaxBetForStraightBets, which cuts off decimals.
     public bool PassMaximum()
     {
         const double cutAwayByTheCheck = 0.02;

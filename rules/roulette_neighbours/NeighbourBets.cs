@@ -2,8 +2,8 @@ using System.Collections.Immutable;
 
 namespace Salon.Rules.RouletteNeighbours;
 
-/// Groups of numbers that lie together on the wheel. Keys 0 to 36 are a number with two neighbours on each side; the
-/// three calls share the whole wheel between them.
+/// Groups of numbers that are next to each other on the wheel. Keys 0 to 36 are a number with two neighbours on each
+/// side; the three calls divide the whole wheel among them.
 public static class NeighbourBets
 {
     public const int Tiers = 37, Orphelins = 38, Voisins = 39, Count = 40;
@@ -16,7 +16,7 @@ public static class NeighbourBets
         [0, 2, 3, 4, 7, 12, 15, 18, 19, 21, 22, 25, 26, 28, 29, 32, 35],
     ];
 
-    /// In the order in which their chips are laid.
+    /// Returns the numbers of a group, in the order in which their chips are placed.
     public static ImmutableArray<int> Of(int key) => key is >= 0 and < Count ? groups[key] : [];
 
     static ImmutableArray<int> Around(int number)

@@ -2,7 +2,7 @@ namespace Salon.Rules.RouletteNeighbours;
 
 public static class NeighbourRules
 {
-    /// Neighbour bets reach the house as straights, so the cloth doesn't know them.
+    /// Neighbour bets are sent to the house as straights, so they have no spots on the cloth.
     public static readonly RouletteCloth Cloth = RouletteCloth.SingleZero(maxBetPerNumber: 10_000);
 
     public static readonly RoundCycle Timer = new()

@@ -2,7 +2,7 @@ namespace Salon.Rules.RouletteSpecial;
 
 public static class SpecialRules
 {
-    /// The layout's other bets with a zero cover 0 where 00 lies on this cloth.
+    /// The layout's other zero bets cover 0 at places where this cloth has 00.
     public static readonly RouletteCloth American = new(RouletteLayout.American, [1, 2, 3, 6], 10_000, straightMax: 10_000);
 
     public static readonly RouletteCloth TimedAmerican =
@@ -10,7 +10,7 @@ public static class SpecialRules
 
     public static readonly RouletteCloth Twelve = new(RouletteLayout.Twelve, [], 3000, straightMax: 3000);
 
-    /// Number and win come in one message, which also sets the table's clock.
+    /// Number and win are sent in one message, which also sets the table's clock.
     public static readonly RoundCycle Timer = new()
     {
         YellowFrom = 25,

@@ -2,10 +2,10 @@ using Salon.Rules.Cards;
 
 namespace Salon.Rules.Slot;
 
-/// Key: its name in messages. Pays: times the stake, the stake included.
+/// Key: its name in messages. Pays: how many times the stake is paid back, including the stake.
 public sealed record SlotHand(string Key, int Pays);
 
-/// What three reels can show. Each reel is a deck of its own, so the same card may come three times.
+/// The winning hands on three reels. Each reel is a deck of its own, so the same card may come three times.
 public static class SlotHands
 {
     public const int MinBet = 1, MaxBet = 10_000, Reels = 3;
@@ -25,7 +25,7 @@ public static class SlotHands
     public static readonly IReadOnlyList<SlotHand> All =
         [Aces, CourtsOfOneSuit, NumbersOfOneSuit, Courts, Numbers, RoyalFlush, StraightFlush, Straight, Color, Pair];
 
-    /// The best hand in them, in any order; none if they lose.
+    /// Returns the best hand in the cards, in any order, or null if they lose.
     public static SlotHand? Of(IReadOnlyList<PlayingCard> cards)
     {
         int[] ranks = [.. cards.Select(card => card.Rank).Order()];
@@ -39,7 +39,7 @@ public static class SlotHands
         return isOneSuit ? Color : ranks[0] == ranks[1] || ranks[1] == ranks[2] ? Pair : null;
     }
 
-    /// The reels that make the hand, such as "0-2".
+    /// Returns the reels that make the hand, such as "0-2".
     public static string Highlight(IReadOnlyList<PlayingCard> cards) => Of(cards) switch
     {
         null => "",

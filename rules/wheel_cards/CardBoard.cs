@@ -1,6 +1,6 @@
 namespace Salon.Rules.WheelCards;
 
-/// The wheel of thirteen cards: knave, queen and king of clubs, spades, hearts and diamonds, then the joker.
+/// The wheel of thirteen cards: jack, queen and king of clubs, spades, hearts and diamonds, then the joker.
 public static class CardBoard
 {
     public const int Cards = 13, Joker = 12;

@@ -2,14 +2,15 @@ using System.Globalization;
 
 namespace Salon.Rules.WheelCricket;
 
-/// The cricket tables' bets as one text: "0,2,1`3`10,2`12`5" is a fixed 0, their number, and type, position and amount of each.
+/// The bets of the cricket tables as one string: "0,2,1`3`10,2`12`5" is a fixed 0, the number of bets, and the type,
+/// position and amount of each.
 public static class BetsText
 {
     public static string Write(IReadOnlyList<(int Type, string Position, double Amount)> bets) =>
         $"0,{bets.Count}," + string.Join(',', bets.Select(bet =>
             string.Create(CultureInfo.InvariantCulture, $"{bet.Type}`{bet.Position}`{bet.Amount:0.###############}")));
 
-    /// None for a text of any other form.
+    /// Returns null if the text has any other form.
     public static List<(int Type, string Position, double Amount)>? TryRead(string? text)
     {
         if (text == "0,0,")

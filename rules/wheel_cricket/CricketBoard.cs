@@ -1,11 +1,11 @@
 namespace Salon.Rules.WheelCricket;
 
-/// The wheel of eleven players. Every round has a multiplier, which the house tells as its value.
+/// The wheel of eleven players. Every round has a multiplier, which the house sends as its value.
 public static class CricketBoard
 {
     public const int Players = 11;
 
-    /// The bet type of odd and even, and their positions.
+    /// The bet type of odd and even, and the position of each.
     public const int Parity = 2, Odd = 11, Even = 12;
 
     public static readonly WheelPays Pays = new(Players, OneField: 7, Min: 2, Max: 5000)

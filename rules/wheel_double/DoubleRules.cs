@@ -2,7 +2,8 @@ using Salon.Rules.Digits;
 
 namespace Salon.Rules.WheelDouble;
 
-/// Two rings bring 00 to 99. Bets lie on the number, on the outer digit (bahar) or on the inner one (andar).
+/// Two rings give a number from 00 to 99. Bets are placed on the number, on the outer digit (bahar) or on the inner one
+/// (andar).
 public static class DoubleRules
 {
     public const int NumberType = 1, AndarType = 2, BaharType = 5;

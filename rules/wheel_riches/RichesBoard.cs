@@ -6,13 +6,13 @@ public static class RichesBoard
     public const int Numbers = 37, Bonus = 37, FreeSpins = 38, Pockets = 39;
     public const int Outside = 0, Straight = 1;
 
-    /// What a stake of 1 wins beside itself.
+    /// What a stake of 1 wins, not including the stake.
     public const decimal NumberWins = 28, ColorWins = 2.2m, HalfWins = 0.6m;
 
-    /// The fields of the free-spin wheel, clockwise. Each is as likely as any other.
+    /// The fields of the free-spin wheel, clockwise. All are equally likely.
     public static readonly int[] FreeSpinCounts = [10, 3, 5, 2, 8, 4, 15, 3, 7, 2, 5, 4];
 
-    /// How many times the whole stake the bonus reel brings back.
+    /// How many times the whole stake is paid back by the bonus reel.
     public static readonly Odds BonusTimes = Odds.Of((2, 45), (3, 25), (5, 16), (10, 8), (15, 3), (20, 2), (25, 1));
 
     public static readonly Board Board = new(
@@ -24,10 +24,11 @@ public static class RichesBoard
         TableMin: 2,
         TableMax: 100_000);
 
-    /// From 1 on the numbers are red (1), cyan, yellow and pink (4) by turns; 0 has no colour.
+    /// Returns the colour of a number. From 1 on they are red (1), cyan, yellow and pink (4) in turn; 0 has no colour.
     public static int ColorOf(int number) => number is > 0 and < Numbers ? (number - 1) % 4 + 1 : 0;
 
-    /// Groups 1 to 4 are the colours; then come even, odd, 1 to 18 and 19 to 36.
+    /// Returns whether a group covers a number. Groups 1 to 4 are the colours, followed by even, odd, 1 to 18 and 19 to
+    /// 36.
     public static bool Covers(int group, int number) => number is > 0 and < Numbers && group switch
     {
         5 => number % 2 == 0,

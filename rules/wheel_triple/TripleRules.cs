@@ -2,7 +2,7 @@ using Salon.Rules.Digits;
 
 namespace Salon.Rules.WheelTriple;
 
-/// Three rings bring 000 to 999. Bets lie on the last digit, the last two, or all three.
+/// Three rings give a number from 000 to 999. Bets are placed on the last digit, the last two, or all three.
 public static class TripleRules
 {
     public const int SingleType = 2, DoubleType = 3, TripleType = 6;

@@ -4,7 +4,7 @@ using Salon.Rules.Cards;
 
 namespace Salon.GameServer.Bingo;
 
-/// Draws and cards as the table reads them.
+/// Draws and cards in the form that the table reads.
 static class BingoAnswers
 {
     public static void PutDraw(NetObject answer, BingoDraw draw, double[] wins)
@@ -21,10 +21,10 @@ static class BingoAnswers
         answer.PutUtfString("winon", string.Join('`', groups));
     }
 
-    /// Here the rank comes first.
+    /// Adds a card, written with its rank first.
     public static void PutCard(NetObject answer, PlayingCard card) =>
         answer.PutUtfString("doubleupcard", string.Concat(card.ToString().Reverse()));
 
-    /// A table blinks groups of three or four cells, never of five.
+    /// Splits a line into groups, since a table blinks three or four cells at a time, never five.
     static int[][] Groups(int[] line) => line.Length == BingoRules.Side ? [line[..3], line[2..]] : [line];
 }

@@ -5,15 +5,15 @@ using static Salon.Rules.Bingo.BingoRules;
 
 namespace Salon.GameServer.Bingo;
 
-/// Bingo with a double-up and a jackpot. A bonus lights a star, and the tenth pays the player's pot. Win, stars and pot lie
-/// in the ledger, so the room itself remembers nothing. A result is a BingoDraw, or a card for the double-up.
+/// Bingo with a double-up and a jackpot. A bonus lights a star, and the tenth star pays the player's pot. Win, stars and
+/// pot are stored in the ledger, so the room itself has no state. A result is a BingoDraw, or a card for the double-up.
 public sealed class BingoRoom() : Room("Bingo")
 {
     const string StarsKept = "stars", PotKept = "pot";
 
     public override bool Owes(Seat seat) => JackpotOf(seat) > 0;
 
-    /// A table starts afresh: what still waits for its player is his.
+    /// Pays out everything that was waiting for the player, since his table always starts afresh.
     protected override void Describe(Seat seat, NetObject state)
     {
         PayAllThatWaits(seat);
@@ -55,7 +55,7 @@ public sealed class BingoRoom() : Room("Bingo")
 
     static decimal JackpotOf(Seat seat) => seat.Kept(StarsKept) == Stars ? seat.Kept(PotKept) : 0;
 
-    /// Answers the number of the hand.
+    /// Makes a move and returns the number of its hand.
     long Make(Seat seat, BingoMove move, List<INetObject> bets, NetObject answer) => (move, JackpotOf(seat) > 0, seat.Held > 0) switch
     {
         (BingoMove.Play, false, false) => Play(seat, StakesOf(bets), answer),
@@ -86,7 +86,7 @@ public sealed class BingoRoom() : Room("Bingo")
         var stars = seat.Kept(StarsKept) + (draw.IsBonus ? 1 : 0);
         var pot = seat.Kept(PotKept) + hand.Stake * PotShare;
         hand.Pay(wins.Sum());
-        // A table offers no jackpot below one chip: it goes with the win.
+        // A table offers no jackpot below one chip, so a smaller pot is added to the win.
         if (stars == Stars && pot < 1)
         {
             hand.Pay((double)pot);
@@ -141,7 +141,8 @@ public sealed class BingoRoom() : Room("Bingo")
             TakeJackpot(seat);
     }
 
-    /// Every answer tells how things stand. That to a refused move has the hand "0", and no more than this.
+    /// Sends an answer, with the current state added. The answer to a refused move has the hand "0" and nothing but the
+    /// state.
     static void Tell(Seat seat, BingoMove move, long hand, NetObject answer)
     {
         var (held, jackpot) = (seat.Held, JackpotOf(seat));

@@ -4,11 +4,11 @@ using Salon.Rules.CardsAndarBahar;
 
 namespace Salon.GameServer.CardsAndarBahar;
 
-/// Andar bahar from one deck. The house card is open from the start of its round; the others are drawn when betting is
-/// over, and the round lasts as long as the tables take to deal them.
+/// Andar bahar with one deck. The house card is open from the start of the round. The others are drawn when betting
+/// closes, and the round lasts as long as the tables take to deal them.
 public sealed class AndarBaharRoom() : KitRoom(AndarBaharRules.Room, new AndarBaharGame(), AndarBaharRules.Cycle)
 {
-    /// No table is told a second below 2, so none should ask sooner.
+    /// No second below 2 is ever sent to a table, so none should ask any earlier.
     const int FirstSecond = 2;
 
     PlayingCard houseCard, nextHouseCard;
@@ -49,7 +49,7 @@ public sealed class AndarBaharRoom() : KitRoom(AndarBaharRules.Room, new AndarBa
         PutHouseCards(state);
     }
 
-    /// With the house card, for a table that has missed the last result.
+    /// Adds the house card to the time, for a table that missed the last result.
     protected override NetObject Time()
     {
         var time = base.Time();
@@ -86,7 +86,7 @@ public sealed class AndarBaharRoom() : KitRoom(AndarBaharRules.Room, new AndarBa
     }
 }
 
-/// What it draws, and what may be arranged, is only the top of the deck: the room deals.
+/// The result that is drawn or arranged is only the top of the deck: the room deals the rest.
 sealed class AndarBaharGame() : BoardGame(AndarBaharRules.Board)
 {
     public override Wager Accept(NetObject move)

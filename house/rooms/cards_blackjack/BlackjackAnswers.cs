@@ -3,7 +3,7 @@ using Salon.Rules.CardsBlackjack;
 
 namespace Salon.GameServer.CardsBlackjack;
 
-/// What the blackjack room says. Only the final answer tells the dealer's hidden card.
+/// The messages of the blackjack room. Only the final one reveals the dealer's hidden card.
 static class BlackjackAnswers
 {
     const int NotAccepted = 101;

@@ -7,7 +7,7 @@ namespace Salon.GameServer.CardsBlackjack;
 
 public sealed record BlackjackPlay(Hand Money, BlackjackRound Round);
 
-/// Blackjack from six decks, shuffled for every round.
+/// Blackjack with six decks, shuffled for every round.
 public sealed class BlackjackRoom() : MovesRoom<BlackjackPlay>("Blackjack")
 {
     static readonly Dictionary<string, BJAction> moves = new()
@@ -85,7 +85,7 @@ public sealed class BlackjackRoom() : MovesRoom<BlackjackPlay>("Blackjack")
             seat.Tell(command + "_RES", BlackjackAnswers.Refused());
     }
 
-    /// No cards are laid on top of the shoe.
+    /// Returns no cards to put on top of the shoe.
     protected override string DrawResult(Random chance) => "";
 
     protected override bool CanCome(string result) => PlayingCard.AreCards(result);

@@ -3,7 +3,7 @@ using Salon.Rules.CardsThree;
 
 namespace Salon.GameServer.CardsThree;
 
-/// What a three-card table says. seats: by position, none where it is free.
+/// The messages of a three-card table. seats: by position, null if free.
 static class ThreeCardMessages
 {
     public static NetObject NoSeat() => Status(ThreeCardRules.Seated + 1, "no seat");

@@ -40,7 +40,7 @@ public sealed class ThreeCardRoom() : Room(ThreeCardRules.Room)
 
     ThreeCardTable? Named(NetObject parameters) => tables.Find(table => table.Id == parameters.GetUtfString("tid"));
 
-    /// There is always one with a free seat.
+    /// Returns the tables with a free seat. If all are full, a new one is added.
     NetObject OpenTables()
     {
         if (tables.TrueForAll(table => table.IsFull))

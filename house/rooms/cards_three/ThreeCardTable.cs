@@ -4,8 +4,8 @@ using static Salon.Rules.CardsThree.ThreeCardAction;
 
 namespace Salon.GameServer.CardsThree;
 
-/// Five seats. While two or more are taken, hand follows hand: boot, deal, and turns until one player is left or a show
-/// is asked for.
+/// A table with five seats. While at least two are taken, one hand follows another: boot, deal, then turns until only one
+/// player is left or a player asks for a show.
 sealed class ThreeCardTable(string id, Func<TimeSpan, Action, IDisposable> after)
 {
     const int Nobody = -1, PauseSeconds = 3, BootSeconds = 2;
@@ -25,7 +25,7 @@ sealed class ThreeCardTable(string id, Func<TimeSpan, Action, IDisposable> after
 
     public bool Seats(Seat seat) => seats.Contains(seat);
 
-    /// At the wished seat if it is free, else at the first that is. Answers whether there was one.
+    /// Seats the player at the wished seat if it is free, else at the first free one. Returns false if the table is full.
     public bool Join(Seat seat, int wished)
     {
         var isNew = !Seats(seat);
@@ -46,11 +46,11 @@ sealed class ThreeCardTable(string id, Func<TimeSpan, Action, IDisposable> after
         var position = Array.IndexOf(seats, seat);
         seats[position] = null;
         Pack(position);
-        // No message is meant for that, so those who stay are told who is left.
+        // There is no message for leaving, so the remaining players are sent the table as it is now.
         TellAll("TIR", Describe());
     }
 
-    /// What isn't this player's to do now changes nothing.
+    /// Carries out a player's command. One that he can't give now is ignored.
     public void Act(Seat seat, string command)
     {
         if (turn == Nobody || seats[turn] != seat)
@@ -78,7 +78,7 @@ sealed class ThreeCardTable(string id, Func<TimeSpan, Action, IDisposable> after
         if (Taken.Count() < 2)
             return;
         inHand.AddRange(Taken);
-        // A table counts the players it knows when the boot comes.
+        // The players' tables count the players they know of when the boot arrives.
         TellAll("TIR", Describe());
         TellAll("BI", ThreeCardMessages.Boot(seats));
         In(BootSeconds, () =>
@@ -130,7 +130,7 @@ sealed class ThreeCardTable(string id, Func<TimeSpan, Action, IDisposable> after
             seat.Tell(command, told);
     }
 
-    /// One thing is waited for at a time.
+    /// Runs an action later, in place of any action that is still pending.
     void In(int seconds, Action action)
     {
         alarm?.Dispose();

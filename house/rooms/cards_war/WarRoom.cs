@@ -5,13 +5,13 @@ using static Salon.Rules.CardsWar.WarRules;
 
 namespace Salon.GameServer.CardsWar;
 
-/// A round with the two cards that were dealt last.
+/// A round, with the two cards that were dealt last.
 public sealed record WarPlay(Hand Money, int Stake, Shoe Shoe, PlayingCard Player, PlayingCard Dealer)
 {
     public int Lead => Compare(Player, Dealer);
 }
 
-/// Casino war from six decks, shuffled for every round. Each "MD" has one "MR", or "INVALID_BET".
+/// Casino war with six decks, shuffled for every round. Each "MD" is answered by one "MR", or by "INVALID_BET".
 public sealed partial class WarRoom() : MovesRoom<WarPlay>("CasinoWar")
 {
     public override bool TakesTopUps => false;
@@ -61,7 +61,7 @@ public sealed partial class WarRoom() : MovesRoom<WarPlay>("CasinoWar")
 
     protected override void Refuse(Seat seat, string command, string reason) => seat.Tell("INVALID_BET", new());
 
-    /// No cards are laid on top of the shoe.
+    /// Returns no cards to put on top of the shoe.
     protected override string DrawResult(Random chance) => "";
 
     protected override bool CanCome(string result) => PlayingCard.AreCards(result);
@@ -69,7 +69,7 @@ public sealed partial class WarRoom() : MovesRoom<WarPlay>("CasinoWar")
     [GeneratedRegex(@"\A0,0`(?<play>[0-9]{1,6})(-1`(?<tie>[0-9]{1,6}))?\z")]
     private static partial Regex DealText();
 
-    /// The limits are told at any time.
+    /// Returns whether the command is a move. A request for the limits is answered here, at any time.
     static bool IsMove(Seat seat, string command)
     {
         if (command == "BETDETAILS_REQ")

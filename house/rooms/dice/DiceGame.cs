@@ -3,16 +3,16 @@ using Salon.Rules;
 
 namespace Salon.GameServer.Dice;
 
-/// Three dice, and what a family's tables are told of them: the same in its plain and its timed room.
+/// Three dice, and the messages about them for one family of tables: the same in its untimed and its timed room.
 public abstract class DiceGame(Board board) : BoardGame(board, ThreeDice.Odds)
 {
-    /// The "MR" of a player, who may have no hand in a timed round.
+    /// Returns the "MR" for one player. The hand may be null in a timed round.
     public abstract NetObject Result(int[] dice, Hand? hand, decimal balance);
 
-    /// The "MR" of bets that were not taken.
+    /// Returns the "MR" for refused bets.
     public abstract NetObject Refusal();
 
-    /// Answers a table that asks for limits or payouts.
+    /// Sends the limits or payouts that a table has asked for.
     public void TellDetails(Seat seat, string command)
     {
         if (command == "BETDETAILS_REQ" && Limits() is { } limits)
@@ -25,7 +25,7 @@ public abstract class DiceGame(Board board) : BoardGame(board, ThreeDice.Odds)
 
     protected virtual NetObject? Payouts() => null;
 
-    /// The dice as texts, under "dice1result" to "dice3result".
+    /// Returns the dice as strings, under "dice1result" to "dice3result".
     public static NetObject Faces(int[] dice)
     {
         var told = new NetObject();
@@ -34,7 +34,7 @@ public abstract class DiceGame(Board board) : BoardGame(board, ThreeDice.Odds)
         return told;
     }
 
-    /// A result that is all text.
+    /// Returns a result whose values are all strings.
     protected static NetObject TextResult(int[] dice, Hand? hand, decimal balance)
     {
         var told = Faces(dice);

@@ -3,7 +3,7 @@ using Salon.Rules;
 
 namespace Salon.GameServer.Dice;
 
-/// Its tables learn the length of a round on joining, and count from there.
+/// Its tables are told the length of a round on joining, and count from there.
 public abstract class TimedDiceRoom(string id, DiceGame game, RoundCycle cycle) : TimedRoom(id, game, cycle)
 {
     protected DiceGame Game { get; } = game;

@@ -11,7 +11,7 @@ public static class DiceColorRooms
 
 sealed class DiceColorGame() : DiceGame(DiceColorRules.Board)
 {
-    /// To the letter.
+    /// The table expects exactly this text.
     const string NoWin = "0.0";
 
     public override NetObject Result(int[] dice, Hand? hand, decimal balance)
@@ -22,6 +22,6 @@ sealed class DiceColorGame() : DiceGame(DiceColorRules.Board)
         return told;
     }
 
-    /// Without a balance in its result, the table ends the round and keeps its own.
+    /// Returns a result without a balance: the table then ends the round and keeps the balance it shows.
     public override NetObject Refusal() => Comment("1");
 }

@@ -9,7 +9,7 @@ public static class SicBoRooms
     public static Room[] All() => [new DiceRoom("SicBo", new SicBoGame()), new TimedSicBoRoom()];
 }
 
-/// Its tables know no message but "MR".
+/// Its tables know no message except "MR".
 sealed class TimedSicBoRoom() : TimedDiceRoom("SicBoTimer", new SicBoGame(), SicBoRules.Cycle)
 {
     protected override NetObject? Announcement(string result) => null;

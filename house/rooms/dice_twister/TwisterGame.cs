@@ -23,7 +23,7 @@ sealed class TwisterGame() : DiceGame(TwisterRules.Board)
         return told;
     }
 
-    /// The table shows these words.
+    /// Returns the refusal with a text that the table shows.
     public override NetObject Refusal() => Comment("Your bets were not taken. Please try again.");
 
     protected override NetObject Limits()

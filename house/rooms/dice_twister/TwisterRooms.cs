@@ -11,8 +11,8 @@ public static class TwisterRooms
 
 sealed class TimedTwisterRoom() : TimedDiceRoom("DiceTwisterTimer", new TwisterGame(), TwisterRules.Cycle)
 {
-    /// A table that opens with no time left closes again, so who comes too late for the draw is told the seconds until the
-    /// next round, below zero.
+    /// Sends a player who joins too late for the draw the seconds until the next round as a negative number, since a
+    /// table that opens with no time left closes again.
     protected override void Describe(Seat seat, NetObject state)
     {
         base.Describe(seat, state);

@@ -3,8 +3,8 @@ using Salon.Rules;
 
 namespace Salon.GameServer.RouletteSpecial;
 
-/// The special tables never ask what their bets pay, so they are told unasked: so many to one, or 0 for a bet that the
-/// cloth doesn't have.
+/// The special tables never ask for the payouts of their bets, so they are sent unasked: the odds to one, or 0 for a bet
+/// that isn't on the cloth.
 static class PayoutDetails
 {
     public static void Tell(Seat seat, RouletteCloth cloth)

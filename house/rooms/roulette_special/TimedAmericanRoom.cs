@@ -3,7 +3,7 @@ using Salon.Rules.RouletteSpecial;
 
 namespace Salon.GameServer.RouletteSpecial;
 
-/// Number and win go out in one "MR", at the draw.
+/// Number and win are sent in one "MR", at the draw.
 public class TimedAmericanRoom(string id) : TimedRoom(id, new RouletteGame(SpecialRules.TimedAmerican), SpecialRules.Timer)
 {
     const int ResultsTold = 5;
@@ -15,14 +15,15 @@ public class TimedAmericanRoom(string id) : TimedRoom(id, new RouletteGame(Speci
     protected override void Describe(Seat seat, NetObject state)
     {
         base.Describe(seat, state);
-        // Bets that are drawn would lock the table for the next round.
+        // After the draw, "1" would lock the table for the next round.
         state.PutUtfString("betssent", HasBets(seat) && !IsDrawn ? "1" : "0");
         state.PutUtfString("pastresults", string.Join('`', Past.TakeLast(ResultsTold)));
         if (!IsDrawn)
             cameBeforeDraw.Add(seat);
     }
 
-    /// Who sat down just before the draw could not hear it, and may have bets in it.
+    /// Sends the result to a player who sat down just before the draw: he couldn't hear it, and may have bets in the
+    /// round.
     protected override void Welcome(Seat seat)
     {
         PayoutDetails.Tell(seat, SpecialRules.TimedAmerican);

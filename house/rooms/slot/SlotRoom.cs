@@ -4,8 +4,8 @@ using Salon.Rules.Slot;
 
 namespace Salon.GameServer.Slot;
 
-/// Three reels of cards. A result is written "HA HK HQ". Each "MD" has one "MR", which tells no balance since the table
-/// counts by itself, or "INVALID_BET".
+/// Three reels of cards. A result is written "HA HK HQ". Each "MD" is answered by "INVALID_BET" or by one "MR", which has
+/// no balance since the table keeps count itself.
 public sealed class SlotRoom() : Room("ThreeReelSlots")
 {
     public override bool TakesTopUps => false;

@@ -3,12 +3,12 @@ using Salon.Rules;
 
 namespace Salon.GameServer;
 
-/// The "MR" of the tables with one wheel. All its values are texts. ResultKey holds the field.
+/// The "MR" of the tables with one wheel. All its values are strings. ResultKey is the key of the winning field.
 public sealed record WheelAnswers(WheelPays Pays, string ResultKey)
 {
     const string NoError = "0", Refused = "The bets were not accepted";
 
-    /// The hand is none for a player who only watched.
+    /// Returns the "MR" for one player. The hand is null if he only watched.
     public NetObject Result(Seat seat, Hand? hand, string result)
     {
         var numbers = ResultNumbers.Read(result);

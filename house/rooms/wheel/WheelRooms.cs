@@ -3,7 +3,7 @@ using Salon.Rules;
 
 namespace Salon.GameServer;
 
-/// One wheel that the player spins.
+/// A wheel that the player spins.
 public class WheelRoom(string id, BetGame game, WheelAnswers answers) : UntimedRoom(id, game)
 {
     protected override NetObject Answer(Seat seat, Hand hand, IReadOnlyList<Bet> bets, string result) => answers.Result(seat, hand, result);
@@ -11,7 +11,7 @@ public class WheelRoom(string id, BetGame game, WheelAnswers answers) : UntimedR
     protected override NetObject Refusal(Seat seat) => WheelAnswers.Refusal(seat);
 }
 
-/// One wheel on the round-timer kit.
+/// A timed wheel that runs on the round-timer kit.
 public class KitWheelRoom(string id, BetGame game, WheelAnswers answers) : KitRoom(id, game, RoundCycle.KitWheel)
 {
     readonly RefusedSeats refused = new(answers);
@@ -22,7 +22,7 @@ public class KitWheelRoom(string id, BetGame game, WheelAnswers answers) : KitRo
         refused.Answer(seat, hand, result);
 }
 
-/// One wheel whose tables count the seconds themselves.
+/// A timed wheel whose tables count the seconds themselves.
 public class CountedWheelRoom(string id, BetGame game, WheelAnswers answers) : TimedRoom(id, game, RoundCycle.CountedWheel)
 {
     readonly RefusedSeats refused = new(answers);
@@ -37,12 +37,12 @@ public class CountedWheelRoom(string id, BetGame game, WheelAnswers answers) : T
         refused.Answer(seat, hand, result);
 }
 
-/// Timed wheels know no message for refused bets: the round's "MR" tells of them.
+/// Remembers whose bets were refused. Timed wheels have no message for that, so the round's "MR" reports it.
 sealed class RefusedSeats(WheelAnswers answers)
 {
     readonly System.Runtime.CompilerServices.ConditionalWeakTable<Seat, Seat> seats = [];
 
-    /// Bets that come after the draw are answered by the "MR" that is already under way, which has no hand.
+    /// Adds a seat whose bets were refused. After the draw that isn't needed: the "MR" on its way has no hand anyway.
     public void Add(Seat seat, bool isDrawn)
     {
         if (!isDrawn)

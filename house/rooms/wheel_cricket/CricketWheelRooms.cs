@@ -22,7 +22,7 @@ public static class CricketWheelRooms
         protected override string BetCommand => Command;
     }
 
-    /// The total "betamt" that comes along is the table's own business.
+    /// The total "betamt" that the table sends along is ignored.
     sealed class CricketGame() : BoardGame(CricketBoard.Board, CricketBoard.Pays.AllOdds)
     {
         protected override List<Bet> Read(NetObject move) =>

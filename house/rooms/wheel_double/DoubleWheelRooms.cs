@@ -32,7 +32,7 @@ public static class DoubleWheelRooms
     {
         protected override bool IsCounted => true;
 
-        /// The round's "MR" tells of it, by having no hand.
+        /// Sends nothing: the round's "MR" reports the refusal by having no hand.
         protected override void Refuse(Seat seat)
         {
         }

@@ -5,8 +5,8 @@ using Salon.Rules.WheelRiches;
 
 namespace Salon.GameServer.WheelRiches;
 
-/// Free spins are drawn and paid with the hand that wins them, and only told one by one. So neither leaving nor the end
-/// of the house can take one away.
+/// Free spins are drawn and paid with the hand that wins them, and only announced one by one. So the player can't lose
+/// any by leaving, or if the house stops.
 public sealed class RichesRoom() : MovesRoom<Queue<RichesRoom.FreeSpin>>("WheelOfRiches")
 {
     public sealed record FreeSpin(int Number, decimal Win);
@@ -20,7 +20,8 @@ public sealed class RichesRoom() : MovesRoom<Queue<RichesRoom.FreeSpin>>("WheelO
         state.PutNetObject("userinfo", player);
     }
 
-    /// The table has labels for spots that this board lacks; they are told what such a spot would win.
+    /// Sends payouts and limits. The table also has labels for spots that aren't on this board; they get what such a spot
+    /// would win.
     protected override void Welcome(Seat seat)
     {
         seat.Tell("PAYOUT", Texts(

@@ -9,7 +9,7 @@ public sealed class TargetRoom() : CountedWheelRoom(
     "JoloTargetTimer", new BoardGame(SingleWheelRules.TargetBoard, SingleWheelRules.Pays.AllOdds),
         new(SingleWheelRules.Pays, "wheelresult"))
 {
-    /// Seats that came back to their running bets and have yet to arrive.
+    /// Seats of players who came back to their running bets and whose tables aren't built yet.
     readonly HashSet<Seat> returning = [];
 
     protected override void Describe(Seat seat, NetObject state)
@@ -20,7 +20,8 @@ public sealed class TargetRoom() : CountedWheelRoom(
             returning.Add(seat);
     }
 
-    /// The draw fell between sitting down and arriving. A held win comes as no top-up, so the result is told after all.
+    /// Sends the result if it was drawn while the table was being built. A held win causes no top-up, so the player
+    /// wouldn't hear of it otherwise.
     protected override void Welcome(Seat seat)
     {
         if (returning.Remove(seat) && Drawn is { } result)

@@ -30,7 +30,7 @@ public static class TripleWheelRooms
     sealed class TimedTripleRoom()
         : KitRoom("TripleWheelTimer", new BoardGame(TripleRules.TimedBoard, TripleRules.Draws), TripleRules.Cycle)
     {
-        /// The round's "MR" tells of it, by having no hand.
+        /// Sends nothing: the round's "MR" reports the refusal by having no hand.
         protected override void Refuse(Seat seat)
         {
         }
