@@ -1,6 +1,6 @@
 namespace Salon.Client.GameKit;
 
-/// Values for screens of different width: the first one whose aspect ratio the screen reaches.
+/// Values for screens of different shapes: the first band whose aspect ratio the screen reaches applies.
 public sealed class AspectBand(float otherwise, params (float AtLeast, float Value)[] bands)
 {
     public float At(float aspect)

@@ -2,43 +2,44 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// A series of rounds that play by themselves. The table calls Start and RoundSent when the player spins, RoundEnded when
-/// a result is settled, and Step in every step or frame. However a series ends, it ends in Stop.
-/// counts: what the player may choose, rising. pause: seconds between a round's end and the next.
+/// A series of rounds that play automatically. The table calls Start and RoundSent when the player spins, RoundEnded when a
+/// result is settled, and Step in every step or frame. However a series ends, Stop is called.
+/// counts: the numbers of rounds to choose from, in ascending order. pause: seconds between the end of a round and the next
+/// one.
 public sealed class AutoRounds(IReadOnlyList<int> counts, double pause)
 {
     double due;
 
-    /// Stakes the same bets again and sends them. False if it can't, which ends the series.
+    /// Places the same bets again and sends them. Returns false if that isn't possible, which ends the series.
     public Func<bool> PlayNext { get; set; } = () => false;
 
-    /// While it holds, as while a top-up waits to be taken, the next round waits too.
+    /// While this returns true, for example while a top-up waits to be taken, the next round waits too.
     public Func<bool> IsHeldUp { get; set; } = () => false;
 
-    /// Count, IsOn or IsPausing is another.
+    /// Raised when Count, IsOn or IsPausing changes.
     public event Action? Changed;
 
-    /// The series is over: played out, stopped, or refused.
+    /// Raised when the series is over: played out, stopped, or refused.
     public event Action? Ended;
 
-    /// The rounds chosen; in a series, those yet to be sent.
+    /// The number of rounds chosen; during a series, the number still to be sent.
     public int Count { get; private set; } = counts[0];
 
     public bool IsOn { get; private set; }
 
-    /// Between a round's end and the next.
+    /// True between the end of a round and the next one.
     public bool IsPausing { get; private set; }
 
     public bool CanIncrease => !IsOn && Count < counts[^1];
 
     public bool CanDecrease => !IsOn && Count > counts[0];
 
-    /// wraps: the highest count is followed by the lowest.
+    /// wraps: whether the highest count is followed by the lowest.
     public void Increase(bool wraps = false) => Choose(counts.FirstOrDefault(count => count > Count, wraps ? counts[0] : counts[^1]));
 
     public void Decrease() => Choose(counts.LastOrDefault(count => count < Count, counts[0]));
 
-    /// Back to the lowest count, for tables that don't keep what a stopped series has left.
+    /// Returns to the lowest count, for tables that don't keep the remaining count of a stopped series.
     public void ResetCount() => Choose(counts[0]);
 
     void Choose(int count)
@@ -55,7 +56,7 @@ public sealed class AutoRounds(IReadOnlyList<int> counts, double pause)
         Changed?.Invoke();
     }
 
-    /// For every round that is sent, also by PlayNext. Outside a series it does nothing.
+    /// Called for every round that is sent, including those sent by PlayNext. Does nothing outside a series.
     public void RoundSent()
     {
         if (!IsOn)
@@ -65,7 +66,7 @@ public sealed class AutoRounds(IReadOnlyList<int> counts, double pause)
         Changed?.Invoke();
     }
 
-    /// Answers whether another round follows.
+    /// Returns whether another round follows.
     public bool RoundEnded()
     {
         if (Count == 0)
@@ -78,7 +79,7 @@ public sealed class AutoRounds(IReadOnlyList<int> counts, double pause)
         return true;
     }
 
-    /// No further round is sent, even if its pause has begun.
+    /// Ends the series. No further round is sent, even if the pause before it has begun.
     public void Stop()
     {
         if (!IsOn)

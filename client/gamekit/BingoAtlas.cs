@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// The pictures of a scene by their names. They can be exchanged while it is open.
+/// A scene's pictures by name. They can be replaced while the scene is open.
 public sealed class BingoAtlas : NamedSprites
 {
     public List<Sprite> Textures = [];

@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// Lets a picture change between its own sprite and another one, or a button of the rail shine by turns.
+/// Makes a picture alternate between its own sprite and another one, or a rail button shine on and off.
 public class BlinkEffect : Component
 {
     public bool m_autoBlink;

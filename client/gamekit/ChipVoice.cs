@@ -5,7 +5,7 @@ using Salon.Engine.Audio;
 
 namespace Salon.Client.GameKit;
 
-/// Chips are heard where the player lays them, and each that he adds to a stack a little higher than the one below.
+/// Plays a sound when the player places a chip. Each chip added to a stack sounds a little higher than the one below.
 public sealed class ChipVoice
 {
     const string OnChips = "Table/chip", OnFelt = "Table/chip_felt";

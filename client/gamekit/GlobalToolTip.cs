@@ -3,13 +3,13 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// A spot that can tell what lies on it.
+/// A spot that can say what is staked on it.
 public interface IBetRegion
 {
     double getTotalBetAmount();
 }
 
-/// The one tooltip of a scene: what is staked on the spot under the pointer.
+/// The scene's only tooltip: it shows what is staked on the spot under the pointer.
 public sealed class GlobalToolTip : Component
 {
     static GlobalToolTip? _instance;
@@ -43,7 +43,7 @@ public sealed class GlobalToolTip : Component
         bToolStatus = true;
     }
 
-    /// Keeps it on a stack, where it covers no other spot.
+    /// Keeps the tooltip on a stack, where it covers no other spot.
     public void PinTo(Vector3 inWorld) => gToolTip?.Pinned = inWorld;
 
     public void hideToolTip()

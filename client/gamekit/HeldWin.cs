@@ -3,7 +3,7 @@ using Salon.Net;
 
 namespace Salon.Client.GameKit;
 
-/// What the house answers when a held win is taken. The balance contains the win; the rest tells of the hand that won it.
+/// The house's answer when a held win is taken. The balance includes the win; the rest describes the hand that won it.
 public sealed record TakenWin(double Balance, double Win, bool AreBetsSent, double Stake, int Bonus, string Result, int Hand);
 
 /// A win that the house keeps until the player takes it: the Take Win button over a blocked table, and its two messages.
@@ -20,7 +20,7 @@ public sealed class HeldWin
     DelayedCall? offerAgain;
     DelayedCall? giveUp;
 
-    /// For the table's start, once it knows its session: a win of an earlier visit is offered at once.
+    /// Called when the table starts, once it knows its session: a win from an earlier visit is offered at once.
     public HeldWin(TableLogic table, Node button, Node blocker, Action unanswered)
     {
         this.table = table;
@@ -31,16 +31,16 @@ public sealed class HeldWin
         Show(IsWaiting);
     }
 
-    /// The win is not in the balance yet: it is offered, or asked for.
+    /// True while the win is not in the balance yet: it is on offer, or has been asked for.
     public bool IsWaiting { get; private set; }
 
-    /// The button is up.
+    /// Whether the button is visible.
     public bool IsOffered { get; private set; }
 
-    /// The table has not seen the round that brought this win. Holds until Hear.
+    /// True if the table has not seen the round that brought this win. Stays true until Hear is called.
     public bool IsFromEarlierVisit { get; private set; }
 
-    /// IsOffered has changed.
+    /// Raised when IsOffered changes.
     public event Action? Changed;
 
     public void Offer()
@@ -49,7 +49,7 @@ public sealed class HeldWin
         Show(true);
     }
 
-    /// The button does not wait for the answer, but comes back if there is none.
+    /// Asks the house for the win. The button disappears without waiting for the answer, but comes back if there is none.
     public void Ask()
     {
         if (!IsOffered || table.IsLeaving)
@@ -60,7 +60,8 @@ public sealed class HeldWin
         Show(false);
     }
 
-    /// For the house's "TAKE". Answers nothing if none was asked for: the balance of a repeat may be out of date.
+    /// Handles the house's "TAKE". Returns null if the win wasn't asked for: the balance in a repeated message may be out
+    /// of date.
     public TakenWin? Hear(NetObject told)
     {
         if (giveUp is null)

@@ -4,6 +4,6 @@ namespace Salon.Client.GameKit;
 
 public static class Highlights
 {
-    /// Clear and disabled; it keeps its colour.
+    /// Makes the light transparent and disables it; its colour is kept.
     public static void PutOut(this Picture light) => (light.Color, light.Enabled) = (light.Color.WithAlpha(0), false);
 }

@@ -2,8 +2,9 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// A finger held on the screen: what the right button is to a mouse. A spot holds one and calls Watch every frame. Each
-/// times the same first touch, wherever it is, and the click that ends a long one still finds it held.
+/// A finger held on the screen, the touch equivalent of a right click. Each spot has its own LongPress and calls Watch
+/// every frame. They all time the same first touch, wherever it is, and it still counts as held during the click that ends
+/// it.
 public sealed class LongPress
 {
     public const double Seconds = 0.5;

@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// Tabs that hang out from under a rail.
+/// Tabs that hang below a rail.
 public sealed class MenuTabs(Component owner, Node? clickBlocker, params MenuTab[] tabs)
 {
     const float ShutHeight = -30;

@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// Pictures by their names.
+/// Pictures by name.
 public abstract class NamedSprites : Component
 {
     Dictionary<string, Sprite> byName = [];

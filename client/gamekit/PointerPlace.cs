@@ -4,7 +4,7 @@ namespace Salon.Client.GameKit;
 
 public static class PointerPlace
 {
-    /// Puts a node where the pointer is on a canvas.
+    /// Moves a node to the pointer's position on a canvas.
     public static void MoveToPointer(this Node node, Canvas canvas) => node.MoveTo(canvas, Input.Pointer);
 
     public static void MoveTo(this Node node, Canvas canvas, System.Numerics.Vector2 onScreen)

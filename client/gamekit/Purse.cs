@@ -1,6 +1,6 @@
 namespace Salon.Client.GameKit;
 
-/// A player's balance at a table. Only whole chips are staked; the rest of a balance lies beside them.
+/// A player's balance at a table. Only whole chips can be staked; the fraction is kept separately.
 public sealed class Purse
 {
     public double Whole { get; set; }

@@ -4,7 +4,7 @@ using Salon.Engine.Audio;
 
 namespace Salon.Client.GameKit;
 
-/// The sound switch over a table. It opens as the lobby left it and counts for this table only.
+/// The sound switch of a table. It starts with the lobby's setting and affects this table only.
 public sealed class SfXManager : Component
 {
     const double MoveSeconds = 0.5;

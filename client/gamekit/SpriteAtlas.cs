@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// The pictures of a table by their names.
+/// A table's pictures by name.
 public sealed class SpriteAtlas : NamedSprites
 {
     public List<Sprite> sprites = [];

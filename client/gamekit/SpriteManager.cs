@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// A scene's chips and cards by their values and codes, for whoever asks.
+/// A scene's chips and cards by value and code, available to all code.
 public sealed class SpriteManager : NamedSprites
 {
     static SpriteManager? _instance;
@@ -11,7 +11,7 @@ public sealed class SpriteManager : NamedSprites
 
     static SpriteManager() => Statics.OnReset(() => _instance = null);
 
-    /// The one that was created last.
+    /// The instance that was created last.
     public static SpriteManager? Instance
     {
         get

@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// Each table says for itself how long a kind stays and what follows it.
+/// Each table decides how long each kind stays and what follows it.
 public enum AlertKind
 {
     Notice = 1,
@@ -12,20 +12,20 @@ public enum AlertKind
     Waiting = 100,
 }
 
-/// What becomes of a passing message that comes while another one is up.
+/// What happens to a temporary message that arrives while another one is visible.
 public enum NewAlert
 {
-    /// It is shown for its whole time.
+    /// It replaces the other one and is shown for its full time.
     Replaces,
 
-    /// It is shown for the time that the other one had left.
+    /// It replaces the other one and is shown for the time that one had left.
     ReplacesWords,
 
     IsDropped,
 }
 
-/// The one box in which a table speaks to its player. A message that stays, or after which the table closes, is never
-/// dropped for a passing one, nor displaced or hidden by it.
+/// The one box in which a table shows messages to its player. A message that stays, or after which the table closes, is
+/// never dropped, replaced or hidden because of a temporary one.
 public sealed class TableAlert(Component owner, AlertBox? box)
 {
     public const string Heading = "Alert !";
@@ -40,10 +40,10 @@ public sealed class TableAlert(Component owner, AlertBox? box)
 
     public AlertKind Kind { get; private set; }
 
-    /// Empty while none is up.
+    /// Empty if no message is visible.
     public string Message { get; private set; } = "";
 
-    /// While it holds, as while the table speaks through a panel of its own, passing messages are dropped.
+    /// While this returns true, for example while the table uses a panel of its own, temporary messages are dropped.
     public Func<bool> IsSilenced { get; set; } = () => false;
 
     public TableAlert WhileUp(NewAlert newAlert)
@@ -52,18 +52,19 @@ public sealed class TableAlert(Component owner, AlertBox? box)
         return this;
     }
 
-    /// Messages of other kinds stay until something hides them. What follows comes once, whatever is said or hidden meanwhile.
+    /// Sets how long a kind stays. Kinds without a time stay until they are hidden. `then` runs once, whatever is shown or
+    /// hidden in the meantime.
     public TableAlert With(AlertKind kind, double seconds, Action? then = null)
     {
         endings[kind] = (seconds, then);
         return this;
     }
 
-    /// Returns whether it is shown. seconds: in place of its kind's.
+    /// Returns whether the message is shown. seconds: replaces the usual time of its kind.
     public bool Show(string text, AlertKind kind = AlertKind.Notice, double? seconds = null, string heading = Heading) =>
         Show(text, kind, seconds, heading, warns: true);
 
-    /// Good news: no warning sign, and no title unless the table has one for it.
+    /// Shows good news: without a warning sign, and without a title unless the table passes one.
     public bool ShowWin(string text, double? seconds = null, string heading = "") =>
         Show(text, AlertKind.Notice, seconds, heading, warns: false);
 

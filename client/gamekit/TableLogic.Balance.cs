@@ -3,20 +3,20 @@ using Salon.Net;
 
 namespace Salon.Client.GameKit;
 
-/// The balance, and chips that the house adds to it. The balance that comes with a result contains every top-up that came
-/// before it, so a top-up is offered to the player only while no result is on its way.
+/// The balance, and chips that the house adds to it. The balance in a result includes every earlier top-up, so a top-up is
+/// offered to the player only while no result is on its way.
 public abstract partial class TableLogic
 {
     double keptTopUp;
     double? lastTopUpBalance;
 
-    /// What came with the last result. It counts from the moment when the table shows the result.
+    /// The balance that came with the last result. It takes effect when the table shows the result.
     protected double arrivedBalance;
 
     public RollingNumber balanceLabel = null!;
     public Node? RefreshButton;
 
-    /// Holds the scene's pictures.
+    /// The node with the scene's pictures.
     public Node? otherScript;
 
     protected Purse Purse { get; } = new();
@@ -30,7 +30,7 @@ public abstract partial class TableLogic
 
     public double getDBalance() => dBalance;
 
-    /// A top-up waits to be taken; until then no bet moves.
+    /// True while a top-up waits to be taken; until then no bet can be changed.
     public bool isRefreshChips => TopUps.IsWaiting;
 
     void StartBalance()
@@ -55,7 +55,7 @@ public abstract partial class TableLogic
         ShowBalance();
     }
 
-    /// For tables whose results tell no balance.
+    /// Adds a win to the balance, for tables whose results don't include the balance.
     protected void AddWin(double won)
     {
         if (won < 0)
@@ -63,21 +63,22 @@ public abstract partial class TableLogic
         HoldBalance(Purse.Total + won);
     }
 
-    /// The same, with all top-ups before.
+    /// Adds a win to the balance, along with all earlier top-ups.
     protected void SettleWin(double won)
     {
         AddWin(won + keptTopUp + TopUps.Take());
         keptTopUp = 0;
     }
 
-    /// For bets that were laid some time ago and go out now. The next top-up is no repeat, whatever balance it names.
+    /// For bets that were placed earlier and are sent now. The next top-up is not a repeat, whatever its balance.
     protected void OnStakesSent() => lastTopUpBalance = null;
 
     void ShowBalance() => balanceLabel.Show(Purse.Total);
 
     public void RefreshChips() => HoldBalance(Purse.Total + TopUps.Take());
 
-    /// A repeat names the same balance as the top-up before it, with no stake and no result between them.
+    /// Returns whether a top-up is a repeat: it has the same balance as the previous one, with no stake and no result in
+    /// between.
     bool IsRepeatedTopUp(string command, NetObject told)
     {
         if (command is "CHTBT" or "TIME")
@@ -87,8 +88,8 @@ public abstract partial class TableLogic
         return before is not null && before == lastTopUpBalance;
     }
 
-    /// For the house's "refreshChips". isResultHere: it has told a result that the table has yet to show. isResultDue: it is
-    /// about to tell one.
+    /// Handles the house's "refreshChips". isResultHere: a result has arrived that the table has yet to show. isResultDue:
+    /// a result is about to arrive.
     protected void HearTopUp(NetObject told, bool isResultHere, bool isResultDue)
     {
         var amount = told.Amount("refreshAmount");
@@ -100,7 +101,7 @@ public abstract partial class TableLogic
             TopUps.Add(amount);
     }
 
-    /// The result that was due will not come.
+    /// Called when the expected result will not come.
     protected void OfferKeptTopUp()
     {
         if (keptTopUp > 0)
@@ -108,7 +109,7 @@ public abstract partial class TableLogic
         keptTopUp = 0;
     }
 
-    /// Takes over the balance that came with the result, and with it all top-ups before.
+    /// Applies the balance that came with the result, which includes all earlier top-ups.
     protected void SettleBalance()
     {
         keptTopUp = 0;

@@ -3,12 +3,12 @@ using Salon.Engine.Audio;
 
 namespace Salon.Client.GameKit;
 
-/// What the player is told in words and sounds.
+/// Messages and sounds for the player.
 public abstract partial class TableLogic
 {
     protected const string NetworkAlert = "Please Wait Network is not Responding";
 
-    /// For bets that a stall kept from being sent, and that come back.
+    /// For bets that couldn't be sent because of a stall, and are returned.
     public const string UnsentAlert = "Play request did not reach the server in time,Play amount not deducted";
 
     ChipVoice? chipVoice;
@@ -25,20 +25,20 @@ public abstract partial class TableLogic
 
     protected abstract void SetAlertTypes(TableAlert alerts);
 
-    /// The comment by which the house says that bets came after their time. Nothing is charged for them.
+    /// Returns whether the house's comment says that the bets came too late. Such bets are not charged.
     protected static bool IsTooLate(string? comment) =>
         string.Equals(comment, "Request Arrived At Invalid Time", StringComparison.OrdinalIgnoreCase);
 
     public void showAlertBox(string msg, AlertKind type) => Alerts.Show(msg, type);
 
-    /// Tells the player why something can't be.
+    /// Tells the player why something isn't possible.
     public void ShowTweenLabel(string label, AlertKind type = AlertKind.Notice)
     {
         if (Alerts.Show(label, type))
             Sound("ModernUI/Audio/mirel_error");
     }
 
-    /// Hides any alert but that of a lost link.
+    /// Hides any alert except the one for a lost connection.
     public void hideAlertBox()
     {
         if (Alerts.Kind != AlertKind.LinkLost)
@@ -48,7 +48,7 @@ public abstract partial class TableLogic
     /// Hides any alert.
     public void HideAlertBoxDirectly() => Alerts.Hide();
 
-    /// A sound of the house, by its path.
+    /// Plays one of the house's sounds, by path.
     protected void Sound(string path) => Play(Resources.Load<AudioClip>(path));
 
     protected void Play(AudioClip? clip)
@@ -67,7 +67,7 @@ public abstract partial class TableLogic
             Sound(WinSound(won, staked));
     }
 
-    /// The more a win brings for the stake, the higher its figure climbs.
+    /// Returns the path of a win's sound. The larger the win relative to the stake, the higher the melody climbs.
     public static string WinSound(double won, double staked)
     {
         var times = won / staked;

@@ -3,8 +3,8 @@ using Salon.Net;
 
 namespace Salon.Client.GameKit;
 
-/// What every table has, whatever is played there: its player's session, what the house says to it, and the way back to
-/// the lobby. Balance and messages have files of their own.
+/// What every table has, whatever game is played there: the player's session, the messages from the house, and the way back
+/// to the lobby. Balance and messages have files of their own.
 public abstract partial class TableLogic : Component
 {
     public const double LongestAnswer = 30;
@@ -16,7 +16,7 @@ public abstract partial class TableLogic : Component
 
     static TableLogic() => Statics.OnReset(() => HashId = -1);
 
-    /// Tells the table that started last. Only that one hears the house.
+    /// Identifies the table that started last. Only that one receives the house's messages.
     public static int HashId { get; private set; } = -1;
 
     public NetworkManager networkManager = null!;
@@ -24,13 +24,14 @@ public abstract partial class TableLogic : Component
 
     public Label playerIDLabel = null!;
 
-    /// Room and scene of the table.
+    /// The name of the table's room and scene.
     public abstract string loadLevelLabel { get; }
 
-    /// The player is on the way out: nothing is sent or staked any more.
+    /// True once the player is leaving: nothing is sent or staked any more.
     public bool IsLeaving { get; private set; }
 
-    /// No stake is paid, no answer is owed, and no win or top-up waits: the balance shown is the one that the house holds.
+    /// True if no stake is paid, no answer is outstanding, and no win or top-up waits: the balance shown is the one that
+    /// the house has.
     public abstract bool IsAtRest { get; }
 
     /// The clock of a timed table.
@@ -59,10 +60,10 @@ public abstract partial class TableLogic : Component
 
     protected override void OnDestroy() => reset();
 
-    /// Stops hearing the house.
+    /// Stops listening to the house.
     public void reset() => netServer?.RemoveEventListener(NetEvent.EXTENSION_RESPONSE, OnGameMoveResponse);
 
-    /// Listens to the house. What comes is only noted here; the next frame acts on it.
+    /// Receives the house's messages. They are only queued here; the next frame handles them.
     void OnGameMoveResponse(BaseEvent evt)
     {
         if (!IsLive || IsLeaving)
@@ -78,7 +79,7 @@ public abstract partial class TableLogic : Component
         });
     }
 
-    /// Reads and follows a message, or finds it unreadable.
+    /// Handles a message, or reports it as unreadable.
     protected void Understand(string command, Action hear)
     {
         try
@@ -92,18 +93,18 @@ public abstract partial class TableLogic : Component
         }
     }
 
-    /// Nobody knows what the house meant, so the balance may be wrong: signing in again puts it right.
+    /// The meaning of the message is unknown, so the balance may be wrong: signing in again corrects it.
     protected virtual void OnUnreadable(string command) => checkNetWork1();
 
-    /// Without Answered() in that time, the link counts as lost.
+    /// Starts waiting for an answer. Unless Answered() is called in that time, the connection counts as lost.
     protected void AwaitAnswer(double seconds = LongestAnswer)
     {
         answerDue?.Cancel();
         answerDue = After(seconds, checkNetWork1);
     }
 
-    /// For a player who comes back to a round in which the house has his bets. In the last second before the draw he comes
-    /// too late for the result, and hears of a win as of a top-up.
+    /// For a player who returns to a round in which the house already has his bets. If he returns in the last second before
+    /// the draw, he misses the result, and a win reaches him as a top-up.
     protected void AwaitEarlierResult(Rules.RoundCycle cycle)
     {
         if (networkManager.betSent == "1" && networkManager.timeValue >= 0 && networkManager.timeValue < cycle.DrawAt - 1)
@@ -119,7 +120,7 @@ public abstract partial class TableLogic : Component
     protected void Send(string command, NetObject parameters) =>
         netServer.Send(new ExtensionRequest(command, parameters, netServer.LastJoinedRoom));
 
-    /// Leaves for the lobby, which opens when the house has told the balance.
+    /// Returns to the lobby, which opens once the house has sent the balance.
     public virtual void LevelSelect()
     {
         IsLeaving = true;
@@ -136,7 +137,8 @@ public abstract partial class TableLogic : Component
             checkNetWork1();
     }
 
-    /// Without a link, or a house that can be understood, there is no table: the network alert and the sign-in, once.
+    /// Without a connection, or if the house's messages can't be read, the table can't go on: shows the network alert and
+    /// then the sign-in, once.
     public void checkNetWork1()
     {
         if (linkLost)

@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// The windows that open over a table, one at a time. What would stand in their way is put aside meanwhile.
+/// The windows that open over a table, one at a time. Anything in their way is hidden in the meantime.
 public sealed class TableWindows(Node? interfaceCamera = null, Action? putAside = null, Action? bringBack = null)
 {
     Node? open;
@@ -28,7 +28,7 @@ public sealed class TableWindows(Node? interfaceCamera = null, Action? putAside 
         SetDepth(1);
     }
 
-    /// Does nothing if another window has taken its place: a window can still be clicked while it fades away.
+    /// Does nothing if another window has replaced this one: a window can still be clicked while it fades out.
     public void Close(Node window)
     {
         if (open == window)

@@ -3,15 +3,15 @@ using Salon.Rules;
 
 namespace Salon.Client.GameKit;
 
-/// Balances and wins as the house tells them. Where one is missing, negative or of another type, the message is unreadable:
-/// the table tells its player, and he signs in again.
+/// Reads balances and wins from the house's messages. If one is missing, negative or of the wrong type, the message is
+/// unreadable: the table informs the player, and he signs in again.
 public static class ToldAmounts
 {
-    /// most: for what can't be more than, say, a stake.
+    /// most: the upper limit, for amounts that can't exceed, for example, the stake.
     public static double Amount(this INetObject told, string key, double most = double.MaxValue) =>
         told.AmountOrNone(key) is { } amount && amount <= most ? amount : throw new FormatException($"{key} is no amount.");
 
-    /// For rooms that write the amount as a text.
+    /// For rooms that send the amount as text.
     public static double AmountInText(this INetObject told, string key) =>
         Money.TryRead(told.GetClass(key) as string, out var amount) ? amount : throw new FormatException($"{key} is no amount.");
 

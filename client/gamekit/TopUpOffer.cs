@@ -2,8 +2,8 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// Chips that the house has added to the balance. A button offers them, and they join the table's balance when the player
-/// takes them.
+/// Chips that the house has added to the balance. A button offers them, and they are added to the table's balance when the
+/// player takes them.
 public sealed class TopUpOffer
 {
     readonly Node? button;
@@ -18,7 +18,7 @@ public sealed class TopUpOffer
 
     public double Amount { get; private set; }
 
-    /// Amounts that come before the player takes them add up.
+    /// Adds an amount to the offer. Amounts that arrive before the player takes them add up.
     public void Add(double amount)
     {
         Amount += amount;
@@ -26,7 +26,7 @@ public sealed class TopUpOffer
         button?.Active = true;
     }
 
-    /// Ends the offer and returns what it was worth.
+    /// Ends the offer and returns its amount.
     public double Take()
     {
         var amount = Amount;

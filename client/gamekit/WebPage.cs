@@ -4,7 +4,7 @@ namespace Salon.Client.GameKit;
 
 public static class WebPage
 {
-    /// Shows it in the player's browser. False: this is no address of a web page.
+    /// Opens the address in the player's browser. Returns false if it isn't the address of a web page.
     public static bool Open(string url)
     {
         if (!Uri.TryCreate(url, UriKind.Absolute, out var address) || address.Scheme is not ("http" or "https"))

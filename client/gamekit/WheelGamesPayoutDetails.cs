@@ -3,7 +3,7 @@ using Salon.Net;
 
 namespace Salon.Client.GameKit;
 
-/// What the house pays for each kind of bet, as it last told.
+/// What the house pays for each kind of bet, according to its last message.
 public static class WheelGamesPayoutDetails
 {
     public static double straightBet;
@@ -19,7 +19,7 @@ public static class WheelGamesPayoutDetails
 
     public static INetObject insidebets = new NetObject();
     public static INetObject outsidebets = new NetObject();
-    /// By the room that the player is in.
+    /// Whether the room that the player is in has sent its payouts.
     public static bool IsTold { get; private set; }
 
     public static bool amwheel;
@@ -27,7 +27,7 @@ public static class WheelGamesPayoutDetails
 
     static WheelGamesPayoutDetails() => Statics.OnReset(Forget);
 
-    /// What one room pays is nothing to the next.
+    /// Clears the payouts: those of one room don't apply to the next.
     public static void Forget()
     {
         (insidebets, outsidebets) = (new NetObject(), new NetObject());
@@ -58,7 +58,7 @@ public static class WheelGamesPayoutDetails
     public static void setAmwheel(bool isAmerican) => amwheel = isAmerican;
     public static void setWheeltype(int type) => wheeltype = type;
 
-    /// Spreads the containers over the kinds of bets; what is missing pays nothing.
+    /// Assigns the containers to the kinds of bets; a missing one pays nothing.
     public static void handlPayoutDetails()
     {
         IsTold = true;

@@ -3,12 +3,12 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// Lets a button swell and shrink without end.
+/// Makes a button grow and shrink continuously.
 public sealed class tweenButton : Component
 {
     static readonly Vector3 swollen = new(1.24f, 1.24f, 1);
 
-    /// Pulses whenever it is enabled.
+    /// Whether it pulses as soon as it is enabled.
     public bool autoTween;
 
     bool isTweening;

@@ -6,13 +6,13 @@ using SkiaSharp;
 
 namespace Salon.Client.GameKit.Cameras;
 
-/// The fitting components act once, so each choice of a screen makes them anew.
+/// The fitting components act only once, so they are rebuilt each time a screen is chosen.
 public sealed class FitPage : BenchPage
 {
     static readonly (string Name, float Aspect)[] screens =
         [("5:4", 1.25f), ("4:3", 4 / 3f), ("3:2", 1.5f), ("16:10", 1.6f), ("16:9", 16 / 9f)];
 
-    /// The camera's part of the screen would cover it.
+    /// Empty, because the camera's part of the screen would cover it.
     protected override string Title => "";
     protected override string Hint => "Above, the roulette camera's part of the screen. Beside it, two wheels sized for the same screen.";
     protected override CanvasMode Mode => CanvasMode.Camera;

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit.Cameras;
 
-/// For pages that are tried without a touch screen: a drag is one finger, a turn of the wheel a pinch.
+/// For trying pages without a touch screen: a drag acts as one finger, the mouse wheel as a pinch.
 sealed class MouseFingers : Component, IBeginDrag, IDrag, IEndDrag, IScroll
 {
     const float Apart = 100, PixelsPerStep = 2.5f;

@@ -5,7 +5,7 @@ namespace Salon.Client.GameKit.Cameras;
 
 static class Pinch
 {
-    /// Pixels by which the first two fingers came nearer to each other in this frame.
+    /// The number of pixels by which the first two fingers moved closer together in this frame.
     public static float Closing
     {
         get

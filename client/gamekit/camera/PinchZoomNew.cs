@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit.Cameras;
 
-/// One finger pans the interface's camera of a special roulette, within fixed limits.
+/// Lets one finger pan the interface camera of a special roulette, within fixed limits.
 public sealed class PinchZoomNew : Component
 {
     public Node m_gUICam = null!;
@@ -18,7 +18,7 @@ public sealed class PinchZoomNew : Component
         _ => null,
     };
 
-    /// One step; the scene binds it to an event.
+    /// Moves the camera by one step; the scene binds this to an event.
     public void CameraPostion()
     {
         if (Heights is not { } heights || Input.Touches.Count == 0)

@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit.Cameras;
 
-/// Gives the roulette's camera its part of the screen, and puts out the lights of the straight bets.
+/// Gives the roulette's camera its part of the screen, and turns off the lights of the straight bets.
 public sealed class RouletteCameraScript : Component
 {
     static readonly Area[] views =

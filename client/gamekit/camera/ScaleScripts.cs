@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit.Cameras;
 
-/// Gives its node a size and a height by the shape of the screen.
+/// Sets its node's size and height according to the shape of the screen.
 public abstract class BandScale(float[] scaleOffset, float[] posOffset) : Component
 {
     protected override void OnStart()

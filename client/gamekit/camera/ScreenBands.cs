@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit.Cameras;
 
-/// The shapes of screens that tables are fitted to, from 5:4 (band 0) to 16:9 (band 4).
+/// The screen shapes that tables are fitted to, from 5:4 (band 0) to 16:9 (band 4).
 static class ScreenBands
 {
     public const int Other = -1;

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit.Cameras;
 
-/// Two fingers zoom the camera on its node; while it is zoomed in, one finger pans.
+/// Lets two fingers zoom the camera on its node; while it is zoomed in, one finger pans.
 public sealed class ZoomLatest : Component
 {
     static readonly HashSet<string> plainLimits =
@@ -12,10 +12,10 @@ public sealed class ZoomLatest : Component
         "TripleChance", "TripleChanceTimer", "SicBo", "SicBoTimer", "JokerPoker",
     ];
 
-    /// Size a pixel of pinch.
+    /// Change in camera size per pixel of pinch.
     public float orthoZoomSpeed = 0.05f;
 
-    /// The most zoom is the smallest size.
+    /// The smallest size is the strongest zoom.
     public float max_orthoZoomValue = 0.5f, min_orthoZoomValue = 1;
 
     public bool iswheelstopped = true;
@@ -39,7 +39,7 @@ public sealed class ZoomLatest : Component
         cam.OrthographicSize = min_orthoZoomValue;
     }
 
-    /// One frame of zooming by the mouse's wheel and panning by the keys, for a scene that wants them.
+    /// Handles one frame of zooming with the mouse wheel and panning with the keyboard, for scenes that want it.
     public void FollowDesktop()
     {
         if (cam is null)

@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace Salon.Client.GameKit.Cameras;
 
-/// A roulette's cloth in the world, for a camera to zoom into.
+/// Shows a roulette's cloth in the world, for a camera to zoom into.
 public abstract class ZoomingPage : BenchPage
 {
     protected override CanvasMode Mode => CanvasMode.World;

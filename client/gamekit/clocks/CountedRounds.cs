@@ -4,7 +4,7 @@ using Salon.Rules;
 
 namespace Salon.Client.GameKit;
 
-/// Rounds that a table counts for itself, from the second at which its player sat down.
+/// Rounds that a table times by itself, starting from the second at which its player sat down.
 public sealed class CountedRounds : IRounds
 {
     readonly RoundTurns turns;
@@ -12,8 +12,8 @@ public sealed class CountedRounds : IRounds
     long countedFrom = Time.Clock.GetTimestamp();
     int round;
 
-    /// second: the session's SecondOfRound; below 0, the seconds until a round begins.
-    /// setBy: the message that the house sends at the draw, which sets the count to that second.
+    /// second: the session's SecondOfRound; if negative, the number of seconds until a round begins.
+    /// setBy: the message that the house sends at the draw, which sets the clock to that second.
     public CountedRounds(ITimedTable table, RoundCycle cycle, double second, string? setBy = null)
     {
         turns = new RoundTurns(table);
@@ -64,7 +64,7 @@ public sealed class CountedRounds : IRounds
         }
     }
 
-    /// For a table that tells itself which message is the draw's.
+    /// Sets the clock to the draw, for a table that recognises the draw's message itself.
     public void JumpToDraw()
     {
         Count();
@@ -72,7 +72,8 @@ public sealed class CountedRounds : IRounds
         turns.Close();
     }
 
-    /// For a Bet button: the table sends now, and not again in this round. Betting is still closed at its second.
+    /// For a Bet button: the table sends its bets now, and not again in this round. Betting still closes at the usual
+    /// second.
     public void SendNow()
     {
         if (Clock.SendNow())

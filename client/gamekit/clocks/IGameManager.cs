@@ -2,13 +2,13 @@ using Salon.Net;
 
 namespace Salon.Client.GameKit;
 
-/// What the round-timer kit asks of a game.
+/// What the round-timer kit needs from a game.
 public interface IGameManager
 {
-    /// The game holds a fresh second from the house.
+    /// True if the game has received a new second from the house.
     bool bUpdateTheTimer { get; set; }
 
-    /// The player sat down between two rounds. dataObject: the room's state.
+    /// Called if the player sat down between two rounds. dataObject: the room's state.
     void DoTheWaitingGamePlay(INetObject? dataObject);
 
     void DoTheNormalGamePlay(INetObject? dataObject);
@@ -19,15 +19,16 @@ public interface IGameManager
     /// The second at which the new countdown starts.
     float SetTime();
 
-    /// The room told no clock.
+    /// Called if the room sent no clock.
     void CloseApp();
 
-    /// The room's state can't be read.
+    /// Called if the room's state can't be read.
     void ShowAlert();
 
-    /// Once a second for each zone: its name if it applies, else "NormalZone". timeValue: the seconds left.
+    /// Called once a second for each zone: with its name if it applies, else with "NormalZone". timeValue: the seconds
+    /// left.
     void SetUpZoneRelatedProcess(string name, float timeValue);
 
-    /// A countdown has started after a wait.
+    /// Called when a countdown has started after a wait.
     void Reset();
 }

@@ -2,7 +2,8 @@ using Salon.Net;
 
 namespace Salon.Client.GameKit;
 
-/// A table on KitRounds. A TableLogic that names this adds Kit, and of IGameManager only what it does differently.
+/// A table that uses KitRounds. A TableLogic that implements this adds Kit, and only those members of IGameManager that it
+/// handles differently.
 public interface IKitTable : IGameManager, ITimedTable
 {
     KitRounds Kit { get; }
@@ -13,7 +14,7 @@ public interface IKitTable : IGameManager, ITimedTable
 
     bool IsLeaving { get; }
 
-    /// It takes a "TIME" whatever room that names.
+    /// Whether the table accepts a "TIME" for any room.
     bool TakesAnyTime => false;
 
     void LevelSelect();

@@ -2,11 +2,11 @@ using Salon.Net;
 
 namespace Salon.Client.GameKit;
 
-/// Keeps the time of a table whose rounds the house clocks.
+/// Keeps time for a table whose rounds are timed by the house.
 public interface IRounds
 {
     void Step();
 
-    /// Gets each message of the house before the table does.
+    /// Receives each message from the house before the table does.
     void Hear(string command, NetObject told);
 }

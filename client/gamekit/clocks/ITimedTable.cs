@@ -2,7 +2,7 @@ using Salon.Rules;
 
 namespace Salon.Client.GameKit;
 
-/// What a clock asks of its table. Open, close and send come once a round.
+/// What a clock needs from its table. Opening, closing and sending happen once a round.
 public interface ITimedTable
 {
     void OpenBets();

@@ -4,16 +4,16 @@ using Salon.Rules;
 
 namespace Salon.Client.GameKit;
 
-/// Rounds on the round-timer kit: the countdown runs to its end; after "MR" comes a pause, and then the house is asked
-/// where the next round stands.
+/// Rounds based on the round-timer kit: the countdown runs to its end; "MR" is followed by a pause, after which the house
+/// is asked for the second of the next round.
 public sealed class KitRounds : IRounds
 {
     public const string RedZone = "RedZone", YellowZone = "YellowZone";
 
-    /// With fewer seconds left when betting closes, the bets go out at once.
+    /// If fewer seconds are left when betting closes, the bets are sent at once.
     const int SecondsForALateSend = 8;
 
-    /// A table that has staked gives up before this; one that hasn't goes on with the round that runs by then.
+    /// A table with a stake gives up before this; one without continues with the round that is running by then.
     const int ResultOverdue = 31;
 
     readonly IKitTable table;
@@ -23,7 +23,7 @@ public sealed class KitRounds : IRounds
     bool hasJoined, awaitsTime, redZoneActivityCompleted;
     double? sendAt;
 
-    /// pause: seconds from a result to the question for the time.
+    /// pause: seconds between a result and the request for the time.
     public KitRounds(IKitTable table, RoundCycle cycle, TimerControllerModule countdown, Func<NetObject, double> pause)
     {
         this.table = table;
@@ -40,12 +40,12 @@ public sealed class KitRounds : IRounds
 
     public RoundCycle Cycle { get; }
 
-    /// The second that the last "TIME" told.
+    /// The second in the last "TIME".
     public float tot { get; private set; }
 
     public bool canUpdateTimer { get; set; }
 
-    /// Takes up the round that runs, or waits for the next. The first step does it, unless the table has.
+    /// Joins the running round, or waits for the next. The first step calls this, unless the table already has.
     public void Join()
     {
         if (hasJoined)
@@ -103,7 +103,7 @@ public sealed class KitRounds : IRounds
         canUpdateTimer = true;
     }
 
-    /// An answer that was long on its way has left the countdown behind; the answers to the repeated question tell how far.
+    /// If an answer was delayed, the countdown is behind; the answers to the repeated request show by how much.
     void CatchUp(int second)
     {
         if (canUpdateTimer && countdown.waitFlag)
@@ -127,7 +127,7 @@ public sealed class KitRounds : IRounds
             table.AskTime();
     }
 
-    /// The table is told of the new round before any zone, also where that is the red one already.
+    /// Tells the table about the new round before any zone, even if that is already the red one.
     internal float SetTime()
     {
         turns.BeginRound();

@@ -2,7 +2,7 @@ using Salon.Rules;
 
 namespace Salon.Client.GameKit;
 
-/// Tells a table each turn of a round once, however often its clock finds it due.
+/// Reports each phase of a round to the table once, however often the clock finds it due.
 sealed class RoundTurns(ITimedTable table)
 {
     bool? isOpen;
@@ -13,7 +13,7 @@ sealed class RoundTurns(ITimedTable table)
 
     public bool IsOpen => isOpen == true;
 
-    /// Closes the round before, if a stall has jumped over its end.
+    /// Closes the previous round first, if a stall has skipped its end.
     public void BeginRound()
     {
         if (IsOpen)

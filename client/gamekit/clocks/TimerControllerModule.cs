@@ -2,15 +2,15 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// The countdown of a round: runs from a told second to its limit and reports its zones, or waits for the next round.
+/// The countdown of a round: runs from a given second to its limit and reports its zones, or waits for the next round.
 public sealed class TimerControllerModule : Component
 {
-    /// timeValue: the zone applies with so many seconds left, or fewer.
+    /// timeValue: the zone applies when that many seconds or fewer are left.
     public sealed record ZoneData(string name, float timeValue);
 
     const double AskAgainAfter = 3;
 
-    /// From the largest threshold to the smallest.
+    /// Ordered from the largest threshold to the smallest.
     public List<ZoneData> zones = [];
 
     GameStopwatch sinceStart = new();
@@ -30,7 +30,7 @@ public sealed class TimerControllerModule : Component
 
     public int SecondsLeft => runTimer ? (int)(timerLimit - timeValue) : 0;
 
-    /// With its fraction, and on beyond the limit. None while the next round is waited for.
+    /// Includes the fraction, and continues beyond the limit. Null while waiting for the next round.
     public double? SecondOfRound => gameManager is null || waitFlag ? null : startedAt + sinceStart.Elapsed.TotalSeconds;
 
     public static TimerControllerModule AddTo(Node parent)
@@ -40,7 +40,8 @@ public sealed class TimerControllerModule : Component
         return node.Add<TimerControllerModule>();
     }
 
-    /// Counts from the second timerValue; with waitFlag, waits so many seconds and then has the game fetch the second.
+    /// Counts from the second timerValue; if waitFlag is true, waits for that many seconds and then has the game fetch the
+    /// second.
     public void StartTimer(float timerValue, bool waitFlag, float timerLimit, IGameManager manager)
     {
         StopRoutine(display);
@@ -59,7 +60,7 @@ public sealed class TimerControllerModule : Component
         Report(gameManager!);
     }
 
-    /// The clock is the house's: nothing pauses it.
+    /// Does nothing: the house keeps the time, so the clock can't be paused.
     public void PauseStopWatch()
     {
     }
@@ -111,7 +112,7 @@ public sealed class TimerControllerModule : Component
         }
     }
 
-    /// After a stall the last second is still reported, so no zone is jumped over.
+    /// After a stall the last second is still reported, so no zone is skipped.
     void RunTimerTick(IGameManager manager)
     {
         var reached = startedAt + (int)sinceStart.Elapsed.TotalSeconds;

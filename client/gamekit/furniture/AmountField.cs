@@ -5,7 +5,7 @@ namespace Salon.Client.GameKit;
 
 public static class AmountField
 {
-    /// Dresses a field of the house for an amount: figures to the right, and a pencil of that size after them.
+    /// Formats a field of the house for an amount: right-aligned digits, followed by a pencil of the given size.
     public static void ShowAsAmount(this TextField field, TextStyle style, float left, float pencil)
     {
         field.IsTypedOver = true;

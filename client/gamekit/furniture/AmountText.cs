@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Salon.Client.GameKit;
 
-/// An amount as all furniture writes it: whole, or with two decimals.
+/// The format of amounts on all furniture: whole, or with two decimals.
 public static class AmountText
 {
     public static string Of(double amount) => amount.ToString(Form(amount), CultureInfo.InvariantCulture);

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// What one sees of a button whose own node isn't seen: its plate, its words, and how they answer the pointer.
+/// The visible part of a button whose own node is invisible: its plate, its words, and how they react to the pointer.
 public sealed class ButtonFace : Component
 {
     const float HoverSeconds = 0.12f, DownSeconds = 0.06f, UpSeconds = 0.14f;
@@ -19,22 +19,22 @@ public sealed class ButtonFace : Component
 
     public Control Control { get; private set; } = null!;
 
-    /// What beckons the player shines now and then: as if hovered, or all in gold.
+    /// The state in which a button shines now and then to attract the player: as if hovered, or all in gold.
     public ButtonState Shine { get; set; } = ButtonState.Hovered;
 
-    /// Of gold at all times: its words keep their colour.
+    /// True if the plate is always gold: the words then keep their colour.
     public bool IsGold { get; set; }
 
-    /// While it holds the button looks out of use, though a click still reaches it and can be told why.
+    /// While this returns true, the button looks disabled, but it can still be clicked, so that the table can explain why.
     public Func<bool> IsDimmed { get; set; } = () => false;
 
-    /// How much of it is seen, 0 to 1.
+    /// The opacity of the shine, 0 to 1.
     public float Shining { get; set; }
 
-    /// Set by whoever moves the whole face.
+    /// Set by code that moves the whole face.
     public float Scale { get; set; } = 1;
 
-    /// Of any button of the house, by the node that code shows and hides.
+    /// Returns the face of any button of the house, given the node that code shows and hides.
     public static ButtonFace Of(Node button) => RailButton.Of(button)?.Face ?? button.GetInChildren<ButtonFace>()!;
 
     internal static ButtonFace Add(Node parent, Control control, Func<ButtonState, Sprite> paint)
@@ -57,10 +57,10 @@ public sealed class ButtonFace : Component
         }
     }
 
-    /// Words and icons take the colour that fits the plate's state.
+    /// Adds words or an icon, which take the colour that fits the plate's state.
     internal void AddMark(Graphic graphic) => marks.Add((graphic, graphic.Color));
 
-    /// Now it has its size.
+    /// By now the button has its size.
     protected override void OnCreate()
     {
         plate.Wear(paint(shown = ButtonState.Idle));

@@ -4,13 +4,13 @@ using SkiaSharp;
 
 namespace Salon.Client.GameKit;
 
-/// Lights up round its node while the keyboard is at the control there, or at the one that the node belongs to.
+/// Lights up around its node while the control on it, or the control that the node belongs to, has the keyboard focus.
 public sealed class FocusRing : Component
 {
-    /// Round chips and the heart have a round one.
+    /// True for round chips and the main button.
     public bool Round;
 
-    /// By default the one on the node or above it.
+    /// By default the control on the node or on one of its parents.
     public Control? Control;
 
     Picture ring = null!;

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// Colours letters as gold leaf, from the top of the capitals to their foot.
+/// Colours letters like gold leaf, with a gradient from the top of the capitals to the baseline.
 public sealed class GoldLeafEffect : MeshEffect
 {
     const float HalfCapitals = 0.35f;

@@ -5,11 +5,11 @@ using SkiaSharp;
 
 namespace Salon.Client.GameKit;
 
-/// Gold: what the player will most likely want. Key: its word stands below the icon. Tab: hangs from under a rail.
-/// Small: no more than an icon.
+/// Gold: the button that the player will most likely want. Key: has its word below the icon. Tab: hangs below a rail.
+/// Small: only an icon.
 public enum ButtonMake { Plate, Gold, Key, Tab, Small }
 
-/// A button of the house, with the words and the sound that it has everywhere.
+/// A button of the house, with the same lettering and sound everywhere.
 public sealed class HouseButton : Component
 {
     const float ClickVolume = 0.35f;
@@ -18,7 +18,7 @@ public sealed class HouseButton : Component
     Label text = null!;
     Picture? icon;
 
-    /// Adds a button; place it as soon as it is there, since it is painted in the size that it has when the scene opens.
+    /// Adds a button. Position it right away, since it is painted in the size that it has when the scene opens.
     public static Button Add(Node parent, string name, string word, string? icon = null, ButtonMake make = ButtonMake.Plate)
     {
         var node = Node.WithRect(name, parent);
@@ -80,7 +80,7 @@ public sealed class HouseButton : Component
         });
     }
 
-    /// Keys have their word below the icon, other buttons beside it.
+    /// Places the word: below the icon on keys, beside it on other buttons.
     void PlaceMarks()
     {
         text.Rect.Stretch();

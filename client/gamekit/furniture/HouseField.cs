@@ -4,12 +4,12 @@ using SkiaSharp;
 
 namespace Salon.Client.GameKit;
 
-/// How a text field of the house looks.
+/// The look of the house's text fields.
 public sealed class HouseField : Component
 {
     const float Inset = 16;
 
-    /// Dots lie below the middle of the capitals.
+    /// The dots of a password are below the centre of the capitals.
     const float DotsDrop = 1;
 
     [NotCopied] bool lit;

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// How a switch of the house looks: a knob that slides along its track.
+/// The look of the house's switches: a knob that slides along its track.
 public sealed class HouseToggle : Component, IPointerClick
 {
     const double SlideSeconds = 0.12;
@@ -12,7 +12,7 @@ public sealed class HouseToggle : Component, IPointerClick
 
     [NotCopied] bool? shown;
 
-    /// The switch stands at the left of its node, its caption beside it.
+    /// Adds a switch at the left of its node, with its caption beside it.
     public static Toggle Add(Node parent, string name, string caption) => Add<Toggle>(parent, name, caption);
 
     public static Toggle Add<TToggle>(Node parent, string name, string caption) where TToggle : Toggle, new()

@@ -4,13 +4,13 @@ using SkiaSharp;
 
 namespace Salon.Client.GameKit;
 
-/// Painted things on the screen, shade and glow beyond their own size.
+/// Shows painted things on the screen. Their shadow and glow extend beyond their own size.
 public static class PaintedPictures
 {
-    /// In whole units: things of nearly the same size share a painting.
+    /// Returns the size in whole units, so that things of nearly the same size share a painting.
     public static SKSize PaintedSize(this NodeRect rect) => new(MathF.Round(rect.Width), MathF.Round(rect.Height));
 
-    /// As large as its parent.
+    /// Adds a node as large as its parent.
     public static Node AddLayer(this Node parent, string name)
     {
         var layer = Node.WithRect(name, parent);
@@ -20,7 +20,7 @@ public static class PaintedPictures
 
     public static void At(this NodeRect rect, SKRect place) => rect.At(place.Left, place.Top, place.Width, place.Height);
 
-    /// Shows the thing just as large as the picture's node.
+    /// Shows the thing in the size of the picture's node.
     public static Picture Wear(this Picture picture, Sprite thing)
     {
         picture.Sprite = thing;
@@ -28,7 +28,7 @@ public static class PaintedPictures
         return picture;
     }
 
-    /// Gives a picture the thing's own size, and the pivot by which the thing is held.
+    /// Gives a node the thing's own size and pivot.
     public static void Hold(this NodeRect rect, Sprite thing)
     {
         var overhang = thing.Overhang;

@@ -3,14 +3,14 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// Has everything painted anew when the player has changed the window's size.
+/// Has everything repainted when the player has resized the window.
 public sealed class Sharpness : Component
 {
     const float SettledAfter = 0.3f;
 
     float height, changedFor;
 
-    /// A start-up hook.
+    /// Called at start-up.
     public static void Install()
     {
         var node = new Node("Sharpness");

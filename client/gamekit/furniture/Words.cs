@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Salon.Client.GameKit;
 
-/// The house's type, by what it is used for.
+/// The house's text styles, by purpose.
 public static class Words
 {
     public static readonly TextStyle
@@ -18,7 +18,7 @@ public static class Words
         Value = new(TextStyle.Strong, 14),
         Caption = new(TextStyle.Strong, 12, 1.5f);
 
-    /// On lacquer.
+    /// Text colours on lacquer.
     public static readonly Color
         CaptionInk = Palette.Gold500.ToColor(),
         ButtonInk = Palette.Gold100.ToColor(),
@@ -44,7 +44,7 @@ public static class Words
         return label;
     }
 
-    /// Letters of gold leaf.
+    /// Adds a label with letters of gold leaf.
     public static Label AddGoldText(this Node parent, string name, TextStyle style, string text = "", Anchor anchor = Anchor.MiddleCenter)
     {
         var label = parent.AddWords(name, style, Color.White, text, anchor);

@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit.Pointers;
 
-/// An outside bet's button: it shows no state, and is met only where its picture is opaque.
+/// An outside bet's button: it shows no state, and the pointer hits it only where its picture is opaque.
 public sealed class ButtonScript : Component, IPointerClick
 {
     public enum ButtonType { NONE, EVEN, RED, BLACK, ODD }
@@ -18,7 +18,7 @@ public sealed class ButtonScript : Component, IPointerClick
 
     public void OnPointerClick(PointerEvent pointer) => Selection.Current = null;
 
-    /// Tells the lights of the numbers that a bet covers.
+    /// Notifies the lights of the numbers that a bet covers.
     public void Highlight(ButtonType type, bool isOver)
     {
         foreach (var child in straightBet?.Children ?? [])

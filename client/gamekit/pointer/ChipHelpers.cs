@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit.Pointers;
 
-/// Shows a chip's highlight by a flag that all chips share.
+/// Shows or hides a chip's highlight according to a flag that all chips share.
 public sealed class ChipImageAlphaChange : Component
 {
     static bool isClicked;

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit.Pointers;
 
-/// For a canvas that lies over all cameras, where a pixel is a unit of the world. Whatever it touches is a drop zone.
+/// For a canvas on top of all cameras, where one pixel is one unit of the world. Anything it touches is a drop zone.
 public sealed class DragAndDrop : Component
 {
     Vector2 startPosition;
@@ -36,7 +36,7 @@ public sealed class DragAndDrop : Component
     protected override void OnTriggerEnter(Collider other) => dropZone = other.Node;
     protected override void OnTriggerExit(Collider other) => dropZone = null;
 
-    /// Lets the left button drag a node, which touches what comes within a few units of its middle.
+    /// Makes a node draggable with the left button. It touches anything within a few units of its centre.
     public static void AddTo(Node node)
     {
         node.Add<Body>().Kinematic = true;

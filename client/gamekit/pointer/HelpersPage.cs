@@ -6,7 +6,7 @@ using SkiaSharp;
 
 namespace Salon.Client.GameKit.Pointers;
 
-/// Every helper in a field of its own.
+/// Shows every helper in a field of its own.
 public sealed class HelpersPage : BenchPage
 {
     const float X = 144, Y = 76;
@@ -52,7 +52,7 @@ public sealed class HelpersPage : BenchPage
 
     static Node AddChip(Node field, string name, int value, float aside = 0) => Put(field, name, Chip(value, 28), X + aside, Y).Node;
 
-    /// Answers what counts one up.
+    /// Adds a counter and returns the action that increments it.
     static Action AddCount(Node field, string name, float aside)
     {
         var (label, count) = (field.AddWords(name, Words.Value, Words.ValueInk, $"{name} 0"), 0);
@@ -85,7 +85,7 @@ public sealed class HelpersPage : BenchPage
 
     static void AddDragging(Node field)
     {
-        // A dropped chip keeps its local place, so the zone lies just as the field does.
+        // A dropped chip keeps its local position, so the zone has the same position as the field.
         var zone = Node.WithRect("Zone", field);
         zone.Rect!.Stretch();
         zone.Add<SphereCollider>(ring => (ring.Center, ring.Radius) = (new(70, 0, 0), 30));

@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit.Pointers;
 
-/// Keeps the light of a number out, whether the pointer is over it or not.
+/// Keeps the light of a number off, whether the pointer is over it or not.
 public sealed class HoverImageScript : Component
 {
     public enum NumType { NONE, EVEN_BLACK, EVEN_RED, ODD_BLACK, ODD_RED }

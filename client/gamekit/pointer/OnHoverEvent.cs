@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit.Pointers;
 
-/// Events of the whole process, one for each kind of number. Nothing raises them.
+/// Global events, one for each kind of number. Nothing raises them.
 public sealed class OnHoverEvent : Component
 {
     public enum NumType { EVEN, ODD, BLACK, RED, ZERO }

@@ -3,12 +3,12 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit.Pointers;
 
-/// Pulses and spins its node. The wave's peak is maxScale itself, so the two scales are its bounds only while that is 1.
+/// Pulses and spins its node. The wave's peak is maxScale itself, so the two scales are its bounds only if maxScale is 1.
 public sealed class PingPongEffect : Component
 {
     public float speed = 1, minScale = 1, maxScale = 1;
 
-    /// Degrees a second.
+    /// Degrees per second.
     public float rotSpeed;
 
     protected override void OnFrame()

@@ -2,10 +2,10 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit.Pointers;
 
-/// What the pointer does to a node, for a scene to bind operations to.
+/// The pointer events of a node, for a scene to bind actions to.
 public sealed class PointerRelay : Component, IPointerEnter, IPointerExit, IPointerDown, IPointerUp
 {
-    /// True when it comes, false when it leaves.
+    /// True when the pointer enters, false when it leaves.
     public Signal<bool> Hovered { get; } = new();
     public Signal Pressed { get; } = new();
     public Signal Released { get; } = new();

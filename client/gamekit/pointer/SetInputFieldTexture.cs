@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit.Pointers;
 
-/// Gives a field's caret the plain material, once the field has made it.
+/// Gives a field's caret the plain material, once the field has created it.
 public sealed class SetInputFieldTexture : Component
 {
     public TextField? inputField;

@@ -9,7 +9,7 @@ public sealed class TweenTransform : Component
 
     public bool IsFinished() => finishBool;
 
-    /// fSpeed: units a frame, not a second. An earlier move goes on beside it.
+    /// fSpeed: units per frame, not per second. An earlier move continues alongside.
     public void PlayTween(Vector3 srcPos, Vector3 dstPos, float fSpeed)
     {
         finishBool = false;

@@ -1,6 +1,6 @@
 namespace Salon.Client.Video;
 
-/// The catalogue of videos, as its JSON has it.
+/// The catalogue of videos, with the structure of its JSON.
 public sealed record Root(List<Game?>? games);
 
 public sealed record Game(string? gameName, string? videoUrl);

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Video;
 
-/// A table that counts an open video among its windows.
+/// A table that treats an open video as one of its windows.
 public interface IVideoTable
 {
     bool isWindowopend { set; }
@@ -24,7 +24,7 @@ public sealed class GlobalRulePlayer : Component
 
     static GlobalRulePlayer() => Statics.OnReset(() => instance = null);
 
-    /// A setting of the program. Without it there are no videos, and no icons that lead to them.
+    /// Comes from the program's settings. If empty, there are no videos, and no icons that lead to them.
     public static string CatalogueAddress { get; set; } = "";
 
     public bool isVideoPlaying { get; private set; }
@@ -51,7 +51,7 @@ public sealed class GlobalRulePlayer : Component
         videoPlayer.Play();
         isVideoPlaying = hasJustOpened = true;
         spmLogic?.isWindowopend = true;
-        // Space would press the button that opened it.
+        // Otherwise Space would press the button that opened the video.
         Selection.Current = null;
     }
 
@@ -103,7 +103,7 @@ public sealed class GlobalRulePlayer : Component
             Shut();
     }
 
-    /// A paused video would keep its decoder's process.
+    /// Closes the video completely: a paused one would keep its decoder's process running.
     void Shut()
     {
         videoPlayer.Stop();

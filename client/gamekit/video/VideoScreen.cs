@@ -3,12 +3,12 @@ using Salon.Engine;
 
 namespace Salon.Client.Video;
 
-/// The player's part of a scene: a screen over everything else.
+/// The player's part of a scene: a screen on top of everything else.
 public static class VideoScreen
 {
     const float Width = 1120, Height = 630;
 
-    /// None where no catalogue is set.
+    /// Returns null if no catalogue is set.
     public static GlobalRulePlayer? Add()
     {
         if (GlobalRulePlayer.CatalogueAddress == "")
@@ -30,14 +30,14 @@ public static class VideoScreen
         screen.AddWords("Hint", Words.Caption, Words.CaptionInk, "CLICK OR SPACE PAUSES  ·  ESCAPE CLOSES")
             .Rect.At(0, Height + 16, Width, 24);
         var close = HouseButton.Add(screen, "CloseVideo", "", "close", ButtonMake.Small);
-        // Below the upper rail: a double click would meet the key that leaves the table.
+        // Below the upper rail: otherwise a double click would also hit the button that leaves the table.
         close.Rect.At(Width + 20, 48, 34, 34);
         close.Clicked.Wire(player.stopRuleVideo);
         backdrop.Active = screen.Active = false;
         return player;
     }
 
-    /// A small key that leads to a video.
+    /// Adds a small button that opens a video.
     public static Button AddKey(Node parent, float x, float y)
     {
         var key = HouseButton.Add(parent, "RulesVideoKey", "", "play_arrow", ButtonMake.Small);

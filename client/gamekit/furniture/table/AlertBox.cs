@@ -3,13 +3,14 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// The box in which a table speaks to its player. It slides out from under the rail, and grows with its message.
+/// The box in which a table shows messages to its player. It slides out from under the rail, and grows with its message.
 public sealed class AlertBox : Component
 {
     public const float UsualWidth = 372;
     const float Height = 88, Padding = 11, WordsLeft = 84, WordsRight = 24, Slide = 24, CaptionRoom = 20;
 
-    /// A message that came while another was up gets only the time which that one had left. It can be read all the same.
+    /// A message that replaces another one gets only the time which that one had left. This is the minimum, so that it can
+    /// be read.
     const double ReadingSeconds = 1.5;
 
     Node shown = null!, look = null!;
@@ -18,7 +19,7 @@ public sealed class AlertBox : Component
     string said = "";
     double readUntil;
 
-    /// Shown while there is a message; what one sees of it leaves more slowly.
+    /// Active while there is a message; the visible box takes longer to disappear.
     public Node Switch { get; private set; } = null!;
 
     float Width => Rect.SizeDelta.X;
@@ -30,7 +31,7 @@ public sealed class AlertBox : Component
         return node.Add<AlertBox>(alert => alert.Build());
     }
 
-    /// warns: with the warning sign.
+    /// warns: whether to show the warning sign.
     public void Show(string heading, string text, bool warns)
     {
         Switch.Active = true;
@@ -41,7 +42,7 @@ public sealed class AlertBox : Component
         Write(heading, warns);
     }
 
-    /// What it said stays on it while it leaves.
+    /// Hides the box. Its message stays on it while it slides away.
     public void Hide() => Switch.Active = false;
 
     void Build()

@@ -2,13 +2,13 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// Leads to where the game can be had for other machines.
+/// Links to the download of the game for other devices.
 public static class AppLink
 {
-    /// Empty unless the settings name such a place.
+    /// Empty unless the settings contain an address.
     public static string Address => (Environment.GetEnvironmentVariable("SALON_APP_ADDRESS") ?? Preferences.GetString("appAddress")).Trim();
 
-    /// A small key with its upper left corner there; none without an address.
+    /// Adds a small button with its upper left corner at the given position. Returns null if there is no address.
     public static Node? AddAppLink<TLink>(this TableFrame frame, float x, float y, Action clicked) where TLink : LinkTooltip, new()
     {
         if (Address == "")

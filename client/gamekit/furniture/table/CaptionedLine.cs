@@ -2,8 +2,8 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// Keeps a line of text in its room: first the letters get smaller, then it takes its caption's place, then its end is cut.
-/// A dash stands for none.
+/// Fits a line of text into its space: first the letters get smaller, then it takes its caption's space, then its end is
+/// cut off. An empty text is shown as a dash.
 sealed class CaptionedLine : Component
 {
     const float Smallest = 12;

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// A chip in the tray. Code marks the chosen one by its scale at once; what one sees grows to it, on a glow of gold.
+/// A chip in the tray. Code marks the chosen one by its scale at once; the visible chip grows to that size, on a gold glow.
 public sealed class ChipButton : Component
 {
     const float GrowSeconds = 0.14f, HoverScale = 1.06f, ChosenScale = 1.3f;
@@ -28,7 +28,7 @@ public sealed class ChipButton : Component
     void Build(int value, float radius)
     {
         small = Paint(radius);
-        // Painted large, the chosen one is as sharp as the others.
+        // Painted large, so that the chosen chip is as sharp as the others.
         large = Paint(radius * ChosenScale);
         halo = Node.AddPainted("Halo", Painted.Get($"chip halo {radius}", density => ChipPainter.PaintHalo(radius * ChosenScale, density)));
         halo.Rect.SizeDelta = new(2 * radius * ChosenScale, 2 * radius * ChosenScale);

@@ -3,12 +3,12 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// Watches the stacks on the cloth. New chips fall; those that leave fly to the balance, or sink where they have lost.
+/// Watches the stacks on the cloth. New chips fall; removed ones fly to the balance, or sink if they have lost.
 public sealed class ChipMotion : Component
 {
     const float Apart = 0.02f, FlySeconds = 0.35f, SinkSeconds = 0.25f, SinkBy = 5;
 
-    /// In the world, where stacks lie much farther apart.
+    /// In world units. Stacks are much farther apart than this.
     const float Near = 0.001f;
 
     sealed record Stack(List<Node> Chips, Vector3 Place, bool Shown, double Amount)
@@ -18,22 +18,22 @@ public sealed class ChipMotion : Component
 
     readonly List<Stack> stacks = [];
 
-    /// The chips of each bet that the table has laid, lowest first; none after the last bet.
+    /// Returns the chips of each bet on the table, lowest first, and null after the last bet.
     public Func<int, List<Node>?> StackAt = _ => null;
 
-    /// What each of these bets amounts to. A stack of several chips shows it.
+    /// Returns the amount of each of these bets. It is shown on stacks of several chips.
     public Func<int, double>? AmountAt;
 
-    /// No stack looks higher.
+    /// The greatest height of a visible stack, in chips.
     public int ChipsSeen = 6;
 
-    /// Whether the bet that lies there has lost. Asked when its chips leave.
+    /// Returns whether the bet at that position has lost. Called when its chips are removed.
     public Func<Vector3, bool> HasLost = _ => false;
 
-    /// For how many seconds chips that have won are still seen on their spot. Asked when they leave.
+    /// Returns how long winning chips stay visible on their spot, in seconds. Called when they are removed.
     public Func<float> Lingers = () => 0;
 
-    /// Where what flies is seen, and where it flies to.
+    /// The layer in which chips fly, and the node that they fly to.
     public Node Air = null!;
     public Node Home = null!;
 
@@ -71,7 +71,8 @@ public sealed class ChipMotion : Component
         PutNearOnesInFront();
     }
 
-    /// Of a stack that has grown, only the topmost chip is new to the eye. A lone chip can't wait its turn: its spot would be bare.
+    /// Drops new chips. If a stack has grown, only its topmost chip falls. A single chip falls without delay: its spot
+    /// would be empty.
     void Land(Stack stack, Stack? grownFrom, ref int falling)
     {
         for (var i = 0; i < stack.Chips.Count; i++)

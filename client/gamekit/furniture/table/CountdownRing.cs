@@ -4,7 +4,8 @@ using Salon.Rules;
 
 namespace Salon.Client.GameKit;
 
-/// The clock of a round: ticks that burn down round a number. The last ten seconds are heard, the last three a little more.
+/// The clock of a round: ticks that burn down around a number. The last ten seconds are audible, the last three slightly
+/// louder.
 public sealed class CountdownRing : Component
 {
     const float BeatSeconds = 0.25f, FadeSeconds = 0.25f, BeatScale = 0.04f;
@@ -17,12 +18,12 @@ public sealed class CountdownRing : Component
     Color tint = live;
     float glow, beat = 1;
 
-    /// None while the ring is dark.
+    /// Null while the ring is dark.
     public int? SecondsLeft { get; private set; }
 
     public RoundPhase Phase { get; private set; }
 
-    /// Shows "00:14" in place of "14".
+    /// If true, shows "00:14" instead of "14".
     public bool ShowsMinutes { get; set; }
 
     internal static CountdownRing Add(Node parent)
@@ -33,7 +34,8 @@ public sealed class CountdownRing : Component
         return node.Add<CountdownRing>(ring => ring.Build());
     }
 
-    /// share: how much of the ring still burns. Outside the three colours it is dark. May be told in every frame.
+    /// share: the fraction of the ring that is still lit. In phases without a colour the ring is dark. Can be called every
+    /// frame.
     public void Show(int secondsLeft, float share, RoundPhase phase)
     {
         Phase = phase;

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Salon.Client.GameKit;
 
-/// The table's keys in a row, each beside what it does. It is written when the scene is whole.
+/// The table's keys in a row, each beside its description. Written once the scene is complete.
 sealed class KeyLegend : Component
 {
     public const float Height = 26;

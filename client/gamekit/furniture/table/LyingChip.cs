@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// A chip on the cloth. The table lays it down at once; what one sees may still be falling to its place.
+/// A chip on the cloth. The table places it at once; the visible chip may still be falling.
 public sealed class LyingChip : Component
 {
     const float FallSeconds = 0.18f, BounceSeconds = 0.08f;
@@ -14,7 +14,8 @@ public sealed class LyingChip : Component
     Picture face = null!, shade = null!;
     float fallen = float.PositiveInfinity;
 
-    /// What every chip on the cloth is a copy of. scale: by how much the table's logic enlarges it.
+    /// Creates the chip that all chips on the cloth are copied from. scale: the factor by which the table's logic enlarges
+    /// it.
     public static Node Template(Node parent, float scale)
     {
         var node = Node.WithRect("Chip", parent);
@@ -32,7 +33,7 @@ public sealed class LyingChip : Component
         return node;
     }
 
-    /// The pictures that the table chooses from, each named by its chip's value.
+    /// Paints the pictures that the table chooses from, each named after its chip's value.
     public static Sprite Paint(int value)
     {
         var sprite = Thing(value);
@@ -49,10 +50,10 @@ public sealed class LyingChip : Component
 
     static Sprite Thing(int value) => Painted.Get($"lying chip {value}", density => ChipPainter.PaintLying(value, density));
 
-    /// Which chip it is.
+    /// The picture of the chip's value.
     public Sprite? Face { get => face.Sprite; set => face.Sprite = value; }
 
-    /// Where one sees it. The table counts on with every chip, but a high stack would hide what lies behind it.
+    /// The visible position. The table stacks every chip on top of the last, but a high stack would hide what is behind it.
     public Vector3 SeenAt
     {
         get => look.Position;
@@ -65,13 +66,13 @@ public sealed class LyingChip : Component
         Pose();
     }
 
-    /// For the top of a stack.
+    /// Shows the amount of a stack on its top chip.
     public void ShowSum(double amount) => ShowSum(face, amount);
 
     internal static void ShowSum(Picture face, double amount) =>
         StakeTag.Add(face.Node, amount).AnchoredPosition = new(0, ChipPainter.Rise / 2);
 
-    /// Drops after so many seconds; until then it isn't seen.
+    /// Drops the chip after that many seconds; until then it is invisible.
     public void Fall(float delay)
     {
         Rest();

@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// Shuts an open menu on Escape, on a choice and on a click beside it. That click does nothing on the felt.
+/// Closes an open menu on Escape, on a choice and on a click outside it. That click has no effect on the felt.
 sealed class MenuCloser : Component
 {
     public MenuTabs? Menu;

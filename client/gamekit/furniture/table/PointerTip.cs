@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// A few words on a small plate beside the pointer. Code shows its node, and moves it to the pointer.
+/// A few words on a small plate beside the pointer. Code shows its node and moves it to the pointer.
 public sealed class PointerTip : Component
 {
     public const float OverStack = 4;
@@ -18,10 +18,10 @@ public sealed class PointerTip : Component
 
     public string Text { get => words.Text; set => words.Text = value; }
 
-    /// A place in the world: the plate stays on the stack that lies there, where it covers no other spot.
+    /// A position in the world: the plate stays on the stack there, where it covers no other spot.
     public Vector3? Pinned { get; set; }
 
-    /// While this is false nothing is seen, as during a spin.
+    /// While this returns false, the tip is invisible, for example during a spin.
     public Func<bool> MayShow { get; set; } = () => true;
 
     internal static PointerTip Add(Node parent, string name)
@@ -50,7 +50,7 @@ public sealed class PointerTip : Component
             plate.AnchoredPosition += new Vector2(0, OverStack);
             return;
         }
-        // At the right end of the table it changes sides.
+        // Near the right edge of the table the tip moves to the pointer's left.
         var toLeft = Node.LocalPosition.X + away.X + width > TablePlan.Width / 2 - 16;
         plate.AnchoredPosition = new((away.X + width / 2) * (toLeft ? -1 : 1), away.Y);
     }

@@ -3,29 +3,29 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// A button with a place of its own in the lower rail. Code shows, hides and swells the button at once; what one sees of it
+/// A button with a place of its own in the lower rail. Code shows, hides and scales the button at once; the visible button
 /// rises from its place and sinks back.
 public sealed class RailButton : Component
 {
     const float OfferSeconds = 0.4f, FadeSeconds = 0.1f;
     const float SunkScale = 0.97f;
 
-    /// At its full scale a button that pulses would cover its neighbours.
+    /// At its full scale a pulsing button would cover its neighbours.
     const float PulseShare = 1 / 6f;
 
     float risen = 1, blinking;
 
-    /// Shines by turns while it is there.
+    /// If true, the button shines on and off while it is visible.
     public bool IsOffer { get; set; }
 
-    /// For code that lets it blink in another way.
+    /// For code that makes the button blink in another way.
     public bool Shines { get; set; }
 
     public Button Button { get; private set; } = null!;
 
     public ButtonFace Face { get; private set; } = null!;
 
-    /// By the node that code shows and hides.
+    /// Returns the rail button, given the node that code shows and hides.
     public static RailButton? Of(Node button) => button.Parent?.Get<RailButton>();
 
     internal static RailButton Add(Node parent, string name, SkiaSharp.SKRect place, Func<ButtonState, Sprite> paint)

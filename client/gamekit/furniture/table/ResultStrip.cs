@@ -5,23 +5,23 @@ using SkiaSharp;
 
 namespace Salon.Client.GameKit;
 
-/// Where a strip stands and how many results it holds.
+/// The layout of a strip: its position and the number of results it holds.
 public sealed record StripPlan(int Cells)
 {
     public SKRect Place { get; init; } = TablePlan.LastResults;
 
-    /// Small tablets, each in its lane, in place of ones as wide as the strip.
+    /// If true, the tablets are small and each is in its lane; if false, they are as wide as the strip.
     public bool HasLanes { get; init; }
 
     public bool NewestOnTop { get; init; }
 
     public float TallestCell { get; init; } = 44;
 
-    /// Stands above the results.
+    /// Shown above the results.
     public string Caption { get; init; } = "";
 }
 
-/// The last results, newest below unless the plan says otherwise.
+/// The last results, with the newest at the bottom unless the plan says otherwise.
 public sealed class ResultStrip : Component
 {
     const float Margin = 6, CaptionHeight = 34, LaneInset = 18.5f, TagRoom = 40, MoveSeconds = 0.35f;
@@ -51,7 +51,7 @@ public sealed class ResultStrip : Component
         return node.Add<ResultStrip>(strip => strip.Build(plan));
     }
 
-    /// What is added before the table is first seen stands there at once.
+    /// Adds a result. Results added before the table is first visible appear without an animation.
     public void Add(Tablet tablet)
     {
         newest.IsGilded = true;
@@ -62,15 +62,15 @@ public sealed class ResultStrip : Component
         Write();
     }
 
-    /// The table shows a result that joins the strip later. Until then the strip's newest looks like an older one, or it would
-    /// pass for that result.
+    /// Called when the table shows a result that joins the strip later. Until then the strip's newest result looks like an
+    /// older one, so that it isn't mistaken for the current result.
     public void FallBehind()
     {
         newest.IsGilded = false;
         Write();
     }
 
-    /// The newest result has a green edge.
+    /// If true, the newest result has a green edge.
     public bool MarksNewest
     {
         get => mark is { Enabled: true };
@@ -170,7 +170,7 @@ public sealed class ResultStrip : Component
 
     Tablet? FromNewest(int age) => age < tablets.Count ? tablets[^(age + 1)] : null;
 
-    /// All move on by one place while the newest one grows.
+    /// Moves all results on by one position while the newest one grows.
     void Pose()
     {
         var behind = 1 - Ease.OutCubic.At(moved);

@@ -3,26 +3,26 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// An amount on a label, which rolls from one to the next. The label's text is the new one at once.
+/// An amount on a label, which rolls from one value to the next. The label's text changes at once.
 public sealed class RollingNumber : Component
 {
     double from, length;
     double elapsed = double.PositiveInfinity;
 
-    /// Stands there while there is no amount.
+    /// Shown while there is no amount.
     public string WhileEmpty = "";
 
-    /// By default whole amounts have no decimals.
+    /// The number format. By default whole amounts have no decimals.
     public string? Form;
 
-    /// Seconds, whatever the difference; by default it takes the longer the more there is to go.
+    /// The duration in seconds, whatever the difference; by default a larger difference takes longer.
     public double? Seconds;
 
     public double? Amount { get; private set; }
 
     public Signal Arrived { get; } = new();
 
-    /// The room that the whole amount needs, though it is still to be counted up.
+    /// The width of the final amount, even while it is still counting up.
     public float WidestText
     {
         get
@@ -43,7 +43,7 @@ public sealed class RollingNumber : Component
         ? Amount ?? 0
         : from + (Amount!.Value - from) * Ease.OutCubic.At((float)Math.Max(0, elapsed / length));
 
-    /// None clears it. The first amount stands there at once.
+    /// Shows an amount; null clears it. The first amount appears without rolling.
     public void Show(double? amount)
     {
         if (amount == Amount)
@@ -56,7 +56,7 @@ public sealed class RollingNumber : Component
             Rest();
     }
 
-    /// Rolls from nothing. Until it begins nothing is seen.
+    /// Rolls up from zero. The number is invisible until it starts.
     public void CountUp(double amount, double delay = 0)
     {
         Write(amount);
@@ -87,7 +87,7 @@ public sealed class RollingNumber : Component
         Label.Text = amount is { } sum ? sum.ToString(Format, CultureInfo.InvariantCulture) : WhileEmpty;
     }
 
-    /// Digits of one width stand still while they change.
+    /// Digits of equal width keep the number from moving while it changes.
     void Roll(double start, double delay)
     {
         from = start;

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// A column of the history or the rules. Its width is a share: all columns together fill their window.
+/// A column of the history or the rules. Its width is relative: all columns together fill their window.
 public sealed record RowColumn(string Caption, float Width, Anchor Anchor = Anchor.MiddleLeft)
 {
     public static readonly RowColumn
@@ -14,7 +14,7 @@ public sealed record RowColumn(string Caption, float Width, Anchor Anchor = Anch
 
     public Color Ink { get; init; } = Words.ValueInk;
 
-    /// For cells that are amounts.
+    /// The colour of amounts above zero.
     public Color? InkAboveZero { get; init; }
 
     public static RowColumn Result(string caption, float width = 80) => new(caption, width, Anchor.MiddleCenter);

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Client.GameKit;
 
-/// Rows under captions, which scroll where there are more than fit: the history, and the bets in the rules.
+/// Rows under column captions, which scroll if they don't all fit: the history, and the bets in the rules.
 public sealed class RowList : Component
 {
     internal const float Padding = 12, CaptionHeight = 22;
@@ -19,19 +19,19 @@ public sealed class RowList : Component
     int first = -1;
     float shownFrom = -1;
 
-    /// What the table's logic shows and hides.
+    /// The node that the table's logic shows and hides.
     public Node Window { get; private set; } = null!;
 
-    /// New rows come to the top.
+    /// If true, new rows are added at the top.
     public bool NewestFirst { get; set; }
 
-    /// The oldest rows give way to keep it so.
+    /// The oldest rows are removed when there are more than this.
     public int MostRows { get; set; } = int.MaxValue;
 
-    /// From the top.
+    /// From top to bottom.
     public IReadOnlyList<RowCell[]> Rows => rows;
 
-    /// Otherwise it opens at its top.
+    /// If true, the list opens at its newest row; if false, at the top.
     internal bool ShowsNewest { get; set; }
 
     internal string WhileEmpty { set => nothing.Text = value; }
@@ -48,7 +48,7 @@ public sealed class RowList : Component
         });
     }
 
-    /// A cell for each column. Texts are shown as they are: no tag in them is read.
+    /// Adds a row, with a cell for each column. Texts are shown as they are, without interpreting tags.
     public void Add(params RowCell[] cells)
     {
         ArgumentOutOfRangeException.ThrowIfNotEqual(cells.Length, columnCount);
@@ -60,7 +60,7 @@ public sealed class RowList : Component
 
     public void Clear() => Fill([]);
 
-    /// In place of what it has, also while its window is open.
+    /// Replaces all rows, even while the window is open.
     public void Fill(IEnumerable<RowCell[]> lines)
     {
         rows.Clear();
@@ -119,7 +119,7 @@ public sealed class RowList : Component
         shownFrom = -1;
     }
 
-    /// Tells where among all rows those in view lie.
+    /// Moves the scroll bar's thumb to show which part of the rows is visible.
     void MoveThumb()
     {
         shownFrom = content.AnchoredPosition.Y;

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// One row of a list as it is seen. It shows whichever row has scrolled to its place.
+/// The visible part of a list's row. It shows whichever row has scrolled to its position.
 sealed class RowView
 {
     const float TabletGap = 4;

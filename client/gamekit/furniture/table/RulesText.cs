@@ -2,16 +2,16 @@ using System.Globalization;
 
 namespace Salon.Client.GameKit;
 
-/// What the rules of different families say alike.
+/// Sentences that the rules of different families have in common.
 public static class RulesText
 {
     public const string TakingBack = "A right click takes a bet back.";
 
-    /// deciding: such as "the wheel spins".
+    /// deciding: the event that ends betting, such as "the wheel spins".
     public static string Clock(string deciding) =>
         $"The ring counts the seconds that are left. When it turns red, bets are closed and {deciding} for all players.";
 
-    /// button: the word on it.
+    /// button: the word on the button.
     public static string Repeating(string button) =>
         $"After a round, {button} lays the same bets again; then you can change or clear them.";
 

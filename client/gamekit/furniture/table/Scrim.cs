@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// Darkens the felt while a window is open, and leaves the rails lit.
+/// Darkens the felt while a window is open, but not the rails.
 sealed class Scrim : Graphic
 {
     const int ArcSteps = 20;
@@ -18,14 +18,14 @@ sealed class Scrim : Graphic
 
     protected override void Fill(MeshBuilder mesh)
     {
-        // Its edges fade over a pixel.
+        // The edges fade out over one pixel.
         var fade = 1 / Math.Max(0.5f, Canvas?.ScaleFactor ?? 1);
         AddBand(mesh, (upper, Bead - fade, 0), (upper, Bead, 1));
         AddBand(mesh, (upper, Bead, 1), (lower, -Bead, 1));
         AddBand(mesh, (lower, -Bead, 1), (lower, fade - Bead, 0));
     }
 
-    /// Fills what lies between two edges, each moved down by some units and with an alpha of its own.
+    /// Fills the area between two edges, each moved down by some units and with an alpha of its own.
     void AddBand(MeshBuilder mesh, (Vector2[] Edge, float Down, float Alpha) from, (Vector2[] Edge, float Down, float Alpha) to)
     {
         for (var i = 0; i < breaks.Length; i++)
@@ -51,7 +51,7 @@ sealed class Scrim : Graphic
         return from.Y + (to.Y - from.Y) * Math.Clamp((x - from.X) / (to.X - from.X), 0, 1);
     }
 
-    /// The lower rail's upper edge, with its arc round the heart.
+    /// Returns the lower rail's upper edge, with its arc around the main button.
     static IEnumerable<Vector2> Swell()
     {
         var rise = TablePlan.MainButtonY - TablePlan.LowerRail;

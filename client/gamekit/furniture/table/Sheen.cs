@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// One band of light that runs over a label's letters when its number has arrived.
+/// A band of light that runs once across a label's letters when its number has finished rolling.
 sealed class Sheen : Component
 {
     const double Seconds = 0.7;

@@ -3,8 +3,8 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// What a sign tells of a round: the result's tablet, words, and an amount that is counted up. They stand in its middle as
-/// one group.
+/// A sign's news about a round: the result's tablet, words, and an amount that is counted up. They are centred on the sign
+/// as one group.
 sealed class SignNews
 {
     const float Gap = 14, Widest = 340;
@@ -34,7 +34,7 @@ sealed class SignNews
         amount.Node.Add<Sheen>();
     }
 
-    /// isNew: a win is counted up.
+    /// isNew: whether a win is counted up.
     public void Write(Tablet? result, string text, double? sum, bool isNew)
     {
         tablet.Show(result, widens: true);
@@ -49,7 +49,7 @@ sealed class SignNews
         Arrange(hasResult: result is not null, hasAmount: sum is not null);
     }
 
-    /// share: how much of it is seen. aside: how far it has made room for the words below it.
+    /// share: the opacity, 0 to 1. aside: how far the group has moved up to make room for the words below it, 0 to 1.
     public void Pose(float share, float aside)
     {
         fade.Alpha = share;

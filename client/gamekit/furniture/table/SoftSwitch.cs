@@ -2,8 +2,8 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// Lets something come and go softly, though code shows and hides it at once: code switches one node, and the player sees
-/// another one beside it, which follows.
+/// Makes something appear and disappear softly, though code shows and hides it at once: code switches one node, and the
+/// player sees another one beside it, which follows.
 public sealed class SoftSwitch : Component
 {
     float share;
@@ -11,13 +11,13 @@ public sealed class SoftSwitch : Component
     /// The node that code switches.
     public Node Switch = null!;
 
-    /// What is seen. Off while nothing of it is.
+    /// The visible node. Inactive once it has faded out completely.
     public Node Seen = null!;
 
     public double SecondsIn = 0.22, SecondsOut = 0.16;
     public Ease EaseIn = Ease.OutCubic, EaseOut = Ease.Linear;
 
-    /// Gets the share that is there: 0 away, 1 there. An ease may carry it beyond.
+    /// Receives how far the node has appeared, from 0 (hidden) to 1 (fully visible). An ease may overshoot.
     public Action<float> Pose = _ => { };
 
     public Signal Came { get; } = new();

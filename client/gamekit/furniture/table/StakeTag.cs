@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// A small plate on a stack that tells what lies there: its top chip alone would tell the least of it.
+/// A small plate on a stack that shows its total amount, since the top chip shows only part of it.
 public static class StakeTag
 {
     const float Height = 16, Padding = 8;

@@ -4,20 +4,20 @@ using SkiaSharp;
 
 namespace Salon.Client.GameKit;
 
-/// What the player's hands do: the four places of the lower rail and the main button.
+/// The player's controls: the four places of the lower rail and the main button.
 public sealed partial class TableFrame
 {
     const string MainButtonSound = "Table/heart";
 
     Node? topUp;
 
-    /// A button in one of the four places, with an icon or a sign such as "×2" before its word. Answers the node that the
-    /// logic shows and hides; while it is hidden, one sees the word engraved there. An offer shines by turns.
+    /// Adds a button in one of the four places, with an icon or a sign such as "×2" before its word. Returns the node that
+    /// the logic shows and hides; while it is hidden, the word is engraved in the rail. An offer shines on and off.
     public Node AddRailButton(
         int seat, string name, string word, Action clicked, string? icon = null, string? sign = null, bool isOffer = false) =>
         AddRailButton(TablePlan.RailPlace(seat), name, word, clicked, icon, sign, isOffer);
 
-    /// The same anywhere in the lower rail, such as in half a place, which has room for an icon and no word.
+    /// Adds a button anywhere in the lower rail, for example in half a place, which has room for an icon but no word.
     public Node AddRailButton(
         SKRect place, string name, string word, Action clicked, string? icon = null, string? sign = null, bool isOffer = false)
     {
@@ -29,7 +29,7 @@ public sealed partial class TableFrame
         return button.Button.Node;
     }
 
-    /// Room in the lower rail for something of the table's own. No ornament is engraved there.
+    /// Reserves space in the lower rail for something of the table's own. No ornament is engraved there.
     public Node AddRailPlace(string name, SKRect place)
     {
         TakeRailPlaces(place);
@@ -41,11 +41,11 @@ public sealed partial class TableFrame
     void TakeRailPlaces(SKRect place) =>
         usedRailPlaces.AddRange(Enumerable.Range(0, 4).Where(index => TablePlan.RailPlace(index).IntersectsWith(place)));
 
-    /// The large round button. While the logic hides it, it is dark.
+    /// Adds the large round button. It is dark while the logic hides it.
     public Node AddMainButton(string name, string word, Action clicked) =>
         AddRoundButton(lower, new(TablePlan.MainButtonX, TablePlan.MainButtonY), name, word, clicked);
 
-    /// The same anywhere else.
+    /// Adds a large round button anywhere else.
     public static Node AddRoundButton(Node parent, SKPoint middle, string name, string word, Action clicked)
     {
         var place = Shapes.Around(middle.X, middle.Y, TablePlan.MainButtonRadius);
@@ -61,7 +61,7 @@ public sealed partial class TableFrame
             Painted.Get($"heart {word} {state}", density => MainButtonPainter.Paint(word.ToUpperInvariant(), state, density));
     }
 
-    /// A switch and a count in the fourth place, for rounds that repeat themselves.
+    /// Adds a switch and a count in the fourth place, for rounds that repeat automatically.
     public (Toggle Toggle, Label Count) AddAutoplay(Action fewer, Action more)
     {
         usedRailPlaces.Add(3);
@@ -85,7 +85,7 @@ public sealed partial class TableFrame
         }
     }
 
-    /// Pictures that tables look up by name.
+    /// Adds the pictures that tables look up by name.
     public Node AddPictures()
     {
         var node = new Node("Pictures");
@@ -93,7 +93,7 @@ public sealed partial class TableFrame
         return node;
     }
 
-    /// Chips that the house has added: a button that blinks over "paid".
+    /// Adds the button for chips that the house has added. It blinks on top of "paid".
     public Node AddTopUp(string name, Action clicked)
     {
         var offer = AddPlate(upper, name, SKRect.Create(300, 10, 108, 38), "Top-up", clicked, "add", null, size: 14);
@@ -114,7 +114,7 @@ public sealed partial class TableFrame
         return button;
     }
 
-    /// Icon and word stand in the middle as one group.
+    /// Centres the icon and the word as one group.
     static void AddWords(ButtonFace face, string word, string? icon, string? sign, float size)
     {
         var (markSize, gap) = size < 16 ? (18f, 5f) : (22f, 8f);

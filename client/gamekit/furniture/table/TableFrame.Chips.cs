@@ -7,14 +7,14 @@ public sealed partial class TableFrame
 {
     const string ChipSound = "Table/chip";
 
-    /// The tray with chips of any values. right: where their row ends, if buttons stand in the tray beside them.
+    /// Adds the tray with chips of any values. right: where their row ends, if there are buttons beside them in the tray.
     public Button[] AddChips(IEnumerable<int> values, Action<int> choose, float? right = null)
     {
         chipsRight = right;
         return AddChips([.. values.Select(value => (value, (Action)(() => choose(value))))]);
     }
 
-    /// The tray of chips, each with what choosing it does. Code finds them by name, such as "50-Chip".
+    /// Adds the tray of chips, each with its action. Code finds them by name, such as "50-Chip".
     public Button[] AddChips(params ReadOnlySpan<(int Value, Action Choose)> row)
     {
         chips = row.Length;

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// The keys of the house at the right of the upper rail.
+/// The buttons of the house at the right of the upper rail.
 public sealed partial class TableFrame
 {
     const float KeyWidth = 68, KeyHeight = 44, FirstKey = 1044, KeyPitch = 76;
@@ -23,7 +23,7 @@ public sealed partial class TableFrame
 
     public Button AddLeaveKey(Action clicked) => AddKey(2, "Leave", "Leave", "logout", clicked);
 
-    /// One key, and below it tabs for the three things that other tables have keys for.
+    /// Adds one button, and tabs below it for the three things that have buttons of their own at other tables.
     public TableMenu AddMenu(Action turn, Action history, Action rules, Action leave)
     {
         var key = AddKey(2, "Menu", "Menu", "menu", turn);
@@ -57,10 +57,10 @@ public sealed partial class TableFrame
     }
 }
 
-/// Blocker: takes clicks while the tabs move.
+/// Blocker: catches clicks while the tabs move.
 public sealed record TableMenu(Button Key, Node Blocker, MenuTabButton History, MenuTabButton Rules, MenuTabButton Leave)
 {
-    /// Sets the tabs moving at the usual pace, or at the quicker one of a timed wheel.
+    /// Creates the moving tabs, with the usual speed or the higher one of a timed wheel.
     public MenuTabs Hang(Component owner, bool isQuick = false)
     {
         Blocker.Active = false;
@@ -70,10 +70,10 @@ public sealed record TableMenu(Button Key, Node Blocker, MenuTabButton History, 
     }
 }
 
-/// Tab: what moves. State: a button that code switches off and on, and with it the tab.
+/// Tab: the node that moves. State: a button that code enables and disables, and the tab with it.
 public sealed record MenuTabButton(Node Tab, Button State);
 
-/// Can be used whenever another control could be.
+/// Keeps its control enabled exactly while another one is.
 sealed class SameState : Component
 {
     public Control Of = null!;

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// What the upper rail tells the player.
+/// The numbers in the upper rail.
 public sealed partial class TableFrame
 {
     public RollingNumber AddBalance()
@@ -20,7 +20,7 @@ public sealed partial class TableFrame
         return total;
     }
 
-    /// Its caption is there only while there is an amount.
+    /// Adds the amount paid. Its caption is visible only while there is an amount.
     public RollingNumber AddPaid()
     {
         var paid = AddNumber("Paid", "PAID", 300, 108);
@@ -55,7 +55,7 @@ public sealed partial class TableFrame
     }
 }
 
-/// Shows a caption only while there is something to be captioned.
+/// Shows a caption only while there is something below it.
 sealed class CaptionOf : Component
 {
     public RollingNumber Number = null!;

@@ -9,7 +9,8 @@ public sealed partial class TableFrame
 
     WindowScrim? scrim;
 
-    /// The rounds played so far. The window is shown until the table's logic hides it, and can be found as "HistoryWindow".
+    /// Adds the list of rounds played so far. Its window is visible until the table's logic hides it, and can be found as
+    /// "HistoryWindow".
     public RowList AddHistory(Action close, params RowColumn[] columns)
     {
         var width = Math.Max(560, RoomFor(columns) + 2 * Border);
@@ -21,11 +22,12 @@ public sealed partial class TableFrame
         return rounds;
     }
 
-    /// bets: what one can bet on, and what it pays. Answers the node that the logic shows and hides.
+    /// bets: the possible bets and their payouts. Returns the node that the logic shows and hides.
     public Node AddRules(Action close, string text, params RuleLine[] bets) =>
         AddRules(close, text, RuleLine.Columns, [.. bets.Select(bet => bet.Cells)]).Window;
 
-    /// Rules whose list has other columns. The window is as high as they need; then text and lines stand closer, then scroll.
+    /// Adds rules whose list has other columns. The window grows with its content; if that isn't enough, the lines move
+    /// closer together, and then they scroll.
     public RowList AddRules(Action close, string text, RowColumn[] columns, IReadOnlyList<RowCell[]> lines)
     {
         const float width = 960, left = 36, gap = 28, foot = 66, row = 32;
@@ -55,7 +57,7 @@ public sealed partial class TableFrame
 
     static float RoomFor(RowColumn[] columns) => columns.Sum(column => column.Width) + 2 * RowList.Padding;
 
-    /// A window of the table's own.
+    /// Adds a window of the table's own.
     public TableWindow AddWindow(string name, string title, float width, float height, Action close)
     {
         scrim ??= AddScrim();
@@ -73,7 +75,7 @@ public sealed partial class TableFrame
     }
 }
 
-/// A line of the rules: a bet, what it covers, what it pays, and how much may lie on it.
+/// A line of the rules: a bet, what it covers, what it pays, and its limits.
 public readonly record struct RuleLine(string Bet, string Covers, string Pays, string Limits)
 {
     public static readonly RowColumn[] Columns =

@@ -5,8 +5,8 @@ using SkiaSharp;
 
 namespace Salon.Client.GameKit;
 
-/// A table as all games know it: felt between two rails, and the furniture at its places. A scene makes one, fills its
-/// stage and adds furniture, a line each. What a method answers is what the table's logic works with.
+/// The table that all games share: felt between two rails, with the furniture in its usual places. A scene creates one,
+/// fills its stage and adds furniture, one line each. The table's logic works with what these methods return.
 public sealed partial class TableFrame
 {
     readonly List<RailPlace> seats = [];
@@ -16,7 +16,7 @@ public sealed partial class TableFrame
     int chips;
     float? chipsRight;
 
-    /// print: what is printed on the felt, in the units of the stage.
+    /// print: draws the print on the felt, in the units of the stage.
     public TableFrame(SKColor felt, Action<SKCanvas> print)
     {
         var camera = new Node("TableCamera") { Tag = "MainCamera" };
@@ -26,7 +26,7 @@ public sealed partial class TableFrame
         var root = Node.WithRect("Table");
         root.Add<CanvasScaler>();
         Keys = root.Add<TableKeys>(keys => keys.IsWindowOpen = () => scrim is { IsAnyOpen: true });
-        // Seen by a camera, a unit of the canvas is small in the world: chips rise by hundredths.
+        // The camera makes a canvas unit small in the world: chips rise by hundredths.
         Canvas = root.Add<Canvas>(canvas => (canvas.Mode, canvas.Camera) = (CanvasMode.Camera, Camera));
 
         top = root.AddLayer("Tabletop").Add<Tabletop>(top => top.Look = () => new TableLook(felt, print)
@@ -52,14 +52,14 @@ public sealed partial class TableFrame
 
     public TableKeys Keys { get; }
 
-    /// The game's own part of the table, 1280 × 720 units: place things in it with Rect.At.
+    /// The game's own part of the table, 1280 × 720 units: position things in it with Rect.At.
     public Node Stage { get; }
 
-    /// What flies over the table, rails and all, is seen here.
+    /// The layer for things that fly above the table, rails included.
     public Node Air { get; }
 
-    /// The table's logic, with the source of its sounds. It stands before all else: it hides what isn't wanted yet before
-    /// that is seen, and what looks for it finds it at once.
+    /// Adds the table's logic, with the source of its sounds. It comes before everything else, so that it can hide things
+    /// before they are first visible, and other code finds it at once.
     public static T AddLogic<T>() where T : Component, new()
     {
         var node = new Node("GameLogic") { Tag = "GameController" };

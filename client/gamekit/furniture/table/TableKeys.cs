@@ -2,34 +2,34 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// The keys that all tables agree on: Enter plays, C clears, D doubles and Delete lays the last bets again.
+/// The keys that all tables share: Enter plays, C clears, D doubles and Delete places the last bets again.
 public enum HouseKey { Enter, C, D, Delete }
 
-/// A table's keys, as its rules list them.
+/// A table's keys, as listed in its rules.
 public sealed class TableKeys : Component
 {
     readonly SortedList<HouseKey, string> house = [];
     readonly List<(string[] Caps, string Does)> own = [];
     readonly List<(HouseKey Key, Node Button)> bound = [];
 
-    /// No key counts behind a window.
+    /// Keys are ignored while a window is open.
     internal Func<bool> IsWindowOpen = () => false;
 
     public IEnumerable<(string[] Caps, string Does)> Told => house.Select(key => ((string[])[$"{key.Key}"], key.Value)).Concat(own);
 
     internal bool PlaysByEnter => house.ContainsKey(HouseKey.Enter);
 
-    /// The key presses whichever of the buttons is there.
+    /// Makes the key press whichever of the buttons is visible.
     public void Bind(HouseKey key, string does, params Node[] buttons)
     {
         Tell(key, does);
         bound.AddRange(buttons.Select(button => (key, button)));
     }
 
-    /// For a key that the table's logic reads itself.
+    /// Lists a key that the table's logic reads itself.
     public void Tell(HouseKey key, string does) => house[key] = does;
 
-    /// For keys that only this table has.
+    /// Lists keys that only this table has.
     public void Tell(string[] caps, string does) => own.Add((caps, does));
 
     public void TellClearAndDouble()
@@ -38,7 +38,7 @@ public sealed class TableKeys : Component
         Tell(HouseKey.D, "Double");
     }
 
-    /// Takes back what a family's furniture has told.
+    /// Removes keys that a family's furniture has listed.
     public void Omit(params HouseKey[] keys) => Array.ForEach(keys, key => house.Remove(key));
 
     protected override void OnFrame()
@@ -51,7 +51,7 @@ public sealed class TableKeys : Component
             }
     }
 
-    /// Escape lets go of the control that the keys have selected, so that Enter plays again.
+    /// Escape deselects the control that was selected with the keyboard, so that Enter plays again.
     protected override void OnLateFrame()
     {
         if (Selection.ByKeys && Input.WentDown(Key.Escape))

@@ -3,8 +3,8 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// The sign in the middle of the upper rail. It tells what a round has brought, and what the player is to do next: alone
-/// while there is nothing else to tell, and a few seconds after a result below it.
+/// The sign in the middle of the upper rail. It shows the outcome of a round and what the player can do next: the latter
+/// alone while there is no news, and below a result after a few seconds.
 public sealed class TableSign : Component
 {
     public const string PlaceBets = "PLACE YOUR BETS";
@@ -22,32 +22,32 @@ public sealed class TableSign : Component
     double toldAt;
     bool asked = true, givesWay, hasChanged, isNewAmount;
 
-    /// What the player is to do now, such as "PRESS REBET", in the word of its button. None while he can do nothing.
+    /// Returns what the player can do now, such as "PRESS REBET", in the words of the button. Null if he can do nothing.
     public Func<string?> Asks = () => PlaceBets;
 
-    /// What it says while it asks for nothing.
+    /// Shown while Asks returns null.
     public string ClosedWords = "NO MORE BETS";
 
     public Tablet? Result { get; private set; }
 
     public double? Won { get; private set; }
 
-    /// The words before the amount, or those that stand alone.
+    /// The words before the amount, or the words alone.
     public string Caption { get; private set; } = "";
 
-    /// Its words, whether it rests or tells something.
+    /// The words on the sign, with or without news.
     public string Says => HasNews ? Caption : rest.Text;
 
     public bool HasNews => Result is not null || Caption.Length > 0;
 
-    /// A result that no words follow gives way some seconds later, once the player is asked for something again.
+    /// Shows a result. Unless words follow, it disappears after some seconds, once the player can do something again.
     public void ShowResult(Tablet? result)
     {
         Result = result;
         Change();
     }
 
-    /// staked: none where the round was free, or it isn't known. A player without a stake sees only the result.
+    /// staked: null if the round was free or the stake isn't known. A player without a stake sees only the result.
     public void ShowOutcome(double won, double? staked, string lost = OutcomeWords.Lost)
     {
         if (won > 0)
@@ -56,13 +56,13 @@ public sealed class TableSign : Component
             Say(staked == 0 ? "" : lost);
     }
 
-    /// An amount that is counted up in gold.
+    /// Shows an amount that is counted up in gold.
     public void ShowWin(double won, string caption = OutcomeWords.Won) => Tell(caption, won);
 
-    /// Words in the place of a win.
+    /// Shows words instead of a win.
     public void Say(string words) => Tell(words, null);
 
-    /// Leaves the result.
+    /// Clears the win but keeps the result.
     public void ClearWin() => Say("");
 
     public void Clear()
@@ -126,7 +126,7 @@ public sealed class TableSign : Component
         var step = Time.Delta / (float)LightSeconds;
         lit = Maths.MoveTowards(lit, HasNews ? 1 : 0, step);
         aside = Maths.MoveTowards(aside, HasNews && wish is not null && Time.Now >= toldAt + AloneSeconds ? 1 : 0, step);
-        // What was told fades with the words still on it.
+        // The old news fades out with its words still on it.
         if (hasChanged && HasNews)
             news.Write(Result, Caption, Won, isNewAmount);
         if (hasChanged || before != (lit, aside))

@@ -3,8 +3,8 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// A window over the felt. Code shows and hides it as one node; the player closes it by its key, by Escape, or by a click
-/// beside it.
+/// A window on top of the felt. Code shows and hides it as one node; the player closes it with its button, with Escape, or
+/// by clicking outside it.
 public sealed class TableWindow : Component
 {
     const float ScrimAlpha = 0.62f, SmallScale = 0.94f, LeavingScale = 0.96f;
@@ -13,10 +13,10 @@ public sealed class TableWindow : Component
     SoftSwitch softSwitch = null!;
     Action close = null!;
 
-    /// What code shows and hides.
+    /// The node that code shows and hides.
     public Node Switch { get; private set; } = null!;
 
-    /// Where its content stands, below the title.
+    /// The area for the content, below the title.
     public Node Panel { get; private set; } = null!;
 
     internal float Darkness { get; private set; }
@@ -73,7 +73,7 @@ public sealed class TableWindow : Component
     }
 }
 
-/// As dark as the darkest of the windows wants it, so that one may follow another.
+/// As dark as the darkest open window requires, so that the felt stays dark while one window replaces another.
 sealed class WindowScrim : Component
 {
     readonly List<TableWindow> windows = [];

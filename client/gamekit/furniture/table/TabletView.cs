@@ -41,10 +41,10 @@ public sealed class TabletView
 
     public Node Node { get; }
 
-    /// It has the gold edge of the newest result, from the next Show on.
+    /// Whether it has the gold edge of the newest result. Applies from the next call of Show.
     public bool IsGilded { get; set; }
 
-    /// How far its tag reaches beyond it.
+    /// How far its tag extends beyond it.
     public float Overhang => tag.Node.Active ? tag.Rect.SizeDelta.X : 0;
 
     public float Alpha
@@ -56,7 +56,7 @@ public sealed class TabletView
         }
     }
 
-    /// None hides it. widens: it grows until its text or picture has the whole height.
+    /// Shows a tablet; null hides it. widens: whether it grows until its text or picture has the full height.
     public void Show(Tablet? tablet, bool widens = false)
     {
         Node.Active = tablet is not null;

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// Felt, print and rails, painted for just the pixels that the window has. When its size has changed, they are painted anew.
+/// Felt, print and rails, painted in exactly the window's resolution, and repainted when the window is resized.
 sealed class Tabletop : Component
 {
     const float SettledAfter = 0.3f;
@@ -14,7 +14,7 @@ sealed class Tabletop : Component
 
     public Func<TableLook> Look = null!;
 
-    /// Shows a part of the same picture once more, over what must vanish behind it.
+    /// Shows part of the same picture again, on top of things that should disappear behind it.
     public void AddCover(Node layer, float x, float y, float width, float height)
     {
         var node = Node.WithRect("Cover", layer);
