@@ -3,18 +3,18 @@ using Salon.Rules;
 
 namespace Salon.Client.Digits;
 
-/// What one sees on all the numbers that can be bet on: their stakes, and the light of those that have won. However many bets
-/// a click has changed, the cells are told once, at the end of the frame.
+/// Shows the stakes on all the numbers that can be bet on, and lights up those that have won. However many bets a click has
+/// changed, the cells are updated once, at the end of the frame.
 public sealed class DigitBoard(IReadOnlyList<DigitCell> cells)
 {
     const float ChipsApart = 0.02f, LongestRain = 0.6f;
 
     public IReadOnlyList<DigitCell> Cells => cells;
 
-    /// Stakes have changed since they were shown, or cells stand for other numbers.
+    /// Whether stakes have changed since they were shown, or cells now represent other numbers.
     public bool IsStale { get; set; }
 
-    /// Played stakes have no chips any more, only dark traces.
+    /// False once the stakes have been played. Only dark traces of the chips are left then.
     public bool HasChips
     {
         get;

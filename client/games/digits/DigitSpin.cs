@@ -17,10 +17,10 @@ public abstract class DigitSpin : WheelSpin
         Plan = new SpinPlan { Sense = sense, SpeedLost = SpeedLost, SettleRate = settleRate };
     }
 
-    /// It is heard until it begins to settle.
+    /// If true, the ring plays a sound until it begins to settle.
     protected bool Sounds { get; init; }
 
-    /// Shortly before its rest it stops the multipliers' ticker.
+    /// If true, the ring stops the multipliers' ticker shortly before it stops itself.
     protected bool StopsTicker { get; init; }
 
     internal Action Rested = () => { };

@@ -3,8 +3,8 @@ using Salon.Engine;
 
 namespace Salon.Client.Digits;
 
-/// A place that takes chips, by a click or by one of its keys: a number, or a row or a column of ten. A right click or a long
-/// touch takes them back.
+/// A place that takes chips, by a click or a key: a number, or a row or a column of ten. A right click or a long touch
+/// removes them.
 public abstract class DigitSpot : Component, IPointerClick, IPointerEnter, IPointerExit
 {
     bool isPointedAt;
@@ -12,15 +12,15 @@ public abstract class DigitSpot : Component, IPointerClick, IPointerEnter, IPoin
     public DigitTable gameLogic = null!;
     public HoverFrame? highlightOnHover;
 
-    /// The numbers on which it lays a chip each.
+    /// A chip is placed on each of these numbers.
     public DigitCell[] Cells = [];
 
     public Key KeyToDetect, KeyToDetect2;
 
-    /// No tooltip tells what lies on it.
+    /// If true, no tooltip shows the stake.
     public bool isHoverDisable;
 
-    /// What lies on all of them.
+    /// The total stake on its cells.
     public double Stake
     {
         get
@@ -34,12 +34,12 @@ public abstract class DigitSpot : Component, IPointerClick, IPointerEnter, IPoin
 
     public string betPos => Name;
 
-    /// Where the tip tells its stake: from its middle, y upwards.
+    /// The position of the tip with the stake, relative to the spot's centre; y points up.
     public abstract Vector2 TipPlace { get; }
 
     protected abstract int Kind { get; }
 
-    /// The spot's button.
+    /// Called by the spot's button.
     public void OnClick() => PlaceBet();
 
     public void PlaceBet()
@@ -55,7 +55,7 @@ public abstract class DigitSpot : Component, IPointerClick, IPointerEnter, IPoin
             gameLogic.AddNetBetObject(Kind, cell.Spot);
     }
 
-    /// A spot of one number shows its own name there.
+    /// A layout aid: shows the spot's name on its cell, if it has only one.
     public void ChangeLabel()
     {
         if (Cells is [var cell])

@@ -5,8 +5,8 @@ using Salon.Rules.Digits;
 
 namespace Salon.Client.Digits;
 
-/// The bet book: one stake for each spot of the rules. A row or a column lays a chip on each of its ten numbers. A stake keeps
-/// the kind of its first chip, and only a spot of that kind takes it back.
+/// The bet book: one stake for each spot of the rules. A row or a column places a chip on each of its ten numbers. A stake
+/// keeps the kind of its first chip, and only a spot of that kind removes it.
 public abstract partial class DigitTable
 {
     protected const string
@@ -15,10 +15,10 @@ public abstract partial class DigitTable
         PassesTotal = "Will Reach Total Max Bet Limit With This Chip, So Try With Another Chip!",
         PassesSpot = "Will Reach Max Bet Limit With This Chip, So Try With Another Chip!";
 
-    /// The chips that have a look of their own on the board.
+    /// The chips with a design of their own on the board.
     static readonly int[] chipFaces = [2, 5, 10, 20, 50, 100, 500, 1000];
 
-    /// Of each stake's first chip.
+    /// The kind of each stake's first chip.
     readonly Dictionary<Spot, int> kinds = [];
 
     protected Stakes<Spot> Book { get; } = new();
@@ -29,10 +29,10 @@ public abstract partial class DigitTable
 
     protected sealed override bool IsRebetOffered => base.IsRebetOffered && OffersOldBets;
 
-    /// Bets that are not offered are paid again or dropped by the next chip.
+    /// If the old bets are not offered, the next chip repeats or removes them.
     protected virtual bool OffersOldBets => !IsTimed || dBalance + TopUps.Amount >= totalBet;
 
-    /// The single digits in the order of placing, then the numbers.
+    /// The single digits in the order in which they were placed, then the numbers.
     public override NetArray allBets
     {
         get
@@ -50,7 +50,7 @@ public abstract partial class DigitTable
         }
     }
 
-    /// The value of the chip whose colours a stake has.
+    /// Returns the value of the chip whose colours a stake has.
     public static int getChipName(double stake) => chipFaces.LastOrDefault(chip => chip <= stake, chipFaces[0]);
 
     public void AddChip2() => AddChip(2, 1);
@@ -66,15 +66,15 @@ public abstract partial class DigitTable
     /// Lower ranks are sent first.
     protected abstract int SendRank(Spot spot);
 
-    /// What of the chip may be laid; 0 or less for nothing. It tells the player why.
+    /// Returns how much of the chip may be placed; 0 or less if nothing. It tells the player why.
     protected abstract double checkValidness(int kind, Spot spot, double chip);
 
-    /// Whether the amount may not join the stake that lies there. It tells the player why.
+    /// Returns whether the amount can't be added to the stake on the spot. It tells the player why.
     protected abstract bool RefusesToJoin(Spot spot, double amount);
 
     protected static string MaximumOf(Spot spot) => $"Maximum play amount is {spot.Max} Board Bet position";
 
-    /// Lays the chip in hand on one number.
+    /// Places the chosen chip on one number.
     public void AddNetBetObject(int kind, Spot spot)
     {
         if (Refuses(bIsRebetNSpinOn, Texts.RepeatAtPlacing))
@@ -109,7 +109,7 @@ public abstract partial class DigitTable
         ShowTotal();
     }
 
-    /// The last round's bets, where they still lie unpaid, are played again if the balance covers them, and else dropped.
+    /// Repeats the previous round's bets if they are still unpaid and the balance covers them. Otherwise it removes them.
     void TakeUpOldBets()
     {
         if (bIsnewBet)
@@ -119,7 +119,7 @@ public abstract partial class DigitTable
             ClearAllBetOnTable();
     }
 
-    /// Who takes a bet from those that wait for Rebet plays the others again.
+    /// Removes bets. If the bets were waiting for Rebet, the remaining ones are repeated.
     public void RemoveBet(int kind, IEnumerable<Spot> spots)
     {
         var wasOffered = bIsRebetNSpinOn;
@@ -130,7 +130,7 @@ public abstract partial class DigitTable
         TakeUpOldBets();
     }
 
-    /// Only what is paid comes back. Returns whether anything lay there.
+    /// Refunds only bets that are paid for. Returns whether there was anything to remove.
     protected bool Remove(IEnumerable<Spot> spots)
     {
         double removed = 0;

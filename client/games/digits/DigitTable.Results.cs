@@ -6,10 +6,10 @@ using SkiaSharp;
 
 namespace Salon.Client.Digits;
 
-/// A result as the last five show it: its figures, such as "047", and the word of its multiplier.
+/// A result in the list of the last five: its figures, such as "047", and the word of its multiplier.
 public sealed record PastResult(string Figures, string Word);
 
-/// A result on show: in the hub, on the board, in the sign, among the last five and in the history.
+/// Showing a result: in the hub, on the board, in the sign, among the last five and in the history.
 public abstract partial class DigitTable
 {
     public const int ResultsShown = 5;
@@ -18,10 +18,10 @@ public abstract partial class DigitTable
 
     public RowList history = null!;
 
-    /// Gets the last results, oldest first.
+    /// Called with the last results, oldest first.
     public Action<IReadOnlyList<PastResult>> ShowLastResults = _ => { };
 
-    /// Of a result's tablet.
+    /// The colour of a result's tablet.
     public SKColor ResultColor;
 
     protected virtual RowCell HistoryCell(Tablet result) => result;
@@ -35,7 +35,7 @@ public abstract partial class DigitTable
         ShowLastResults(lastResults);
     }
 
-    /// A multiplier that the table doesn't know counts as the highest.
+    /// A multiplier that the table doesn't know is shown as the highest.
     void pastResult()
     {
         var places = wheelPanel.Spins.Length;
@@ -69,7 +69,7 @@ public abstract partial class DigitTable
         SoundWin(result.Win, stake ?? 1);
     }
 
-    /// What was staked on an earlier visit is known only if the house tells it.
+    /// The stake of an earlier visit is only known if the house sends it.
     protected double? StakeOf(WheelResult result) => (result.Stake ?? prevBetTotal) is > 0 and var stake ? stake : null;
 
     protected virtual void showResults(WheelResult result)
@@ -80,7 +80,7 @@ public abstract partial class DigitTable
         Numbers.ShowWinners(result);
     }
 
-    /// The winning cells go dark.
+    /// Turns off the light of the winning cells.
     public void HideResult() => Numbers.HideWinners();
 
     protected override void EndResult()

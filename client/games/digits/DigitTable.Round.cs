@@ -5,7 +5,7 @@ using Salon.Net;
 
 namespace Salon.Client.Digits;
 
-/// From the sending of the bets to the rings' rest.
+/// A round, from sending the bets until the rings stop.
 public abstract partial class DigitTable
 {
     readonly HashSet<string> handslist = [];
@@ -13,13 +13,13 @@ public abstract partial class DigitTable
 
     public DigitRings wheelPanel = null!;
 
-    /// The digits that "MR" tells, from the outermost ring inwards. None where one can't be read.
+    /// Reads the digits from "MR", from the outermost ring inwards. A digit is null if it can't be read.
     protected abstract int?[] ReadDigits(NetObject told);
 
-    /// Whether the rest of this ring, after so many others, ends the round.
+    /// Returns whether the round ends when this ring stops. restedBefore: the number of rings that have stopped already.
     protected abstract bool EndsRound(int ring, int restedBefore);
 
-    /// The Spin button. While the last round's bets wait for Rebet, it pays them again.
+    /// Called by the Spin button. If the previous round's bets are waiting for Rebet, it repeats them.
     public void sendBetsInfo()
     {
         if (IsTimed || RefusesForTopUp() || IsRoundRunning || betAmt == 0 || IsLeaving)
@@ -62,7 +62,7 @@ public abstract partial class DigitTable
             base.Hear(command, told);
     }
 
-    /// No hand is booked twice. Where the player spins and waits, his round ends without a result.
+    /// Called if the house sends a hand a second time. If a player who spins is waiting for a result, the round ends without one.
     void HearAgain(string hand, NetObject told)
     {
         Log.Warning("Exception due to same hand id received from server:" + hand);
@@ -82,7 +82,7 @@ public abstract partial class DigitTable
         OnRoundVoid();
     }
 
-    /// The true answer to a round that a repeated one has ended.
+    /// Takes the balance from the real result of a round that a repeated hand has ended.
     void TakeLateBalance(NetObject told)
     {
         var balance = told.AmountInText("realchips");
@@ -116,14 +116,14 @@ public abstract partial class DigitTable
         };
     }
 
-    /// Nobody knows where the rings should stop.
+    /// Called if the result can't be read: the rings don't know where to stop.
     protected override void Fail(NetObject told)
     {
         Log.Warning("wheel result fatching exception");
         checkNetWork1();
     }
 
-    /// Who has no hand in a timed round has no bets in it either. Those that a stall kept from being sent come back.
+    /// A player without a hand in a timed round has no bets in it either. Bets that a stall kept from being sent are refunded.
     protected override void Turn(WheelResult result)
     {
         if (IsTimed && !result.HasHand)
@@ -134,14 +134,14 @@ public abstract partial class DigitTable
         wheelPanel.DestFinalWheelPosition(result.Numbers);
     }
 
-    /// For a wheel that is still on its way to its place.
+    /// Starts the rings later, if the wheel is still sliding into position.
     protected void StartRingsAfter(double seconds)
     {
         ringsStart?.Cancel();
         ringsStart = After(seconds, StartRings);
     }
 
-    /// Rings that start before the house has answered turn on until it has.
+    /// If the rings start before the house has answered, they keep turning until it has.
     protected void StartRings()
     {
         wheelPanel.StartRotating(awaitsDigits: Turning is null);

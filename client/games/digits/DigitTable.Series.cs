@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Digits;
 
-/// Automatic rounds: a switch arms them, Spin or the next result begins them, and Stop ends them between two rounds.
+/// Automatic rounds: a switch arms them, Spin or the next result starts them, and Stop ends them between two rounds.
 public abstract partial class DigitTable
 {
     int countShown;
@@ -13,7 +13,7 @@ public abstract partial class DigitTable
 
     public int noofautospins => Auto.Count;
 
-    /// Between two automatic rounds.
+    /// Whether the table is pausing between two automatic rounds.
     public bool autowaittime => Auto.IsOn && !bIsWheelRotating;
 
     protected override bool WantsSeries => m_Toggle?.On == true;
@@ -34,7 +34,7 @@ public abstract partial class DigitTable
             Auto.Decrease();
     }
 
-    /// Switched on while the rings turn, it begins with this result.
+    /// If the switch is turned on while the rings turn, the automatic rounds start with this result.
     public override void CheckIfWheelHasStop()
     {
         if (Turning is not null && WantsSeries)
@@ -44,7 +44,7 @@ public abstract partial class DigitTable
 
     public sealed override void StopAutoSpin() => stopAutoSpin();
 
-    /// The Stop button.
+    /// Called by the Stop button.
     public void stopAutoSpin()
     {
         if (Refuses(bIsWheelRotating, WaitForWheel))
@@ -53,7 +53,7 @@ public abstract partial class DigitTable
         Auto.Stop();
     }
 
-    /// What is left of the count stays.
+    /// Keeps the remaining count.
     protected override void OnSeriesEnded()
     {
         m_Toggle!.On = false;

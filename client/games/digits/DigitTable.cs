@@ -5,14 +5,14 @@ using Salon.Rules;
 
 namespace Salon.Client.Digits;
 
-/// A wheel table whose rings bring a digit each, with boards of a hundred numbers. This file has its words and its pace,
-/// and what refuses the player's hand.
+/// A wheel table whose rings show a digit each, with boards of a hundred numbers. This file has its texts and timing, and
+/// the checks that refuse a click.
 public abstract partial class DigitTable : WheelTable
 {
     protected const string PleaseWait = "Please wait", WaitForWheel = "Please wait for wheel to stop!";
     protected const string ServerProblem = "Internal server problem occured please try again";
 
-    /// The result stays so long before an automatic round follows.
+    /// How long the result stays before the next automatic round, in seconds.
     const double SeriesPause = 4;
 
     protected static readonly WheelTexts DigitTexts = new()
@@ -26,7 +26,7 @@ public abstract partial class DigitTable : WheelTable
         Disconnected = null,
     };
 
-    /// Rebet is offered as soon as the wheels stand.
+    /// Offers Rebet as soon as the wheels stop.
     protected static readonly WheelPace Brisk = new()
     {
         Alert = 1.5,
@@ -42,7 +42,7 @@ public abstract partial class DigitTable : WheelTable
         Lingering = Brisk with { Win = SeriesPause },
         Clocked = Brisk with { NewAlert = NewAlert.IsDropped, LinkLost = 0 };
 
-    /// Only at the timed tables.
+    /// Null if the table isn't timed.
     public MessagePlate? WinScreen;
 
     /// Looped by one of the rings while it turns freely.
@@ -51,7 +51,7 @@ public abstract partial class DigitTable : WheelTable
     public DigitBoard Numbers = null!;
     public StakeTip toolTip = null!;
 
-    /// A finger that is held anywhere arms every spot to take its bet back.
+    /// During a long touch anywhere on the table, a spot removes its bet instead of taking a chip.
     public LongPress Press { get; } = new();
 
     public abstract Board Board { get; }
@@ -66,7 +66,7 @@ public abstract partial class DigitTable : WheelTable
 
     protected override bool AllowsWindows => IsTimed ? BetAcceptFlag : !bIsWheelRotating;
 
-    /// An offered top-up is taken without a click.
+    /// If true, an offered top-up is accepted without a click.
     protected virtual bool TakesTopUpItself => false;
 
     protected override void OnStart()
@@ -95,7 +95,7 @@ public abstract partial class DigitTable : WheelTable
 
     protected virtual void ShowStakes() => Numbers.ShowStakes(Book);
 
-    /// Some cells stand for other numbers now.
+    /// Called when some cells have changed their numbers.
     public void toggleBetsBasedOnBetPos() => Numbers.IsStale = true;
 
     public bool toolStatus => toolTip.Amount > 0;
@@ -104,10 +104,10 @@ public abstract partial class DigitTable : WheelTable
 
     public void hideToolTip() => toolTip.PointedAt = null;
 
-    /// Alert box and plate take turns: what comes while either is up is dropped.
+    /// The alert box and the plate are never up together: a message that comes while either is up is dropped.
     protected bool IsPlateFree => WinScreen is { IsUp: false } && !Alerts.IsUp;
 
-    /// A refusal that a timed table tells on its plate.
+    /// Shows the refusal on the plate, if the table has one.
     protected bool RefusesOnPlate(bool reason, string why)
     {
         if (WinScreen is null)
@@ -120,7 +120,7 @@ public abstract partial class DigitTable : WheelTable
         return reason;
     }
 
-    /// What stands against any chip, whether it is laid or taken back. Without a balance one is told so, and may still take back.
+    /// Returns whether chips can neither be placed nor removed now. An empty balance only brings a message: bets can be removed.
     public bool RefusesAtSpot()
     {
         if (!IsReady || IsLeaving || autowaittime || Refuses(bIsWheelRotating, PleaseWait) || RefusesForTopUp())
@@ -152,7 +152,7 @@ public abstract partial class DigitTable : WheelTable
             EndResult();
     }
 
-    /// The rings rest only just before a new round, so the result stays until the player bets or betting closes.
+    /// The rings stop only just before a new round, so the result stays until the player bets or betting closes.
     protected override void OnRoundReady()
     {
     }

@@ -4,15 +4,15 @@ using Salon.Engine;
 
 namespace Salon.Client.Roulette;
 
-/// The ball as one sees it: round the rim, down over the frets and into the pocket of the result, always in time.
+/// The ball that the player sees: it runs round the rim, down over the frets and into the winning pocket, always in time.
 public sealed class BallFlight : Component
 {
     const float RiseSeconds = 0.5f;
 
-    /// It lies in its pocket so long before the wheel stands.
+    /// How long the ball rests in its pocket before the wheel stops.
     const float RestSeconds = 0.8f;
 
-    // Shares of the fall: along the rim, down the slope, and over the frets.
+    // Fractions of the fall: along the rim, down the slope, and over the frets.
     const float LeavesRim = 0.3f;
     const float ReachesFrets = 0.6f;
 
@@ -36,7 +36,7 @@ public sealed class BallFlight : Component
     public Signal HitFret { get; } = new();
     public Signal CameToRest { get; } = new();
 
-    /// From 0, where it lies, to 1 on the rim.
+    /// From 0, at rest, to 1 on the rim.
     public float Pace => stage switch
     {
         Stages.Rising => Math.Min(1, elapsed / RiseSeconds),
@@ -46,7 +46,7 @@ public sealed class BallFlight : Component
 
     float FallSeconds => Ball.Tuning.LastTurnSeconds - RestSeconds;
 
-    /// Degrees to go until the pocket, seen from the turning wheel.
+    /// Degrees left to the pocket, relative to the turning wheel.
     float Ahead => way * MathF.Pow(1 - elapsed / FallSeconds, easing);
 
     protected override void OnLateFrame()
@@ -93,7 +93,7 @@ public sealed class BallFlight : Component
             Run(1);
     }
 
-    /// From where it lies it is thrown in, and soon runs with the ball that is carried over the pockets.
+    /// Throws the ball in from where it rests. It soon moves with the physical ball, which is carried above the pockets.
     void BeginRise()
     {
         Enter(Stages.Rising);
@@ -111,7 +111,7 @@ public sealed class BallFlight : Component
         Node.LocalPosition = place with { Y = Math.Max(place.Y, Maths.Lerp(lay.Y, RimHeight, Ease.OutQuad.At(outwards))) };
     }
 
-    /// Chooses the number of rounds that fits the ball's speed best.
+    /// Chooses the number of turns that fits the ball's speed best.
     void BeginFall()
     {
         Enter(Stages.Falling);
@@ -137,7 +137,7 @@ public sealed class BallFlight : Component
         Node.LocalPosition = place;
     }
 
-    /// Over each fret the ball rises, in each pocket it touches the ground.
+    /// The ball rises over each fret and touches the ground in each pocket.
     float Hop(float share)
     {
         var pocketsAhead = Ahead / Ball.PocketAngle;

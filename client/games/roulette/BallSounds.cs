@@ -3,7 +3,7 @@ using Salon.Engine.Audio;
 
 namespace Salon.Client.Roulette;
 
-/// Lets the ball be heard where it touches something.
+/// Plays a sound when the ball touches something.
 public sealed class BallSounds : Component
 {
     const float WheelPlace = 311;

@@ -4,10 +4,10 @@ using Salon.Rules;
 
 namespace Salon.Client.Roulette;
 
-/// Lays the spots over the printed cloth, those of each kind in a container. The pivot of each is where its chips lie.
+/// Places the spots on the printed cloth, with a container for each kind. A spot's pivot is where its chips are placed.
 public static class ClothSpots
 {
-    /// Fills a layer that has the size of the stage. Answers the container of the numbers, whose child k is number k.
+    /// Fills a layer of the stage's size. Returns the container of the numbers, whose child k is number k.
     public static Node Build<TSpot>(Node layer, RouletteKind kind) where TSpot : RouletteSpot, new()
     {
         var numbers = AddContainer(layer, BetType.STRAIGHT);
@@ -36,7 +36,7 @@ public static class ClothSpots
         node.Rect!.Pivot = new((seat.X - box.Left) / box.Width, 1 - (seat.Y - box.Top) / box.Height);
         node.Rect.At(box.Left, box.Top, box.Width, box.Height);
         node.Add<Picture>(picture => picture.Color = Color.Clear);
-        // Tab and the arrow keys lead from button to button, not over all spots.
+        // Tab and the arrow keys move between the buttons, not through all the spots.
         node.Add<Button>(button => button.Navigation.Automatic = false);
         return node.Add<TSpot>(component =>
         {

@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Roulette;
 
-/// Spins with the same bets again and again, as often as the player has set.
+/// Spins repeatedly with the same bets, as many times as the player has chosen.
 public abstract partial class OnDemandRoulette
 {
     protected const int MostSpins = 200;
@@ -14,20 +14,20 @@ public abstract partial class OnDemandRoulette
     public Toggle? m_Toggle;
     public Label? autospinvalue;
 
-    /// Spins that are left.
+    /// The number of spins left.
     public int noofautospins { get; private set; } = FewestSpins;
 
-    /// A run is on its way.
+    /// Whether autoplay is running.
     public bool isautoplay { get; private set; }
 
-    /// The pause between two spins, in which the table takes no bets.
+    /// Whether the table is pausing between two spins. It takes no bets then.
     public bool autowaittime { get; private set; }
 
     public bool getIsAutoPlay() => isautoplay;
 
     public void setIsAutoPlay(bool flag) => isautoplay = flag;
 
-    /// The next count up, and after the highest the lowest again.
+    /// Selects the next higher count, or the lowest after the highest.
     public void autoSpinPlus()
     {
         if (m_Toggle?.On != true)
@@ -53,10 +53,10 @@ public abstract partial class OnDemandRoulette
         ShowAutoplay();
     }
 
-    /// The count has changed, or a run has begun or ended.
+    /// Called when the count changes, and when autoplay starts or ends.
     protected virtual void ShowAutoplay() => autospinvalue?.Text = NumberText.Of(noofautospins);
 
-    /// One of the spins was asked for.
+    /// Counts down when a spin has been requested.
     void CountAutoplay()
     {
         if (m_Toggle?.On != true)

@@ -9,7 +9,7 @@ public abstract partial class OnDemandRoulette : RouletteTable
 {
     public Node spinButton = null!;
 
-    /// The bets are at the house, whose answer has not come yet.
+    /// The bets have been sent, and the house has not answered yet.
     bool awaitsResult;
     bool resultArrivedFlag;
     string wheelResult = "";
@@ -88,7 +88,7 @@ public abstract partial class OnDemandRoulette : RouletteTable
         spinButton.Active = false;
     }
 
-    /// Asks for a spin.
+    /// Requests a spin.
     public void sendBetsInfo()
     {
         if (isRefreshChips)
@@ -141,7 +141,7 @@ public abstract partial class OnDemandRoulette : RouletteTable
         resultArrivedFlag = true;
     }
 
-    /// The house has not charged the bets.
+    /// Called when the house has not charged the bets.
     void TakeBetsBack()
     {
         EndAutoplay();

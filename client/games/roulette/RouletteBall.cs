@@ -3,18 +3,18 @@ using Salon.Engine;
 
 namespace Salon.Client.Roulette;
 
-/// Carries the ball round the wheel, lets it go near the pocket of the result, and leads it on until that pocket takes
-/// it. Sits on the node that turns about the wheel's middle; at first the ball is a child of it.
+/// Carries the ball round the wheel, releases it near the winning pocket, and keeps it moving until that pocket catches
+/// it. This component is on the node that turns about the wheel's centre; the ball starts as a child of that node.
 public abstract class RouletteBall : Component
 {
     readonly Dictionary<string, Node> allNumbers = [];
 
-    /// Turning force of the start.
+    /// The initial angular velocity.
     public float _angularVelocity = -3;
 
     public SpinTuning Tuning = null!;
 
-    /// Degrees a physics step that the free ball goes on.
+    /// Degrees that the released ball moves in each physics step.
     public float RotationSpeedWhileSlow = 2;
 
     public Node _ball = null!;
@@ -30,18 +30,18 @@ public abstract class RouletteBall : Component
     float mRunningTime;
     bool firstRotation = true;
 
-    /// Where the ball comes to rest.
+    /// The number of the pocket in which the ball comes to rest.
     public int numberToStop { get; private set; }
 
-    /// The ball may leave the rim as soon as its pocket is near.
+    /// Whether the ball may leave the rim as soon as its pocket is near.
     public bool Ballfall { get; private set; }
 
     public bool IsCaught { get; private set; } = true;
 
-    /// Still held over the wheel.
+    /// Whether the ball is still held above the wheel.
     public bool IsCarried => !IsCaught && Ball.Kinematic;
 
-    /// Where it lies, or will lie.
+    /// The pocket in which the ball rests, or will rest.
     public Node? Pocket => _basePos;
 
     /// Degrees from one pocket to the next.
@@ -71,7 +71,7 @@ public abstract class RouletteBall : Component
         firstRotation = false;
     }
 
-    /// An error is raised when no pocket bears the number.
+    /// Throws if no pocket has the number.
     public virtual void SetPosition(int _numberToStop)
     {
         _basePos = allNumbers[_numberToStop.ToString()];
@@ -80,7 +80,7 @@ public abstract class RouletteBall : Component
         Ball.RotationLocked = false;
     }
 
-    /// The pocket takes the ball and keeps it while the wheel turns on.
+    /// Attaches the ball to the pocket, so that it turns with the wheel.
     public void RestIn(Node pocket)
     {
         IsCaught = true;
@@ -93,7 +93,7 @@ public abstract class RouletteBall : Component
         _ball.Position = pocket.Position;
     }
 
-    /// For the end of a spin: a ball that its pocket has missed lies there all the same.
+    /// Called at the end of a spin: puts the ball in its pocket even if the pocket failed to catch it.
     public void RestAtLast()
     {
         if (!IsCaught && _basePos is not null)

@@ -3,16 +3,16 @@ using Salon.Engine;
 
 namespace Salon.Client.Roulette;
 
-/// A close look at the wheel, which turns to the pocket of the result when the wheel has stopped.
+/// A close-up of the wheel. The camera turns to the winning pocket when the wheel has stopped.
 public abstract class RouletteCamera : Component
 {
     const float TurnsASecond = 10;
 
-    /// Where one looks from.
+    /// The camera's position.
     public Node camPosition = null!;
     public Node targetPos = null!;
 
-    /// What it sees lies here.
+    /// The view that shows what the camera sees.
     public SolidView? view;
 
     /// Shown while the camera is on.
@@ -20,7 +20,7 @@ public abstract class RouletteCamera : Component
 
     Vector3 gaze = -Vector3.UnitY;
 
-    /// The camera turns to its target.
+    /// Whether the camera is turning to its target.
     public bool m_bGetBallPos { get; private set; }
 
     public void SwitchOn() => Switch(true);

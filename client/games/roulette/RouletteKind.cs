@@ -3,15 +3,15 @@ using Salon.Rules;
 
 namespace Salon.Client.Roulette;
 
-/// What tells one roulette from another, apart from the way in which its rounds come about.
+/// What distinguishes one roulette from another, apart from how its rounds start.
 public sealed record RouletteKind(RouletteCloth Cloth, WheelPlan Wheel, ClothPlan Print, SpinTuning Spin, int ResultsInStrip)
 {
-    /// A result joins the strip only when the player turns to the next round.
+    /// If true, a result joins the strip only when the player moves on to the next round.
     public bool StripWaits { get; init; }
 
-    /// One chip tells what lies on a spot, in place of a stack.
+    /// If true, a spot shows a single chip with its total instead of a stack.
     public bool ShowsTotals { get; init; }
 
-    /// A double that passes two limits is refused for that of the spot, not for that of the number.
+    /// If a double exceeds both limits, it is refused because of the spot's limit, not the number's.
     public bool ChecksSpotsFirst { get; init; }
 }

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Roulette;
 
-/// Takes the ball when it comes by and the result is this pocket's number.
+/// Catches the ball when it passes, if this pocket's number is the result.
 public abstract class RoulettePocket : Component
 {
     int number;

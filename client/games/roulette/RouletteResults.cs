@@ -7,15 +7,15 @@ using Salon.Engine.Audio;
 
 namespace Salon.Client.Roulette;
 
-/// Shows and calls out the winning number, and marks it on the cloth.
+/// Shows and announces the winning number, and marks it on the cloth.
 public abstract class RouletteResults : Component
 {
     readonly List<Node> allResults = [];
 
-    /// What every marker is a copy of.
+    /// The template for the markers.
     public Node resultsAnim = null!;
 
-    /// Its first children are the spots of the numbers, from 0 on.
+    /// Its first children are the spots of the numbers, starting with 0.
     public Node numParent = null!;
 
     public TableSign? winLabel;
@@ -24,13 +24,13 @@ public abstract class RouletteResults : Component
 
     public Tablet? LastTablet { get; private set; }
 
-    /// A result is marked on the cloth.
+    /// Whether a result is marked on the cloth.
     public bool isAnim { get; private set; }
 
-    /// The one marked last.
+    /// The number that was marked last.
     public int MarkedNumber { get; private set; }
 
-    /// The share of its spot's height by which the marker stands above the chips.
+    /// How far the marker is raised above the chips, as a fraction of its spot's height.
     protected virtual float MarkerLift => 0.28f;
 
     protected virtual string CallOuts => "AudioClips";
@@ -52,7 +52,7 @@ public abstract class RouletteResults : Component
         isAnim = true;
     }
 
-    /// Without marker and sound.
+    /// Shows a result without marker or sound.
     public void ShowPastResult(int num) => LastTablet = TabletOf(num);
 
     public void clearAnim()
@@ -80,7 +80,7 @@ public abstract class RouletteResults : Component
         allResults.Add(marker);
     }
 
-    /// So that the number is said at once when the ball rests.
+    /// Loads the announcement in advance, so that it plays as soon as the ball rests.
     public void PrepareCallOut(int num) => SoundMakers.Prepare(PathOf(numParent.Children[num].Name));
 
     string PathOf(string number) => $"{CallOuts}/{number}";

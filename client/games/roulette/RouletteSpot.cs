@@ -6,7 +6,7 @@ using Salon.Rules;
 
 namespace Salon.Client.Roulette;
 
-/// A place on the cloth that takes chips. Its node bears the position's number.
+/// A place on the cloth that takes chips. Its node is named by the position's number.
 public abstract class RouletteSpot : Component, IPointerEnter, IPointerExit, IPointerClick
 {
     readonly LongPress touch = new();
@@ -21,10 +21,10 @@ public abstract class RouletteSpot : Component, IPointerEnter, IPointerExit, IPo
 
     public virtual ImmutableArray<int> Numbers => gameLogic.getnos(betType, betPos);
 
-    /// What lies here.
+    /// The stake on this spot.
     public virtual double Staked => gameLogic.getBetAmtOnPos(betType, betPos);
 
-    /// A finger has rested long enough to take a bet away.
+    /// Whether a touch has lasted long enough to remove a bet.
     protected bool m_bRemoveBet => touch.IsHeld;
 
     public virtual void OnClick()
@@ -33,7 +33,7 @@ public abstract class RouletteSpot : Component, IPointerEnter, IPointerExit, IPo
         PlaceBet();
     }
 
-    /// Lays the chosen chip here, or takes the bet away after a long touch.
+    /// Places the chosen chip here, or removes the bet after a long touch.
     protected void PlaceBet()
     {
         if (!gameLogic.MayChangeBets() || !gameLogic.DropOldBets() || !HasMeans())
@@ -49,7 +49,7 @@ public abstract class RouletteSpot : Component, IPointerEnter, IPointerExit, IPo
 
     public virtual void LayChip() => gameLogic.AddNetBetObject(betType, betPos, Node.Position, minBetLimit, maxBetLimit);
 
-    /// Takes the bet away, if the bets on the cloth are this round's.
+    /// Removes the bet if the bets on the cloth belong to this round.
     public void RCRemoveBet()
     {
         if (!gameLogic.MayRemoveBets())
@@ -86,14 +86,14 @@ public abstract class RouletteSpot : Component, IPointerEnter, IPointerExit, IPo
 
     protected override void OnFrame() => touch.Watch();
 
-    /// A second later the spot takes the pointer no more.
+    /// Stops the spot from receiving the pointer after a second.
     public IEnumerator<Wait> TurnOffCollider()
     {
         yield return Wait.Seconds(1);
         Node.Get<Picture>()?.TakesPointer = false;
     }
 
-    /// For laying out a cloth: a spot that has a label shows its position.
+    /// A layout aid: shows the position on spots that have a label.
     public void ChangeLabel() => Node.GetInChildren<Label>(hidden: true)?.Text = Name;
 
     bool HasMeans()

@@ -7,19 +7,19 @@ using Salon.Rules;
 
 namespace Salon.Client.Roulette;
 
-/// The bets on the cloth: sent, doubled, staked again and cleared.
+/// The bets on the cloth: sending, doubling, repeating and clearing them.
 public abstract partial class RouletteTable
 {
-    /// The bets on the cloth are this round's and paid for. Otherwise they are those of the round before.
+    /// If true, the bets on the cloth belong to this round and are paid for. If false, they are the previous round's.
     protected bool bIsnewBet = true;
 
-    /// The bets of the round before may be staked again.
+    /// Whether the previous round's bets may be repeated.
     public bool bIsRebetNSpinOn => !bIsnewBet && totalBet > 0 && !isWheelRotating;
 
-    /// The button that stakes them is up.
+    /// Whether the Rebet button is visible.
     public bool IsRebetOffered { get; protected set => rebetButton.Active = field = value; }
 
-    /// From the moment when bets can't be changed any more until the round is settled.
+    /// True from the moment when bets can no longer be changed until the round is settled.
     public bool isWheelRotating { get; protected set; }
 
     public double STRAIGHTMAX => Kind.Cloth.StraightMax;
@@ -28,10 +28,10 @@ public abstract partial class RouletteTable
 
     public double totalBet => Book.Total;
 
-    /// What the bets of the round before would cost again.
+    /// What it would cost to repeat the previous round's bets.
     public double prevBetTotal { get; protected set; }
 
-    /// The bets as the house gets them.
+    /// The bets in the form in which they are sent to the house.
     public NetArray allBets
     {
         get
@@ -54,15 +54,15 @@ public abstract partial class RouletteTable
 
     protected BetBook Book => field ??= new BetBook(STRAIGHTMAX);
 
-    /// How messages about a refused chip are shown.
+    /// The kind of alert that tells the player why a chip was refused.
     protected virtual AlertKind RefusalType => AlertKind.Notice;
 
     public bool BIsWheelRotating() => isWheelRotating;
 
-    /// New bets would be taken now.
+    /// Whether the table takes new bets now.
     public virtual bool TakesBets => !isWheelRotating;
 
-    /// What the player is to do now, as the sign puts it.
+    /// What the sign asks the player to do now.
     public virtual string? Invitation => !TakesBets ? null : IsRebetOffered ? RebetInvitation : TableSign.PlaceBets;
 
     string RebetInvitation => (Texts.ChipBeforeRebet is null ? "BET OR PRESS " : "PRESS ") + Texts.RebetWord.ToUpperInvariant();
@@ -71,7 +71,7 @@ public abstract partial class RouletteTable
 
     public double getBetAmtOnPos(BetType bettype, int betPos) => Book.AmountOn(bettype, betPos);
 
-    /// Says why bets can't be changed now, if so.
+    /// Returns whether bets can be changed now. If not, it tells the player why.
     public abstract bool MayChangeBets();
 
     public virtual bool MayRemoveBets() => MayChangeBets();
@@ -112,7 +112,7 @@ public abstract partial class RouletteTable
     {
     }
 
-    /// Stakes the bets of the round before again.
+    /// Repeats the previous round's bets.
     public void Rebet()
     {
         if (!MayRebet())
@@ -138,7 +138,7 @@ public abstract partial class RouletteTable
 
     protected abstract bool MayRebet();
 
-    /// The balance does not cover them.
+    /// Called when the balance doesn't cover the repeated bets.
     protected virtual void OnRebetRefused()
     {
     }
@@ -147,14 +147,14 @@ public abstract partial class RouletteTable
     {
     }
 
-    /// Takes all bets off the cloth, if the player may do so now.
+    /// Removes all bets from the cloth, if the player may do so now.
     public virtual void ClearAllBet()
     {
         if (MayChangeBets())
             ClearAllBetOnTable();
     }
 
-    /// Takes all bets off the cloth. Stakes of this round come back. Bets that nobody paid again leave their result on show.
+    /// Removes all bets from the cloth and refunds this round's stakes. If InsufficientFund is true, the last result stays visible.
     protected virtual void ClearAllBetOnTable(bool InsufficientFund = false)
     {
         if (bIsnewBet && totalBet > 0)
@@ -178,7 +178,7 @@ public abstract partial class RouletteTable
         IsRebetOffered = false;
     }
 
-    /// Clears the table when the balance no longer covers the bets of the round before.
+    /// Clears the table if the balance no longer covers the previous round's bets.
     protected bool checkNclearReBet()
     {
         if (dBalance >= prevBetTotal)

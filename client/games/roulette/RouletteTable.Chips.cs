@@ -6,7 +6,7 @@ using Salon.Rules;
 
 namespace Salon.Client.Roulette;
 
-/// Choosing chips, and the stacks that show what lies on the spots.
+/// Choosing chips, and the stacks that show the stakes on the spots.
 public abstract partial class RouletteTable
 {
     const float ChipRise = 0.01f;
@@ -14,10 +14,10 @@ public abstract partial class RouletteTable
     /// In the order of the chips.
     public Button[] betChips = [];
 
-    /// Each is named by the value of its chip.
+    /// Each sprite is named by the value of its chip.
     public List<Sprite> SpriteChips = [];
 
-    /// What every chip on the cloth is a copy of.
+    /// The template for the chips on the cloth.
     public Node pfChipPlaced = null!;
 
     /// The stacks, in the order of the bets.
@@ -29,7 +29,7 @@ public abstract partial class RouletteTable
 
     public double betAmt { get; private set; }
 
-    /// Counts from 1; 0 while no chip is chosen.
+    /// The number of the chosen chip, starting with 1; 0 if none is chosen.
     public int lastBetChip { get; private set; }
 
     protected virtual float ChosenChipScale => 1.3f;
@@ -38,7 +38,7 @@ public abstract partial class RouletteTable
 
     public double StakeAt(int index) => Book.Bets[index].Amount;
 
-    /// Lowest first.
+    /// Returns the chips on a spot, lowest first.
     public List<Node> ChipsOn(BetType kind, int position) =>
         Book.IndexOf(kind, position) is >= 0 and var index ? allBetsInfo[index].chipsPlaced : [];
 
@@ -77,7 +77,7 @@ public abstract partial class RouletteTable
 
     public List<double> FindChips(double betamt) => ChipSet.Roulette.Split(betamt);
 
-    /// A spot's chips have been laid anew.
+    /// Called when a spot's chips have been rebuilt.
     protected virtual void OnBetShown(SpotBet bet)
     {
     }
@@ -86,7 +86,7 @@ public abstract partial class RouletteTable
     {
     }
 
-    /// The chips that show a bet, from the given place upwards.
+    /// Stacks the chips that show a bet, starting at the given position.
     betInfo StackChips(SpotBet bet, Vector3 place)
     {
         chipPos = place;
@@ -131,6 +131,6 @@ public abstract partial class RouletteTable
             stack.chipsPlaced.ForEach(chip => chip.Active = shown);
     }
 
-    /// What lies on one spot, lowest chip first.
+    /// The chips on one spot, lowest first.
     public sealed record betInfo(List<Node> chipsPlaced, int maxBet);
 }

@@ -6,7 +6,7 @@ using Salon.Engine.Audio;
 
 namespace Salon.Client.Roulette;
 
-/// The tooltip of a bet, the windows and the buttons that come and go.
+/// The tooltip of a bet, the windows, and the buttons that are shown and hidden.
 public abstract partial class RouletteTable
 {
     public PointerTip? tooltip;
@@ -21,21 +21,21 @@ public abstract partial class RouletteTable
     bool actionsPutAside;
     SpotTip? tip;
 
-    /// Tells the numbers that the spot under the pointer covers, and none when the pointer leaves.
+    /// Raised with the numbers that the spot under the pointer covers, or with none when the pointer leaves.
     public Signal<ImmutableArray<int>> NumbersPointedAt { get; } = new();
 
     protected TableWindows Windows { get; private set; } = null!;
 
     public bool isWindowopend => Windows.IsOpen;
 
-    /// Refusals of a chip may leave at once when the next chip comes.
+    /// Hides the message about a refused chip, if it is one that may go when the next chip is placed.
     public void HideRefusal()
     {
         if (Alerts.IsUp && Alerts.Kind == AlertKind.Refusal)
             Alerts.Hide();
     }
 
-    /// The player has moved on. What tells him why the table closes stays.
+    /// Called when the player has moved on. A message that explains why the table closes stays.
     void HideNotice()
     {
         if (Alerts.IsUp && Alerts.Kind is (AlertKind.Notice or AlertKind.Refusal))
@@ -64,7 +64,7 @@ public abstract partial class RouletteTable
         OpenWindow(m_gRulesWindow);
     }
 
-    /// For tables whose rules show what the house has told.
+    /// Overridden by tables whose rules show the payouts that the house has sent.
     protected virtual void updatePayoutsDetails()
     {
     }
@@ -94,7 +94,7 @@ public abstract partial class RouletteTable
         IsRebetOffered = false;
     }
 
-    /// The bets of the round before may be offered now.
+    /// Whether the previous round's bets may be offered now.
     protected virtual bool OffersRebet => bIsRebetNSpinOn;
 
     protected virtual void BringActionsBack()
@@ -106,10 +106,10 @@ public abstract partial class RouletteTable
         actionsPutAside = false;
     }
 
-    /// The player may take his bets off the cloth.
+    /// Whether the player may clear the cloth.
     protected bool IsClearOffered { get; set => clearButton.Active = field = value; }
 
-    /// What can be done with bets on the cloth.
+    /// Shows the buttons that apply to the bets on the cloth.
     protected virtual void ShowActions()
     {
         IsClearOffered = true;
@@ -134,7 +134,7 @@ public abstract partial class RouletteTable
 
     protected void SetWindowButtons(bool usable) => ButtonHistory.Interactable = ButtonRules.Interactable = usable;
 
-    /// What isn't known has a dash.
+    /// Unknown values are shown as a dash.
     protected void HistoryContent(int? number, double? staked, double won, string hand)
     {
         const string unknown = "–";

@@ -4,13 +4,13 @@ using Salon.Rules;
 
 namespace Salon.Client.Roulette;
 
-/// Chips go on a spot and come off it. What is refused leaves the table as it was.
+/// Placing and removing chips. A refused chip leaves the table unchanged.
 public abstract partial class RouletteTable
 {
-    /// Whether new bets may lie on the cloth now. Those of the round before may be in their way.
+    /// Returns whether new bets may be placed now. The previous round's bets may be in the way.
     protected abstract bool HasRoomForNewBets();
 
-    /// The player touches the cloth instead of staking the bets of the round before again. False: they stay in his way.
+    /// Called when the player clicks the cloth instead of repeating the old bets. Returns false if those stay in the way.
     public bool DropOldBets()
     {
         if (!IsRebetOffered)
@@ -24,7 +24,7 @@ public abstract partial class RouletteTable
         return true;
     }
 
-    /// Lays the chosen chip on a spot.
+    /// Places the chosen chip on a spot.
     public void AddNetBetObject(BetType kind, int position, Vector3 place, int minimum, int maximum)
     {
         if (IsLeaving || !HasRoomForNewBets())
@@ -60,7 +60,7 @@ public abstract partial class RouletteTable
         allBetsInfo.Add(StackChips(Stake(kind, position, amount, maximum), place));
     }
 
-    /// Takes a spot's whole bet off the cloth.
+    /// Removes a spot's whole bet from the cloth.
     public void RemoveBet(BetType kind, int position)
     {
         if (!MayChangeBets())
@@ -82,7 +82,7 @@ public abstract partial class RouletteTable
             HideActions();
     }
 
-    /// Adds to a spot that has a bet, or says why not. False: it has none.
+    /// Adds to the bet on a spot, or tells the player why it can't. Returns false if the spot has no bet.
     bool CheckForOverrideBet(BetType kind, int position, double amount, int maximum, Vector3 place)
     {
         var index = Book.IndexOf(kind, position);
@@ -117,7 +117,7 @@ public abstract partial class RouletteTable
         return bet;
     }
 
-    /// Every reason is shown; the last one stays readable.
+    /// Shows every reason for a refusal; the last one stays readable.
     bool checkValidness(BetType kind, int position, int minimum, int maximum)
     {
         var onSpot = getBetAmtOnPos(kind, position);

@@ -3,20 +3,20 @@ using Salon.Engine;
 
 namespace Salon.Client.Roulette;
 
-/// What a scene may bind besides the table's own buttons.
+/// Actions that a scene may bind in addition to the table's own buttons.
 public abstract partial class RouletteTable
 {
     readonly List<Node> m_gDisableClick = [];
     readonly List<Node> m_gBetRegion = [];
 
-    /// Where the game can be had for other machines; none: the link is hidden.
+    /// The web page that offers the game for other devices. If empty, the link is hidden.
     public string downloadAddress = "";
 
     public Node? androidIcon;
 
     public void downloadApp() => WebPage.Open(downloadAddress);
 
-    /// Switches all that can be clicked off, and the spots away.
+    /// Disables everything that can be clicked, and hides the spots.
     public void DisableClick() => SetClickable(false);
 
     public void EnableClick() => SetClickable(true);

@@ -5,7 +5,7 @@ using Salon.Engine.Audio;
 
 namespace Salon.Client.Roulette;
 
-/// The wheel from its start to its stop, and the results that it has brought.
+/// The wheel from start to stop, and its results.
 public abstract partial class RouletteTable
 {
     static readonly AspectBand panelPlace = new(0.8f, (1.7f, 0.97f), (1.6f, 0.9f), (1.5f, 0.86f));
@@ -20,16 +20,16 @@ public abstract partial class RouletteTable
     protected RouletteBall ballManager = null!;
     protected RouletteCamera? closeCamera;
 
-    /// Where the ball of this round goes. None, if the house's word of it was lost.
+    /// The number on which this round's ball stops. Null if the house's message was lost.
     protected int? m_sBallPos;
 
     float aspect;
     bool stripIsBehind;
 
-    /// The number that the bets on the cloth have won or lost by, as long as it is on show.
+    /// The number that settled the bets on the cloth, as long as it is shown.
     public int? WinningNumber { get; protected set; }
 
-    /// The hand that was settled last, as long as its result is on show.
+    /// The hand that was settled last, as long as its result is shown.
     protected string Hand { get; set => hid.Text = field = value; } = "";
 
     protected abstract double CloseCameraSeconds { get; }
@@ -50,7 +50,7 @@ public abstract partial class RouletteTable
 
     public void SetWheelPosition() => wheelPanel?.LocalPosition = new(panelPlace.At(aspect), -3.8f, 1.2f);
 
-    /// Starts ball and wheel. Where they stop is told next.
+    /// Starts the ball and the wheel. SpinTo says later where they stop.
     public virtual void StartWheelRotation()
     {
         closeCamera?.LookAway();
@@ -82,13 +82,13 @@ public abstract partial class RouletteTable
         m_sBallPos = number;
     }
 
-    /// None, if the wheel has no such pocket.
+    /// Returns null if the wheel has no such pocket.
     protected int? NumberOf(string? result) =>
         int.TryParse(result, NumberStyles.None, CultureInfo.InvariantCulture, out var number) && Kind.Cloth.Numbers.Contains(number)
             ? number
             : null;
 
-    /// Sends wheel and ball to what the house told. Without a number there is no going on.
+    /// Sends the wheel and the ball to the result from the house. The table can't go on without a number.
     protected void SpinTo(string result)
     {
         if (NumberOf(result) is not { } number)
@@ -104,10 +104,10 @@ public abstract partial class RouletteTable
 
     protected static bool IsNoHand(string hand) => hand is "" or "0";
 
-    /// True once for each hand.
+    /// Returns true only the first time that it is called for a hand.
     protected bool IsNewHand(string hand) => handslist.Add(hand);
 
-    /// A hand that is told a second time ends the session. "0", or none, is no hand.
+    /// Ends the session if the house sends a hand a second time. "0" and an empty text don't count as hands.
     protected bool IsRepeatedHand(string hand)
     {
         if (IsNoHand(hand) || IsNewHand(hand))
@@ -117,10 +117,10 @@ public abstract partial class RouletteTable
         return true;
     }
 
-    /// Settles the round. The wheel calls it when it has stopped and shown its number.
+    /// Settles the round. Called by the wheel when it has stopped and shown its number.
     public abstract void CheckIfWheelHasStop();
 
-    /// The camera turns to the pocket, and goes off soon after.
+    /// Turns the camera to the pocket, and switches it off soon after.
     protected virtual void EndCloseLook()
     {
         closeCamera?.SetCamPosition();
@@ -133,7 +133,7 @@ public abstract partial class RouletteTable
         closeCamera?.SwitchOff();
     }
 
-    /// staked: none if it isn't known.
+    /// staked: null if it isn't known.
     protected void ShowWin(double won, double? staked)
     {
         if (!Texts.AlwaysSaysWon)
@@ -145,7 +145,7 @@ public abstract partial class RouletteTable
 
     protected void ForgetWin() => winLabel.ClearWin();
 
-    /// The result that the display has shown last goes to the strip, now or when the player turns to the next round.
+    /// Adds the last result to the strip, either now or when the player moves on to the next round.
     protected void AppendPrevResultHere()
     {
         stripIsBehind = true;

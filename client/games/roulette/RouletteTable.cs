@@ -4,10 +4,10 @@ using Salon.Engine.Audio;
 
 namespace Salon.Client.Roulette;
 
-/// What every roulette table has: bets on a cloth, a wheel and its results.
+/// What all roulette tables share: bets on a cloth, a wheel and its results.
 public abstract partial class RouletteTable : TableLogic
 {
-    /// Stands for a hand without bets.
+    /// Shown in place of a hand if there were no bets.
     protected const string NoHand = "-----";
 
     public RollingNumber totalBetLabel = null!;
@@ -24,7 +24,7 @@ public abstract partial class RouletteTable : TableLogic
     public AudioClip? clipSound;
     public AudioClip? SpinSounds;
 
-    /// The spots of the numbers; a number is its index.
+    /// The spots of the numbers, indexed by number.
     public RouletteSpot?[] betRegions = [];
 
     protected RouletteResults results = null!;

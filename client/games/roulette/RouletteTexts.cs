@@ -1,6 +1,6 @@
 namespace Salon.Client.Roulette;
 
-/// What the roulettes say differently, some by one letter only.
+/// The texts that differ between the roulettes, some by a single letter.
 public sealed record RouletteTexts
 {
     public static readonly RouletteTexts OnDemand = new();
@@ -12,21 +12,21 @@ public sealed record RouletteTexts
 
     public string RebetWord { get; init; } = "Replay";
 
-    /// The limit follows.
+    /// The limit is appended.
     public string StraightMaximum { get; init; } = "Straight play should be less than ";
 
     public string SomeBetsAtMaximum { get; init; } = "SomeBets Will Reach MaxBet Limit, While Doing Double";
 
-    /// Refuses a chip while the bets of the round before are on offer. None: they make way for it.
+    /// Refuses a chip while Rebet is offered. If null, the old bets make way for the chip.
     public string? ChipBeforeRebet { get; init; }
 
     public string RemovalBeforeRebet { get; init; } = "Please Click on Replay button";
 
     public string RebetPrompt { get; init; } = "Please click on Replay button";
 
-    /// The sign says "You won" whatever a hand has brought, be it nothing.
+    /// If true, the sign says "You won" after every hand, even if the player won nothing.
     public bool AlwaysSaysWon { get; init; } = true;
 
-    /// The balance no longer covers the bets of the round before. None: they go without a word, and their result stays.
+    /// Shown if the balance no longer covers the old bets. If null, they are removed without a message.
     public string? CannotReplay { get; init; } = "Insufficient Balance to Replay";
 }

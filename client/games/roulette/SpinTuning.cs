@@ -1,29 +1,29 @@
 namespace Salon.Client.Roulette;
 
-/// How ball and wheel move. ReleaseDelay: seconds that the ball runs on the rim at least. SpeedAfterStop: the wheel's
-/// speed at the start of every spin but the first.
+/// How the ball and the wheel move. ReleaseDelay: the least time on the rim, in seconds. SpeedAfterStop: the wheel's
+/// speed at the start of every spin except the first.
 public sealed record SpinTuning(float ReleaseDelay, float SpeedAfterStop)
 {
     public float BallScale { get; init; } = 0.4f;
 
     public float TorqueFactor { get; init; } = 1;
 
-    /// In place of ReleaseDelay, in the first spin of a stay.
+    /// Replaces ReleaseDelay in the first spin after the player sits down.
     public float? FirstReleaseDelay { get; init; }
 
-    /// How near its pocket the ball is let go.
+    /// The distance from its pocket at which the ball is released.
     public float ReleaseDistance { get; init; } = 0.4f;
 
-    /// The share of its step by which the free ball goes on.
+    /// The fraction of its usual step that the released ball moves.
     public float OrbitShare { get; init; } = 1;
 
     public float LastTurnSeconds { get; init; } = 3;
 
-    /// The share of the way left that the last turn makes in a second.
+    /// The fraction of the remaining way that the wheel covers per second in its last turn.
     public float LastTurnEasing { get; init; } = 1.5f;
 
     public float MiddleDegreesASecond { get; init; } = 30;
 
-    /// The centre piece stands still from the start of a spin to its last turn.
+    /// If true, the centre piece doesn't turn between the start of a spin and its last turn.
     public bool MiddleRests { get; init; } = true;
 }

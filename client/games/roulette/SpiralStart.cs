@@ -4,7 +4,7 @@ using Salon.Engine.Audio;
 
 namespace Salon.Client.Roulette;
 
-/// The start of a flat wheel: first it turns, then the ball draws inwards and is heard.
+/// The start of a flat wheel: the wheel turns first, then the ball spirals inwards and its sound starts.
 public abstract class SpiralStart : Component
 {
     const double Delay = 0.75;
@@ -15,10 +15,10 @@ public abstract class SpiralStart : Component
     /// Carries the ball.
     public Node ballCircle = null!;
 
-    /// Has the sound of the spin.
+    /// Plays the sound of the spin.
     protected abstract AudioSource? SpinSound { get; }
 
-    /// Turns the wheel to its stop.
+    /// Turns the wheel until it stops.
     public abstract IEnumerator<Wait> Rotate();
 
     public void DropTheBall() => StartRoutine(SpiralTheBall());

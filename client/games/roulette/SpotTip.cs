@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Roulette;
 
-/// Tells what lies on a spot, beside the pointer.
+/// Shows a spot's stake beside the pointer.
 sealed class SpotTip(PointerTip tooltip, Canvas canvas)
 {
     bool toolStatus;

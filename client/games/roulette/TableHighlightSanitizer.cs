@@ -3,7 +3,7 @@ using Salon.Rules;
 
 namespace Salon.Client.Roulette;
 
-/// Hides the plain pictures among a cloth's spots in every scene that loads, so that none lies in the pointer's way.
+/// Hides the plain pictures among a cloth's spots in every scene that loads, so that none of them blocks the pointer.
 public sealed class TableHighlightSanitizer : Component
 {
     static readonly string[] containers =
@@ -12,7 +12,7 @@ public sealed class TableHighlightSanitizer : Component
         .. Enum.GetValues<BetType>().Where(kind => kind != BetType.LINE).Select(ClothSpots.ContainerOf),
     ];
 
-    /// A start-up hook.
+    /// Called at start-up.
     public static void Bootstrap()
     {
         var node = new Node("TableHighlightSanitizer_Global");

@@ -9,7 +9,7 @@ public abstract partial class TimedRoulette
 {
     public Button ButtonLeave = null!;
 
-    /// None at a table that has a key for each window.
+    /// Null if the table has a button for each window.
     public Button? ButtonMenu;
     public Node historybtn = null!;
     public Node rulesbtn = null!;
@@ -22,7 +22,7 @@ public abstract partial class TimedRoulette
 
     protected override AlertKind RefusalType => AlertKind.Refusal;
 
-    /// Answer to a chip that comes before the bets of the round before are staked again.
+    /// The reply to a chip that is placed before the old bets have been repeated.
     string ReplayWaits =>
         Texts.ChipBeforeRebet ?? (IsRebetOffered ? Texts.RebetPrompt : Texts.RemovalBeforeRebet);
 
@@ -35,7 +35,7 @@ public abstract partial class TimedRoulette
         .With(AlertKind.LinkLost, 3, () => networkManager.reLoadLoginScreen())
         .With(AlertKind.Farewell, 3, LevelSelect);
 
-    /// The player is being told why the table closes.
+    /// Whether an alert is telling the player why the table closes.
     bool IsBeingLeft => Alerts.IsUp && Alerts.Kind == AlertKind.Farewell;
 
     protected override void OnLinkLost() => showAlertBox(NetworkAlert, AlertKind.LinkLost);
@@ -97,7 +97,7 @@ public abstract partial class TimedRoulette
         return false;
     }
 
-    /// While betting is closed, a right click gets no answer.
+    /// While betting is closed, a right click is ignored.
     public override bool MayRemoveBets() => (BetAcceptFlag || isWheelRotating || isRefreshChips) && MayChangeBets();
 
     protected override bool HasRoomForNewBets()
@@ -118,7 +118,7 @@ public abstract partial class TimedRoulette
         return BetAcceptFlag && !isRefreshChips;
     }
 
-    /// For Double and for bets that are staked again.
+    /// Played by Double and Rebet.
     protected virtual AudioClip? RestakeSound => clipSound;
 
     protected override void OnRebet()
@@ -141,7 +141,7 @@ public abstract partial class TimedRoulette
             Menu?.Shut();
     }
 
-    /// The bets of the round before lie hidden on the cloth until they are staked again or time is up.
+    /// Keeps the previous round's bets hidden on the cloth until they are repeated or time runs out.
     void OfferOldBets()
     {
         if (OffersRebet && (isRefreshChips || checkNclearReBet()))

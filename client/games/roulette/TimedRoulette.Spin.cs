@@ -5,28 +5,28 @@ using Salon.Rules;
 
 namespace Salon.Client.Roulette;
 
-/// What the house tells, the spin, and how a round is settled.
+/// The house's messages, the spin, and how a round is settled.
 public abstract partial class TimedRoulette
 {
     const string NoResultAlert = "Network Is Unstable To Fetch Results";
 
-    /// The wheel has yet to start for the number that the house has told.
+    /// The house has sent the number, and the wheel has not started for it yet.
     bool wheelResultArrived;
     string wheelResult = "";
     long numberHeardAt;
 
-    /// The number is here, and the hand's account is still to come.
+    /// The number has arrived, but not yet what the hand has won.
     bool isAccountDue;
 
-    /// The house has told what the round brought the player, and the table has not shown it yet.
+    /// The house has sent what the player won in this round, and the table has not shown it yet.
     protected bool mrflag;
     protected double winamount;
     protected string handid = "";
 
-    /// The bets on the cloth are at the house.
+    /// The bets on the cloth have been sent to the house.
     protected bool betsAreSent;
 
-    /// The house owes the table an account of this round.
+    /// The house has yet to send this round's winnings.
     protected bool awaitsResult;
 
     protected override double CloseCameraSeconds => 1;
@@ -54,7 +54,7 @@ public abstract partial class TimedRoulette
         }
     }
 
-    /// A second name by which a house may tell this table the time.
+    /// Another name under which a house may send this table the time.
     protected virtual string OtherName => loadLevelLabel;
 
     bool AnswersTo(string? game) =>
@@ -62,14 +62,14 @@ public abstract partial class TimedRoulette
 
     static string HandOf(NetObject told) => told.GetUtfString("handid")?.Trim() ?? "";
 
-    /// After a stall the same number may come again for the next round, but not that soon.
+    /// The next round may have the same number, but its result can't come that soon.
     bool IsRepeatedNumber(NetObject told) =>
         told.GetUtfString("result") == wheelResult && Time.Clock.GetElapsedTime(numberHeardAt).TotalSeconds < Cycle.Length / 2.0;
 
-    /// A hand is heard once, whenever that may be. Without one, the balance is out of date once new chips lie on the cloth.
+    /// A hand counts once, whenever it arrives. A balance without a hand is out of date once new chips are on the cloth.
     bool Expects(string hand) => IsNoHand(hand) ? awaitsResult || !BetAcceptFlag : IsNewHand(hand);
 
-    /// The number and the hand's account may come in any order.
+    /// The number and the winnings may arrive in either order.
     protected void HearNumber(NetObject parameters)
     {
         var number = parameters.GetUtfString("result") ?? "";
@@ -109,7 +109,7 @@ public abstract partial class TimedRoulette
         getTime();
     }
 
-    /// After a stall the result may be here before the bets could go out.
+    /// Refunds the bets if, after a stall, the result arrived before they could be sent.
     void ReturnUnsentBets()
     {
         if (betsAreSent || !bIsnewBet || totalBet == 0)
@@ -118,7 +118,7 @@ public abstract partial class TimedRoulette
         ShowTweenLabel(UnsentAlert);
     }
 
-    /// After a stall the next round's number is here before the wheel has shown this one.
+    /// Called if, after a stall, the next round's number arrives before the wheel has shown this one.
     void ShowResultAtOnce()
     {
         ReturnUnsentBets();
@@ -167,7 +167,7 @@ public abstract partial class TimedRoulette
         mrflag = false;
     }
 
-    /// A new round begins, and the wheel has not turned for the one before.
+    /// Called when a new round begins although the wheel has not turned for the previous one.
     protected virtual void EndRoundWithoutResult()
     {
         if (mrflag)
@@ -184,7 +184,7 @@ public abstract partial class TimedRoulette
         OfferKeptTopUp();
     }
 
-    /// None for bets from an earlier visit, if the house doesn't tell.
+    /// Null for bets from an earlier visit if the house doesn't send their stake.
     protected virtual double? StakeOfRound => totalBet > 0 || IsNoHand(handid) ? totalBet : null;
 
     protected virtual void Settle()

@@ -5,10 +5,10 @@ using Salon.Rules;
 
 namespace Salon.Client.Roulette;
 
-/// A roulette whose rounds the house clocks. The bets go out by themselves, and all players see the same result.
+/// A roulette whose rounds run on the house's clock. Bets are sent automatically, and all players see the same result.
 public abstract partial class TimedRoulette : RouletteTable
 {
-    /// However soon betting closes.
+    /// The least time for which a result is shown, in seconds, however soon betting closes.
     const double ShortestResult = 3;
 
     public CountdownRing TimerLabel = null!;
@@ -19,7 +19,7 @@ public abstract partial class TimedRoulette : RouletteTable
     bool betsWereOpen;
     bool isPromptDue, wasPrompted;
 
-    /// The last result goes as soon as it has been seen long enough.
+    /// The last result has been shown long enough and may be hidden.
     bool isResultOver;
     double settledAt;
 
@@ -61,14 +61,14 @@ public abstract partial class TimedRoulette : RouletteTable
         countedFrom = now;
     }
 
-    /// A second past the round's end begins the count anew.
+    /// A second beyond the end of the round restarts the count.
     public void setQelKivo36TimerValue(int second)
     {
         if (second >= Cycle.Length || second == 0 && tot < 0)
             clock = new RoundClock(Cycle, 0);
     }
 
-    /// A table that has no seconds for asking is set by its results alone.
+    /// Asks the house for the time, unless the table sets its clock by the results alone.
     public void getTime()
     {
         if (!Cycle.AskTimeAt.IsEmpty)
@@ -153,7 +153,7 @@ public abstract partial class TimedRoulette : RouletteTable
             checkNclearReBet();
     }
 
-    /// Invites to play in the first second of a round or, if the wheel is late, when it stands.
+    /// Invites the player to bet in the first second of a round or, if the wheel is late, when it stops.
     protected virtual void Prompt()
     {
         if (totalBet > 0 && IsRebetOffered)
@@ -164,8 +164,8 @@ public abstract partial class TimedRoulette : RouletteTable
 
     protected virtual AlertKind InvitationType => AlertKind.Notice;
 
-    /// Once a round, what lies on the cloth goes to the house: nothing, if it is from the round before. After a stall that one
-    /// may not be settled yet.
+    /// Called once a round. Sends the bets on the cloth to the house, or an empty list if they belong to the previous round,
+    /// which after a stall may not be settled yet.
     protected void SendRound()
     {
         if (betsAreSent)

@@ -4,14 +4,14 @@ using Salon.Engine;
 
 namespace Salon.Client.Roulette;
 
-/// Makes a wheel turn and a ball fall. The wheel's outer radius is 1, its middle the origin, and up is y.
+/// Makes a wheel turn and a ball fall. The wheel's outer radius is 1, its centre is the origin, and y points up.
 public sealed record WheelRig(WheelTurner Turner, RouletteBall Carrier, BallFlight Flight)
 {
-    // The ball proper is carried closely over the pockets. What one sees runs along the rim meanwhile.
+    // The physical ball is carried just above the pockets. The ball that the player sees runs along the rim meanwhile.
     const float CarriedRadius = 0.5f;
     const float CarriedHeight = 0.1f;
 
-    /// root stands still and is not scaled, rotor is what turns, ivory the ball that one sees.
+    /// root: doesn't turn and isn't scaled. rotor: the part that turns. ivory: the ball that the player sees.
     public static WheelRig Build<TWheel, TBall, TPocket>(WheelPlan plan, Node root, Node rotor, Node ivory, SpinTuning tuning)
         where TWheel : WheelTurner, new()
         where TBall : RouletteBall, new()
@@ -44,7 +44,7 @@ public sealed record WheelRig(WheelTurner Turner, RouletteBall Carrier, BallFlig
         return new WheelRig(turner, mover, flight);
     }
 
-    /// clockwise: degrees from the far side.
+    /// clockwise: the angle from the far side, in degrees.
     static void AddPocket<TPocket>(Node pockets, string label, float clockwise) where TPocket : RoulettePocket, new()
     {
         var pocket = new Node(label, pockets)

@@ -4,10 +4,10 @@ using Salon.Engine;
 
 namespace Salon.Client.Roulette;
 
-/// Turns the wheel: fast until the ball has fallen in, then out to its stop, where it shows the result.
+/// Turns the wheel: fast until the ball has fallen in, then more slowly until it stops and shows the result.
 public abstract class WheelTurner : Component
 {
-    /// Degrees.
+    /// In degrees.
     public const float LastTurn = 150;
 
     const float DegreesAtSpeedOne = 20;
@@ -22,7 +22,7 @@ public abstract class WheelTurner : Component
     protected RouletteTable gameLogic = null!;
     protected RouletteResults results = null!;
 
-    /// Not in its place when the spin begins: the ball has to fall in first.
+    /// Whether the ball has fallen in. The last turn waits for it.
     bool bHasBallCollider;
     RouletteBall ball = null!;
     Node? m_gMiddlewheel;
@@ -30,7 +30,7 @@ public abstract class WheelTurner : Component
 
     public bool bIsWheelStop { get; private set; }
 
-    /// The middle goes on turning between two spins.
+    /// Whether the centre piece is turning. It keeps turning between two spins.
     public abstract bool KeepRotating { get; set; }
 
     public void StartRotating()
@@ -105,7 +105,7 @@ public abstract class WheelTurner : Component
     void Turn(float degrees) => Node.Rotation = Maths.Turn(degrees, Vector3.UnitY) * Node.Rotation;
 }
 
-/// Each kind of wheel has a switch of its own for its middle.
+/// Gives each kind of wheel its own switch for the centre piece.
 public abstract class WheelTurner<TSelf> : WheelTurner where TSelf : WheelTurner<TSelf>
 {
     static bool m_bkeepRotating;

@@ -6,7 +6,7 @@ using Salon.Rules.RouletteNeighbours;
 
 namespace Salon.Client.RouletteNeighbours;
 
-/// A flat wheel slides in with the result and takes its time, often into the next round. Replay waits until it has left.
+/// A flat wheel slides in with the result and often runs into the next round. Replay is disabled until it has left.
 public sealed class NERGameLogicTimer : NERGameManagerTimer
 {
     const double SlideSeconds = 0.5, ResultSeconds = 5, PromptSeconds = 0.75, BlinkSeconds = 0.2;
@@ -16,7 +16,7 @@ public sealed class NERGameLogicTimer : NERGameManagerTimer
     public Node NewWheelPanel = null!;
     public Node WheelObj = null!;
 
-    /// Where the flat wheel plays, and where it waits.
+    /// The flat wheel's positions while it plays and while it waits.
     public Node startPos = null!, endPos = null!;
 
     public RotateCoroutine newWheelBallManager = null!;
@@ -31,10 +31,10 @@ public sealed class NERGameLogicTimer : NERGameManagerTimer
 
     public override RouletteTexts Texts { get; } = RouletteTexts.Timed with { CannotReplay = null };
 
-    /// The player has been invited to the next round.
+    /// Whether the player has been invited to the next round.
     public bool isLabelShown { get; private set; }
 
-    /// Until Replay takes a click, only new chips go on.
+    /// Until Replay is enabled, the player can only place new chips.
     public override string? Invitation => TakesBets && !isLabelShown ? TableSign.PlaceBets : base.Invitation;
 
     protected override RoundCycle Cycle => NeighbourRules.Timer;
@@ -83,7 +83,7 @@ public sealed class NERGameLogicTimer : NERGameManagerTimer
         newWheelBallManager.DropTheBall();
     }
 
-    /// The flat wheel starts it when its ball draws inwards.
+    /// Only sets the sound. The flat wheel starts it when its ball spirals inwards.
     protected override void PlaySpinSound() => Node.Get<AudioSource>()!.Clip = SpinSounds;
 
     protected override void EndRound()
@@ -107,7 +107,7 @@ public sealed class NERGameLogicTimer : NERGameManagerTimer
         nextStep = After(PromptSeconds, InvokeLabel);
     }
 
-    /// Here the flat wheel's leaving invites the player, not the round's first second.
+    /// Does nothing: the player is invited when the flat wheel has left, not in the round's first second.
     protected override void Prompt()
     {
     }

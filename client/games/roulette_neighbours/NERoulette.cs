@@ -57,7 +57,7 @@ public sealed class NERGameLogic : NERGameManager
             EndAutoplay();
     }
 
-    /// In a run, Stop takes the place of the switch, of Replay and of the windows.
+    /// During autoplay, Stop replaces the switch, Replay and the buttons of the windows.
     protected override void ShowAutoplay()
     {
         base.ShowAutoplay();

@@ -36,7 +36,7 @@ public sealed class NERGameLogicMiniTimer : NERGameManagerMiniTimer
 
     public void setMiniTimerValue(int second) => setQelKivo36TimerValue(second);
 
-    /// Clear and Double stay until the wheel starts.
+    /// Clear and Double stay visible until the wheel starts.
     protected override void HideActionsInRed()
     {
     }

@@ -4,11 +4,11 @@ using Salon.Engine;
 
 namespace Salon.Client.RouletteNeighbours;
 
-// The neighbour roulette with a round of 59 seconds. Its logic has a file of its own.
+// The neighbour roulette with a round of 59 seconds. Its logic is in a file of its own.
 
 public abstract class NERGameManagerTimer : TimedRoulette;
 
-/// Lays a chip when the button goes down, and another every half second while it stays down.
+/// Places a chip when the button is pressed, and another every half second while it is held.
 public sealed class NERAllBetsTimer : NeighbourSpot, IPointerDown
 {
     const double waitingTime = 0.5;
@@ -63,7 +63,7 @@ public sealed class NERBallSpeedManagerTimer : RouletteBall
 
 public sealed class NERBallCollisionForceTimer : RoulettePocket;
 
-/// Turns unseen below the flat wheel, which alone is heard and tells the result.
+/// Turns hidden below the flat wheel, which makes the sounds and shows the result.
 public sealed class NERBaseRotationTimer : WheelTurner<NERBaseRotationTimer>
 {
     protected override void OnStop()

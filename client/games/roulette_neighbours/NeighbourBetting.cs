@@ -3,12 +3,12 @@ using Salon.Rules.RouletteNeighbours;
 
 namespace Salon.Client.RouletteNeighbours;
 
-/// A neighbour bet is the chosen chip on each of its numbers, so neither the book nor the house ever hears of it.
+/// A neighbour bet places the chosen chip on each of its numbers, so the book and the house only know straight bets.
 public static class NeighbourBetting
 {
     extension(RouletteTable table)
     {
-        /// Each number is taken or refused by itself.
+        /// Each number is accepted or refused separately.
         public void AddNetBetObject(NeighbourSpot spot)
         {
             foreach (var straight in table.NeighbourbetsList(spot))

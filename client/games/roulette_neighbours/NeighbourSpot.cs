@@ -5,7 +5,7 @@ using Salon.Rules.RouletteNeighbours;
 
 namespace Salon.Client.RouletteNeighbours;
 
-/// A spot of a table with a racetrack. Those on the track are named by the key of their neighbour bet.
+/// A spot of a table with a racetrack. Spots on the track are named by the key of their neighbour bet.
 public abstract class NeighbourSpot : RouletteSpot
 {
     bool IsOnTrack => betType == BetType.NEIGHBOUR;

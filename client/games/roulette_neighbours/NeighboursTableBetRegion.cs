@@ -6,12 +6,12 @@ namespace Salon.Client.RouletteNeighbours;
 /// The markers of one kind of bet, by slot.
 public sealed record BetClass(BetType betType, string betName, IReadOnlyList<TrackPlaque> allBets);
 
-/// Mirrors stakes on the racetrack.
+/// Shows the stakes on the racetrack as well.
 public sealed class NeighboursTableBetRegion : Component
 {
     public readonly List<BetClass> betRegions = [];
 
-    /// The slot of a bet with a zero.
+    /// Returns the slot of a bet with a zero.
     public static int ChangeBetPos(int position) => Math.Max(0, Array.IndexOf([2, 3, 5, 6, 8, 9], position));
 
     public void SetChips(BetType kind, int position, double amount)

@@ -4,7 +4,7 @@ using Salon.Rules;
 
 namespace Salon.Client.RouletteSpecial;
 
-/// The rules of the special tables tell what a stake of ten wins.
+/// The rules of the special tables show what a stake of ten wins.
 static class PayoutPanel
 {
     const int Stake = 10;
@@ -18,7 +18,7 @@ static class PayoutPanel
     static double payoutforsix => WheelGamesPayoutDetails.sixBet;
     static double payoutforzerofivebets => WheelGamesPayoutDetails.doublezeroonerowBet;
 
-    /// As the scene makes it, from the cloth.
+    /// The rules as the scene first shows them, with the cloth's own payouts.
     public static RouletteRules Of(RouletteRules rules) => rules with
     {
         Besides = ($"The list shows what a stake of {Stake} wins; the stake comes back besides. " + rules.Besides).Trim(),
@@ -26,10 +26,10 @@ static class PayoutPanel
         Pays = spot => Wins(spot.Returns - 1),
     };
 
-    /// The house's message that has told it.
+    /// The house's message with the payouts.
     public const string Message = "payoutdetails";
 
-    /// Writes what the house has told last. Where it has told nothing, the cloth's own prices stay.
+    /// Shows the payouts that the house sent last. If it has sent none, the cloth's own payouts stay.
     public static void Fill(RouletteTable table)
     {
         var told = RouletteRules.OnDemand with { Pays = spot => Wins(Told(spot) is > 0 and var price ? price : spot.Returns - 1) };
@@ -39,7 +39,7 @@ static class PayoutPanel
 
     static string Wins(double price) => AmountText.Of(Stake * price);
 
-    /// The house names no price for a column: it pays as the other bet of its size.
+    /// The house sends no payout for a column, which pays the same as the other bet of its size.
     static double Told(ClothSpot spot) => spot.Kind switch
     {
         BetType.STRAIGHT => payoutforstraight,

@@ -33,7 +33,7 @@ public sealed class Roulette12GameLogic : Roulette12GameManager
     /// The close camera stays on.
     protected override void EndCloseLook() => closeCamera?.SetCamPosition();
 
-    /// The hand's number stays on show.
+    /// The hand's number stays visible.
     protected override void ClearAllBetOnTable(bool InsufficientFund = false)
     {
         var hand = Hand;

@@ -7,7 +7,7 @@ using Salon.Rules;
 
 namespace Salon.Client.RouletteSpecial;
 
-/// A win stays at the house until the player takes it, and no bet moves until then. Bets may be confirmed before their time.
+/// The house keeps a win until the player takes it, and bets can't be changed until then. The player may confirm bets early.
 public sealed class SpAmGameLogicTimer2 : SpAmGameManagerTimer2
 {
     public const string TakeWinPrompt = "Please click on Take Win button";
@@ -20,10 +20,10 @@ public sealed class SpAmGameLogicTimer2 : SpAmGameManagerTimer2
 
     HeldWin heldWin = null!;
 
-    /// The house's last word was that it has this round's bets, and no empty list goes out.
+    /// The house's last message said that it has this round's bets, so no empty list is sent.
     bool isBetSent;
 
-    /// What the house says was staked.
+    /// The stake that the house has sent.
     double? tempBetAmt;
 
     public override string loadLevelLabel => "JoloRouletteTimer";
@@ -37,10 +37,10 @@ public sealed class SpAmGameLogicTimer2 : SpAmGameManagerTimer2
         RebetPrompt = "Please click on Prev button",
     };
 
-    /// The bets of this round are confirmed.
+    /// Whether this round's bets are confirmed.
     public bool betsPlaced { get; private set; }
 
-    /// A player who has just come can't bet in a round's first second.
+    /// Becomes true after a round's first second. A player who has just joined can't bet before.
     public bool canAllowClick { get; private set; }
 
     public override bool TakesBets => base.TakesBets && canAllowClick && !heldWin.IsWaiting;
@@ -185,7 +185,7 @@ public sealed class SpAmGameLogicTimer2 : SpAmGameManagerTimer2
             heldWin.Ask();
     }
 
-    /// A win from an earlier visit is shown now, and gets its row in the history.
+    /// Called when a win has been taken. A win from an earlier visit is shown only now, and gets its row in the history.
     void UpdateWinAmount(TakenWin taken, bool isFromEarlierVisit)
     {
         isBetSent = taken.AreBetsSent;

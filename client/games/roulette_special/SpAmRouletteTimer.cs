@@ -69,7 +69,7 @@ public sealed class SpAmShowResultsTimer : SpecialResults
 {
     static SpAmShowResultsTimer() => Statics.OnReset(() => resultTextColor = null);
 
-    /// Tells the colour of each number that is shown.
+    /// Raised with the colour of each number that is shown.
     public static event Action<Color>? resultTextColor;
 
     public override void ShowNumber(int num)

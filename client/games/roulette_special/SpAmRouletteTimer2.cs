@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.RouletteSpecial;
 
-// The timed American roulette whose wins must be taken. Its logic has a file of its own.
+// The timed American roulette whose wins the player must take. Its logic is in a file of its own.
 
 public abstract class SpAmGameManagerTimer2 : TimedAmericanRoulette;
 

@@ -44,7 +44,7 @@ public static class SpecialKinds
         Spin = Timed.Spin with { MiddleRests = false },
     };
 
-    /// Of all tables that show one chip a spot.
+    /// The texts of all tables that show a single chip on each spot.
     public static readonly RouletteTexts Texts = RouletteTexts.Timed with
     {
         RebetWord = "Rebet",

@@ -8,16 +8,16 @@ using Salon.Rules.RouletteSpecial;
 
 namespace Salon.Client.RouletteSpecial;
 
-/// A timed table that hears number and win in one "MR", and sets its clock by it.
+/// A timed table that gets the number and the win in a single "MR" message, and sets its clock by it.
 public abstract class TimedAmericanRoulette : TimedRoulette, IVideoTable
 {
-    /// The rules video's picture. It plays over the rules window, and goes with it.
+    /// The picture of the rules video. It plays on top of the rules window, and is hidden with it.
     public Node? GlobalRawImage;
 
-    /// The house has bets of this round from before the player sat down.
+    /// Whether the house has bets of this round from before the player sat down.
     protected bool hasEarlierBets;
 
-    /// Seconds by which the last result was late, and those of them that the count is still behind the house.
+    /// How late the last result was, and how far the count is still behind the house because of it. Both in seconds.
     int lateness, lag;
 
     protected override RoundCycle Cycle => SpecialRules.Timer;
@@ -30,7 +30,7 @@ public abstract class TimedAmericanRoulette : TimedRoulette, IVideoTable
 
     bool HasStakeAtHouse => hasEarlierBets || betsAreSent && totalBet > 0;
 
-    /// A result without a hand that comes now is that of the round before, and its balance knows nothing of these bets.
+    /// If true, a result without a hand belongs to the previous round, and its balance doesn't include these bets.
     bool HasConfirmedEarly => betsAreSent && totalBet > 0 && !isWheelRotating && tot < Cycle.RedFrom;
 
     bool IVideoTable.isWindowopend
@@ -110,8 +110,8 @@ public abstract class TimedAmericanRoulette : TimedRoulette, IVideoTable
         setCorrection(Cycle.DrawAt);
     }
 
-    /// A late result sets the count back, so that its wheel has time. Two that are equally late tell that the house's
-    /// rounds have moved; one that seems later than the bets close is early.
+    /// A late result sets the count back, so that its wheel has time. If two are equally late, the house's rounds have
+    /// shifted. A result that seems to be later than the close of betting is in fact early.
     void setCorrection(int second)
     {
         var late = (tot + lag - second + Cycle.Length) % Cycle.Length;
@@ -120,7 +120,7 @@ public abstract class TimedAmericanRoulette : TimedRoulette, IVideoTable
         clock.JumpTo(second);
     }
 
-    /// The next round makes up for a late result, or its bets would reach the house after the draw.
+    /// Shortens the next round after a late result. Otherwise its bets would reach the house after the draw.
     protected override void OnStep()
     {
         base.OnStep();
@@ -134,7 +134,7 @@ public abstract class TimedAmericanRoulette : TimedRoulette, IVideoTable
     {
     }
 
-    /// As long as the result of a stake is owed, the next round does not open.
+    /// The next round doesn't open while the house still owes the result of a stake.
     protected override void EndRoundWithoutResult()
     {
         if (HasStakeAtHouse)

@@ -20,7 +20,7 @@ public sealed class DCAllBets : DigitSpot
         _ => TableBetType.Double,
     };
 
-    /// On the chip; a longer amount grows away from its number.
+    /// On the chip. For a longer amount, it moves away from the number.
     public override Vector2 TipPlace => new(Cells[0].Stake switch { < 100 => 12, < 1000 => 15, _ => 19 }, -PointerTip.OverStack);
 
     protected override int Kind => (int)betType;

@@ -5,19 +5,19 @@ using Salon.Net;
 
 namespace Salon.Client.WheelDouble;
 
-/// The double wheel that the player spins. Its rings start with the sending of the bets, and the first to rest ends the round.
+/// The double wheel that the player spins. Its rings start when the bets are sent, and the first one to stop ends the round.
 public sealed class DCGameLogic : DCGameManager
 {
     bool hasServerProblem, isSwitchBack;
 
-    /// Lets the test spinner run.
+    /// Enables the test spinner.
     public bool testWheel;
 
     public override string loadLevelLabel => "DoubleChance";
 
     protected override WheelPace Pace => Lingering;
 
-    /// Switched on, the switch leaves until Rebet or Clear brings it back.
+    /// Once it is turned on, the switch is hidden until Rebet or Clear brings it back.
     protected override bool HidesSwitch => Auto.IsOn || WantsSeries && !isSwitchBack;
 
     protected override bool AllowsWindows => base.AllowsWindows || hasServerProblem;
@@ -40,7 +40,7 @@ public sealed class DCGameLogic : DCGameManager
 
     public void ResetAllBetInfo() => chipAmounts.Active = true;
 
-    /// For an animation that ends the round itself. A round is settled once, whoever asks first.
+    /// For an animation that ends the round itself. A round is settled only once, whatever ends it.
     public void AnimationCombineResult() => CheckIfWheelHasStop();
 
     public void AnimationCombineBonusResult()
@@ -83,6 +83,6 @@ public sealed class DCGameLogic : DCGameManager
 
     protected override RowCell HistoryCell(Tablet result) => hasServerProblem ? "" : result;
 
-    /// However a round or a series has ended, the chart comes back.
+    /// Brings back the chart, however a round or a series has ended.
     protected override void ActivateRebet() => HidePanel();
 }

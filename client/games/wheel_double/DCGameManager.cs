@@ -8,7 +8,7 @@ using Salon.Rules.WheelDouble;
 
 namespace Salon.Client.WheelDouble;
 
-/// Two rings, 00 to 99. The wheel shares its place with the chart of the last results, and comes only for a spin.
+/// Two rings, 00 to 99. The wheel shares its place with the chart of the last results, and is only shown for a spin.
 public abstract class DCGameManager : DigitTable
 {
     /// The rings start while the wheel is still sliding in.
@@ -23,7 +23,7 @@ public abstract class DCGameManager : DigitTable
 
     protected override int SendRank(Spot spot) => spot.Type == DoubleRules.NumberType ? 1 : 0;
 
-    /// A chip is cut down to the room that a number or a bahar digit has left; on an andar digit it never is.
+    /// Reduces a chip to what a number or a bahar digit can still take. On an andar digit, a chip is never reduced.
     protected override double checkValidness(int kind, Spot spot, double chip)
     {
         var room = spot.Max - Book[spot];

@@ -7,7 +7,7 @@ using Salon.Rules.WheelDouble;
 
 namespace Salon.Client.WheelDouble;
 
-/// The double wheel that spins for all players. The table counts the seconds itself, and each result sets its count.
+/// The double wheel that spins for all players. The table counts the seconds itself, and each result corrects the count.
 public sealed class DCTimerGameLogic : DCGameManager
 {
     const double PanelHidesAt = 1;
@@ -46,7 +46,7 @@ public sealed class DCTimerGameLogic : DCGameManager
         });
     }
 
-    /// The plate of a win may keep the hint out at first.
+    /// Repeats the hint until it is shown, since the plate of a win may block it at first.
     IEnumerator<Wait> InsistOnHint()
     {
         while (tot == 0 && UnsentStake == 0 && Alerts.Message != Hint)
@@ -66,7 +66,7 @@ public sealed class DCTimerGameLogic : DCGameManager
             Rebet();
     }
 
-    /// In the last seconds before the draw a top-up is left to the balance of the result.
+    /// In the last seconds before the draw, a top-up is not offered: it comes with the balance of the result.
     protected override void OnTopUp(NetObject told) =>
         HearTopUp(told, isResultHere: Turning is not null, isResultDue: tot > Cycle.RedFrom && tot <= Cycle.DrawAt);
 

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.WheelDouble;
 
-/// A spinner for trying a list of prizes. It runs only while the logic's test switch is on, which no round sets.
+/// A spinner for testing a list of prizes. It runs only while the logic's test switch is on, which no round turns on.
 public sealed class SpinWheel : Component
 {
     const int MostTurns = 3, SecondsATurn = 5;

@@ -4,7 +4,7 @@ using Salon.Rules.WheelTriple;
 
 namespace Salon.Client.WheelTriple;
 
-/// Chooses the hundred that the triple board shows. Its hundred cells and their spots take other numbers; the bets stay.
+/// Selects the hundred that the triple board shows. Its cells and their spots take other numbers; the bets stay.
 public sealed class ChangeBetPositions : Component
 {
     const float ColumnsApart = 0.015f;
@@ -18,12 +18,12 @@ public sealed class ChangeBetPositions : Component
 
     public TripleWheelBets[] tripleWheelColoumBets = [], tripleWheelRowBets = [], tripleWheelRandomBets = [];
 
-    /// For each tab: its light, and the mark that says that stakes lie in its hundred.
+    /// For each tab: its light, and the mark that shows that there are stakes in its hundred.
     public Picture[] numberbg = [], marks = [];
 
     static ChangeBetPositions() => Statics.OnReset(() => tripleRange = pastRange = 0);
 
-    /// The hundred that is shown, and the one before it.
+    /// The hundred that is shown, and the previous one.
     public static int tripleRange { get; private set; }
 
     public static int pastRange { get; private set; }

@@ -13,23 +13,23 @@ public abstract class TWGameManager : DigitTable
 {
     const string SomeAreFull = "Max Bet Limit Reached for some!";
 
-    /// No random pick may take the total beyond it, at either table.
+    /// No random pick may raise the total above this, at either table.
     const double PickLimit = 300_000;
 
     static readonly string[] ringKeys = ["wheel1result", "wheel2result", "wheel3result"];
 
     protected TWGameManager() => bonusStrings = ["N", "2X"];
 
-    /// For the random picks. It starts from the clock, so an evening on a test's clock is always the same.
+    /// For the random picks. It is seeded from the clock, so an evening on a test's clock is always the same.
     public Random Chance { get; } = new(Time.Clock.GetTimestamp().GetHashCode());
 
     public ChangeBetPositions changeBetPos = null!;
     public CoinFlight coins = null!;
 
-    /// Lies over the boards while no chip can be laid.
+    /// Covers the boards while no chip can be placed.
     public Node raycastBlocker = null!;
 
-    /// They cover the random picks of the two boards from the sending of the bets until new ones may be laid.
+    /// Cover the random picks of the two boards from the moment when the bets are sent until new ones may be placed.
     public Node doublerdbg = null!, triplerdbg = null!;
 
     /// The hundred of the last result, or -1.
@@ -58,29 +58,29 @@ public abstract class TWGameManager : DigitTable
             || Refuses(sum > spot.Max, PassesSpot);
     }
 
-    /// Whether so many chips may not be laid by chance. It tells the player why.
+    /// Returns whether this many chips can't be placed at random. It tells the player why.
     public bool RefusesPick(int count) =>
         RefusesAtSpot()
         || Refuses(dBalance < betAmt * count, "Insufficient Balance To Place Bet ")
         || Refuses(totalBet > 0 && totalBet + betAmt * count > PickLimit, "Bet Can't Be Placed As It Exceeds MaxBet");
 
-    /// Takes back the bets of the double board, or those of the hundred that is shown.
+    /// Removes the bets of the double board, or those of the hundred that is shown.
     public void clearAllBetsByType(IEnumerable<DigitCell> board)
     {
         Remove(board.Select(cell => cell.Spot));
     }
 
-    /// How many bets a right click on a random pick compares its count with.
+    /// Returns the number of bets that a right click on a random pick compares with the pick's count.
     public int BetsBeside(DigitCell[] board) =>
         board[0].Spot.Type == TripleRules.TripleType ? board.Count(cell => Book[cell.Spot] > 0) : Book.Count;
 
-    /// A click on the cover of the random picks.
+    /// Called by a click on the cover of the random picks.
     public void RandomImageClick() =>
         _ = Refuses(!BetAcceptFlag, Texts.Closed)
             || RefusesOnPlate(bIsWheelRotating, WaitForWheel)
             || RefusesOnPlate(IsRebetOffered, "Please click on Rebet Button!");
 
-    /// Repeated bets bring the board to the hundred of the first three-digit one.
+    /// Repeats the bets, and switches the board to the hundred of the first three-digit one.
     protected override bool PayAgain()
     {
         if (!base.PayAgain())
@@ -106,7 +106,7 @@ public abstract class TWGameManager : DigitTable
         ClearAllBetWhenRebetAvailble();
     }
 
-    /// The chips leave as the rings start; their bets stay for Rebet.
+    /// Hides the chips when the rings start. The bets stay for Rebet.
     void ClearAllBetWhenRebetAvailble() => ShowChips(false);
 
     protected override bool EndsRound(int ring, int restedBefore) => ring == 0;

@@ -4,14 +4,14 @@ using Salon.Engine.Audio;
 
 namespace Salon.Client.WheelTriple;
 
-/// Puts a marker on a cell and says its number. The round doesn't call it: its winning cells light up instead.
+/// Places a marker on a cell and announces its number. No round uses it: the winning cells light up instead.
 public sealed class TripleResults : Component
 {
     readonly List<Node> allResults = [];
 
     public Node resultsAnim = null!;
 
-    /// Its children are the number cells.
+    /// Its children are the cells of the numbers.
     public Node numParent = null!;
 
     public void ShowNumber(int num)

@@ -2,7 +2,7 @@ using Salon.Client.Digits;
 
 namespace Salon.Client.WheelTriple;
 
-/// Hundreds. Its rest ends the round.
+/// Hundreds. The round ends when this ring stops.
 public sealed class TripleWheelOuterSpin : DigitSpin
 {
     public TripleWheelOuterSpin() : base(sense: 1, freeSeconds: 2, settleRate: 2) => StopsTicker = true;

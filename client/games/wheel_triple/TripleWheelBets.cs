@@ -5,7 +5,7 @@ using Salon.Client.GameKit;
 
 namespace Salon.Client.WheelTriple;
 
-/// A spot of the triple table. One whose name has a 't' round its count is a random pick, and has its whole board as cells.
+/// A spot of the triple table. If its name is a count with a 't', it is a random pick, and its cells are its whole board.
 public sealed class TripleWheelBets : DigitSpot
 {
     const float TipDrop = 14;
@@ -22,7 +22,7 @@ public sealed class TripleWheelBets : DigitSpot
 
     public BetType betType;
 
-    /// The hundred that a spot of the triple board stands for now.
+    /// The hundred that a spot of the triple board currently belongs to.
     public TripleTabGroup tabGroup;
 
     public TableBetType tBetType => betType switch
@@ -32,14 +32,14 @@ public sealed class TripleWheelBets : DigitSpot
         _ => TableBetType.Triple,
     };
 
-    /// On the plaque of a cell, or on the arrow of a row or column: there it hides no number.
+    /// On the plaque of a cell, or on the arrow of a row or column, where it hides no number.
     public override Vector2 TipPlace => new(0, Cells.Length == 1 ? -TipDrop : -PointerTip.OverStack);
 
     protected override int Kind => (int)betType;
 
     TWGameManager Table => (TWGameManager)gameLogic;
 
-    /// So many chips on different numbers of the double board, in place of the bets that lie there.
+    /// Places this many chips on different random numbers of the double board, replacing the bets there.
     public void makeBetRandom(int val)
     {
         if (Table.RefusesPick(val))
@@ -49,10 +49,10 @@ public sealed class TripleWheelBets : DigitSpot
             Table.AddNetBetObject(Kind, cell.Spot);
     }
 
-    /// The same in the hundred that is shown, whose cells a pick of the triple board has.
+    /// Does the same in the hundred that is shown: a pick of the triple board has its cells.
     public void makeTripleRandom(int val) => makeBetRandom(val);
 
-    /// A random pick takes its board's bets back only while they are as many as it lays.
+    /// A random pick removes its board's bets only if there are as many as it places.
     protected override void RemoveBet()
     {
         if (!Name.Contains('t'))

@@ -13,12 +13,12 @@ public sealed class TripleWheelGameLogic : TWGameManager
 
     public override Board Board => TripleRules.Board;
 
-    /// Old bets that would take the whole balance, or more, are not offered.
+    /// Old bets that would cost the whole balance, or more, are not offered.
     protected override bool OffersOldBets => offersRebet;
 
     protected override WheelPace Pace => Auto is { IsOn: true } ? Lingering : Brisk;
 
-    /// The rings turn also for bets that the house has not taken, so the player is told that this round doesn't count.
+    /// The rings turn even if the house has not accepted the bets, so the player is told that this round doesn't count.
     protected override void Turn(WheelResult result)
     {
         base.Turn(result);

@@ -7,7 +7,7 @@ using Salon.Rules.WheelTriple;
 
 namespace Salon.Client.WheelTriple;
 
-/// The triple wheel that spins for all players, every round of the house's clock.
+/// The triple wheel that spins for all players, in every round of the house's clock.
 public sealed class TripleWheelTimerLogic : TWGameManager, IKitTable
 {
     const double PauseAfterResult = 9;
@@ -40,7 +40,7 @@ public sealed class TripleWheelTimerLogic : TWGameManager, IKitTable
         Rounds = Kit = new KitRounds(this, Cycle, timerController, pause: _ => PauseAfterResult);
     }
 
-    /// The table stays and waits for the next result, whatever the room's state was.
+    /// The table stays open and waits for the next result, whatever the room's state was.
     public void CloseApp() => Log.Info("Is doing the waiting GamePlay");
 
     public void ShowAlert()
@@ -53,7 +53,7 @@ public sealed class TripleWheelTimerLogic : TWGameManager, IKitTable
         LeaveTable.Interactable = true;
     }
 
-    /// Who has come between two rounds may still leave. Who comes in the red zone is told that he is late.
+    /// A player who arrives between two rounds may still leave. One who arrives in the red zone is told that betting is over.
     public override void CloseBets()
     {
         var wasOpen = BetAcceptFlag;
@@ -79,7 +79,7 @@ public sealed class TripleWheelTimerLogic : TWGameManager, IKitTable
             DoubleBet();
     }
 
-    /// A top-up that is not offered shows with the balance of the next result.
+    /// A top-up that is not offered is included in the balance of the next result.
     protected override void OnTopUp(NetObject told)
     {
         float second = Kit.tot, sessions = networkManager.timeValue;

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Digits;
 
-/// A board of a hundred enamel tiles in a tray of lacquer. Its numbers are labels.
+/// A board of a hundred enamel tiles in a lacquer tray. Its numbers are labels.
 public static class GridPainter
 {
     public static void Draw(SKCanvas canvas, NumberGrid grid, Enamel enamel)
@@ -22,7 +22,7 @@ public static class GridPainter
         canvas.GoldDiamond(grid.RowSpot(0).MidX, grid.ColumnSpot(0).MidY, 4);
     }
 
-    /// A gold key that points along the line which it bets on.
+    /// A gold button with an arrow along the line that it bets on.
     static void DrawArrow(SKCanvas canvas, SKRect spot, float degrees)
     {
         using var place = canvas.At(spot.MidX, spot.MidY, degrees);

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Digits;
 
-/// A hundred cells, tens downwards and units across, with a spot beside each row and below each column.
+/// A hundred cells, with the tens running down and the units across. There is a spot beside each row and below each column.
 public sealed record NumberGrid(float Left, float Top, float CellWidth, float CellHeight, bool RowSpotsLeft)
 {
     const float Gutter = 24, Gap = 2;
@@ -22,7 +22,7 @@ public sealed record NumberGrid(float Left, float Top, float CellWidth, float Ce
 
     public SKRect Column(int column) => SKRect.Union(Cell(column), Cell(90 + column));
 
-    /// The cells with their row and column spots, and the rim round them.
+    /// The cells with their row and column spots, and the rim around them.
     public SKRect Tray => SKRect.Union(SKRect.Union(Bounds, RowSpot(0)), ColumnSpot(0)).Inset(-4);
 
     /// A field in line with a column, above or below the grid.

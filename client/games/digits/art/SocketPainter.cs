@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Digits;
 
-/// The place of a result that has yet to come: a hollow with a breath of the enamel that will fill it.
+/// The empty place of a future result: a hollow with a hint of the enamel that will fill it.
 public static class SocketPainter
 {
     public static void Socket(this Enamel enamel, SKCanvas canvas, SKRect box, float cut)

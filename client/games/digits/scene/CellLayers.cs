@@ -6,7 +6,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Digits;
 
-/// The board's layers from the felt upwards. Like things stand in one layer, so that hundreds of cells take few calls to draw.
+/// The board's layers from the felt upwards. Similar things share a layer, so that hundreds of cells take few draw calls.
 public sealed class CellLayers
 {
     public CellLayers(Node stage)
@@ -32,7 +32,7 @@ public sealed class CellLayers
 
     public List<DigitCell> Cells { get; } = [];
 
-    /// tag, name: of the cell's light.
+    /// tag, name: those of the cell's light.
     public DigitCell AddCell(Spot spot, string figures, SKRect box, CellLook look, string tag, string name)
     {
         var cell = DigitCell.Add(this, spot, figures, box, look);
@@ -42,7 +42,7 @@ public sealed class CellLayers
         return cell;
     }
 
-    /// A place that lays a chip on each of the cells. covered: what is framed while the pointer is on it.
+    /// Adds a spot that places a chip on each of the cells. covered: the area that is framed while the pointer is on the spot.
     public T AddSpot<T>(string name, SKRect box, SKRect covered, DigitTable table, DigitCell[] cells) where T : DigitSpot, new()
     {
         var button = AddPad(Spots, name, box);
@@ -55,7 +55,7 @@ public sealed class CellLayers
         return spot;
     }
 
-    /// The spots of a board: one for each of its hundred cells, its rows and its columns, each named by its number.
+    /// Adds the spots of a board: one for each of its hundred cells, its rows and its columns, each named by its number.
     public (T[] Numbers, T[] Rows, T[] Columns) AddGridSpots<T>(
         NumberGrid grid, DigitCell[] cells, DigitTable table, Action<T> asNumber, Action<T> asRow, Action<T> asColumn)
         where T : DigitSpot, new()
@@ -74,7 +74,7 @@ public sealed class CellLayers
         }
     }
 
-    /// A button that is not seen, and that the keys pass by.
+    /// Adds an invisible button that keyboard navigation skips.
     public static Button AddPad(Node parent, string name, SKRect place)
     {
         var node = Node.WithRect(name, parent);

@@ -5,7 +5,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Digits;
 
-/// The chip or plaque on a cell, with its amount. A cell gets it with its first stake.
+/// The chip or plaque on a cell, with its amount. Created with the cell's first stake.
 sealed class CellStake
 {
     const float FallScale = 0.3f;
@@ -18,7 +18,7 @@ sealed class CellStake
     readonly Label amount;
     Color ink;
 
-    /// middle: of the cell.
+    /// middle: the centre of the cell.
     public CellStake(CellLayers layers, CellLook look, Vector2 middle)
     {
         this.look = look;
@@ -41,7 +41,7 @@ sealed class CellStake
         ink = ChipLook.Of(value).Ink.ToColor();
     }
 
-    /// Each from 0 to 1: how well it is seen, how far it has fallen, and how much it is only a trace.
+    /// All from 0 to 1: how visible the chip is, how far it has fallen, and how far it has faded to a trace.
     public void Pose(float strength, float landed, float faded)
     {
         var scale = 1 + FallScale * (1 - Ease.OutCubic.At(landed));

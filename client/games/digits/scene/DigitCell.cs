@@ -7,8 +7,8 @@ using SkiaSharp;
 
 namespace Salon.Client.Digits;
 
-/// What one sees of a number on the board: its figures, its stake, and the light of a win. The table tells it values at once;
-/// it moves there softly, and costs nothing while it rests.
+/// A number on the board as the player sees it: its figures, its stake, and the light of a win. The table sets the values at
+/// once; the cell animates the change, and costs nothing while it doesn't move.
 public sealed class DigitCell : Component
 {
     const float MoveSeconds = 0.12f, FadeSeconds = 0.14f;
@@ -22,17 +22,17 @@ public sealed class DigitCell : Component
     float wait, aside, landed = 1, glow, strength, faded;
     double litSince;
 
-    /// What it stands for; the cells of the triple board change theirs with the hundred.
+    /// The number that the cell represents. The cells of the triple board change theirs with the hundred.
     public Spot Spot { get; private set; } = null!;
 
     public Label Number { get; private set; } = null!;
 
     public double Stake { get; private set; }
 
-    /// The stake has been played: its chip is gone, and only a trace tells what Rebet would lay again.
+    /// The stake has been played: its chip is gone, and only a trace shows what Rebet would place again.
     public bool IsPlayed { get; private set; }
 
-    /// Its trace is as clear as a chip.
+    /// If true, its trace is as clear as a chip.
     public bool HasWon
     {
         get;
@@ -43,7 +43,7 @@ public sealed class DigitCell : Component
         }
     }
 
-    /// It is among the winners, and blinks if its look says so.
+    /// Whether it is among the winners. It blinks if its look says so.
     public bool IsLit
     {
         get;
@@ -71,10 +71,10 @@ public sealed class DigitCell : Component
         });
     }
 
-    /// The light of a win, for the scene to name.
+    /// The light of a win. The scene gives it its name.
     public Node Light => light.Node;
 
-    /// Stands for another number from now on; one sees it after the delay.
+    /// Makes the cell represent another number. The change is visible after the delay.
     public void Renumber(Spot spot, string figures, float delay)
     {
         Spot = spot;
@@ -85,7 +85,7 @@ public sealed class DigitCell : Component
         Enabled = true;
     }
 
-    /// Returns whether a chip falls, which it does after the delay.
+    /// Returns whether a chip falls. It does so after the delay.
     public bool ShowStake(double stake, bool isPlayed, float delay)
     {
         if (stake == Stake && isPlayed == IsPlayed)
@@ -140,7 +140,7 @@ public sealed class DigitCell : Component
         var size = float.Lerp(1, look.StakedSize / look.Number.Size, share);
         Number.Rect.AnchoredPosition = middle + look.NumberAside * share;
         Number.Node.LocalScale = new(size, size, 1);
-        // Figures that faded with their ground would vanish in it halfway.
+        // If the figures faded together with their ground, they would be invisible halfway.
         Number.DrawnTint = glow < 0.5f ? ink : litInk;
         chip?.Pose(strength, landed, faded);
         light.DrawnAlpha = glow;

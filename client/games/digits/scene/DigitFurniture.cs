@@ -9,12 +9,12 @@ using SkiaSharp;
 
 namespace Salon.Client.Digits;
 
-/// What stands in the rails of the digit wheels.
+/// The furniture in the rails of the digit wheels.
 public static class DigitFurniture
 {
     const float SpinBlinkSeconds = 0.2f;
 
-    /// Returns the Leave key.
+    /// Returns the Leave button.
     public static Button AddRails(this TableFrame frame, DigitTable table, SKPoint alert)
     {
         frame.AddNumbers(table);
@@ -54,7 +54,7 @@ public static class DigitFurniture
         isOn.Node.Add<InPlaceOf>(word => word.Hidden = table.m_Toggle.Node);
     }
 
-    /// about: the paragraph that is the table's own. keys: what its keys do.
+    /// about: the paragraph about this table only.
     public static void AddWindows(this TableFrame frame, DigitTable table, string about, Odds multiplier, params RuleLine[] bets)
     {
         table.history = frame.AddHistory(
@@ -77,7 +77,7 @@ public static class DigitFurniture
         table.RulesWindow = frame.AddRules(table.HideRules, text, RuleLine.Columns, lines).Window;
     }
 
-    /// A line of the rules for all spots of a type.
+    /// Returns the line of the rules for all spots of a type.
     public static RuleLine Line(this Board board, int type, string bet, string covers)
     {
         var spots = board.Spots.Where(spot => spot.Type == type).ToList();
@@ -85,7 +85,7 @@ public static class DigitFurniture
         return new RuleLine(bet, covers, $"{DigitSpots.Pays(spots.Count)} ×", limits);
     }
 
-    /// A word that is seen while another node is hidden.
+    /// A word that is visible while another node is hidden.
     sealed class InPlaceOf : Component
     {
         public Node Hidden = null!;

@@ -5,13 +5,13 @@ using Salon.Engine;
 
 namespace Salon.Client.Digits;
 
-/// The middle of a digit wheel: a star at rest, the multipliers' ticker during a spin, then the number over its multiplier.
+/// The centre of a digit wheel: a star at rest, the multipliers' ticker during a spin, then the number above its multiplier.
 public sealed class DigitHub : Component
 {
     const double TickSeconds = 0.1, FirstTurnAfter = 0.75, TurnSeconds = 0.5;
     const float MoveSeconds = 0.25f, Swell = 0.08f;
 
-    /// The plate is painted in the size that it has alone in the hub.
+    /// The plate is painted in the size that it has when it is alone in the hub.
     const float PlateHeight = 30, PlateSize = 0.7f;
 
     Dictionary<string, Sprite> bonusStringsImage = [];
@@ -20,7 +20,7 @@ public sealed class DigitHub : Component
     float radius, plateShown, figuresShown, turn, turnGoal;
     bool hasFigures;
 
-    /// The word on the plate, or none.
+    /// The word on the plate, or null.
     public string? Word { get; private set; }
 
     internal static DigitHub Add(Node wheel, float radius, float figuresSize, string[] words) =>
@@ -65,7 +65,7 @@ public sealed class DigitHub : Component
         }
     }
 
-    /// Number and multiplier swell in turn.
+    /// The number and the multiplier swell in turn.
     IEnumerator<Wait> blinkCombineResult()
     {
         yield return Wait.Seconds(FirstTurnAfter);

@@ -6,7 +6,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Digits;
 
-/// Rings from the outermost inwards. Lit: the enamel of a field that has come to rest under the pointer.
+/// The rings, from the outermost inwards. Lit: the enamel of the field on which a ring has stopped.
 public sealed record RingsLook(string Name, Func<float, Painting> PaintFrame, EnamelRing[] Rings, Enamel Lit)
 {
     public required float PointerTip { get; init; }
@@ -15,14 +15,14 @@ public sealed record RingsLook(string Name, Func<float, Painting> PaintFrame, En
 
     public required string[] RingNames { get; init; }
 
-    /// Of the result in the hub.
+    /// The size of the result in the hub.
     public required float FiguresSize { get; init; }
 
-    /// The lit fields pulse while a result is on show.
+    /// If true, the lit fields pulse while a result is shown.
     public bool Pulses { get; init; }
 }
 
-/// A digit wheel: rings that turn under frame, glass, hub and pointer. Each ring's field lights up as it rests.
+/// A digit wheel: rings that turn below the frame, glass, hub and pointer. Each ring's field lights up when the ring stops.
 public sealed class DigitRings : Component
 {
     const float LightSeconds = 0.2f, PulseSeconds = 0.3f, PulseDepth = 0.18f;
@@ -37,7 +37,7 @@ public sealed class DigitRings : Component
 
     public DigitHub Hub { get; private set; } = null!;
 
-    /// addSpins: for each ring, what puts its class of spin on a node.
+    /// addSpins: for each ring, adds its class of spin to a node.
     public static DigitRings Add(Node parent, SKPoint place, RingsLook look, DigitTable table, params Func<Node, DigitSpin>[] addSpins) =>
         parent.AddPoint("WheelPanel", place).Add<DigitRings>(rings =>
         {
@@ -46,7 +46,7 @@ public sealed class DigitRings : Component
             rings.Build(addSpins);
         });
 
-    /// Rings that have been turning without their digits now look for them.
+    /// Sends the rings to their digits. They may have been turning without any until now.
     public void DestFinalWheelPosition(int[] digits)
     {
         foreach (var (spin, digit) in Spins.Zip(digits))
@@ -104,7 +104,7 @@ public sealed class DigitRings : Component
         isLit = new bool[fields.Length];
         AddPart(Node, "Hub", density => WheelGlass.PaintHub(hub, density));
         Hub = DigitHub.Add(Node, hub, look.FiguresSize, table.bonusStrings);
-        // The pointer swings round its head.
+        // The pointer swings around its head.
         var head = Node.AddPoint("Pointer", pointer - new SKPoint(0, look.PointerLength * 0.8f));
         var tip = head.AddPoint("Tip", new(0, look.PointerLength * 0.8f));
         AddPart(tip, "Dart", density => WheelGlass.PaintPointer(look.PointerLength, density));

@@ -5,8 +5,8 @@ using SkiaSharp;
 
 namespace Salon.Client.Digits;
 
-/// The gold frame round what a click would meet. A table has hundreds, so each is made when it is first shown.
-/// box: from the pad's upper left corner.
+/// The gold frame around the area that a click would bet on. A table has hundreds, so each is built when it is first shown.
+/// box: relative to the pad's upper left corner.
 public sealed class HoverFrame(Node pad, SKRect box)
 {
     const double Seconds = 0.1;

@@ -6,7 +6,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Digits;
 
-/// The timed tables' second voice beside the alert box: a plate that tells a limit or a win for a moment.
+/// A plate that the timed tables have in addition to the alert box. It shows a limit or a win for a moment.
 public sealed class MessagePlate : Component
 {
     const double Seconds = 1.5;
@@ -20,16 +20,16 @@ public sealed class MessagePlate : Component
 
     public bool IsUp => WinScreen.Active;
 
-    /// What it says while it is up.
+    /// The text on the plate while it is up.
     public string Message => IsUp ? LblWinScreen.Text : "";
 
-    /// limits, win: the middles of the plate for those two.
+    /// limits, win: the centres of the plate for the two kinds of message.
     public static MessagePlate Add(Node air, SKPoint limits, SKPoint win) =>
         air.AddPoint("MessagePlate").Add<MessagePlate>(plate => plate.Build(limits, win));
 
     public void ShowWords(string text) => Show(words, text);
 
-    /// staked: none where it isn't known.
+    /// staked: null if it isn't known.
     public void ShowWin(double won, double? staked)
     {
         outcome.Text = OutcomeWords.Of(won, staked);
@@ -55,7 +55,7 @@ public sealed class MessagePlate : Component
         WinScreen.Active = false;
     }
 
-    /// As in the alert box, since the player is told the same kind of thing.
+    /// Looks like the alert box, since it shows the same kind of message.
     static Label AddWords(Node face)
     {
         face.AddPainted("Sign", Painted.Get("alert sign", AlertPainter.Sign)).Rect.At(Shapes.Around(wide.Left + 46, 0, 22));

@@ -4,8 +4,8 @@ using Salon.Engine;
 
 namespace Salon.Client.Digits;
 
-/// Tells what lies on the spot under the pointer. It is small enough to hide no neighbour's number, and on a single number it
-/// waits until the chip has been seen to land.
+/// Shows the stake on the spot under the pointer. It is small enough not to hide a neighbour's number, and on a single number
+/// it waits until the player has seen the chip land.
 public sealed class StakeTip
 {
     const float Size = 0.8f;

@@ -4,13 +4,13 @@ using Salon.Engine;
 
 namespace Salon.Client.Roulette;
 
-/// A round brass frame beside the wheel that shows the ball and its pocket from nearby. It grows when the
+/// A round brass frame beside the wheel with a close-up of the ball and its pocket. It grows when the
 /// table switches the close camera on.
 public static class CloseUp
 {
     const float X = 500, Y = 512, Radius = 74;
 
-    /// Answers the view, and the node that the camera shows and hides.
+    /// Returns the view, and the node that the camera shows and hides.
     public static (T View, Node Switch) Add<T>(Node stage, string name, Func<Node, T> addView, double secondsOut = 2) where T : Graphic
     {
         var place = Node.WithRect(name, stage);
@@ -30,7 +30,7 @@ public static class CloseUp
         place.Add<SoftSwitch>(softSwitch =>
         {
             (softSwitch.Switch, softSwitch.Seen, softSwitch.SecondsIn, softSwitch.EaseIn) = (isOn, lens, 0.3, Ease.OutBack);
-            // The table switches it off soon after the stop, before the eye has read the pocket.
+            // The table switches the camera off soon after the stop, so the picture fades slowly: the player has yet to read the pocket.
             (softSwitch.SecondsOut, softSwitch.EaseOut) = (secondsOut, Ease.InCubic);
             softSwitch.Pose = share =>
             {

@@ -31,7 +31,7 @@ public sealed class LitNumbers : Component
         return numbers;
     }
 
-    /// A picture that is seen as far as the number is lit.
+    /// Adds a picture that fades in and out with the light of its number.
     public Picture AddLight(Node layer, int number, Sprite lit, SkiaSharp.SKRect place)
     {
         var light = layer.AddPainted($"Lit {number}", lit);

@@ -4,12 +4,12 @@ using Salon.Rules;
 
 namespace Salon.Client.Roulette;
 
-/// The pawn stands on the winning number's chips and hides their amount, so a plate at its foot tells it instead.
+/// The pawn is placed on the winning number's chips and hides their amount, so a plate at its foot shows the amount instead.
 sealed class PawnPlate : Component
 {
     const float Drop = 31;
 
-    /// The stack's own, which would peep out on both sides of the pawn.
+    /// The stack's own tag, which would stick out on both sides of the pawn.
     Node? coveredTag;
 
     public RouletteTable Table = null!;

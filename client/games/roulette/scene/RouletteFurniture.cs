@@ -3,10 +3,10 @@ using Salon.Engine;
 
 namespace Salon.Client.Roulette;
 
-/// What a roulette's scene may add to the furniture that all have.
+/// Optional furniture of a roulette's scene.
 public static class RouletteFurniture
 {
-    /// A Spin button, and a key for each window.
+    /// Adds a Spin button, and a button for each window.
     public static void AddSpinning<TTable>(this RouletteScene<TTable> scene) where TTable : OnDemandRoulette, new()
     {
         scene.Table.spinButton = scene.Frame.AddMainButton("Spin", "Spin", scene.Table.sendBetsInfo);
@@ -23,7 +23,7 @@ public static class RouletteFurniture
             ButtonFace.Of(table.m_Toggle.Node.Parent!.Child(step)!).IsDimmed = () => table.m_Toggle.On;
     }
 
-    /// The ring that counts down, and a menu or a key for each window.
+    /// Adds the ring that counts down, and a menu or a button for each window.
     public static void AddClock<TTable>(this RouletteScene<TTable> scene, bool hasMenu) where TTable : TimedRoulette, new()
     {
         var (frame, table) = (scene.Frame, scene.Table);
@@ -40,7 +40,7 @@ public static class RouletteFurniture
         (table.closebtn, table.ButtonLeave) = (menu.Leave.Tab, menu.Leave.State);
     }
 
-    /// Double pulses while it is on offer.
+    /// Makes Double pulse while it is offered.
     public static void LetDoubleBeckon<TTable>(this RouletteScene<TTable> scene, bool blinks = true) where TTable : RouletteTable, new()
     {
         if (blinks)
@@ -48,14 +48,14 @@ public static class RouletteFurniture
         scene.Table.doubleButton.Add<tweenButton>();
     }
 
-    /// Leads to where the game can be had for other machines, if the settings name such a place.
+    /// Adds a link to the page that offers the game for other devices, if the settings name one.
     public static void AddAppLink<TLink>(this TableFrame frame, RouletteTable table) where TLink : LinkTooltip, new()
     {
         table.downloadAddress = AppLink.Address;
         table.androidIcon = frame.AddAppLink<TLink>(1226, 500, table.downloadApp);
     }
 
-    /// Answers the key that leaves.
+    /// Returns the Leave button.
     static Button AddKeys<TTable>(this RouletteScene<TTable> scene) where TTable : RouletteTable, new()
     {
         var (frame, table) = (scene.Frame, scene.Table);

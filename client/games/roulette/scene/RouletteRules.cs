@@ -5,7 +5,7 @@ using static Salon.Client.GameKit.RulesText;
 
 namespace Salon.Client.Roulette;
 
-/// What the rules window says, from the same list by which the house checks and pays. Playing: how a round comes about.
+/// The text of the rules window, from the same list that the house uses to check and pay bets. Playing: how a round works.
 public sealed record RouletteRules(string Playing)
 {
     public static readonly RouletteRules
@@ -20,7 +20,7 @@ public sealed record RouletteRules(string Playing)
         (BetType.OTHER, "Outside"),
     ];
 
-    /// What is this table's own.
+    /// The paragraph about this table only.
     public string Besides { get; init; } = "";
 
     public string PaysCaption { get; init; } = "PAYS";
@@ -44,7 +44,7 @@ public sealed record RouletteRules(string Playing)
         $"Each bet is shared out over its numbers; all shares on one number may come to {Grouped(cloth.StraightMax)}.",
     ]).Where(paragraph => paragraph != ""));
 
-    /// Bets with a zero pay as the others of their size; only that on five numbers has a line of its own.
+    /// Bets with a zero pay the same as others of their size; only the bet on five numbers has a line of its own.
     public RowCell[][] Lines(RouletteCloth cloth) =>
     [
         .. from bet in bets

@@ -5,8 +5,8 @@ using Salon.Rules;
 
 namespace Salon.Client.Roulette;
 
-/// Lays out a roulette table: cloth, wheel, and the furniture that all roulettes have. What its own way of playing adds,
-/// a scene of the family adds after.
+/// Lays out a roulette table: the cloth, the wheel, and the furniture that all roulettes share. The scenes of each family
+/// then add what their own way of playing needs.
 public sealed class RouletteScene<TTable> where TTable : RouletteTable, new()
 {
     readonly RouletteLook look;
@@ -26,7 +26,7 @@ public sealed class RouletteScene<TTable> where TTable : RouletteTable, new()
 
     public LitNumbers Lights { get; private set; } = null!;
 
-    /// Holds the spots, and the chips that lie on them.
+    /// Holds the spots and the chips on them.
     public Node Cloth { get; private set; } = null!;
 
     public RouletteResults Results => Lights.Results;
@@ -129,7 +129,7 @@ public sealed class RouletteScene<TTable> where TTable : RouletteTable, new()
         Table.tooltip?.MayShow = () => Table.TakesBets;
     }
 
-    /// A strip of fewer results is shorter.
+    /// The strip is shorter if it shows fewer results.
     static StripPlan StripOf(int results)
     {
         const float pitch = 31.5f, longest = 15;

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Roulette;
 
-/// Knows of the bets on the cloth which have lost, also in the frame in which the table forgets the result and clears them.
+/// Knows which bets on the cloth have lost, even in the frame in which the table forgets the result and clears them.
 sealed class SettledBets : Component
 {
     const float Near = 0.001f;
@@ -16,6 +16,6 @@ sealed class SettledBets : Component
         && Node.GetAllInChildren<RouletteSpot>().Find(spot => Vector3.Distance(spot.Node.Position, place) < Near) is { } staked
         && !staked.Numbers.Contains(number);
 
-    /// Runs after the chips have been looked at.
+    /// Runs after the chips have been checked.
     protected override void OnLateFrame() => numberBefore = Table.WinningNumber;
 }

@@ -4,10 +4,10 @@ using Salon.Engine;
 
 namespace Salon.Client.Roulette;
 
-/// The wheel as the player sees it from his chair, and the close look at it that a round brass frame shows.
+/// The wheel as the player sees it from the chair, and the close-up in a round brass frame.
 public sealed class WheelStage
 {
-    /// The table's logic puts its panel here, on a screen as wide as the stage.
+    /// The table's logic moves its panel here, on a screen as wide as the stage.
     static readonly Vector3 panelPlace = new(0.97f, -3.8f, 1.2f);
 
     static readonly Color candlelight = Color.Hex(0xEADFD0);
@@ -19,7 +19,7 @@ public sealed class WheelStage
     public required SolidView CloseView { get; init; }
     public required Node CloseScreen { get; init; }
 
-    /// shift: how much further right than usual it stands.
+    /// shift: how much further right than usual the wheel is placed.
     public static WheelStage Build<TWheel, TBall, TPocket>(Node stage, RouletteKind kind, float shift)
         where TWheel : WheelTurner, new()
         where TBall : RouletteBall, new()
@@ -42,7 +42,7 @@ public sealed class WheelStage
         {
             Panel = panel,
             Rig = rig,
-            // Until there is a result, the pockets run by below the close camera.
+            // Until there is a result, the pockets pass below the close camera.
             NearPockets = new Node("NearPockets", panel) { LocalPosition = new(0, 0, RouletteWheel.PocketRadius) },
             CloseEye = new Node("CloseCamera", panel) { LocalPosition = new(0, 1.05f, 0.4f) },
             CloseView = closeView,

@@ -6,7 +6,7 @@ namespace Salon.Client.RouletteNeighbours;
 /// The roulette seen from straight above that slides in with the result.
 static class FlatRoulettePainter
 {
-    /// The ball's ring is scaled by 1.3 while it runs and by .78 when it rests.
+    /// The ball's ring is scaled by 1.3 while the ball runs and by .78 when it rests.
     public const float Radius = 226, BallRing = 156, Rim = 175, Sill = 137, Cone = 106, Medal = 72;
 
     public static readonly SKPoint Centre = new(311, 362);
@@ -19,7 +19,7 @@ static class FlatRoulettePainter
 
     static readonly Gradient ball = new((0, SKColors.White), (0.55f, Palette.Hex(0xF1EADA)), (1, Palette.Hex(0x8E8470)));
 
-    /// Round a lit field, with room for its glow.
+    /// The box of a lit field, with room for its glow.
     public static readonly SKRect LitField = new(-18, -Rim - 2, 18, -Cone + 2);
 
     static WheelPlan Wheel => WheelPlan.European;
@@ -42,7 +42,7 @@ static class FlatRoulettePainter
         }
     }
 
-    /// The winning field, standing at the top.
+    /// The winning field, at the top of the wheel.
     public static Painting PaintLit(int index, float density) => LitNumberPainter.Paint(LitField, density, canvas =>
     {
         using var field = Round.Wedge(Cone, Rim, Ring.Sweep);
@@ -59,7 +59,7 @@ static class FlatRoulettePainter
         canvas.Stroke(field, Palette.Gold50, 2.2f);
     });
 
-    /// It turns with the ring.
+    /// The cone, which turns with the ring.
     public static Painting PaintCone(float density) => Round.Paint(Cone, density, DrawCone);
 
     public static void DrawCone(SKCanvas canvas)
@@ -69,11 +69,11 @@ static class FlatRoulettePainter
         canvas.Stud(default, 22);
     }
 
-    /// Dims the pockets round the winning number.
+    /// Dims the pockets around the winning number.
     public static Painting PaintVeil(float density) => Round.Paint(Rim, density, canvas =>
         canvas.FillCircle(0, 0, Rim - 2, Ink.Round(0, 0, Rim, new Gradient((0.76f, Palette.Black(0.4f)), (0.82f, Palette.Black(0.06f))))));
 
-    /// The wreath that turns round the medal.
+    /// The wreath that turns around the medal.
     public static Painting PaintWreath(float density) => Round.Paint(Cone, density, canvas =>
     {
         canvas.FillCircle(0, 0, Cone - 2, Ink.Round(0, 0, Cone, new Gradient((0.6f, Palette.Hex(0xB9822E)), (1, Palette.Hex(0x1C0A08)))));

@@ -11,7 +11,7 @@ static class NeighbourPosters
         Timer = new("NEIGHBOURS", "TIMER", Felts.Ruby, canvas => Draw(canvas, 17)),
         MiniTimer = new("NEIGHBOURS", "MINI TIMER", Plum, canvas => Draw(canvas, 0));
 
-    /// The ivory wheel's arc, five neighbours lit, the ball on the middle one.
+    /// An arc of the ivory wheel with five lit neighbours, and the ball on the middle one.
     static void Draw(SKCanvas canvas, int number)
     {
         const float rim = FlatRoulettePainter.Rim, cone = FlatRoulettePainter.Cone;

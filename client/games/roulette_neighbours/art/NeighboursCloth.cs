@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Client.RouletteNeighbours;
 
-/// The racetrack takes the band above the cloth, so the table's name arches over the wheel.
+/// The racetrack fills the band above the cloth, so the table's name arches over the wheel.
 sealed record NeighboursCloth() : ClothPlan("NEIGHBOURS")
 {
     const float NameRadius = FlatRoulettePainter.Radius + 24;
@@ -19,14 +19,14 @@ sealed record NeighboursCloth() : ClothPlan("NEIGHBOURS")
         ClothPrint.Draw(canvas, this);
     }
 
-    /// A white light along the foot of the sign, for the logic to colour.
+    /// A white light along the foot of the sign. The table's logic sets its colour.
     public static Painting PaintGlow(float density) => LitNumberPainter.Paint(GlowBox, density, canvas =>
     {
         var light = new Gradient((0, Palette.White(0)), (0.5f, SKColors.White), (1, Palette.White(0)));
         canvas.Fill(GlowBox with { Top = GlowBox.MidY }, Ink.Across(GlowBox.Left, GlowBox.Right, light).Blurred(3));
     });
 
-    /// In gold leaf, which the lamp's light must not dim.
+    /// The name in gold leaf, which the lamp's light must not dim.
     public Painting PaintName(float density) => LitNumberPainter.Paint(NameBox, density, canvas =>
     {
         canvas.Translate(FlatRoulettePainter.Centre);

@@ -37,7 +37,7 @@ static class RacetrackPainter
             canvas.Text(name, x, RacetrackPlan.Middle, call, ivory.Letters);
     }
 
-    /// A cell that has won, or one that the spot under the pointer covers.
+    /// The light of a cell that has won, or that the spot under the pointer covers.
     public static Painting PaintLit(int spot, float density) => LitNumberPainter.Paint(RacetrackPlan.BoxOf(spot), density, canvas =>
     {
         using var field = RacetrackPlan.Field(spot);
@@ -46,7 +46,7 @@ static class RacetrackPainter
         canvas.Stroke(field, Palette.Gold50, 1.8f);
     });
 
-    /// Where a field that doesn't fill its box takes the pointer.
+    /// The area that the pointer can hit, for a field that doesn't fill its box.
     public static Painting PaintMask(int spot, float density) => Easel.Paint(RacetrackPlan.BoxOf(spot).Size, density, canvas =>
     {
         using var field = RacetrackPlan.Field(spot);

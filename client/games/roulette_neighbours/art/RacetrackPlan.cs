@@ -4,7 +4,7 @@ using static Salon.Rules.RouletteNeighbours.NeighbourBets;
 
 namespace Salon.Client.RouletteNeighbours;
 
-/// The wheel's order as a track above the cloth: 17 cells above, 16 below, two in each bend.
+/// The numbers in the wheel's order, as a track above the cloth: 17 cells in the upper lane, 16 in the lower, two in each bend.
 /// Its spots are the keys of the neighbour bets.
 static class RacetrackPlan
 {
@@ -14,7 +14,7 @@ static class RacetrackPlan
 
     public static readonly SKRect Bounds = new(Left - Outer, Middle - Outer, Right + Outer, Middle + Outer);
 
-    /// Where the two lines between the calls meet the upper and the lower lane.
+    /// Where the two lines between the call bets meet the upper and the lower lane.
     static readonly (float Top, float Bottom)[] borders = [(Upper(8), Lower(9)), (Upper(11), Lower(4))];
 
     public static SKPath Track(float radius)
@@ -34,7 +34,7 @@ static class RacetrackPlan
         _ => Cell(WheelPlan.European.IndexOf(spot)),
     };
 
-    /// The middle of a number's cell: its number stands there, or 9 higher while a plaque lies 8 lower.
+    /// Returns the centre of a number's cell.
     public static SKPoint Place(int number)
     {
         var box = BoxOf(number);
@@ -47,7 +47,7 @@ static class RacetrackPlan
         return field.TightBounds;
     }
 
-    /// The field fills its box: it is no call, and lies in no bend.
+    /// Returns whether the field fills its box, which call bets and the cells in the bends don't.
     public static bool IsPlain(int spot) => spot < Tiers && BoxOf(spot).Height < Outer - Inner + 1;
 
     static SKPath Cell(int index) => index switch

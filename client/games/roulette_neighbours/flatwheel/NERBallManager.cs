@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.RouletteNeighbours;
 
-/// A spinner for trying a flat wheel out: any click starts it. No table has one.
+/// A spinner for testing a flat wheel: any click starts it. No table uses it.
 public sealed class NERBallManager : Component
 {
     const float StepDegrees = 20;

@@ -3,15 +3,15 @@ using Salon.Engine;
 
 namespace Salon.Client.RouletteNeighbours;
 
-/// Turns its node clockwise while it is switched on.
+/// Turns its node clockwise while rotateBaseCircle is true.
 public sealed class Rotate : Component
 {
     public bool rotateBaseCircle;
 
-    /// Degrees a second. It begins at rest, so whoever switches it on sets this too.
+    /// Degrees a second. Reset to 0 at the start, so the caller has to set both this and rotateBaseCircle.
     public float innerCircleSpeed = 300;
 
-    /// What RotateBaseCircle shrinks.
+    /// The node that RotateBaseCircle shrinks.
     public Node? scale;
 
     public IEnumerator<Wait> RotateBaseCircle()

@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.RouletteNeighbours;
 
-/// The flat wheel. Numbers and ball turn against each other and slow down in four phases, until the ball meets its number.
+/// The flat wheel. Numbers and ball turn in opposite directions and slow down in four phases, until the ball meets its number.
 public sealed class RotateCoroutine : SpiralStart
 {
     const float stoppingDurationStart = 4, stoppingDurationMid = 2, LongestSpin = 19.5f;
@@ -16,7 +16,7 @@ public sealed class RotateCoroutine : SpiralStart
 
     public Node innerWheel = null!;
 
-    /// Both by the number: a mark on its field, and the field lit.
+    /// Indexed by number: a mark on each field, and the lit field.
     public List<Node> allNumbers = [], allNumbersHighLight = [];
 
     /// Its parent is shown with the result.
@@ -29,7 +29,7 @@ public sealed class RotateCoroutine : SpiralStart
 
     public int numberToStop;
 
-    /// Each ring makes so many steps a second, but one a frame at most.
+    /// Steps a second for each ring, but at most one a frame.
     public float speed = 100;
 
     /// Degrees a step.
@@ -40,7 +40,7 @@ public sealed class RotateCoroutine : SpiralStart
 
     public Signal<int> Stopped { get; } = new();
 
-    /// Degrees that ball and number have yet to go towards each other.
+    /// Degrees that the ball and the number still have to move towards each other.
     public float Ahead
     {
         get
@@ -55,7 +55,7 @@ public sealed class RotateCoroutine : SpiralStart
 
     float Step => angleAxis * Math.Clamp(speed * Time.Delta, 0, 1);
 
-    /// Between ball and number, whichever way round.
+    /// The angle between the ball and the number, the shorter way round.
     int Angle => (int)Math.Min(Ahead, 360 - Ahead);
 
     public void Reset()
@@ -106,7 +106,7 @@ public sealed class RotateCoroutine : SpiralStart
         StartRoutine(ToBallSlow(Angle));
     }
 
-    /// However slow the rings have become, they go fast enough to meet in time, and no step carries them past each other.
+    /// However slow the rings have become, they move fast enough to meet in time, and no step carries them past each other.
     IEnumerator<Wait> ToBallSlow(int angle)
     {
         SpinSound?.Loop = false;

@@ -6,7 +6,7 @@ using Salon.Engine;
 
 namespace Salon.Client.RouletteNeighbours;
 
-/// The flat wheel, from below: bowl, turning ring, glass, veil, lit number, ball and medal.
+/// The flat wheel, from the bottom up: bowl, turning ring, glass, veil, lit number, ball and medal.
 static class FlatWheelStage
 {
     const float WaitingX = -260;
@@ -29,7 +29,7 @@ static class FlatWheelStage
         });
         ((NERBallSpeedManagerTimer)scene.Wheel.Rig.Carrier).newBallManager = table.newWheelBallManager;
         scene.Wheel.Rig.Flight.Node.Get<BallSounds>()!.Enabled = false;
-        // A close look at the covered wheel would give the number away.
+        // A close-up of the covered wheel would give the number away.
         table.Node.Get<RouletteCamera>()!.screen = null;
         scene.Wheel.CloseScreen.Active = false;
     }

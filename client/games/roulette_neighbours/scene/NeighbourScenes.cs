@@ -32,7 +32,7 @@ static class NeighbourScenes
         table.autoSpinPlusBtn = autoplay.Child("More")!.Get<Button>()!;
         table.StopButton = frame.AddMainButton("Stop", "Stop", table.stopautoplay);
         ButtonFace.Of(table.StopButton).IsDimmed = () => table.isWheelRotating;
-        // It shares its place with Spin, whose dark face stays.
+        // Stop is placed on top of Spin, whose dark face stays visible.
         autoplay.Parent!.Child("StopDark")!.Active = false;
         frame.AddAppLink<NERAndroidAppLink>(table);
     }
@@ -66,7 +66,7 @@ static class NeighbourScenes
         frame.AddAppLink<NERTimerAndroid>(table);
     }
 
-    /// The alert keeps off the track.
+    /// The alert doesn't cover the track.
     static RouletteLook Look(SKColor felt, RouletteRules rules) =>
         new(felt, rules with { Besides = Track + rules.Besides }) { Alert = new(311, 146) };
 }

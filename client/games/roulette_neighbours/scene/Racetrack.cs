@@ -8,10 +8,10 @@ using SkiaSharp;
 
 namespace Salon.Client.RouletteNeighbours;
 
-/// The track above the cloth: its fields are the neighbour spots, and its numbers light up with those of the cloth.
+/// The track above the cloth: its fields are the neighbour spots, and its numbers light up together with those on the cloth.
 static class Racetrack
 {
-    /// Answers its numbers' cells, from 0 on.
+    /// Returns the cells of the numbers, starting with 0.
     public static List<TrackCell> Add<TSpot>(LitNumbers lights, Node cloth) where TSpot : NeighbourSpot, new()
     {
         var track = Node.WithRect("Racetrack", lights.Node);
@@ -33,7 +33,7 @@ static class Racetrack
     {
         var box = RacetrackPlan.BoxOf(key);
         var bet = new ClothSpot(BetType.NEIGHBOUR, key, NeighbourBets.Of(key), MinBet: 0, MaxBet: 0, Returns: 0);
-        // Its stake is told in the infield, where that hides no number.
+        // The stake is shown in the infield, where it hides no number.
         var spot = ClothSpots.Add<TSpot>(container, bet, new SpotPlace(box, new(box.MidX, RacetrackPlan.Middle + 4)));
         if (!RacetrackPlan.IsPlain(key))
             spot.Node.Get<Picture>()!.Sprite = Painted.Get($"racetrack mask {key}", density => RacetrackPainter.PaintMask(key, density));

@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.RouletteNeighbours;
 
-/// Replay pulses and blinks fast for as long as it is there.
+/// Makes Replay pulse and blink fast while it is visible.
 sealed class ReplayBeckon : Component
 {
     const float PulseSeconds = 0.5f, BlinkSeconds = 0.2f, Swell = 0.24f;

@@ -5,7 +5,7 @@ using Salon.Rules;
 
 namespace Salon.Client.RouletteNeighbours;
 
-/// What lies on a number, told on the racetrack. Hidden while nothing does.
+/// Shows a number's stake on the racetrack. Hidden if there is none.
 public sealed class TrackPlaque : Component
 {
     Picture plate = null!;

@@ -3,10 +3,10 @@ using SkiaSharp;
 
 namespace Salon.Client.RouletteSpecial;
 
-/// The cone of the twelve-number wheel: a clock's dial of ivory that repeats each pocket's number in large.
+/// The cone of the twelve-number wheel: an ivory clock dial that repeats each pocket's number in large figures.
 static class DialCone
 {
-    /// Where on the picture the first pocket's middle lies, as a share of its width.
+    /// The centre of the first pocket on the picture, as a fraction of its width.
     const float First = 0.75f;
 
     static readonly Gradient ivory = new(Palette.Hex(0xD9C9A4), Palette.Hex(0xA8946A));

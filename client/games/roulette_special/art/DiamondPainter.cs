@@ -7,7 +7,7 @@ static class DiamondPainter
 {
     public const float Radius = 56;
 
-    /// After so many steps of three degrees the stone looks the same again.
+    /// The number of three-degree steps after which the stone looks the same again.
     public const int Frames = 15;
 
     public static Painting Paint(int frame, float density) => Round.Paint(Radius, density, canvas => Draw(canvas, 3 * frame), 16);
@@ -22,7 +22,7 @@ static class DiamondPainter
         canvas.Star(38, 8, 10, SKColors.White);
     }
 
-    /// A great diamond seen from above, printed round the wheel.
+    /// A large diamond seen from above, printed around the wheel.
     public static void DrawFacets(SKCanvas canvas)
     {
         const int count = 16;

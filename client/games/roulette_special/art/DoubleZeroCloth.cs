@@ -4,8 +4,8 @@ using SkiaSharp;
 
 namespace Salon.Client.RouletteSpecial;
 
-/// The cloth with two zeros. A diamond stands between the two halves of its name, and the wheel lies on the facets of a
-/// greater one.
+/// The cloth with two zeros. There is a diamond between the two halves of its name, and the facets of a larger one are
+/// printed around the wheel.
 sealed record DoubleZeroCloth : ClothPlan
 {
     const float Between = 21;
@@ -16,7 +16,7 @@ sealed record DoubleZeroCloth : ClothPlan
 
     static readonly TextStyle name = new(TextStyle.Display, 34, 7);
 
-    /// The bets with a zero, by their position less one. The five beside the 2 lie close together.
+    /// The bets with a zero, indexed by their position minus one. The five beside the 2 are close together.
     static readonly SpotPlace[] zeroSpots =
     [
         new(new(Left, 324, 597, 344), new(573, 334)), OnLine(386.5f, 450, 426), Narrow(355), Narrow(313), OnLine(Top, 281.5f, 268),
@@ -25,7 +25,7 @@ sealed record DoubleZeroCloth : ClothPlan
 
     readonly string before, after;
 
-    /// diamondX: where the name has its diamond.
+    /// diamondX: the position of the diamond in the name.
     public DoubleZeroCloth(string before, string after, float diamondX) : base($"{before} {after}")
     {
         this.before = before;
@@ -36,7 +36,7 @@ sealed record DoubleZeroCloth : ClothPlan
 
     public SKPoint Diamond { get; }
 
-    /// The figures keep clear of the stakes on the line.
+    /// The figures leave room for the stakes on the line.
     public override SKPoint ZeroNumber(int index) => index == 0 ? new(576, 384) : new(582, 248);
 
     public override SKRect FieldOf(int number) => number switch
@@ -68,7 +68,7 @@ sealed record DoubleZeroCloth : ClothPlan
         canvas.Text(after, 66, 0, name, FeltPrint.Ink, Align.Left);
     }
 
-    /// Shows where a bet with a zero lies.
+    /// Marks the spot of a bet with a zero.
     public static Painting PaintStud(float density) => Round.Paint(9, density, canvas =>
     {
         canvas.FillDiamond(0, 0, 8.5f, Palette.Black(0.7f));

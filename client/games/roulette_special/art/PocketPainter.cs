@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Client.RouletteSpecial;
 
-/// A pocket between its neighbours, with the ball in it, as the close-up's lens shows it. The number itself is a label.
+/// A pocket between its neighbours, with the ball in it, as the close-up shows it. The number itself is a label.
 static class PocketPainter
 {
     public const float Radius = 71;

@@ -9,7 +9,7 @@ static class SpecialPosters
         Timer = new("KIVO 36", "SPECIAL", DoubleZeroCloth.Indigo, DrawZeros),
         TakeWin = new("QEL ROULETTE", "", DoubleZeroCloth.Petrol, DrawDiamond);
 
-    /// Both zeros rise over the black wheel.
+    /// Both zeros above the black wheel.
     static void DrawZeros(SKCanvas canvas)
     {
         DrawWheel(canvas);
@@ -17,7 +17,7 @@ static class SpecialPosters
         DrawZero(canvas, "00", 25, -34, 20);
     }
 
-    /// The diamond above the black wheel, 0 and 00 beside it.
+    /// The diamond above the black wheel, with 0 and 00 beside it.
     static void DrawDiamond(SKCanvas canvas)
     {
         DrawWheel(canvas);

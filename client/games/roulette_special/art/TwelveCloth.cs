@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Client.RouletteSpecial;
 
-/// Twelve numbers are twelve hours: odd ones red, even ones black, in the order of a clock.
+/// The twelve numbers are the hours of a clock, in its order: the odd ones are red, the even ones black.
 sealed record TwelveCloth : ClothPlan
 {
     public static readonly SKColor Felt = Palette.Hex(0x232652);
@@ -27,14 +27,14 @@ sealed record TwelveCloth : ClothPlan
 
     public static PocketColor ColorOf(int number) => number % 2 == 1 ? PocketColor.Red : PocketColor.Black;
 
-    /// Clockwise from the top, where the twelve stands.
+    /// The pockets run clockwise from the top, where the twelve is.
     public static WheelPocket PocketAt(int hour)
     {
         var number = (hour + 11) % 12 + 1;
         return new(number, ColorOf(number));
     }
 
-    /// The small dial in a number's cell.
+    /// A chip is placed on the small dial in a number's cell.
     public override SKPoint ChipSeat(int number) => new(Cell(number).Left + 105, Cell(number).MidY);
 
     public override SKRect Outside(int index) => SKRect.Create(NumbersLeft + index * 150, OutsideTop, 150, 60);
@@ -42,7 +42,7 @@ sealed record TwelveCloth : ClothPlan
     public override SKPoint OutsideChipSeat(int index) =>
         new(index is 1 or 2 ? Outside(index).MidX : Outside(index).Right - 28, Outside(index).MidY);
 
-    /// From left to right lie: odd, red, black, even.
+    /// The order from left to right is odd, red, black, even.
     protected override int OutsideIndex(int position) => position % 4;
 
     public override void Draw(SKCanvas canvas) => TwelvePrint.Draw(canvas);

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Client.RouletteSpecial;
 
-/// The midnight felt of the twelve-number table: stars, a clock's minutes round the wheel, and each number with a dial
+/// The midnight felt of the twelve-number table: stars, a clock's minutes around the wheel, and a dial beside each number
 /// that shows its hour.
 static class TwelvePrint
 {
@@ -39,7 +39,7 @@ static class TwelvePrint
             DrawOutside(canvas, i);
     }
 
-    /// Lies exactly over the printed number.
+    /// Drawn exactly on top of the printed number.
     public static void DrawLit(SKCanvas canvas, int n)
     {
         using var tablet = Shapes.Cut(Plan.Cell(n).Inset(4), 12);
@@ -68,7 +68,7 @@ static class TwelvePrint
         canvas.FillPolygon(Palette.Gold50, 0, -14, 3, -5, 0, 4, -3, -5);
     }
 
-    /// The groups of six overlap; a small plan of the board shows which columns each one holds.
+    /// The groups of six overlap, so a small plan of the board shows which columns each one covers.
     static void DrawSix(SKCanvas canvas, int index)
     {
         var box = Plan.Dozen(index);
@@ -126,7 +126,7 @@ static class TwelvePrint
         });
     }
 
-    /// None falls on the wheel, the name or the cloth. Size: 0 to 1.
+    /// None of the stars is on the wheel, the name or the cloth. Size: 0 to 1.
     public static IEnumerable<(SKPoint Place, float Size)> Stars =>
         from i in Enumerable.Range(0, 420)
         let place = new SKPoint(1280 * Noise.At(i, 0, 12), 80 + 530 * Noise.At(i, 1, 12))

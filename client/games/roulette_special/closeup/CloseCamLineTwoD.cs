@@ -4,19 +4,19 @@ using Salon.Engine;
 
 namespace Salon.Client.RouletteSpecial;
 
-/// Turns the picture of a wheel until the number lines up with the ball. No table has one.
+/// Turns the picture of a wheel until the number lines up with the ball. No table uses it.
 public sealed class CloseCamLineTwoD : ResultPanel
 {
     const float DegreesASecond = 150;
 
-    /// What is shown and hidden.
+    /// The node that is shown and hidden.
     public Node wheelBase = null!;
 
     public Node wheel = null!;
     public Node wheelCentre = null!;
     public Node ballCentre = null!;
 
-    /// A mark on the picture for each number, named by it.
+    /// The marks of the numbers on the picture, each named by its number.
     public List<Node> allPos = [];
 
     Node? target;
@@ -37,7 +37,7 @@ public sealed class CloseCamLineTwoD : ResultPanel
 
     protected override void OnStart() => resultText.Text = "";
 
-    /// The last step is cut short, so that no frame rate carries the number past the ball.
+    /// The last step is cut short, so that the number never passes the ball, whatever the frame rate.
     protected override void OnFrame()
     {
         if (target is null)

@@ -6,7 +6,7 @@ namespace Salon.Client.RouletteSpecial;
 /// Shows the winning number with a picture of its pocket.
 public sealed class CloseCamera : ResultPanel
 {
-    /// What is shown and hidden.
+    /// The node that is shown and hidden.
     public Node wheelImage = null!;
 
     public Picture currentImage = null!;

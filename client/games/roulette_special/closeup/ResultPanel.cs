@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.RouletteSpecial;
 
-/// A close-up that tells the winning number in its colour.
+/// A close-up that shows the winning number in its colour.
 public abstract class ResultPanel : Component
 {
     public Label resultText = null!;

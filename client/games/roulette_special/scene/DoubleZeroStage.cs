@@ -7,10 +7,10 @@ using SkiaSharp;
 
 namespace Salon.Client.RouletteSpecial;
 
-/// What lies on a cloth with two zeros: studs that show the bets with a zero, and the diamond in its name.
+/// The decorations of a cloth with two zeros: studs that mark the bets with a zero, and the diamond in its name.
 static class DoubleZeroStage
 {
-    /// Answers the diamond.
+    /// Returns the diamond.
     public static Picture Add(Node layer, RouletteKind kind)
     {
         foreach (var spot in kind.Cloth.Spots.Where(spot => spot.Kind == BetType.ZERO))

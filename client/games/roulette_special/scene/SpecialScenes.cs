@@ -80,7 +80,7 @@ static class SpecialScenes
         VideoScreen.AddKey(rules.Panel, 24, 30).Clicked.Wire(player.startRuleVideo);
     }
 
-    /// Takes the pointer over the cloth.
+    /// Adds an area that keeps the pointer off the cloth.
     static Node AddBlocker(Node stage, string name)
     {
         var blocker = Node.WithRect(name, stage);

@@ -5,8 +5,8 @@ using SkiaSharp;
 
 namespace Salon.Client.RouletteSpecial;
 
-/// Take Win hangs on two chains from the sign, right below the amount that it takes. It drops from behind the rail and
-/// shines by turns; taken, it rises while chips fly to the balance.
+/// Take Win hangs on two chains from the sign, right below the amount to take. It drops from behind the rail and pulses
+/// with light. When the player takes the win, it rises while chips fly to the balance.
 sealed class TakeWinPlate : Component
 {
     const float RailEdge = 89, Drop = 92, ShineSeconds = 0.8f;
@@ -18,7 +18,7 @@ sealed class TakeWinPlate : Component
     ButtonFace face = null!;
     float shone;
 
-    /// Answers the node that the logic shows and hides.
+    /// Returns the node that the logic shows and hides.
     public static Node Add(TableFrame frame, Action take, Node balance, Func<bool> isDimmed)
     {
         var window = Node.WithRect("TakeWinPlace", frame.Stage);

@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace Salon.Client.RouletteSpecial;
 
-/// The largest of the printed stars light up, each in its own time.
+/// Makes the largest of the printed stars light up one after the other.
 sealed class TwinklingStars : Component
 {
     const int Count = 7;

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelDouble;
 
-/// The last five results on a tablet under a rising sun. It is drawn round the slot's middle; the newest row is the lowest.
+/// The last five results on a tablet below a rising sun, drawn around the slot's centre. The newest row is the lowest.
 static class ChartPainter
 {
     public static readonly SKRect SunBox = new(-126, -252, 126, -100);
@@ -17,14 +17,14 @@ static class ChartPainter
 
     public static SKPoint Place(int row, int column) => new(-144 + 96 * column, -6 + 48 * row);
 
-    /// Its lower half is behind the tablet.
+    /// The lower half of the sun is behind the tablet.
     public static Painting PaintSun(float density) => Figures.PaintInPlace(SunBox, new Edges(6), density, canvas =>
     {
         canvas.Translate(0, Tablet.Top);
         DrawSun(canvas);
     });
 
-    /// What is written on the tablet for good.
+    /// The fixed text on the tablet.
     public static Painting PaintHeadings(float density) => Figures.PaintInPlace(Tablet, default, density, canvas =>
     {
         canvas.GiltText("DOUBLE CHANCE", 0, Tablet.Top + 42, title);
@@ -35,7 +35,7 @@ static class ChartPainter
             canvas.Fill(SKRect.Create(-194, Place(row, 0).Y - 24, 388, 48), Palette.White(0.045f));
     });
 
-    /// A row without a result, round its middle.
+    /// The sockets of a row without a result, drawn around the row's centre.
     public static void DrawSockets(SKCanvas canvas)
     {
         Enamel.Amber.Socket(canvas, Figures.Box(Place(0, 0).X, 0, 48, 34), 7);

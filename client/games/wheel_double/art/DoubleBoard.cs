@@ -4,14 +4,14 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelDouble;
 
-/// The felt of the double table, and all that lies still on it.
+/// The felt of the double table, and everything on it that doesn't move.
 static class DoubleBoard
 {
     const float ScaleRadius = 36;
 
     static readonly TextStyle caption = new(TextStyle.Bold, 13, 1);
 
-    /// Rows of scales, like a sea under the sun, fading upwards.
+    /// Rows of scales, like a sea below the sun, that fade towards the top.
     public static void Print(SKCanvas canvas)
     {
         for (var row = 1; row < 16; row++)
@@ -45,7 +45,7 @@ static class DoubleBoard
         canvas.FillPolygon(Enamel.Amber.Bright, x + 61, lower - 4, x + 73, lower - 4, x + 67, lower + 6);
     }
 
-    /// Degrees from its top to where a ring of a scale passes behind the next row. Arcs paint much faster than clipped circles.
+    /// Degrees from the top of a scale's ring to where it passes behind the next row. Arcs paint much faster than clipped circles.
     static float SeenOf(float ring)
     {
         var next = new SKPoint(ScaleRadius, ScaleRadius / 2);

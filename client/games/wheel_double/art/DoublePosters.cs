@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelDouble;
 
-/// The sun's crown rises from a sea of scales, the crescent in it.
+/// The sun's crown rises from a sea of scales, with the crescent inside it.
 static class DoublePosters
 {
     const float Horizon = 24, Scale = 14;

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelDouble;
 
-/// The sun's ring round the moon's, in a crown of gold rays.
+/// The sun's ring around the moon's, in a crown of gold rays.
 static class DoubleWheelPainter
 {
     public const float Radius = 206, Crown = 252, Hub = 64, PointerTip = 172;
@@ -29,7 +29,7 @@ static class DoubleWheelPainter
         }
     }, 10);
 
-    /// The moon's phases run round the rim; it is full at the foot.
+    /// The moon's phases run around the rim, with the full moon at the bottom.
     static void DrawMoon(SKCanvas canvas, float y, float waned)
     {
         const float Size = 7;

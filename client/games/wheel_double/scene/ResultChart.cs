@@ -7,7 +7,7 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelDouble;
 
-/// The last five results, a row each; the newest is the lowest, and shines.
+/// The last five results, one in each row. The newest is the lowest, and shines.
 public sealed class ResultChart : Component
 {
     const float PlateHeight = 24;

@@ -5,19 +5,19 @@ using Salon.Engine;
 
 namespace Salon.Client.WheelDouble;
 
-/// The place that chart and wheel share. The chart sinks behind the lower rail while the wheel slides in from the left.
+/// The place that the chart and the wheel share. The chart sinks behind the lower rail while the wheel slides in from the left.
 public sealed class WheelSlot : Component
 {
     const double Seconds = 1;
 
-    /// Seen from the slot's middle, y upwards.
+    /// Relative to the slot's centre; y points up.
     static readonly Vector2 startPos = Vector2.Zero, finalPos = new(-560, 0), followChartEndPos = new(0, -540);
 
     public Node FolloChartPanel { get; private set; } = null!;
 
     public Node WheelCarrier { get; private set; } = null!;
 
-    /// The wheel is away, or on its way there.
+    /// Whether the wheel is hidden or sliding out.
     public bool isHidden { get; private set; } = true;
 
     public static WheelSlot Add(Node stage)

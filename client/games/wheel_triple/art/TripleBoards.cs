@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelTriple;
 
-/// All that lies still on the triple table's felt.
+/// Everything on the triple table's felt that doesn't move.
 static class TripleBoards
 {
     static readonly Enamel[] resultLines = [Enamel.Ruby, Enamel.Sapphire, Enamel.Emerald];
@@ -42,7 +42,7 @@ static class TripleBoards
         canvas.Text("RANDOM PICK", right.Right + 10, right.MidY, caption, Palette.Gold300, Align.Left);
     }
 
-    /// A shade over each of a board's random picks.
+    /// A dark cover for each of a board's random picks.
     public static Painting PaintPickCover(float density)
     {
         var pitch = TriplePlan.Doubles.CellWidth;
@@ -61,7 +61,7 @@ static class TripleBoards
         Enamel.Jet.Socket(canvas, Figures.Box(bonus.MidX, bonus.MidY, 36, 14), 6.5f);
     }
 
-    /// The newest result's are set in gold.
+    /// The plates of the newest result are set in gold.
     public static void DrawResultPlates(SKCanvas canvas, int age)
     {
         foreach (var (line, enamel) in resultLines.Index())

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelTriple;
 
-/// The triple table is a triptych: the wheels in the middle, a board on either side.
+/// The triple table is a triptych: the wheel in the centre, and a board on either side.
 static class TriplePlan
 {
     public const float UpperCaption = 83, KeysTop = 95, KeysHeight = 38, LowerCaption = 147, PicksTop = 562, PicksHeight = 30;
@@ -17,7 +17,7 @@ static class TriplePlan
 
     public static readonly SKRect Results = SKRect.Create(446, 510, 388, 96);
 
-    /// All that lies on the felt, with its shade.
+    /// Everything on the felt, with its shadow.
     public static readonly SKRect Boards = new(4, 72, 1276, 616);
 
     public static readonly int[] Picks = [5, 10, 15, 20, 25, 50, 75];
@@ -30,7 +30,7 @@ static class TriplePlan
 
     public static SKRect Pick(NumberGrid grid, int index) => grid.InColumn(index + (grid.RowSpotsLeft ? 3 : 0), PicksTop, PicksHeight);
 
-    /// Lines: triple, double, single, multiplier. The newest result stands at the left.
+    /// Lines: triple, double, single, multiplier. The newest result is on the left.
     public static SKRect Result(int age, int line) =>
         SKRect.Create(Results.Left + 88 + age * 58.5f, Results.Top + 7 + line * 21, 55, 19);
 }

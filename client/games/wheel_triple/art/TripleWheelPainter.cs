@@ -18,7 +18,7 @@ static class TripleWheelPainter
 
     static readonly TextStyle name = new(TextStyle.DisplayBlack, 18, 7);
 
-    /// The rim carries the table's name, a word on either side of the pointer.
+    /// The rim has the table's name, with a word on either side of the pointer.
     public static Painting PaintFrame(float density) => Round.Paint(Radius, density, DrawFrame, 30);
 
     public static void DrawFrame(SKCanvas canvas)

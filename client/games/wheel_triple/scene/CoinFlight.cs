@@ -6,16 +6,16 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelTriple;
 
-/// After a win four coins rise from the hub together, and fly to the balance one behind the other.
+/// After a win, four coins rise from the hub together and fly to the balance one after the other.
 public sealed class CoinFlight : Component
 {
     const float Radius = 19, RiseTo = 120;
     const double StartAfter = 1, RiseSeconds = 0.5, FlyAfter = 1, FlightStep = 0.5;
 
-    /// They rise on either side of the fields that have won.
+    /// The coins rise on either side of the winning fields.
     static readonly float[] lanes = [-126, -78, 78, 126];
 
-    /// Where they fly to.
+    /// The node that the coins fly to.
     public Node Pocket = null!;
 
     static Sprite coinPrefab => Drawings.Get("win coin", Shapes.Around(0, 0, Radius + 12), Draw);

@@ -7,7 +7,7 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelTriple;
 
-/// The last five results below the wheel, the newest at the left: all three digits, the last two, the last, the multiplier.
+/// The last five results below the wheel, the newest on the left: all three digits, the last two, the last, the multiplier.
 public sealed class LastResults : Component
 {
     const float PlateHeight = 17, RightMargin = 12.5f;

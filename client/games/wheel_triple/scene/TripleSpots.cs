@@ -9,10 +9,10 @@ using static Salon.Client.WheelTriple.TripleWheelBets;
 
 namespace Salon.Client.WheelTriple;
 
-/// Lays all that can be clicked on the triple table's felt: digits, the two boards, the tabs and the random picks.
+/// Places everything that can be clicked on the triple table's felt: digits, the two boards, the tabs and the random picks.
 sealed class TripleSpots(TableFrame frame, TWGameManager table)
 {
-    /// Narrow figures leave air round three digits.
+    /// Narrow figures leave room around three digits.
     static readonly CellLook number = new(new("Oswald-Medium", 17, 0.3f), Enamel.Ruby, Enamel.Gold, StakedSize: 14, HasPlaques: true)
     {
         BlinkSeconds = 0.3,
