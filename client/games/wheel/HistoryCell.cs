@@ -2,5 +2,5 @@ using Salon.Engine;
 
 namespace Salon.Client.Wheel;
 
-/// A cell of the results strip, which the strip draws itself.
+/// A cell of the results strip. The strip draws it.
 public class HistoryCell : Component;

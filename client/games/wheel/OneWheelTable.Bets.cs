@@ -5,10 +5,10 @@ using Salon.Net;
 
 namespace Salon.Client.Wheel;
 
-/// One bet a spot, shown by one chip that says its amount.
+/// One bet per spot, shown by a single chip with the amount on it.
 public abstract partial class OneWheelTable
 {
-    /// Stack holds the one chip; it is another list whenever the chip is another.
+    /// Stack holds that one chip. A new chip always comes with a new list.
     public sealed record betInfo(WheelSpot Spot, double betPlaced, List<Node> Stack)
     {
         public Node chipsPlaced => Stack[0];
@@ -70,7 +70,7 @@ public abstract partial class OneWheelTable
         return -1;
     }
 
-    /// What keeps a spot from taking or giving back a chip.
+    /// Returns whether the spot can't take or give back a chip now, and tells the player why.
     public virtual bool RefusesAtSpot(bool isRemoval) =>
         RefusesChange(Texts.WaitAtSpot, isRemoval ? Texts.RepeatAtRemoval : Texts.RepeatAtSpot);
 
@@ -86,7 +86,7 @@ public abstract partial class OneWheelTable
         Sound(lay > 0 ? "Table/chip" : "Table/chip_felt");
     }
 
-    /// Makes the spot's bet that amount. No money moves.
+    /// Sets the spot's bet to that amount. No money moves.
     protected void Lay(WheelSpot spot, double amount)
     {
         var bet = new betInfo(spot, amount, [UpdatePlacedChip(spot, amount)]);
@@ -141,7 +141,7 @@ public abstract partial class OneWheelTable
         Sound("Table/chip");
     }
 
-    /// A chip on each odd or each even number, 0 among them.
+    /// Places a chip on every odd or every even number; 0 counts as even.
     public virtual void OddEvenBet(bool odd)
     {
         var spots = Array.FindAll(betRegions, spot => spot.IsOdd == odd);

@@ -4,22 +4,22 @@ using Salon.Net;
 
 namespace Salon.Client.Wheel;
 
-/// All that a table needs for the round-timer kit. It only has to name IKitTable.
+/// Everything a table needs for the round-timer kit. The table only has to declare IKitTable.
 public abstract partial class OneWheelTable
 {
-    /// From a result to the question for the time: the wheel turns and the win is shown.
+    /// Seconds from a result until the table asks for the time. Meanwhile the wheel turns and the win is shown.
     const double KitPause = 9;
 
     public TimerControllerModule timerController = null!;
 
-    /// Lies over the board of a player who sat down between two rounds.
+    /// Covers the board for a player who sits down between two rounds.
     public Node? raycastBlocker;
 
     public KitRounds Kit { get; private set; } = null!;
 
     public void DoTheWaitingGamePlay(INetObject? dataObject) => raycastBlocker?.Active = true;
 
-    /// For a click on that blocker.
+    /// Called when that blocker is clicked.
     public void ShowNextRoundAlert() => Refuses(true, Texts.WaitAtSpot);
 
     public override void OpenBets()

@@ -2,7 +2,7 @@ using Salon.Client.GameKit;
 
 namespace Salon.Client.Wheel;
 
-/// What balance and limits allow. Each check that fails tells the player why.
+/// Checks against the balance and the limits. A check that fails tells the player why.
 public abstract partial class OneWheelTable
 {
     const string OverSpotLimit = "Max Bet limit would be exceeded for one or more bets";
@@ -11,7 +11,7 @@ public abstract partial class OneWheelTable
 
     public virtual double maxTotalBetLimit => Board.TableMax;
 
-    /// What balance and limits have against a second stake like the one on the table.
+    /// Why the balance or the limits don't allow doubling the bets. Null if they do.
     string? WhyNotDouble =>
         dBalance < totalBet ? "Insufficient balance to Double"
         : maxTotalBetLimit < 2 * totalBet ? "Double Bet Can't be done, due to Max Bet Limit "

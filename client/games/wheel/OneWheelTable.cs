@@ -5,50 +5,49 @@ using Salon.Rules;
 
 namespace Salon.Client.Wheel;
 
-/// A table with one wheel, one spot for each of its fields and perhaps some for groups. This file has how a result is read
-/// and shown.
+/// A table with one wheel, a spot for each of its fields and perhaps some for groups. This file covers how a result is read and shown.
 public abstract partial class OneWheelTable : WheelTable
 {
     public WheelSpin baseWheel = null!;
 
-    /// The spot of each number.
+    /// The spot for each number.
     public WheelSpot[] betRegions = [];
 
-    /// Every spot by its bet type.
+    /// All spots by bet type.
     public ILookup<int, WheelSpot> dictBetRegions = null!;
 
     public WheelResults? results;
 
-    /// Shown with a result: the lit field of the wheel, its lamps, and the rays behind it after a bonus.
+    /// Shown with a result: the lit field of the wheel, its lamps and, after a bonus, the rays behind it.
     public Node? highlightBG, LightAnimation, BonusLightAnimation;
 
     public WheelWinScreen? winScreen, bonusWinScreen;
 
-    /// A number as sign and strip show it.
+    /// A number as the sign and the strip show it.
     public Func<int, Tablet> TabletOf = number => new($"{number}", SkiaSharp.SKColors.Black);
 
     WheelWinScreen? m_currentWinScreen;
 
     public abstract Board Board { get; }
 
-    /// The values of the tray's chips, rising.
+    /// The values of the chips in the tray, in ascending order.
     public abstract int[] chipsAmount { get; }
 
-    /// The values that have a face of their own on the board.
+    /// The values that have their own chip design on the board.
     protected virtual int[] ChipFaces => chipsAmount;
 
-    /// Holds the number in "MR".
+    /// The key in "MR" that holds the number.
     protected virtual string ResultKey => IsTimed ? "wheelresult" : "innerwheelresult";
 
-    /// The history tells each result by its name, beside its picture.
+    /// Whether the history names each result next to its picture.
     public virtual bool NamesResults => false;
 
-    /// A result that names a field, but not by a number, counts as a lost link.
+    /// Whether a result whose field isn't a number is treated as a lost connection.
     protected virtual bool DistrustsGarbledResults => false;
 
     public virtual string getResultName(int no) => $"{no}";
 
-    /// Whether the house's "bonus" is one that the table knows.
+    /// Returns whether the table knows this "bonus" from the house.
     protected virtual bool IsBonus(int bonus) => bonus < bonusStrings.Length;
 
     protected bool HasBonus(int bonus) => bonus > 0;
@@ -79,14 +78,15 @@ public abstract partial class OneWheelTable : WheelTable
         };
     }
 
-    /// The house tells it in whole chips. Where that agrees with the multiplier, the share is known to the hundredth.
+    /// Returns the part of the win that came from the bonus. The house sends it in whole chips; if that agrees with the
+    /// multiplier, the exact amount is used.
     double BonusShare(double win, int bonus, int told)
     {
         var share = Math.Round(win - win / TimesOf(bonus), 2);
         return (int)share == told ? share : told;
     }
 
-    /// What a bonus multiplies every win by.
+    /// Returns what a bonus multiplies every win by.
     protected virtual int TimesOf(int bonus) => bonus + 1;
 
     protected virtual bool TellsFailure(NetObject told) =>
@@ -134,7 +134,7 @@ public abstract partial class OneWheelTable : WheelTable
             spot.Light?.StopBlinking();
     }
 
-    /// Tells the player what his hand has brought.
+    /// Shows the player what the hand has won.
     protected virtual void SetWinAmount(WheelResult result)
     {
         var stake = StakeOf(result);

@@ -3,8 +3,8 @@ using Salon.Engine;
 
 namespace Salon.Client.Wheel;
 
-/// A wheel of pictures with names. Its cells take the picture "Bet" and the number from the scene's atlas, and the newest
-/// one is marked green while its result is on show.
+/// A wheel of pictures with names. The cells of its strip use the atlas pictures named "Bet" and the number, and the newest
+/// cell is marked green while its result is shown.
 public abstract class SignWheelTable : OneWheelTable
 {
     public override bool NamesResults => true;
@@ -25,7 +25,7 @@ public abstract class SignWheelTable : OneWheelTable
 
     protected void TakeChip(int value) => AddChip(value, Array.IndexOf(chipsAmount, value) + 1);
 
-    /// In a series a right click is passed over in silence.
+    /// During a series, right clicks are ignored without a message.
     public override bool RefusesAtSpot(bool isRemoval) => (isRemoval && isAutoSpinOn && !bIsWheelRotating) || base.RefusesAtSpot(isRemoval);
 
     public override void ClearAllBetOnTable(bool isInsufficientBalance = false)

@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Wheel;
 
-/// The light round a field: faint under the pointer while it would take a chip, full or blinking when the field has won.
+/// The light round a field: faint under the pointer if the field would take a chip, full or blinking when it has won.
 public sealed class SpotLight : Component
 {
     const float HoverAlpha = 0.6f, FadeSeconds = 0.1f;
@@ -18,7 +18,7 @@ public sealed class SpotLight : Component
 
     public bool IsLit => HasWon && (Time.Now - wonAt) % (onSeconds + offSeconds) < onSeconds;
 
-    /// Without a time to be off it burns steadily.
+    /// If off is 0, the light stays on.
     public void Blink(double on, double off, double seconds = double.PositiveInfinity)
     {
         HasWon = true;

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Wheel;
 
-/// A spot that tells its stake beside the pointer. The scene needs a GlobalToolTip.
+/// A spot that shows its stake next to the pointer. The scene needs a GlobalToolTip.
 public abstract class TooltipSpot : WheelSpot
 {
     bool isPointedAt;

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Wheel;
 
-/// A wheel's pointer. It ticks at each peg and flicks aside; pegs that pass too fast to be told apart are one whirr.
+/// A wheel's pointer. It ticks and flicks aside at each peg; pegs that pass too fast to be told apart make one whirr.
 public class WheelPointer : Component
 {
     const float BackSeconds = 0.12f, MostTicksASecond = 16;
@@ -14,10 +14,10 @@ public class WheelPointer : Component
 
     public WheelSpin Wheel = null!;
 
-    /// They stand evenly, the first half a step from the first field's middle.
+    /// The pegs are evenly spaced. The first is half a step from the centre of the first field.
     public int Pegs = 1;
 
-    /// Pegs that have passed.
+    /// How many pegs have passed.
     public int Ticks { get; private set; }
 
     protected virtual float FlickDegrees => 12;

@@ -1,15 +1,15 @@
 namespace Salon.Client.Wheel;
 
-/// What the house told of a round. Win is the whole win, bonus and all. Balance is none where it could not be read.
+/// What the house sent about a round. Win is the whole win, including the bonus. Balance is null if it couldn't be read.
 public sealed record WheelResult(int[] Numbers, int Bonus, double Win, double? Balance, string Hand)
 {
     /// The hand of a player who only watched.
     public const string NoHand = "0";
 
-    /// The share of the win that the bonus brought.
+    /// The part of the win that came from the bonus.
     public double BonusWin { get; init; }
 
-    /// Where the house tells it.
+    /// Null if the house doesn't send it.
     public double? Stake { get; init; }
 
     public int Number => Numbers[0];

@@ -4,9 +4,9 @@ using Salon.Engine;
 
 namespace Salon.Client.Wheel;
 
-/// Turns its node: freely for a while, then on until the number is about a third of a turn from the pointer, and from there
-/// ever slower until it stands under it. Long frames are gone through in short slices, so the wheel moves alike at any frame
-/// rate, and each of its calls comes once a spin.
+/// Turns its node: freely for a while, then on until the number is about a third of a turn from the pointer, then ever more
+/// slowly until the number is under the pointer. Long frames are processed in short slices, so the wheel moves the same at
+/// any frame rate, and each callback comes once per spin.
 public abstract class WheelSpin : Component
 {
     const double LongestSlice = 1 / 120.0, DegreesPerSpeed = 20, HandOverFrom = 110, HandOverBelow = 129;
@@ -20,19 +20,19 @@ public abstract class WheelSpin : Component
     /// Seconds of the free turn.
     public float m_stopDuration = 3;
 
-    /// Children of the wheel, each named by its number and standing in the direction of its field.
+    /// Children of the wheel, each named after its number and placed in the direction of its field.
     public Node[] childObjects = [];
 
-    /// The wheel's centre and a point of the pointer. Without them the pointer stands straight above the wheel.
+    /// The wheel's centre and a point on the pointer. If they aren't set, the pointer is straight above the wheel.
     public Node? BasePosition, StopPosition;
 
-    /// The table; found by its tag unless the scene gives it.
+    /// Found by its tag unless the scene sets it.
     public WheelTable gameLogic = null!;
 
-    /// Read afresh until the wheel settles.
+    /// The number to stop at. It may still change until the wheel settles.
     public int NumberToStop { get; set; }
 
-    /// While this holds the wheel turns on and doesn't look for its number: for wheels that start before the house has answered.
+    /// While true, the wheel keeps turning and doesn't look for its number: for wheels that start before the house has answered.
     public bool AwaitsNumber { get; set; }
 
     /// Degrees turned clockwise since the scene opened.
@@ -45,23 +45,23 @@ public abstract class WheelSpin : Component
 
     protected abstract SpinPlan Plan { get; }
 
-    /// Degrees between a number and the pointer, the shorter way round.
+    /// Returns the degrees between a number and the pointer, measured the shorter way round.
     public double Remaining(int number) => Math.Abs(Math.IEEERemainder(allNumbers[number] + Angle - pointerAt, 360));
 
-    /// A spin that still runs ends without its calls.
+    /// Starts a spin. One that is still running ends without its callbacks.
     public void StartRotating()
     {
         Halt();
         turning = StartRoutine(Turn());
     }
 
-    /// Stands still where it is, and tells nobody.
+    /// Stops the wheel at once, without any callback.
     public void Halt() => StopRoutine(turning);
 
-    /// The free turn is over.
+    /// Called when the free turn is over.
     protected virtual void OnFreeEnd() => gameLogic.StopUpdatingBonus();
 
-    /// The wheel begins to settle.
+    /// Called when the wheel begins to settle.
     protected virtual void OnHandOver() { }
 
     protected virtual void OnNear() { }
@@ -91,7 +91,7 @@ public abstract class WheelSpin : Component
         Pose();
     }
 
-    /// Each phase answers true after a slice of its work, and false when the frame's time is spent.
+    /// Each phase yields true after a slice of its work, and false when the frame's time is used up.
     IEnumerable<bool> Rotate()
     {
         speed = SpinningSpeed;
@@ -141,6 +141,6 @@ public abstract class WheelSpin : Component
 
     void Pose() => Node.LocalRotation = Maths.Turn((float)(Angle % 360), -Vector3.UnitZ);
 
-    /// Degrees clockwise from the top.
+    /// Returns the direction in degrees, clockwise from the top.
     static double Bearing(Vector3 way) => double.RadiansToDegrees(Math.Atan2(way.X, way.Y));
 }

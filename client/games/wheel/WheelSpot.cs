@@ -5,7 +5,7 @@ using Salon.Rules;
 
 namespace Salon.Client.Wheel;
 
-/// A field of the board that takes chips: by a click, or by one of its keys. A right click or a long touch takes them back.
+/// A field of the board that takes chips, by a click or by one of its keys. A right click or a long touch removes them.
 public class WheelSpot : Component, IPointerClick, IPointerEnter, IPointerExit, IBetRegion
 {
     public enum OtherType { NONE = -1, EVEN, ODD }
@@ -23,7 +23,7 @@ public class WheelSpot : Component, IPointerClick, IPointerEnter, IPointerExit, 
     public OneWheelTable gameLogic = null!;
     public SpotLight? Light;
 
-    /// Where its chip lies.
+    /// Where its chip is placed.
     public Node ChipPlace = null!;
 
     public int BetTypeNumber => Spot.Type;
@@ -48,12 +48,12 @@ public class WheelSpot : Component, IPointerClick, IPointerEnter, IPointerExit, 
         : Covers.All(number => number % 2 == 1) ? OtherType.ODD
         : OtherType.NONE;
 
-    /// Whether a message makes way for a new chip.
+    /// Whether placing a chip hides the current message.
     protected virtual bool HidesAlert => gameLogic.Alerts.Kind == AlertKind.Refusal;
 
     public double getTotalBetAmount() => gameLogic.getBetAmtOnPos(BetTypeNumber, BetPos);
 
-    /// The spot's button.
+    /// Called by the spot's button.
     public virtual void OnClick() => PlaceBet();
 
     public void PlaceBet()
@@ -86,7 +86,7 @@ public class WheelSpot : Component, IPointerClick, IPointerEnter, IPointerExit, 
 
     public virtual void OnPointerExit(PointerEvent pointer) => OnHover(false);
 
-    /// A group lights its numbers too.
+    /// A group also lights its numbers.
     public void OnHover(bool flag)
     {
         OnMouseHover(flag);

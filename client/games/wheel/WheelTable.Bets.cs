@@ -3,60 +3,60 @@ using Salon.Net;
 
 namespace Salon.Client.Wheel;
 
-/// The bets as a whole. Those on the table are either paid and still to be sent, or sent, or the last round's: then they lie
-/// unseen until Rebet pays them again.
+/// The bets as a whole. Bets on the table are paid and not yet sent, or sent, or left over from the last round. Those are
+/// hidden until Rebet pays for them again.
 public abstract partial class WheelTable
 {
     const double UnsentAlertSeconds = 4;
 
     public abstract double totalBet { get; }
 
-    /// What was staked in the last round sent.
+    /// The total stake of the last round that was sent.
     public double prevBetTotal { get; private set; }
 
-    /// The smallest total of a round that the player spins.
+    /// The smallest total stake of a round that the player spins.
     public abstract double minBetAmount { get; }
 
-    /// The balance shown is without the bets on the table, and they have not been sent.
+    /// Whether the bets on the table are already taken off the balance shown, but not yet sent.
     public bool bIsnewBet { get; protected set; } = true;
 
-    /// The last round's bets lie on the table, unpaid. Nothing moves until they are repeated.
+    /// Whether the last round's bets are still on the table, unpaid. The player can't place or send others until they are repeated.
     public virtual bool bIsRebetNSpinOn => HasOldBets;
 
     public bool IsRebet => bIsRebetNSpinOn;
 
-    /// The round is open for bets.
+    /// Whether the round is open for bets.
     public bool TakesBets => BetAcceptFlag && !bIsWheelRotating && !AreBetsIn && !Auto.IsOn && !IsLeaving;
 
-    /// And nothing has to be pressed first: a click would lay a chip.
+    /// Whether a click on a spot would place a chip: the round is open, and no button has to be pressed first.
     public virtual bool TakesChips => TakesBets && !bIsRebetNSpinOn && !isRefreshChips;
 
     protected bool HasOldBets => totalBet > 0 && !bIsnewBet && !isWaitingForResponse && Turning is null;
 
     protected double UnsentStake => bIsnewBet ? totalBet : 0;
 
-    /// There are bets to clear, double or send.
+    /// Whether there are bets to clear, double or send.
     protected bool CanArrangeBets => UnsentStake > 0 && TakesBets;
 
-    /// The buttons for that are shown.
+    /// Whether the buttons for that are visible.
     public bool ShowsBetButtons => CanArrangeBets && !IsWindowOpened;
 
     protected virtual bool IsRebetOffered => HasOldBets && !IsRoundRunning;
 
-    /// Forgets all bets and takes their chips away. No money moves.
+    /// Forgets all bets and removes their chips. No money moves.
     protected abstract void DropBets();
 
-    /// Shows or hides the chips of the bets, which stay as they are.
+    /// Shows or hides the chips. The bets stay as they are.
     protected abstract void ShowChips(bool shown);
 
-    /// The bet objects of "MDOS".
+    /// The bet objects for "MDOS".
     public abstract NetArray allBets { get; }
 
     public abstract void DoubleBet();
 
     protected void ShowTotal() => totalBetLabel.Show(totalBet);
 
-    /// The refusals that come before any change of the bets. wait and repeat: its words for those two.
+    /// Refuses any change of the bets while none is possible. wait is the text for a running round, repeat the one for old bets.
     protected bool RefusesChange(string wait, string repeat) =>
         Refuses(bIsWheelRotating, wait)
         || !IsReady || IsLeaving
@@ -76,7 +76,7 @@ public abstract partial class WheelTable
         EndResult();
     }
 
-    /// Gives back what is paid and not sent.
+    /// Gives back stakes that are paid but not sent.
     public virtual void ClearAllBetOnTable(bool isInsufficientBalance = false)
     {
         if (UnsentStake > 0)
@@ -87,13 +87,13 @@ public abstract partial class WheelTable
         ShowTotal();
     }
 
-    /// Gives back what a stall kept from being sent before the draw.
+    /// Gives back stakes that a stall kept from being sent before the draw.
     protected void ReturnUnsentBets()
     {
         if (!IsTimed || UnsentStake == 0)
             return;
         ClearAllBetOnTable();
-        // A result that came during the stall would take the message away at once.
+        // A result that arrived during the stall would remove the message at once.
         After(0, () =>
         {
             if (Alerts.Show(UnsentAlert, seconds: UnsentAlertSeconds))
@@ -113,7 +113,7 @@ public abstract partial class WheelTable
         ClearAllBetOnTable();
     }
 
-    /// Clears the last round's bets if the balance, with a top-up that waits, doesn't cover them. Answers whether they stay.
+    /// Clears the last round's bets if the balance, including a waiting top-up, doesn't cover them. Returns whether they stay.
     protected bool checkNclearRebet()
     {
         if (!HasOldBets || dBalance + TopUps.Amount >= totalBet)
@@ -122,7 +122,7 @@ public abstract partial class WheelTable
         return false;
     }
 
-    /// Makes the last round's bets new ones, if the balance covers them.
+    /// Turns the last round's bets into new ones if the balance covers them.
     protected virtual bool PayAgain()
     {
         if (dBalance < totalBet)
@@ -136,6 +136,6 @@ public abstract partial class WheelTable
         return true;
     }
 
-    /// A round that the player spun is over, and no automatic one follows.
+    /// Called after a round that the player spun, if no automatic one follows.
     protected virtual void ActivateRebet() => ShowAlert(Texts.RepeatOffer);
 }

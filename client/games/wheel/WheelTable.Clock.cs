@@ -5,7 +5,7 @@ using Salon.Rules;
 
 namespace Salon.Client.Wheel;
 
-/// What a timed table does at the turns of its round. It names its Cycle and sets Rounds when it starts.
+/// What a timed table does at each stage of its round. The table overrides Cycle, and sets Rounds when it starts.
 public abstract partial class WheelTable
 {
     bool hasEarlierBets, wasClosed, isInRedZone;
@@ -14,21 +14,21 @@ public abstract partial class WheelTable
 
     public bool BetAcceptFlag { get; protected set; }
 
-    /// None where the player spins.
+    /// Null if the player starts the rounds.
     public virtual RoundCycle? Cycle => null;
 
     public bool IsTimed => Cycle is not null;
 
-    /// The house has this round's bets, be it from an earlier visit.
+    /// Whether the house has this round's bets, possibly from an earlier visit.
     protected bool AreBetsIn => isWaitingForResponse || hasEarlierBets;
 
-    /// For tables that may send long before the draw.
+    /// Seconds until the draw, for tables that may send their bets long before it.
     protected virtual double SecondsToResult => 0;
 
-    /// The hint is also for a player who sits down in an open round.
+    /// Whether a player who sits down in an open round also gets the hint.
     protected virtual bool HintsOnArrival => false;
 
-    /// What the player is told when a round opens.
+    /// The hint shown when a round opens.
     protected virtual string? Hint =>
         isRefreshChips ? "Accept Refresh Amount"
         : bIsRebetNSpinOn ? Texts.RepeatHint
@@ -44,7 +44,7 @@ public abstract partial class WheelTable
             StartRoutine(StartResetCoroutine());
     }
 
-    /// Old bets that were not repeated leave now.
+    /// Old bets that were not repeated are removed now.
     public virtual void CloseBets()
     {
         var wasOpen = BetAcceptFlag;
@@ -81,7 +81,7 @@ public abstract partial class WheelTable
         isInRedZone = phase == RoundPhase.Red;
     }
 
-    /// Who sits down in the red zone has not seen betting close, and only gets the second notice.
+    /// A player who sits down in the red zone hasn't seen betting close, and only gets the second notice.
     void TellLateComer()
     {
         if (isInRedZone)
@@ -107,6 +107,6 @@ public abstract partial class WheelTable
         OnRoundReady();
     }
 
-    /// The new round is open, and the last one's win has left.
+    /// Called when the new round is open and the last win is no longer shown.
     protected virtual void OnRoundReady() => EndResult();
 }

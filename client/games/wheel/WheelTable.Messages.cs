@@ -3,13 +3,13 @@ using Salon.Engine;
 
 namespace Salon.Client.Wheel;
 
-/// The two windows, and the alert box.
+/// The two windows and the alert box.
 public abstract partial class WheelTable
 {
     List<FadeGroup> m_gDisableClick = [];
     Node? openWindow;
 
-    /// The message that is up may keep the next one out. None does beyond the end of a round.
+    /// Whether the current message may block the next one. A message from before the end of a round can't.
     bool bMsgDirty = true;
 
     public Node HistoryWindow = null!, RulesWindow = null!;
@@ -17,14 +17,14 @@ public abstract partial class WheelTable
 
     public bool IsWindowOpened => openWindow is not null;
 
-    /// History and rules can be opened.
+    /// Whether history and rules can be opened.
     protected virtual bool AllowsWindows => IsTimed ? BetAcceptFlag : !IsRoundRunning;
 
     protected virtual bool AllowsHistory => AllowsWindows;
 
     protected virtual bool AllowsRules => AllowsWindows;
 
-    /// The key of one window closes the other.
+    /// Whether the button of one window closes the other.
     protected virtual bool SwapsWindows => false;
 
     void StartWindows()
@@ -87,7 +87,7 @@ public abstract partial class WheelTable
         .With(AlertKind.Refusal, Pace.Alert)
         .With(AlertKind.LinkLost, Pace.LinkLost, () => networkManager.reLoadLoginScreen());
 
-    /// Says something without the sound of a refusal.
+    /// Shows a message without the sound of a refusal.
     public void ShowAlert(string? msg, AlertKind type = AlertKind.Notice)
     {
         if (msg is null)
@@ -96,7 +96,7 @@ public abstract partial class WheelTable
         Say(msg, type);
     }
 
-    /// Good news looks like no warning.
+    /// Good news isn't shown as a warning.
     bool Say(string text, AlertKind type) => text == Texts.LastWin ? Alerts.ShowWin(text) : Alerts.Show(text, type);
 
     void ClaimAlertBox()
@@ -106,10 +106,10 @@ public abstract partial class WheelTable
         bMsgDirty = true;
     }
 
-    /// The same as hideAlertBox; the wheels' spots call it by this name.
+    /// Same as hideAlertBox; the wheels' spots call it by this name.
     public void HideAlertBox() => hideAlertBox();
 
-    /// Tells the player why, if the reason holds.
+    /// Tells the player why if the reason is true. Returns the reason.
     public bool Refuses(bool reason, string why, AlertKind type = AlertKind.Notice)
     {
         if (!reason)

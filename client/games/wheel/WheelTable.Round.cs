@@ -5,7 +5,7 @@ using Salon.Rules;
 
 namespace Salon.Client.Wheel;
 
-/// A round from the sending of its bets to the house's answer.
+/// A round, from sending its bets to the house's answer.
 public abstract partial class WheelTable
 {
     const string ResultCommand = "MR", NoError = "0";
@@ -13,7 +13,7 @@ public abstract partial class WheelTable
     string lastHand = WheelResult.NoHand;
     bool tellsBalance;
 
-    /// Bets are out, and their result is not here.
+    /// Whether bets have been sent and their result hasn't arrived.
     public bool isWaitingForResponse { get; private set; }
 
     public bool bIsWheelRotating => Turning is not null || (isWaitingForResponse && !IsTimed);
@@ -25,10 +25,10 @@ public abstract partial class WheelTable
 
     public bool BIsWheelRotating() => bIsWheelRotating;
 
-    /// Keys, types and ranges of "MR". None: the round failed.
+    /// Reads "MR" and checks its keys, types and ranges. Returns null if the round failed.
     protected abstract WheelResult? Read(NetObject told);
 
-    /// The Spin button.
+    /// Called by the Spin button.
     public virtual void SendBetInfo()
     {
         if (IsTimed || RefusesForTopUp() || !IsReady || IsLeaving || Refuses(bIsRebetNSpinOn, Texts.RepeatAtClear) || IsRoundRunning)
@@ -40,7 +40,7 @@ public abstract partial class WheelTable
         SendStakes();
     }
 
-    /// Sends the bets on the table, which are paid, and waits for their result.
+    /// Sends the bets on the table, which are already paid, and waits for their result.
     protected virtual void SendStakes()
     {
         EndResult();
@@ -76,7 +76,7 @@ public abstract partial class WheelTable
     {
         if (!IsTimed && !isWaitingForResponse)
             return;
-        // After a stall the clock may still stand where it was.
+        // After a stall, the clock may not have moved on yet.
         Rounds?.Step();
         if (!BetAcceptFlag)
             ReturnUnsentBets();
@@ -94,7 +94,7 @@ public abstract partial class WheelTable
             return;
         }
         CheckIfWheelHasStop();
-        // Bets that went out in a round that is still open can't be those of a result without a hand.
+        // A result without a hand can't belong to bets that were sent in a round that is still open.
         tellsBalance = result.HasHand || !(isWaitingForResponse && IsTimed && BetAcceptFlag);
         if (tellsBalance)
         {
@@ -106,7 +106,7 @@ public abstract partial class WheelTable
         StartWheelRotation(result);
     }
 
-    /// After a stall several results come at once. Those without a hand are told apart by their numbers.
+    /// After a stall, several results arrive at once. Those without a hand are compared by their numbers.
     bool IsRepeat(WheelResult result) => result.HasHand
         ? result.Hand == lastHand
         : Turning is { HasHand: false } turning && turning.Bonus == result.Bonus && turning.Numbers.SequenceEqual(result.Numbers);
@@ -117,14 +117,15 @@ public abstract partial class WheelTable
         isWaitingForResponse = hasEarlierBets = false;
     }
 
-    /// What the house should hold, by the table's own count.
+    /// Returns what the house's balance should be, by the table's own count.
     protected double KnownBalance()
     {
         OfferKeptTopUp();
         return Purse.Total + UnsentStake + TopUps.Amount;
     }
 
-    /// No wheel turns. Bets that the house refused are the player's again, still on the table where he spins himself.
+    /// Ends a failed round; no wheel turns. Bets that the house refused belong to the player again. They stay on the table
+    /// unless it is timed.
     protected virtual void Fail(NetObject told)
     {
         var comment = TextOf(told, "comment");
@@ -142,7 +143,7 @@ public abstract partial class WheelTable
         ShowTweenLabel(isError ? "ERROR - Server response: " + comment : NetworkAlert);
     }
 
-    /// None where the key is missing or no text.
+    /// Returns null if the key is missing or its value isn't text.
     protected static string? TextOf(NetObject told, string key)
     {
         try
@@ -160,7 +161,7 @@ public abstract partial class WheelTable
 
     protected static double? AmountOf(NetObject told, string key) => Money.TryRead(TextOf(told, key), out var amount) ? amount : null;
 
-    /// Takes over a balance of the house, which knows nothing of bets that are still to be sent.
+    /// Takes over a balance from the house, which doesn't know about bets that are still to be sent.
     protected void TakeBalance(double balance)
     {
         if (UnsentStake > balance)

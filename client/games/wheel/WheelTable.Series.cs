@@ -2,7 +2,7 @@ using Salon.Client.GameKit;
 
 namespace Salon.Client.Wheel;
 
-/// Automatic rounds. The count shown includes the round that runs.
+/// Automatic rounds. The count shown includes the current round.
 public abstract partial class WheelTable
 {
     int shownCount;
@@ -12,13 +12,13 @@ public abstract partial class WheelTable
 
     public bool isAutoSpinOn => Auto.IsOn;
 
-    /// The next automatic round waits until the player has taken his top-up.
+    /// Whether the next automatic round waits for the player to accept a top-up.
     bool IsSeriesHeldUp => isRefreshChips && Auto.IsPausing;
 
-    /// A series has rounds to come, and Stop would keep them from being played.
+    /// Whether the series still has rounds that Stop would cancel.
     protected bool ShowsStop => Auto is { IsOn: true, Count: > 0 };
 
-    /// The next Spin begins a series.
+    /// Whether the next Spin begins a series.
     protected virtual bool WantsSeries => Auto.Count > 1;
 
     protected int CountShown => Auto.IsOn ? Auto.Count + 1 : Auto.Count;
@@ -33,7 +33,7 @@ public abstract partial class WheelTable
         };
     }
 
-    /// Asked only when an automatic round is due. The player is told once why none comes.
+    /// Called only when an automatic round is due. The player is told once why it doesn't start.
     bool WaitsForTopUp()
     {
         if (isRefreshChips && !hasToldHoldUp)
@@ -62,7 +62,7 @@ public abstract partial class WheelTable
             ActivateRebet();
     }
 
-    /// The win has left.
+    /// Called when the win is no longer shown.
     protected void ActivateMainWindow()
     {
         if (IsTimed)

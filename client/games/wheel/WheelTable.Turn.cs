@@ -2,24 +2,24 @@ using Salon.Engine;
 
 namespace Salon.Client.Wheel;
 
-/// A result from the start of its wheel to the end of its win.
+/// A result, from the start of the wheel until the win is no longer shown.
 public abstract partial class WheelTable
 {
     bool isShowingWin;
 
-    /// The multipliers that flicker while the wheel turns, by the house's "bonus".
+    /// The multipliers that flicker while the wheel turns, indexed by the house's "bonus".
     public string[] bonusStrings = ["N", "2X", "3X"];
 
-    /// The result that the wheel is on its way to.
+    /// The result that the wheel is turning to.
     public WheelResult? Turning { get; private set; }
 
-    /// The result that is on show, from the wheel's stop until the table is readied for the next round.
+    /// The result shown, from the wheel's stop until the table is ready for the next round.
     public WheelResult? Shown { get; private set; }
 
-    /// The multipliers flicker.
+    /// Whether the multipliers flicker.
     public bool updateBonus { get; private set; }
 
-    /// Starts the wheel, which calls CheckIfWheelHasStop once it stands.
+    /// Starts the wheel, which calls CheckIfWheelHasStop when it has stopped.
     protected abstract void Turn(WheelResult result);
 
     protected void StartWheelRotation(WheelResult result)
@@ -71,13 +71,13 @@ public abstract partial class WheelTable
         StartRoutine(ResetWinScreen());
     }
 
-    /// Shows the result. The balance is the house's by now.
+    /// Shows the result. The balance from the house has been taken over by then.
     protected abstract void Settle(WheelResult result);
 
-    /// The win has been up for its time.
+    /// Called when the win has been shown for its time.
     protected virtual void HideWin() { }
 
-    /// Takes the result off show: a new round begins. Often called while none is.
+    /// Stops showing the result, because a new round begins. Often called when none is shown.
     protected virtual void EndResult()
     {
         Shown = null;
@@ -86,7 +86,7 @@ public abstract partial class WheelTable
         lastWin?.Clear();
     }
 
-    /// Ends the time of the win at once; what would have followed it doesn't.
+    /// Hides the win at once, and skips what would have followed it.
     protected void SkipWin()
     {
         StopRoutine(nameof(ResetWinScreen));

@@ -3,8 +3,8 @@ using Salon.Engine;
 
 namespace Salon.Client.Wheel;
 
-/// A table whose wheel brings the result: its bets are sent, the house answers, the wheel turns, the round is settled, and
-/// the same bets are offered again. This file has what the player sees and presses; the buttons follow from the state alone.
+/// A table whose wheel shows the result: the bets are sent, the house answers, the wheel turns, the round is settled, and the
+/// same bets are offered again. This file covers what the player sees and presses; the buttons depend on the state alone.
 public abstract partial class WheelTable : TableLogic, ITimedTable
 {
     const float ChosenChipScale = 1.3f;
@@ -20,10 +20,10 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
     public TableSign? lastWin;
     public BonusSeal? txtBonus;
 
-    /// What the sign says while nothing but Rebet moves the game on.
+    /// What the sign says while the game only continues with Rebet.
     public string RebetInvitation = "PRESS REBET";
 
-    /// The value of the chip in hand, and the number of its button from 1; both 0 until one is chosen.
+    /// The value of the selected chip, and the number of its button, counted from 1. Both are 0 until the player selects one.
     public double betAmt { get; private set; }
 
     public int lastBetChip { get; private set; }
@@ -40,16 +40,16 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
 
     protected virtual bool ShowsRebet => IsRebetOffered && BetAcceptFlag && !IsWindowOpened;
 
-    /// What the player is to do now. The sign itself asks for a top-up that waits.
+    /// What the player should do now. The sign itself asks the player to accept a waiting top-up.
     public virtual string? Invitation =>
         IsSeriesHeldUp || (TakesBets && !bIsRebetNSpinOn) ? TableSign.PlaceBets
         : TakesBets && IsRebetOffered ? RebetInvitation
         : null;
 
-    /// Double blinks and pulses from the first chip of a round until it is used, if the scene has given it the effects.
+    /// Until this is true, Double blinks and pulses from the first chip of a round on, if the scene has added the effects.
     protected bool HasDoubled { get; set; }
 
-    /// Otherwise the button looks dim, and says why.
+    /// If false, the button looks dim, and says why when it is pressed.
     protected virtual bool CanDouble => true;
 
     protected override void OnStart()
@@ -79,7 +79,7 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
 
     protected override void OnLateFrame() => ShowButtons();
 
-    /// One key a frame; each needs its button.
+    /// Handles one key per frame. A key only works while its button does.
     protected virtual void ReadKeys()
     {
         if (Input.WentDown(Key.C))
@@ -98,7 +98,7 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
         }
     }
 
-    /// Called in every frame.
+    /// Called once a frame.
     protected virtual void ShowButtons()
     {
         spinButton?.Active = ShowsBetButtons;
@@ -132,7 +132,7 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
         pulse?.StopTweening();
     }
 
-    /// chip: the number of its button, from 1.
+    /// chip is the number of its button, counted from 1.
     public void AddChip(double amt, int chip)
     {
         betAmt = amt;
@@ -163,7 +163,7 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
         Alerts.Show(NetworkAlert, AlertKind.LinkLost);
     }
 
-    /// The key that leads to where the game can be had for other machines.
+    /// Opens the page that offers the game for other devices.
     public void downloadApp() => WebPage.Open(AppLink.Address);
 
     public override void LevelSelect()

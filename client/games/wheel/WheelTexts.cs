@@ -1,6 +1,6 @@
 namespace Salon.Client.Wheel;
 
-/// What a wheel table says. `with` says what differs; where a text is missing, nothing is said.
+/// What a wheel table says. Tables change single texts using `with`. If a text is null, nothing is said.
 public sealed record WheelTexts
 {
     const string Rebet = "Please click on Rebet button";
@@ -14,19 +14,19 @@ public sealed record WheelTexts
     public string WaitAtButton { get; init; } = "Please Wait";
     public string WaitInSeries { get; init; } = "Please Wait! ";
 
-    /// While the last round's bets wait to be repeated: for a click on a spot, a right click, a chip laid by code,
-    /// Double with odd and even, and Clear with Spin.
+    /// Shown while the last round's bets wait to be repeated: for a click on a spot, a right click, a chip placed by code,
+    /// Double or odd and even, and Clear or Spin.
     public string RepeatAtSpot { get; init; } = Rebet;
     public string RepeatAtRemoval { get; init; } = Rebet;
     public string RepeatAtPlacing { get; init; } = "Please Click on Rebet button";
     public string RepeatAtDouble { get; init; } = Rebet;
     public string RepeatAtClear { get; init; } = Rebet;
 
-    /// With the offer to repeat: after a round that the player spun, and at the opening of a timed one.
+    /// Shown with the offer to repeat: after a round that the player spun, and at the start of a timed one.
     public string? RepeatOffer { get; init; }
     public string RepeatHint { get; init; } = Rebet;
 
-    /// Where one of these texts tells what the last round has won, that text.
+    /// If one of these texts says what the last round won, that text.
     public string? LastWin { get; init; }
 
     public string TooLittleForOddEven { get; init; } = "Insufficient balance to Double";
@@ -36,6 +36,6 @@ public sealed record WheelTexts
     public string? BettingOver { get; init; } = "Betting Time is over Now!";
     public string? SecondNotice { get; init; } = "Please Wait!!";
 
-    /// Keeps the player from leaving without a link.
+    /// If set, a player without a connection is told this and can't leave.
     public string? Disconnected { get; init; } = "Server Disconnected, please close the game !";
 }

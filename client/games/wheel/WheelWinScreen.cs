@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Wheel;
 
-/// Tells a win on a panel.
+/// Shows a win on a panel.
 public class WheelWinScreen : Component
 {
     public const string PlayFlag = "Play";
@@ -12,17 +12,17 @@ public class WheelWinScreen : Component
 
     public WinPanel Panel = null!;
 
-    /// Its plate tells what the game has brought, and what the bonus.
+    /// Whether the plate shows separately what the game and the bonus have brought.
     public bool HasShares;
 
-    /// bonus: the multiplier, such as "2X".
+    /// bonus is the multiplier, such as "2X".
     public virtual void SetWinAmount(double won, double staked, string bonus)
     {
         (this.won, this.staked) = (won, staked);
         Panel.Tell(OutcomeWords.Of(won, staked), won, bonus);
     }
 
-    /// result: shown beside the stake where the plate has no shares.
+    /// result is shown next to the stake if HasShares is false.
     public virtual void TellOnPlate(double bonusWin, string result)
     {
         if (HasShares)

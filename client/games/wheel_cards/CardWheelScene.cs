@@ -48,7 +48,7 @@ static class CardWheelScene
     static RuleLine Line(string bet, string covers, int position) =>
         WheelRulesText.Line(bet, covers, CardBoard.Board.Spots.First(spot => spot.Position == $"{position}"), CardBoard.Cards);
 
-    /// Each card is a picture of its own, so that it can rise with its light.
+    /// Each card is a separate picture, so that it can rise with its light.
     static Node AddCard(Node board, int card, WheelSpot spot)
     {
         var box = CourtBoard.Card(card);

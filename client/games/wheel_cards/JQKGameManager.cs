@@ -6,7 +6,7 @@ using Salon.Rules.WheelCards;
 
 namespace Salon.Client.WheelCards;
 
-/// What the plain and the timed card wheel share: thirteen cards, eight chips and a menu that drops from the rail.
+/// What the plain and the timed card wheel share: thirteen cards, eight chips and a menu that drops down from the rail.
 public abstract class JQKGameManager : SignWheelTable
 {
     static readonly WheelTexts texts = new() { RepeatOffer = "Please Click on Rebet Button!", Disconnected = null };
@@ -15,7 +15,7 @@ public abstract class JQKGameManager : SignWheelTable
 
     public TableMenu menu = null!;
 
-    /// The cards of the board, each with its light.
+    /// The cards on the board, each with its light.
     public Node[] Cards = [];
 
     public override Board Board => CardBoard.Board;

@@ -2,7 +2,7 @@ using Salon.Client.GameKit;
 
 namespace Salon.Client.WheelCards;
 
-/// The card wheel that the player spins.
+/// The card wheel with rounds that the player starts.
 public sealed class JQKLogic : JQKGameManager
 {
     public override string loadLevelLabel => "RavoZedaviro";

@@ -9,7 +9,7 @@ public sealed class JQKBetRegion : WheelSpot
 
     public BetType betType => (BetType)BetTypeNumber;
 
-    /// Any message makes way for a chip at the plain table.
+    /// At the plain table, placing a chip hides any message.
     protected override bool HidesAlert => !gameLogic.IsTimed || base.HidesAlert;
 }
 

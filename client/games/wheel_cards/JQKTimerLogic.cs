@@ -6,7 +6,7 @@ using Salon.Rules;
 
 namespace Salon.Client.WheelCards;
 
-/// The card wheel whose rounds the house clocks.
+/// The card wheel with rounds timed by the house's clock.
 public sealed class JQKTimerLogic : JQKGameManager, IKitTable
 {
     static readonly WheelPace pace = WheelPace.Timed with { AfterWin = 0.2 };
@@ -29,14 +29,14 @@ public sealed class JQKTimerLogic : JQKGameManager, IKitTable
         menu.Leave.State.Interactable = true;
     }
 
-    /// Who sits down while bets are closed may leave at once; who saw them close stays for the result.
+    /// A player who sits down while bets are closed may leave at once; one who saw them close has to stay for the result.
     public override void CloseBets()
     {
         menu.Leave.State.Interactable = !BetAcceptFlag;
         base.CloseBets();
     }
 
-    /// Only a card that pushes the oldest one out is marked.
+    /// The newest card is only marked if it pushed out the oldest one.
     protected override void Settle(WheelResult result)
     {
         var wasFull = m_prevResults!.IsFull;

@@ -54,7 +54,7 @@ public abstract class KCGameManager : SignWheelTable
         bonusStrings = [.. multipliers.SetObjectValues().Select(BonusText)];
     }
 
-    /// A multiplier that no plate shows is played all the same.
+    /// A multiplier that isn't on any plate is still played.
     protected override bool IsBonus(int bonus) => true;
 
     protected override int? PastBonus(int bonus) => bonus;
@@ -66,7 +66,7 @@ public abstract class KCGameManager : SignWheelTable
         base.Turn(result);
     }
 
-    /// Every round has its multiplier; rays are for those that multiply.
+    /// Every round has a multiplier; the rays are only for those above 1.
     protected override void Settle(WheelResult result)
     {
         base.Settle(result);

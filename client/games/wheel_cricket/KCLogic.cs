@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.WheelCricket;
 
-/// The cricket wheel that the player spins. While the last bets wait to be repeated, its refusals tell the last win.
+/// The cricket wheel with rounds that the player starts. While the last bets wait to be repeated, its refusals show the last win.
 public sealed class KCLogic : KCGameManager
 {
     static readonly WheelTexts usual = new() { Disconnected = null };
@@ -50,7 +50,7 @@ public sealed class KCLogic : KCGameManager
         base.SetWinAmount(result);
     }
 
-    /// The figure climbs with the multiplier, whatever the win.
+    /// The tune rises with the multiplier, whatever the win.
     protected override void SoundResult(WheelResult result)
     {
         var figure = Array.IndexOf([1, 2, 3, 4, 6], result.Bonus) + 1;

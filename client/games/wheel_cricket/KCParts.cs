@@ -13,7 +13,7 @@ public sealed class KCBetRegion : WheelSpot
     protected override bool HidesAlert => !gameLogic.IsTimed && base.HidesAlert;
 }
 
-/// The multipliers flicker until the wheel has all but stopped.
+/// The multipliers flicker until the wheel has almost stopped.
 public sealed class KCSpin : WheelSpin
 {
     static readonly SpinPlan plain = new(), timed = new() { Slowest = 2 };
@@ -33,7 +33,7 @@ public sealed class KCResults : WheelResults;
 
 public sealed class KCCursorDetection : WheelPointer;
 
-/// Its two looks come from the chosen team.
+/// Both its looks come from the chosen team.
 public sealed class KCBlinkEffect : BlinkEffect
 {
     public void SetMyBlinkSprites(Sprite normal, Sprite High)

@@ -6,7 +6,7 @@ using Salon.Rules;
 
 namespace Salon.Client.WheelCricket;
 
-/// The cricket wheel whose rounds the house clocks. It counts them itself and never asks the time.
+/// The cricket wheel with rounds timed by the house. It counts them itself and never asks for the time.
 public sealed class KCTimerLogic : KCGameManager
 {
     static readonly WheelTexts texts = new() { BettingOver = null, SecondNotice = null, Disconnected = null };
@@ -35,7 +35,7 @@ public sealed class KCTimerLogic : KCGameManager
         Rounds = new CountedRounds(this, Cycle, networkManager.SecondOfRound);
     }
 
-    /// A mark that stayed would seem to promise its multiplier to the new bets.
+    /// If the mark stayed, it would seem to promise its multiplier for the new bets.
     protected override void OnRoundReady()
     {
         base.OnRoundReady();

@@ -3,14 +3,14 @@ using Salon.Engine;
 
 namespace Salon.Client.WheelCricket;
 
-/// The win panel with the round's multiplier in its seal: 1X only rises, a higher one pulses once for each run.
+/// The win panel with the round's multiplier in its seal. At 1X it only rises; a higher one pulses once for each run.
 public sealed class KCWinScreen : WheelWinScreen
 {
     const float PulseSeconds = 0.22f, PulseScale = 0.18f;
 
     string bonus = "";
 
-    /// The animator's state for each multiplier is "BonusAnim" and its value.
+    /// The animator's state for each multiplier is named "BonusAnim" and the value.
     public void AddStates(IEnumerable<int> multipliers)
     {
         foreach (var value in multipliers)

@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.WheelCricket;
 
-/// The plates of the scoreboard. A mark jumps among them while the wheel turns, and settles on the round's multiplier.
+/// The plates of the scoreboard. A mark jumps between them while the wheel turns, and stops on the round's multiplier.
 public sealed class MultiplierSlots : Component
 {
     const double JumpSeconds = 0.2, PopSeconds = 0.25;
@@ -11,13 +11,13 @@ public sealed class MultiplierSlots : Component
     bool updateBonus;
     int bonusResultttt;
 
-    /// Each has a picture, and its value's label as first child.
+    /// Each has a picture, and the label with its value as first child.
     public Node[] m_Multipliers = [];
 
-    /// A plate, and the marked plate.
+    /// The plain plate and the marked one.
     public Sprite[] m_SelectionSprite = [];
 
-    /// What is written on them.
+    /// The text colours of the plain plate and the marked one.
     public Color[] Inks = [];
 
     public Label multiplierText = null!;
@@ -27,7 +27,7 @@ public sealed class MultiplierSlots : Component
 
     public Picture? m_LastSelected { get; private set; }
 
-    /// Deals the values to the plates, and returns them in that order.
+    /// Assigns the values to the plates at random, and returns them in that order.
     public List<int> SetObjectValues()
     {
         foreach (var (slot, value) in m_Multipliers.Zip(Shuffle(m_UsedMultipliers)))
@@ -44,7 +44,7 @@ public sealed class MultiplierSlots : Component
         StartRoutine(StartBlinkingMultipliers());
     }
 
-    /// At its next jump.
+    /// Lets the mark stop at its next jump.
     public void Settle() => updateBonus = false;
 
     public void Unmark()
@@ -80,7 +80,7 @@ public sealed class MultiplierSlots : Component
         slot.ScaleTo(1, PopSeconds).Eased(Ease.OutBack);
     }
 
-    /// None where no plate holds the round's value.
+    /// Null if no plate has the round's value.
     int? GetSelectedSlotId()
     {
         var holders = Enumerable.Range(0, SuffledValues.Count).Where(index => SuffledValues[index] == bonusResultttt).ToArray();

@@ -7,7 +7,7 @@ using Salon.Rules.WheelRiches;
 
 namespace Salon.Client.WheelRiches;
 
-/// The bets at the wheel of riches, and the limit and payouts that the house tells.
+/// The bets at the wheel of riches, and the limit and payouts that the house sends.
 public abstract class WheelOfRichesGameManager : OneWheelTable
 {
     const double ShownStake = 10;
@@ -15,14 +15,14 @@ public abstract class WheelOfRichesGameManager : OneWheelTable
     static readonly WheelTexts texts = new() { RepeatOffer = "Please click on Rebet", Disconnected = null };
     static readonly WheelPace pace = new() { Win = 3, AfterWin = 0 };
 
-    /// In the order of the labels. The house also tells of spots that this board lacks.
+    /// In the order of the labels. The house also sends payouts for spots that this board doesn't have.
     static readonly string[] payoutKeys = ["straight", "redblack", "evenodd", "evenodd"];
 
     double tableMax = 1_000_000;
 
     public Label[] payoutLabels = [];
 
-    /// What the rules list: first the bets of the labels, last the table as a whole.
+    /// The lines in the rules: first the bets of the labels, last the table as a whole.
     public RuleLine[] ruleLines = [];
     public RowList ruleRows = null!;
 
@@ -50,7 +50,7 @@ public abstract class WheelOfRichesGameManager : OneWheelTable
 
     public void AddChip500() => AddChip(500, 7);
 
-    /// A bet that grows counts twice against the table's limit.
+    /// When a chip is added to a bet, the old stake counts twice against the table's limit.
     public override void AddNetBetObject(WheelSpot betRegion)
     {
         var lies = betRegion.getTotalBetAmount();
@@ -67,7 +67,7 @@ public abstract class WheelOfRichesGameManager : OneWheelTable
             base.DoubleBet();
     }
 
-    /// values: what a stake of 1 wins beside itself.
+    /// values are what a stake of 1 wins, not counting the stake itself.
     public void UpdatePayoutWithLabels(IEnumerable<double> values)
     {
         foreach (var (i, value) in values.Index())
@@ -112,7 +112,7 @@ public abstract class WheelOfRichesGameManager : OneWheelTable
 
     void FillRules() => ruleRows.Fill(ruleLines.Select(line => line.Cells));
 
-    /// Enter also asks a Spin button that is dark, which then says why.
+    /// Enter also presses a Spin button that is dark, which then says why.
     protected override void ReadKeys()
     {
         if (PlayKey.WentDown)

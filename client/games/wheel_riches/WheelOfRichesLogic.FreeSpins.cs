@@ -6,27 +6,27 @@ using Salon.Rules.WheelRiches;
 
 namespace Salon.Client.WheelRiches;
 
-/// The series of free spins: each is asked of the house while the wheel turns already.
+/// The series of free spins. The house is asked for each one while the wheel is already turning.
 public sealed partial class WheelOfRichesLogic
 {
     const double PauseBeforeFreeSpin = 2;
 
-    /// The free spin that the wheel is on its way to, or stands on.
+    /// The free spin that the wheel is turning to or has stopped on.
     WheelResult? freeSpin;
 
     public WheelOfRichesFreeSpinsLogic FreeSpinsLogic = null!;
     public Node freeSpinsTitle = null!;
     public FreeSpinsCounter widgetFreeSpinsRemaining = null!;
 
-    /// Free spins are granted, and their number is still to be shown.
+    /// Whether free spins have been granted, but their number hasn't been shown yet.
     public bool bFreeSpins { get; private set; }
 
-    /// The series runs.
+    /// Whether the series is running.
     public bool bfsWheel { get; private set; }
 
     public int freeSpinsRemaining { get; private set; }
 
-    /// The small wheel has shown how many there are.
+    /// Called when the small wheel has shown how many there are.
     public void OnFreeSpinsStop(int spinsCount)
     {
         FreeSpinsLogic.ActivateFreeSpins(false, 0);
@@ -50,14 +50,14 @@ public sealed partial class WheelOfRichesLogic
             base.Hear(command, told);
     }
 
-    /// The balance of the next free spin has the top-up in it.
+    /// The balance sent with the next free spin includes the top-up.
     protected override void OnTopUp(NetObject told)
     {
         if (IsReady || freeSpinsRemaining == 0)
             base.OnTopUp(told);
     }
 
-    /// A free spin's win stays up for its time, though the next spin starts sooner.
+    /// A free spin's win is shown for its full time, though the next spin starts sooner.
     protected override void HideWin()
     {
         if (!bfsWheel)
@@ -66,7 +66,7 @@ public sealed partial class WheelOfRichesLogic
 
     protected override void SoundResult(WheelResult result) => SoundWin(result.Win, prevBetTotal);
 
-    /// A count that the small wheel lacks is not spun for.
+    /// If the small wheel doesn't have the count, it isn't turned.
     void OfferFreeSpins()
     {
         if (!FreeSpinsLogic.freeSpins.Has(freeSpinsRemaining))

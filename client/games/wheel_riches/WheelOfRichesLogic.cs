@@ -6,17 +6,17 @@ using Salon.Rules.WheelRiches;
 
 namespace Salon.Client.WheelRiches;
 
-/// A round at the wheel of riches. Where the wheel brings the bonus or free spins, the round runs on, and its bets stay on
-/// the board, until they have been played.
+/// A round at the wheel of riches. If the wheel brings the bonus or free spins, the round continues, and its bets stay on the
+/// board, until they have been played.
 public sealed partial class WheelOfRichesLogic : WheelOfRichesGameManager
 {
-    /// The pocket on show, until it goes into the strip.
+    /// The pocket shown, until it is added to the strip.
     int? unlisted;
 
-    /// The paid rounds in the history.
+    /// The number of paid rounds in the history.
     int count;
 
-    /// From the end of a round until Rebet is offered.
+    /// True from the end of a round until Rebet is offered.
     bool isResultOnShow;
 
     public WheelOfRichesBonusLogic BonusLogic = null!;
@@ -29,7 +29,7 @@ public sealed partial class WheelOfRichesLogic : WheelOfRichesGameManager
 
     public string bonusValue { get; private set; } = "";
 
-    /// The pocket that the wheel is on its way to, or stands on.
+    /// The pocket that the wheel is turning to or has stopped on.
     public string? WoR_Result => (freeSpin ?? Turning ?? Shown)?.Number.ToString();
 
     protected override string ResultKey => "wheelresult";
@@ -41,7 +41,7 @@ public sealed partial class WheelOfRichesLogic : WheelOfRichesGameManager
         _ => $"{no}",
     };
 
-    /// While the wheel stands between the parts of a round, a spot says nothing.
+    /// While the wheel stands still between the parts of a round, a spot says nothing.
     public override bool RefusesAtSpot(bool isRemoval) => (!IsReady && !baseWheel.IsTurning) || base.RefusesAtSpot(isRemoval);
 
     public override void CheckIfWheelHasStop()
@@ -126,7 +126,7 @@ public sealed partial class WheelOfRichesLogic : WheelOfRichesGameManager
         SetWinAmount(last);
     }
 
-    /// The chips stay for as long as the win is shown.
+    /// The chips stay as long as the win is shown.
     protected override void ActivateRebet()
     {
         isResultOnShow = false;

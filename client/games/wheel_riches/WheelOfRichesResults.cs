@@ -4,15 +4,15 @@ using Salon.Rules.WheelRiches;
 
 namespace Salon.Client.WheelRiches;
 
-/// Puts the pawn on the number that has come, and calls the pocket out.
+/// Puts the pawn on the winning number, and announces the pocket.
 public sealed class WheelOfRichesResults : WheelResults
 {
     public Node resultsAnim = null!;
 
-    /// Where the pawn stands on each number of the board.
+    /// The pawn's position on each number of the board.
     public Node[] allNumbers = [];
 
-    /// A pocket as it is written in short.
+    /// Returns the short form of a pocket's name.
     public static string SignOf(int pocket) => pocket switch
     {
         RichesBoard.Bonus => "B",

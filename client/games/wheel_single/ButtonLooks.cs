@@ -3,10 +3,10 @@ using Salon.Engine;
 
 namespace Salon.Client.WheelSingle;
 
-/// A button's two looks. The table sets a flag, then has it applied.
+/// A button's two looks. The table sets a flag, then applies it.
 public abstract class ButtonLook : Component
 {
-    /// Shown with the changed look.
+    /// Visible with the changed look.
     public Node? Effect;
 
     protected void Apply(bool isChanged, Button button, bool isUsable)
@@ -16,7 +16,7 @@ public abstract class ButtonLook : Component
     }
 }
 
-/// Repeat, while it is offered.
+/// The Repeat button, while it is offered.
 public sealed class RebetSpriteChange : ButtonLook
 {
     public bool isActiveRebet;
@@ -29,7 +29,7 @@ public sealed class RebetSpriteChange : ButtonLook
     }
 }
 
-/// A button that only works while bets lie on the table.
+/// A button that only works while bets are on the table.
 public sealed class EnableButtons : ButtonLook
 {
     public bool isActivebutton;

@@ -47,7 +47,7 @@ static class OrvantaScene
         scene.AddSpinOrClock();
         scene.AddWaitingBlocker();
 
-        // The greeting needs no caption, and takes its room.
+        // The greeting needs no caption, and uses its space.
         table.playerIDLabel.Node.Parent!.Child("PlayerCaption")!.Active = false;
         table.playerIDLabel.Rect.At(876, 10, 162, 20);
         return scene;
@@ -65,7 +65,7 @@ static class OrvantaScene
             FieldShade.Add(pivot, feathers[number], shade).TurnClockwise(FanBoard.Angle(number));
     }
 
-    /// The seal turns over, by its width, into the number.
+    /// The seal turns over sideways and becomes the number.
     static void AddBadge(SingleChanceSpin spin, WheelStand stand, BonusSeal seal)
     {
         var place = stand.Hub.AddPoint("Badge");
@@ -108,7 +108,7 @@ static class OrvantaScene
             button.Add<EnableButtons>(look => (look.ButtonToDisable, look.Effect) = (button.Get<Button>()!, effect));
     }
 
-    /// Behind a button of the rail.
+    /// Adds a glow behind a button of the rail.
     static Node AddGlow(Node button, string name, float strength)
     {
         var plate = SKRect.Create(TablePlan.RailPlace(0).Size);

@@ -5,7 +5,7 @@ namespace Salon.Client.WheelSingle;
 
 static class Punches
 {
-    /// Shrinks by a tenth and swings back to the size that it had.
+    /// Shrinks the node by a tenth and lets it swing back to its size.
     public static void PunchScale(this Node node, float seconds, int vibrato, float elasticity) => Tweens.Punch(
         node,
         () => new Vector2(node.LocalScale.X, node.LocalScale.Y),

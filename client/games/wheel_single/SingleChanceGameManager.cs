@@ -5,7 +5,7 @@ using Salon.Rules.WheelSingle;
 
 namespace Salon.Client.WheelSingle;
 
-/// Orvanta, plain or timed. Its buttons are always there, and change their looks.
+/// Orvanta, plain or timed. Its buttons are always visible, and change their looks.
 public abstract class SingleChanceGameManager : OneWheelTable
 {
     const string Repeat = "Please click on Repeat button";
@@ -23,7 +23,7 @@ public abstract class SingleChanceGameManager : OneWheelTable
     public List<EnableButtons> EnableButtons = [];
     public RebetSpriteChange RebetScript = null!;
 
-    /// Lies over the board while no chip may be laid.
+    /// Covers the board while no chip can be placed.
     public Node FullBlocker = null!;
 
     public float Tweentime = 0.4f;
@@ -32,14 +32,14 @@ public abstract class SingleChanceGameManager : OneWheelTable
 
     public override int[] chipsAmount { get; } = [5, 10, 50, 100, 500];
 
-    /// Keys and held buttons lay chips.
+    /// Whether keys and held buttons place chips.
     public bool isAbleToBet => IsTimed ? Turning is null : !Auto.IsPausing;
 
     public override bool TakesSpotKeys => isAbleToBet && !IsWindowOpened;
 
     public string SC_Result => (Turning ?? Shown)?.Number.ToString() ?? "";
 
-    /// The buttons of Greyscripts are out of use.
+    /// Whether the buttons of Greyscripts are disabled.
     protected abstract bool IsGrey { get; }
 
     public void AddChip5() => AddChip(5, 1);

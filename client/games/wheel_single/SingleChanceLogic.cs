@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.WheelSingle;
 
-/// Orvanta as the player spins it.
+/// Orvanta with rounds that the player starts.
 public sealed class SingleChanceLogic : SingleChanceGameManager
 {
     static readonly WheelPace pace = new() { Alert = 10, Bonus = 0.08, AutoPause = 0.8 };
@@ -20,7 +20,7 @@ public sealed class SingleChanceLogic : SingleChanceGameManager
 
     public override string loadLevelLabel => "SingleChance";
 
-    /// Who can still afford a chip is asked to lay one.
+    /// A player who can still afford a chip is asked to place one.
     public override WheelTexts Texts => dBalance >= chipsAmount[0] ? texts with { TooLittleToRepeat = "Please Place the Bet!" } : texts;
 
     protected override WheelPace Pace => pace;
@@ -53,7 +53,7 @@ public sealed class SingleChanceLogic : SingleChanceGameManager
         base.Turn(result);
     }
 
-    /// During a round they answer "Please Wait".
+    /// During a round these buttons say "Please Wait".
     protected override void ShowCountButtons()
     {
         autoIncreaseButton!.Interactable = CountShown < Pace.AutoCounts[^1];

@@ -5,7 +5,7 @@ using Salon.Rules;
 
 namespace Salon.Client.WheelSingle;
 
-/// Orvanta by the house's clock.
+/// Orvanta with rounds timed by the house's clock.
 public sealed class SingleChanceTimerLogic : SingleChanceGameManager, IKitTable
 {
     static readonly WheelPace pace = WheelPace.Timed with { NewAlert = NewAlert.Replaces, SecondNotice = 1.5 };

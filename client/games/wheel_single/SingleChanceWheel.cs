@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.WheelSingle;
 
-/// Tells the stop a little before it rests, and shows the number on a badge.
+/// Reports the stop a little before the wheel rests, and shows the number on a badge.
 public sealed class SingleChanceSpin : WheelSpin
 {
     const double BadgeSeconds = 3.4;
@@ -22,7 +22,7 @@ public sealed class SingleChanceSpin : WheelSpin
         StartRoutine(resultShow());
     }
 
-    /// A wheel that is turned again at once must not hide its multipliers.
+    /// The badge must not hide the multipliers if the wheel is turned again at once.
     protected override void OnFrame() => ResultText.Active &= gameLogic.Turning is null;
 
     IEnumerator<Wait> resultShow()

@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.WheelZodiac;
 
-/// The zodiac wheel as the player spins it.
+/// The zodiac wheel with rounds that the player starts.
 public sealed class RWLogic : RWGameManager
 {
     const float RebetPulse = 1.32f;
@@ -17,7 +17,7 @@ public sealed class RWLogic : RWGameManager
         ShowChips(false);
     }
 
-    /// Rebet is only offered where the balance covers it.
+    /// Rebet is only offered if the balance covers it.
     protected override void ActivateRebet()
     {
         if (!checkNclearRebet())

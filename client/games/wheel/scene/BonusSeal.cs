@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Wheel;
 
-/// The seal that shows the table's multipliers by turns. The last one pops; between rounds it is a gem.
+/// The seal that shows the table's multipliers in turn. The last one pops; between rounds the seal is a gem.
 public sealed class BonusSeal : Component
 {
     const float PopScale = 1.25f, PopSeconds = 0.25f;
@@ -12,7 +12,7 @@ public sealed class BonusSeal : Component
     Picture seal = null!;
     float radius;
 
-    /// Without a multiplier nothing is seen.
+    /// If true, the seal is hidden while it has no multiplier.
     public bool HidesAtRest { get; set; }
 
     public static BonusSeal Add(Node point, WheelTable table, float radius) => point.AddPoint("Seal").Add<BonusSeal>(seal =>
@@ -33,7 +33,7 @@ public sealed class BonusSeal : Component
         Show("");
     }
 
-    /// Without a multiplier it is a gem.
+    /// Without a multiplier the seal is a gem.
     public void Show(string multiplier)
     {
         seal.Sprite = SpriteOf(multiplier, radius);

@@ -6,14 +6,14 @@ using SkiaSharp;
 
 namespace Salon.Client.Wheel;
 
-/// Things that are drawn round an origin, and points to stand them on.
+/// Drawings around an origin, and points to place them on.
 public static class Drawings
 {
-    /// The name tells the drawing with all that it depends on; the box holds all of it.
+    /// The name must include everything that the drawing depends on; the box must contain all of it.
     public static Sprite Get(string name, SKRect box, Action<SKCanvas> draw) =>
         Painted.Get(name, density => Easel.PaintAround(box, density, draw));
 
-    /// A node without a size, at a place counted from its parent's upper left corner.
+    /// Adds a node without a size. Its position is relative to its parent's upper left corner.
     public static Node AddPoint(this Node parent, string name, SKPoint place = default)
     {
         var node = Node.WithRect(name, parent);
@@ -21,7 +21,7 @@ public static class Drawings
         return node;
     }
 
-    /// With its origin on the parent's upper left corner, which for a point is the point.
+    /// Places the drawing's origin on the parent's upper left corner, which for a point is the point itself.
     public static Picture AddDrawing(this Node parent, string name, Sprite drawing)
     {
         var picture = parent.AddPainted(name, drawing);
@@ -30,7 +30,7 @@ public static class Drawings
         return picture;
     }
 
-    /// Fades the seen node in and out; answers the node that code shows and hides for it.
+    /// Fades the seen node in and out. Returns the node that code shows and hides for that.
     public static Node AddFading(this Node parent, string name, Node seen, double secondsIn = 0.15)
     {
         var place = parent.AddPoint(name + "Place");
@@ -46,7 +46,7 @@ public static class Drawings
         return shown;
     }
 
-    /// For code that looks a picture up by its name.
+    /// For code that looks up a picture by its name.
     public static Sprite Named(this Sprite sprite, string name)
     {
         sprite.Name = name;

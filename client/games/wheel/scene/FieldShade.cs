@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Wheel;
 
-/// Lies over a field of the board, which sinks into it while a result is on show that it doesn't cover.
+/// Darkens a field of the board while a result is shown that the field doesn't cover.
 public sealed class FieldShade : Component
 {
     const float Seconds = 0.3f;

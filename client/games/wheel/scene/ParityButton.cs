@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Wheel;
 
-/// ALL ODD or ALL EVEN. It is dim while it would lay no chips.
+/// ALL ODD or ALL EVEN. It is dim if it would place no chips.
 static class ParityButton
 {
     public static Button Add(Node stage, WheelLook look, OneWheelTable table, bool odd)

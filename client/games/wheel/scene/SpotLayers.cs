@@ -6,7 +6,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Wheel;
 
-/// The spots of a board: their lights, and above those the pads that take the pointer and hold the chips.
+/// The spots of a board: their lights, and on top of those the pads that the pointer hits and that hold the chips.
 sealed class SpotLayers(Node stage, WheelLook look, OneWheelTable table)
 {
     readonly Node lights = stage.AddPoint("Lights");

@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Wheel;
 
-/// What stands in the rails of any wheel table.
+/// Everything in the rails that all wheel tables share.
 public static class WheelFurniture
 {
     public static void AddNumbers(this TableFrame frame, WheelTable table)
@@ -20,7 +20,7 @@ public static class WheelFurniture
         table.lastWin.Asks = () => table.Invitation;
     }
 
-    /// rebet: the word on the third button.
+    /// rebet is the caption of the third button.
     public static void AddBetButtons(this TableFrame frame, WheelTable table, string rebet = "Rebet", bool blinks = true)
     {
         table.clearButton = frame.AddRailButton(0, "Clear", "Clear", table.ClearAllBet, icon: "close");
@@ -31,7 +31,7 @@ public static class WheelFurniture
         table.RebetInvitation = "PRESS " + rebet.ToUpperInvariant();
     }
 
-    /// Lets Double blink and pulse while it invites.
+    /// Makes Double blink and pulse to invite the player.
     public static void AddDoubleEffects(this WheelTable table) => table.AddDoubleEffects<BlinkEffect>();
 
     public static void AddDoubleEffects<TBlink>(this WheelTable table) where TBlink : BlinkEffect, new()
@@ -46,7 +46,7 @@ public static class WheelFurniture
         table.Rulesbutton = frame.AddRulesKey(table.ShowRules);
     }
 
-    /// Spin and Stop share the main button's place; the count of automatic rounds has the fourth.
+    /// Spin and Stop share the main button's position; the count of automatic rounds takes the fourth.
     public static void AddSpinning(this TableFrame frame, WheelTable table)
     {
         table.spinButton = frame.AddMainButton("Spin", "Spin", table.SendBetInfo);

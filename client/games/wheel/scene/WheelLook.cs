@@ -6,11 +6,11 @@ using SkiaSharp;
 
 namespace Salon.Client.Wheel;
 
-/// A family's pictures and places, from which WheelScene lays its table. The wheel's parts are drawn round its centre, with
-/// field 0 at the top and the others following clockwise; all else in the units of the stage.
+/// A family's pictures and positions, from which WheelScene builds its table. The parts of the wheel are drawn around its
+/// centre, with field 0 at the top and the others clockwise; everything else uses the units of the stage.
 public abstract class WheelLook
 {
-    /// Tells its pictures from those of other looks.
+    /// Distinguishes its pictures from those of other looks.
     public abstract string Name { get; }
 
     public abstract SKColor Felt { get; }
@@ -25,36 +25,36 @@ public abstract class WheelLook
 
     public virtual float SealRadius => Hub - 6;
 
-    /// They are the pegs too.
+    /// The lamps are also the pegs.
     public virtual int Lamps => Fields;
 
     public virtual float LampRadius => 0.937f * Radius;
 
-    /// False where the disc has its own, which only take the glow.
+    /// If false, the disc has its own lamps, and only the glow is added.
     public virtual bool HasLampGlass => true;
 
-    /// How far above the centre the pointer is hinged.
+    /// How far above the centre the pointer's hinge is.
     public virtual float PointerHinge => 1.02f * Radius;
 
-    /// Holds all that DrawBoard draws.
+    /// Contains everything that DrawBoard draws.
     public abstract SKRect BoardBox { get; }
 
     public virtual bool HasParityButtons => true;
 
-    /// The middles of the buttons that lay a chip on each odd and each even field.
+    /// The centres of the buttons that place a chip on each odd and each even field.
     public abstract SKPoint OddButton { get; }
 
     public abstract SKPoint EvenButton { get; }
 
     public virtual SKPoint AlertAt => new(915, 146);
 
-    /// The middle of the upper edge of the win panel's plate.
+    /// The centre of the upper edge of the win panel's plate.
     public virtual SKPoint WinPanelAt => new(915, 420);
 
-    /// How far the board darkens behind the win panel.
+    /// How much the board darkens behind the win panel.
     public virtual float WinShade => 0.5f;
 
-    /// What the fields of groups sink into when they have lost; none where they stay as they are.
+    /// The colour that darkens the fields of groups that have lost. Null if they stay as they are.
     public virtual SKColor? Shade => null;
 
     public abstract void Print(SKCanvas canvas);
@@ -63,10 +63,10 @@ public abstract class WheelLook
 
     public abstract void DrawDisc(SKCanvas canvas);
 
-    /// The light on the field that stands at the top.
+    /// Draws the light on the field at the top.
     public abstract void DrawLit(SKCanvas canvas);
 
-    /// The number of each field, clockwise.
+    /// Returns the number of a field. Fields are counted clockwise.
     public virtual int NumberAt(int field) => field;
 
     public virtual Painting PaintFrame(float density) => FlatWheelPainter.PaintFrame(Radius, density);
@@ -79,7 +79,7 @@ public abstract class WheelLook
 
     public abstract Gradient Enamel(int number);
 
-    /// A number's sign round the origin, for a cell of about 40 units.
+    /// Draws a number's sign around the origin, for a cell of about 40 units.
     public abstract void DrawSign(SKCanvas canvas, int number);
 
     public abstract SpotPlan PlanOf(Spot spot);
@@ -89,15 +89,15 @@ public abstract class WheelLook
     public Sprite SignOf(int number) =>
         Drawings.Get($"{Name} sign {number}", Shapes.Around(0, 0, 17), canvas => DrawSign(canvas, number));
 
-    /// For a pointer that is drawn round the wheel's centre.
+    /// For a pointer that is drawn around the wheel's centre.
     protected Painting PaintAbove(float density, Action<SKCanvas> draw) =>
         Easel.PaintAround(new SKRect(-60, -Radius - 56, 60, -Radius + 64), density, draw);
 }
 
-/// A spot's place. Pad takes the pointer, Seat the chip; Shape makes the outline that is lit.
+/// A spot's position. The pointer hits Pad, the chip is placed on Seat, and Shape creates the outline that is lit.
 public sealed record SpotPlan(SKRect Pad, SKPoint Seat, Func<SKPath> Shape)
 {
-    /// The pads are turned clockwise about their middles.
+    /// The pads are turned clockwise about their centres.
     public float Degrees { get; init; }
 
     public SKRect? SecondPad { get; init; }
@@ -106,7 +106,7 @@ public sealed record SpotPlan(SKRect Pad, SKPoint Seat, Func<SKPath> Shape)
 
     public Key SecondKey { get; init; }
 
-    /// With that digit of either part of the keyboard.
+    /// Returns the spot with that digit as its key, on the keypad and on the main keyboard.
     public SpotPlan OnDigit(int digit) => this with { Key = Key.Pad0 + digit, SecondKey = Key.Digit0 + digit };
 
     public static SpotPlan Of(GroupField field) => new(field.Box, field.Seat, () => Shapes.Cut(field.Box, 12));

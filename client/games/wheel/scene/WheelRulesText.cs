@@ -5,21 +5,21 @@ using static Salon.Client.GameKit.RulesText;
 
 namespace Salon.Client.Wheel;
 
-/// What the rules window says, from the same board by which the house checks and pays.
+/// The text of the rules window, based on the same board by which the house checks and pays.
 public static class WheelRulesText
 {
     public const string Spinning = "Spin sends your bets to the wheel. With a count above 1 they are played that many times.";
 
     public const string Bonus = "Now and then the wheel also shows 2X or 3X: every win of that round is doubled or tripled.";
 
-    /// The lines of the usual bonuses.
+    /// The lines for the usual bonuses.
     public static readonly RuleLine[] BonusLines = [new("Bonus 2X", "every win", "2 ×", ""), new("Bonus 3X", "every win", "3 ×", "")];
 
-    /// How a round starts at that table, and how it is repeated.
+    /// Returns how a round starts at this table, and how it is repeated.
     public static string Rounds(WheelTable table, string rebet = "Rebet") =>
         $"{(table.IsTimed ? Clock("the wheel spins") : Spinning)} {Repeating(rebet)}";
 
-    /// field: what one bets on, such as "a number".
+    /// field is what the player bets on, such as "a number".
     public static string Of(Board board, string field, params string[] paragraphs) => string.Join("\n\n",
     [
         $"Choose a chip, then lay it on {field}. {TakingBack}",
@@ -27,7 +27,7 @@ public static class WheelRulesText
         $"What a bet pays includes its stake. At most {Grouped(board.TableMax)} may lie on the table.",
     ]);
 
-    /// What a spot pays is read from its best result without a bonus. plain: the bonus that multiplies nothing.
+    /// Returns a line with what the spot pays on its best result without a bonus. plain is the bonus that multiplies nothing.
     public static RuleLine Line(string bet, string covers, Spot spot, int fields, int plain = 0)
     {
         var pays = Enumerable.Range(0, fields).Max(number => spot.Returns([number, plain]));

@@ -5,8 +5,8 @@ using SkiaSharp;
 
 namespace Salon.Client.Wheel;
 
-/// Lays a table with one wheel from its look and its board: rails and pictures at once, then a call for each thing that has
-/// a class of the family's own.
+/// Builds a table with one wheel from its look and its board. The rails and pictures are added at once; a method adds each
+/// thing for which the family has its own class.
 public sealed class WheelScene<TTable> where TTable : OneWheelTable, new()
 {
     readonly WheelLook look;
@@ -55,13 +55,13 @@ public sealed class WheelScene<TTable> where TTable : OneWheelTable, new()
         return spin;
     }
 
-    /// By default in the lower right corner of the felt; only if the settings name an address.
+    /// Placed in the lower right corner of the felt by default, and added only if the settings contain an address.
     public void AddAppLink<TLink>(float x = 1226, float y = 548) where TLink : LinkTooltip, new() =>
         Frame.AddAppLink<TLink>(x, y, Table.downloadApp);
 
     public BonusSeal AddSeal() => Table.txtBonus = BonusSeal.Add(Stand.Hub, Table, look.SealRadius);
 
-    /// covers: whether a spot wins on a number; by default asked of a result of that number and a bonus of 1.
+    /// covers returns whether a spot wins on a number. By default the spot is asked, with a bonus of 1.
     public void AddSpots<TSpot>(Func<Spot, int, bool>? covers = null) where TSpot : WheelSpot, new()
     {
         covers ??= (spot, number) => spot.Returns([number, 1]) > 0;
@@ -82,7 +82,7 @@ public sealed class WheelScene<TTable> where TTable : OneWheelTable, new()
         });
     }
 
-    /// What starts a round: Spin with its count, or the clock.
+    /// Adds what starts a round: Spin with its count, or the clock.
     public void AddSpinOrClock()
     {
         if (Table.IsTimed)
@@ -103,7 +103,7 @@ public sealed class WheelScene<TTable> where TTable : OneWheelTable, new()
     public void AddStrip(int cells, float tallest = 44) =>
         Table.m_prevResults = Frame.AddStrip(new StripPlan(cells) { TallestCell = tallest });
 
-    /// Puts each field's sign into the scene's atlas as "Bet" and its number.
+    /// Adds each field's sign to the scene's atlas, named "Bet" and its number.
     public void AddSignPictures()
     {
         var atlas = Table.otherScript!.Get<BingoAtlas>()!;
@@ -111,14 +111,14 @@ public sealed class WheelScene<TTable> where TTable : OneWheelTable, new()
             atlas.Textures.Add(look.SignOf(number).Named($"Bet{number}"));
     }
 
-    /// Add them after all else on the stage, which they cover. field: what wins, such as "NUMBER".
+    /// Call this after everything else on the stage has been added: the win screens cover it. field is what wins, such as "NUMBER".
     public void AddWinScreens<TScreen>(string field) where TScreen : WheelWinScreen, new()
     {
         Table.winScreen = AddWinScreen<TScreen>("winScreen", field);
         Table.bonusWinScreen = AddWinScreen<TScreen>(Table.IsTimed ? "bonusWinScreen" : "bonuWinScreen", field: null);
     }
 
-    /// Its plate tells the winning field and the stake; without a field, the shares of game and bonus.
+    /// The plate shows the winning field and the stake or, if field is null, what the game and the bonus have brought.
     public TScreen AddWinScreen<TScreen>(string name, string? field) where TScreen : WheelWinScreen, new()
     {
         var (left, right) = field is null ? ("GAME WIN", "BONUS WIN") : ("WINNING " + field, "TOTAL BET");
@@ -126,7 +126,7 @@ public sealed class WheelScene<TTable> where TTable : OneWheelTable, new()
         return panel.Node.Add<TScreen>(screen => (screen.Panel, screen.HasShares) = (panel, field is null));
     }
 
-    /// Returns the list in the rules. result: the caption of the history's column.
+    /// Returns the list in the rules. result is the caption of the history's column.
     public RowList AddWindows(string result, string rules, params RuleLine[] bets)
     {
         RowColumn[] results = Table.NamesResults ? [RowColumn.Result("", 40), new(result, 160)] : [RowColumn.Result(result, 100)];
@@ -138,7 +138,7 @@ public sealed class WheelScene<TTable> where TTable : OneWheelTable, new()
         return list;
     }
 
-    /// Covers the board while the table shows it. Unless clicked says otherwise, a click on it is told what a spot would say.
+    /// Covers the board while the table shows it. Unless clicked is given, a click on it shows the message that a spot would show.
     public Node AddBlocker(string name, Action? clicked = null)
     {
         var blocker = SpotLayers.AddPad(Frame.Stage, name, look.BoardBox);

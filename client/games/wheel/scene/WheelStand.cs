@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Wheel;
 
-/// A flat wheel in its layers. Disc and lamps turn; frame, sheen, lit field, hub and pointer stay.
+/// A flat wheel in layers. The disc and lamps turn; the frame, sheen, lit field, hub and pointer don't.
 public sealed class WheelStand
 {
     readonly WheelLook look;
@@ -32,7 +32,7 @@ public sealed class WheelStand
         Pointer.AddPoint("Hinge", new(0, look.PointerHinge)).AddDrawing("Look", Painted.Get($"{name} pointer", look.PaintPointer));
     }
 
-    /// Points: the wheel's centre, what turns, what lies on the hub, and the pointer's hinge.
+    /// Points for the wheel's centre, the turning part, things on top of the hub, and the pointer's hinge.
     public Node Panel { get; }
 
     public Node Turning { get; }
@@ -47,7 +47,7 @@ public sealed class WheelStand
 
     public Picture LitField { get; }
 
-    /// What the table switches with a result.
+    /// Shown and hidden by the table with a result.
     public Node Lit { get; }
 
     public Node Lights { get; }
@@ -97,7 +97,7 @@ public sealed class WheelStand
     static SKRect Around(float radius) => Shapes.Around(0, 0, MathF.Ceiling(radius) + 2);
 }
 
-/// Lamps that change their colour while they burn.
+/// Lamps that change colour while they are lit.
 sealed class ResultLights : Component
 {
     const double Seconds = 0.4;

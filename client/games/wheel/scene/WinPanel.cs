@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Wheel;
 
-/// A win as a sun that rises over a plate. Its animator's flag "Play" brings it and takes it away.
+/// Shows a win as a sun that rises over a plate. Its animator's flag "Play" shows and hides it.
 public sealed class WinPanel : Component
 {
     public const float RiseSeconds = 0.6f;
@@ -24,7 +24,7 @@ public sealed class WinPanel : Component
 
     public bool IsUp => seen.Active;
 
-    /// left and right: the captions on the plate. shade: how far the board behind it darkens.
+    /// left and right are the captions on the plate. shade is how much the board behind it darkens.
     public static WinPanel Add(Node stage, string name, SKPoint place, string left, string right, float shade) =>
         stage.AddPoint(name, place).Add<WinPanel>(panel => panel.Build(left, right, shade));
 
@@ -44,7 +44,7 @@ public sealed class WinPanel : Component
         this.right.Text = right;
     }
 
-    /// share: 0 to 1 over RiseSeconds.
+    /// share goes from 0 to 1 in RiseSeconds.
     public void Rise(float share)
     {
         var seconds = share * RiseSeconds;
@@ -89,7 +89,7 @@ public sealed class WinPanel : Component
             .Flag(WheelWinScreen.PlayFlag, "Rise", "Fade"));
     }
 
-    /// Painted small and stretched: it is all blur.
+    /// Painted small and stretched, since it is only a blur.
     void AddShade(float shade)
     {
         var cloud = seen.AddDrawing("Shade", Drawings.Get("win shade", new SKRect(-52, -37, 52, 37), canvas =>

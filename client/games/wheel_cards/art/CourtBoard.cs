@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelCards;
 
-/// A column for each suit and a row for each rank, so that odd and even cards lie like a harlequin's checks.
+/// A column for each suit and a row for each rank, so that odd and even cards alternate like a harlequin's checks.
 public static class CourtBoard
 {
     const float Left = 644, Top = 172, Width = 122, Height = 114;
@@ -34,7 +34,7 @@ public static class CourtBoard
         canvas.TableName("KIVO JQK", 915, 130);
     }
 
-    /// The fields of ranks, suits, odd and even.
+    /// Draws the fields for ranks, suits, odd and even.
     public static void DrawGroups(SKCanvas canvas)
     {
         for (var rank = 0; rank < 3; rank++)

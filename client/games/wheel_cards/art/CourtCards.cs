@@ -3,12 +3,13 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelCards;
 
-/// The thirteen cards by their numbers: knave, queen and king of clubs, spades, hearts and diamonds, then the joker.
+/// The thirteen cards by number: jack, queen and king of clubs, spades, hearts and diamonds, then the joker.
 public static class CourtCards
 {
     public const int Joker = Rules.WheelCards.CardBoard.Joker;
 
-    /// Odd cards have a ground of gold, even ones of ivory. The knave of clubs is card 0, which neither group covers.
+    /// Odd cards have a gold background, even ones an ivory one. Card 0, the jack of clubs, has silver:
+    /// neither group covers it.
     public static readonly Gradient
         Gold = Inlay.Enamel(0xF6DA92, 0xE2B65C), Ivory = Inlay.Enamel(0xFFFBF0, 0xEFE4CA), Silver = Inlay.Enamel(0xC9D9E6, 0x93AABD);
 
@@ -25,7 +26,7 @@ public static class CourtCards
     public static SKColor Color(int card) =>
         card == Joker ? Palette.Hex(0x0B5434) : Suits[card / 3].IsRed() ? Palette.Hex(0x920E22) : CourtColors.Line;
 
-    /// One bust of the court, standing on (x, y).
+    /// Draws the bust of a court card, with its foot at (x, y).
     public static void Bust(this SKCanvas canvas, int card, float x, float y, float scale)
     {
         using var place = canvas.At(x, y, 0, scale);
@@ -41,7 +42,7 @@ public static class CourtCards
         heads[card % 3](pen);
     }
 
-    /// Rank and suit, the suit moved by "apart"; the joker has a star.
+    /// Draws rank and suit, with the suit offset by "apart". The joker has a star.
     public static void Index(this SKCanvas canvas, int card, float x, float y, float size, SKPoint apart)
     {
         if (card == Joker)

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelCards;
 
-/// Thirteen cards spread into a full circle. The origin is its centre.
+/// Thirteen cards fanned out into a full circle. The origin is its centre.
 public static class CourtWheel
 {
     public const float X = 322, Y = 350, Radius = 228, Hub = 58;

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelCards;
 
-/// The joker, drawn like the other courts and in their measures.
+/// The joker, drawn in the style and proportions of the other court cards.
 static class Jester
 {
     static readonly SKColor green = Palette.Hex(0x12784A);

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelCricket;
 
-/// Flat planes with ink outlines, like the courts', but curved. Wholes are given by their right half, which lies in shade.
+/// Flat areas with ink outlines, like the court cards', but curved. Symmetrical shapes are given by their right half, which is in shadow.
 readonly struct BustPen(SKCanvas canvas, Team team, Cricketer player)
 {
     public static readonly SKColor Line = Palette.Hex(0x1B1412), Flannel = Palette.Hex(0xFBF3DF), Willow = Palette.Hex(0xF0D69C);
@@ -50,7 +50,7 @@ readonly struct BustPen(SKCanvas canvas, Team team, Cricketer player)
         return canvas.Within(shape);
     }
 
-    /// Uses the shape up.
+    /// Disposes of the shape.
     void Plane(SKColor color, SKPath given)
     {
         using var shape = given;

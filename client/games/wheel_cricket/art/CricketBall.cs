@@ -3,12 +3,12 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelCricket;
 
-/// Red leather with a stitched seam. The seam turns; the light does not.
+/// Red leather with a stitched seam. The seam turns; the light doesn't.
 public static class CricketBall
 {
     static readonly Gradient leather = new((0, Palette.Hex(0xF0584E)), (0.45f, Palette.Hex(0xB5182A)), (1, Palette.Hex(0x4C0812)));
 
-    /// Each layer is drawn round the origin, in a ball of this radius.
+    /// Each layer is drawn around the origin, for a ball of this radius.
     public const float Radius = 50;
 
     public static void DrawLeather(SKCanvas canvas) => canvas.FillCircle(0, 0, Radius, Ink.Round(-16, -20, 78, leather));
@@ -20,7 +20,7 @@ public static class CricketBall
         canvas.StrokeCircle(0, 0, Radius, Palette.Hex(0x2A0509), 1);
     }
 
-    /// The whole of it, small.
+    /// Draws the whole ball at a small size.
     public static void Draw(SKCanvas canvas, float x, float y, float radius, float degrees)
     {
         using var place = canvas.At(x, y, 0, radius / Radius);

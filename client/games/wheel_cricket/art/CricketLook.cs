@@ -7,7 +7,7 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelCricket;
 
-/// Emerald, with a mown oval; one team is on the wheel.
+/// Emerald, with a mown oval. The wheel shows one team.
 public sealed class CricketLook(Team team) : WheelLook
 {
     public override string Name => "cricket " + team.Name;
@@ -38,7 +38,7 @@ public sealed class CricketLook(Team team) : WheelLook
 
     public override void Print(SKCanvas canvas) => GroundBoard.Print(canvas);
 
-    /// The players' fields are pictures of their own, since the team changes.
+    /// The players' fields are separate pictures, since the team changes.
     public override void DrawBoard(SKCanvas canvas)
     {
         GroundBoard.Odd.Draw(canvas);

@@ -8,7 +8,7 @@ public static class CricketTablets
 {
     public static readonly SKSize Cell = new(42, 54);
 
-    /// The strip names a player by his number, so that it holds for both teams.
+    /// The strip shows a player's number, so that it is right for both teams.
     public static Tablet InStrip(int number, int multiplier) =>
         Tablet.Of(Painted.Get($"cricket result {number} {multiplier}", density => Easel.Paint(Cell, density, canvas =>
         {

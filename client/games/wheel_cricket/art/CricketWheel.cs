@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelCricket;
 
-/// The team round a ball, in a rim stitched like its seam. The origin is its centre.
+/// The team around a ball, in a rim stitched like its seam. The origin is its centre.
 public static class CricketWheel
 {
     public const float X = 318, Y = 312, Radius = 204, Hub = 50;

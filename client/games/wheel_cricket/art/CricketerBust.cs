@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelCricket;
 
-/// A player from the chest up. The origin is the tip of the nose; the bust reaches from −48 to 60 and 46 to each side.
+/// A player from the chest up. The origin is the tip of the nose; the bust extends from −48 to 60, and 46 to each side.
 public static class CricketerBust
 {
     const string Trunk = "M0 16L9 15C16 21 30 22 37 28C43 34 45 46 46 60H0Z";

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelCricket;
 
-/// What a player holds up beside the head.
+/// What a player holds up next to the head.
 static class CricketerGear
 {
     public static void Draw(BustPen pen)

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelCricket;
 
-/// What tells the players apart from afar: no two of a team have the same outline.
+/// Distinguishes the players from a distance: no two in a team have the same outline.
 static class CricketerHeadgear
 {
     const string Crown = "M0-41C11-41 17.5-34 17.5-22L0-23Z", Temple = "M13-24H16.5L16.3-9L14.2-7C14.5-14 14-19 13-24Z";

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelCricket;
 
-/// The eleven stand on a mown oval inside the boundary rope, odd and even at its two ends.
+/// The eleven players on a mown oval inside the boundary rope, with odd and even at its two ends.
 public static class GroundBoard
 {
     const float X = 910, Y = 380;

@@ -3,8 +3,8 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelCricket;
 
-/// A player's field: odd numbers on amber, even ones on sea green, and the captain, whom neither
-/// group covers, on lilac. The origin is its middle.
+/// A player's field: amber for odd numbers, sea green for even ones, and lilac for the captain, whom neither group covers.
+/// The origin is its centre.
 public static class PlayerCard
 {
     public const float Band = 40;
@@ -32,7 +32,7 @@ public static class PlayerCard
         });
     }
 
-    /// Lies over the portrait's foot, and bears number and name.
+    /// Covers the bottom of the portrait, and shows number and name.
     public static void DrawBand(SKCanvas canvas, Team team)
     {
         using var shape = Shapes.Cut(Box.Inset(1.2f), 10.4f);
@@ -48,7 +48,7 @@ public static class PlayerCard
         canvas.Fill(shape, Shade);
     }
 
-    /// The light round a field, with a line in the team's trim.
+    /// Draws the light round a field, with a line in the team's trim colour.
     public static void DrawLight(SKCanvas canvas, Team team, bool isBright)
     {
         using var shape = Shape();

@@ -19,7 +19,7 @@ public static class Scoreboard
         canvas.Text("MULTIPLIER", Value.X, Box.Top + 16, new TextStyle(TextStyle.Strong, 12, 0.8f), Palette.Gold300);
     }
 
-    /// A cell of the results strip: the player's number on the colour of the round's multiplier.
+    /// Draws a cell of the results strip: the player's number on the colour of the round's multiplier.
     public static void DrawResult(SKCanvas canvas, int number, string multiplier, SKSize size)
     {
         ResultCell.Draw(canvas, size, MultiplierSeal.Enamel(multiplier), newest: false, () =>
@@ -30,7 +30,7 @@ public static class Scoreboard
         });
     }
 
-    /// A plate round the origin.
+    /// Draws a plate around the origin.
     public static void DrawSlot(SKCanvas canvas, bool marked)
     {
         var box = new SKRect(-25, -22, 25, 22);

@@ -11,7 +11,7 @@ public enum Gear { None, Bat, Ball, Gloves, Cup, Stump }
 
 public enum Dress { Sweater, Blazer, Shirt }
 
-/// Skin and hair are numbers of their tones, from the lightest skin and the darkest hair. Jaw runs from 0, pointed, to 1, square.
+/// Skin and Hair are indexes of tones, from the lightest skin and the darkest hair. Jaw goes from 0, pointed, to 1, square.
 public sealed record Cricketer(string Name, Headgear Head, Whiskers Whiskers, Gear Gear, Dress Dress, int Skin, int Hair, float Jaw,
     float Tilt)
 {
@@ -25,7 +25,7 @@ public sealed record Team(string Name, SKColor Color, SKColor Trim, int StarPoin
 
 public static class Teams
 {
-    /// The same numbers in both teams, so that a chip's seat on the empty side never moves.
+    /// The same numbers in both teams, so that a chip's position on the empty side never changes.
     public static bool IsLeftHanded(int number) => number is 3 or 4 or 8;
 
     public static readonly Team Velmora = new("VELMORA", Palette.Hex(0x173A78), Palette.Hex(0xF0CB72), 4,

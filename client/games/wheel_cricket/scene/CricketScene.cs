@@ -68,7 +68,7 @@ static class CricketScene
             WheelRulesText.Line(bet, covers, CricketBoard.Board.Spots[position], CricketBoard.Players, plain: 1);
     }
 
-    /// The seam turns twice a second against the wheel; the light stays.
+    /// The seam turns twice a second against the wheel; the light doesn't move.
     static Animator AddBall(Node hub)
     {
         const float AtRest = 32;

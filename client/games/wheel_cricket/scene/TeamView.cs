@@ -79,7 +79,7 @@ sealed class TeamView : Component
 
     protected override void OnLateFrame() => change.Interactable = selector.CanSwitch;
 
-    /// The pennant always names the team whose names are on the board.
+    /// The pennant always shows the team whose names are on the board.
     void Show(int index)
     {
         foreach (var (name, player) in names.Zip(Teams.Both[index].Players))

@@ -2,8 +2,8 @@ using Salon.Engine;
 
 namespace Salon.Client.WheelCricket;
 
-/// BtnSprites and highLightSprite: the light round a player's field, and its brighter look. BottomImgSprite: the band
-/// that bears his name.
+/// BtnSprites and highLightSprite are the light round a player's field and its brighter look. BottomImgSprite is the band
+/// with the player's name.
 public sealed record TeamData(
     string teamName,
     Sprite[] playerImgSprites,

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.WheelCricket;
 
-/// The places that show the chosen team.
+/// Everything that shows the chosen team.
 public sealed class TeamDataHolders
 {
     public BingoAtlas otherScript = null!;
@@ -36,6 +36,6 @@ public sealed class TeamDataHolders
             blinker.SetMyBlinkSprites(normalSprite, highLightSprite);
     }
 
-    /// Its rows name the players of the team that has left.
+    /// The rows name players of the previous team.
     public void CloseChildHistory() => historyHolderParent.Clear();
 }

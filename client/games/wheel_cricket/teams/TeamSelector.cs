@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.WheelCricket;
 
-/// Which of the two teams plays. The choice is kept on this machine, for both cricket tables.
+/// Which of the two teams plays. The choice is saved on this machine, for both cricket tables.
 public abstract class TeamSelector : Component
 {
     const string Preference = "Teamselected";
@@ -11,7 +11,7 @@ public abstract class TeamSelector : Component
     public List<TeamData> teamData = [];
     public TeamDataHolders DataHolder = new();
 
-    /// Gets the team that has been put on the table.
+    /// Called with the team that is now on the table.
     public event Action<int>? Shown;
 
     public int currentSelectedTeam
@@ -59,13 +59,13 @@ public abstract class TeamSelector : Component
     }
 }
 
-/// Switches at an empty table, and changes names and lights.
+/// Switches while the table is empty, and changes names and lights.
 public sealed class KCTeamSelector : TeamSelector
 {
     protected override bool BetsAllowSwitch => logicHolder.totalBet == 0;
 }
 
-/// Switches while new bets lie on the table, and changes portraits, wheel and flag too.
+/// Switches while new bets are on the table, and also changes portraits, wheel and flag.
 public sealed class KCTeamSelectorTimer : TeamSelector
 {
     protected override bool BetsAllowSwitch => logicHolder.ShowsBetButtons;

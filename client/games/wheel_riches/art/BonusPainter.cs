@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelRiches;
 
-/// The bonus reel in a stepped tower of lacquer. All is drawn round the middle of the reel's window.
+/// The bonus reel in a stepped tower of lacquer. Everything is drawn around the centre of the reel's window.
 public static class BonusPainter
 {
     public const float Pitch = 100, Foot = 276, FanPin = Foot - 16;
@@ -26,7 +26,7 @@ public static class BonusPainter
         (0, Palette.Black(0.85f)), (0.14f, Palette.Black(0.4f)), (0.32f, Palette.Black(0)),
         (0.68f, Palette.Black(0)), (0.86f, Palette.Black(0.4f)), (1, Palette.Black(0.85f)));
 
-    /// Below the reel.
+    /// Drawn below the reel.
     public static Painting PaintTower(float density) => Easel.PaintAround(new SKRect(-490, -246, 490, Foot + 14), density, canvas =>
     {
         foreach (var (half, top) in new[] { (330, 130), (274, 40), (218, -50), (162, -172) })
@@ -45,7 +45,7 @@ public static class BonusPainter
         }
     });
 
-    /// Above the reel: the drum's shade, and the arrows of the winning line.
+    /// Drawn on top of the reel: the drum's shadow, and the arrows of the winning line.
     public static Painting PaintGlass(float density) => Round.Paint(170, density, canvas =>
     {
         canvas.Fill(Window, Ink.Down(Window.Top, Window.Bottom, drum));
@@ -59,7 +59,7 @@ public static class BonusPainter
         }
     });
 
-    /// A multiplier that the reel lacks has a question mark.
+    /// A multiplier that isn't on the reel gets a question mark.
     public static Painting PaintSymbol(int? times, float density) => Easel.Paint(new SKSize(168, 88), Light.Room(3), density, canvas =>
     {
         canvas.Translate(84, 44);
@@ -80,7 +80,7 @@ public static class BonusPainter
         canvas.Text(text, left + 26, 0, number, enamel.Letters, Align.Left);
     });
 
-    /// A fan of ruby and gold that opens behind the tower. It is held at its pin.
+    /// A fan of ruby and gold that opens behind the tower. The origin is its pivot.
     public static Painting PaintFan(float density) => Easel.PaintAround(new SKRect(-480, -482, 480, 16), density, DrawFan);
 
     static void DrawFan(SKCanvas canvas)

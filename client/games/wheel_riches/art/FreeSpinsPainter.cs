@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelRiches;
 
-/// The wheel of free spins before a peacock's tail. All is drawn round the wheel's centre.
+/// The wheel of free spins in front of a peacock's tail. Everything is drawn around the wheel's centre.
 public static class FreeSpinsPainter
 {
     public const float Radius = 178, Rim = 154, Hub = 60, PointerTip = 146, TailFoot = 170;
@@ -23,7 +23,7 @@ public static class FreeSpinsPainter
             canvas.Star(0, -82, 8, ink);
         });
 
-    /// Three rows of feathers, the longest behind. It is held at its foot.
+    /// Three rows of feathers, the longest at the back. The origin is the tail's base.
     public static Painting PaintTail(float density) => Easel.PaintAround(new SKRect(-440, -440, 440, 28), density, canvas =>
     {
         foreach (var (length, count, spread) in new[] { (420, 21, 86f), (356, 20, 81.7f), (292, 15, 86f) })
@@ -42,7 +42,7 @@ public static class FreeSpinsPainter
         canvas.GiltText("FREE SPINS", 0, 0, new TextStyle(TextStyle.DisplayBlack, 42, 8));
     });
 
-    /// A field in flame, standing at the top.
+    /// A field in flames, at the top of the wheel.
     public static Painting PaintFlame(int index, float density) =>
         Easel.PaintAround(new SKRect(-60, -Rim - 16, 60, 16 - Hub), density, canvas => Ring.DrawLit(canvas, index, flame));
 

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelRiches;
 
-/// A theatre's sign: a pointed plate of enamel in a frame of bulbs, round the origin.
+/// A theatre sign: a pointed enamel plate in a frame of bulbs, drawn around the origin.
 public static class MarqueePainter
 {
     public static void Draw(SKCanvas canvas, SKSize size, Enamel enamel)
@@ -20,7 +20,7 @@ public static class MarqueePainter
         Bulbs(canvas, Outline.Beside(edge, -8), 19);
     }
 
-    /// Along a closed line, one on each corner.
+    /// Draws bulbs along a closed line, with one on each corner.
     public static void Bulbs(SKCanvas canvas, SKPoint[] line, float pitch)
     {
         foreach (var (side, from) in line.Index())
@@ -32,7 +32,7 @@ public static class MarqueePainter
         }
     }
 
-    /// Its left half is left for the outcome, its right half for the amount.
+    /// The left half is left free for the outcome, the right half for the amount.
     public static Painting PaintWin(float density) => Easel.Paint(RichesPlan.Marquee.Size, Light.Room(8), density, canvas =>
     {
         canvas.Translate(RichesPlan.Marquee.Width / 2, RichesPlan.Marquee.Height / 2);
@@ -40,7 +40,7 @@ public static class MarqueePainter
         canvas.GoldDiamond(0, 0, 5);
     });
 
-    /// The title of a series of free spins; its right half is left for the counter.
+    /// The title of a series of free spins. The right half is left free for the counter.
     public static Painting PaintSeries(float density) => Easel.Paint(RichesPlan.Marquee.Size, Light.Room(8), density, canvas =>
     {
         canvas.Translate(RichesPlan.Marquee.Width / 2, RichesPlan.Marquee.Height / 2);

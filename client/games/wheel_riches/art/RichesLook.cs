@@ -7,7 +7,7 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelRiches;
 
-/// Amethyst, with a fairground's wheel that is painted in layers of its own.
+/// Amethyst, with a fairground wheel that is painted in layers of its own.
 public sealed class RichesLook : WheelLook
 {
     public const int Bulbs = 52;
@@ -44,7 +44,7 @@ public sealed class RichesLook : WheelLook
 
     public override void DrawDisc(SKCanvas canvas) => RichesWheel.DrawDisc(canvas, RichesWheel.Ring);
 
-    /// The lit field bears its number, so the scene paints one for each.
+    /// The lit field shows its number, so the scene paints one for each.
     public override void DrawLit(SKCanvas canvas)
     {
     }

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelRiches;
 
-/// Where things lie at the wheel of riches, and which number has which colour.
+/// The positions of things at the wheel of riches, and the colour of each number.
 public static class RichesPlan
 {
     public const int Bonus = RichesBoard.Bonus, FreeSpins = RichesBoard.FreeSpins;
@@ -20,7 +20,7 @@ public static class RichesPlan
     public static readonly (string Name, Enamel Enamel)[] Colors =
         [("RED", Enamel.Ruby), ("CYAN", Enamel.Turquoise), ("YELLOW", Enamel.Amber), ("PINK", Enamel.Rose)];
 
-    /// Clockwise: the four colours by turns, and a special pocket after every twelve.
+    /// Clockwise: the four colours in turn, and a special pocket after every twelve.
     public static readonly int[] Pockets =
     [
         0, 21, 6, 35, 12, 1, 26, 15, 32, 9, 18, 3, 24,
@@ -43,13 +43,13 @@ public static class RichesPlan
     public static SKPoint ChipSeat(int number) =>
         new(Cell(number).MidX, number == 0 ? Cell(0).Bottom - 46 : Cell(number).Top + ChipDrop);
 
-    /// The outside spots in the order of their places: the four colours, then 1–18, even, odd and 19–36.
+    /// The outside spots in the order of their positions: the four colours, then 1–18, even, odd and 19–36.
     public static readonly int[] Groups = [1, 2, 3, 4, 7, 5, 6, 8];
 
     public static SKRect Outside(int index) => SKRect.Create(NumbersLeft + index % 4 * 150, Top + 3 * RowHeight + index / 4 * 58, 150, 58);
 
     public static SKPoint OutsideChipSeat(int index) => new(Outside(index).Right - 26, Outside(index).MidY);
 
-    /// The middle of one of the four payouts below the board.
+    /// Returns the centre of one of the four payouts below the board.
     public static SKPoint Payout(int index) => new(Outside(index).MidX, 572);
 }

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelRiches;
 
-/// The crown before a fan of the four colours, in an arch of bulbs.
+/// The crown in front of a fan of the four colours, in an arch of bulbs.
 public static class RichesPoster
 {
     public static readonly Poster Poster = new("WHEEL OF RICHES", "", RichesPlan.Felt, Draw);

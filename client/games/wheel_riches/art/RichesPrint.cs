@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelRiches;
 
-/// The board of the wheel of riches: lines and words are printed, numbers and colours are enamel that lies on the felt.
+/// The board of the wheel of riches: lines and words are printed on the felt, numbers and colours are enamel on top of it.
 public static class RichesPrint
 {
     static readonly TextStyle number = new(TextStyle.DisplayBlack, 25), color = new(TextStyle.Display, 16, 0.5f),
@@ -59,7 +59,7 @@ public static class RichesPrint
 
     public static SKPath Tablet(int n) => n == 0 ? Outline.Shape(Outline.Beside(zero, -3)) : Shapes.Cut(RichesPlan.Cell(n).Inset(3), 8);
 
-    /// A lit number has no gable: it burns from top to foot.
+    /// A lit number has no gable: it is lit from top to bottom.
     public static void DrawNumber(SKCanvas canvas, int n, bool lit)
     {
         var (cell, enamel, seat) = (RichesPlan.Cell(n), RichesPlan.EnamelOf(n), RichesPlan.ChipSeat(n));
@@ -79,7 +79,7 @@ public static class RichesPrint
             n == 0 ? number with { Size = 34 } : number, enamel.Letters);
     }
 
-    /// The chip's seat: a dark gable with a fan of gold.
+    /// Draws the chip's position: a dark gable with a gold fan.
     static void DrawFan(SKCanvas canvas, float x, float y, float bottom, Enamel enamel)
     {
         using var gable = Shapes.Polygon(x - 26, y - 5, x, y - 19, x + 26, y - 5, x + 26, bottom + 2, x - 26, bottom + 2);

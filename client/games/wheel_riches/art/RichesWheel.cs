@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelRiches;
 
-/// A fairground wheel for the salon: 39 long fields of enamel with a peg between each two, in a rim of bulbs.
+/// A fairground wheel for the salon: 39 long enamel fields with a peg between each two, in a rim of bulbs.
 public static class RichesWheel
 {
     public const float Radius = 244, Rim = 220, Gable = 178, Hub = 80, PointerTip = 214;
@@ -11,19 +11,19 @@ public static class RichesWheel
     public static readonly EnamelRing Ring =
         new(Hub, Rim, 39, index => RichesPlan.EnamelOf(RichesPlan.Pockets[index]), DrawField) { Rays = 0 };
 
-    /// The winning field has no gable: it burns down to the hub.
+    /// The winning field has no gable: it is lit down to the hub.
     static readonly EnamelRing lit = Ring with { DrawSign = DrawSign };
 
     static readonly TextStyle number = new("Oswald-SemiBold", 23), word = new(TextStyle.Extra, 14, 1.2f);
 
-    /// burning: 0 for the even bulbs, 1 for the odd ones.
+    /// burning is 0 if the even bulbs are lit, 1 if the odd ones are.
     public static Painting PaintFrame(float radius, int bulbs, int burning, float density) => Round.Paint(radius, density, canvas =>
     {
         canvas.WheelBody(radius);
         DrawBulbs(canvas, radius, bulbs, burning);
     }, 30);
 
-    /// The frame's rim alone, to lie over the frame.
+    /// Only the frame's rim, to be drawn on top of the frame.
     public static Painting PaintBulbs(float radius, int bulbs, int burning, float density) => Round.Paint(radius, density, canvas =>
     {
         using var rim = Shapes.Circle(0, 0, radius - 1);
@@ -32,7 +32,7 @@ public static class RichesWheel
         DrawBulbs(canvas, radius, bulbs, burning);
     });
 
-    /// With a peg between each two fields.
+    /// Draws the disc with a peg between each two fields.
     public static void DrawDisc(SKCanvas canvas, EnamelRing ring)
     {
         ring.Draw(canvas);
@@ -40,7 +40,7 @@ public static class RichesWheel
             canvas.Stud(Round.Point(ring.Outer - 5, (i + 0.5f) * ring.Sweep), 3.2f);
     }
 
-    /// The field of a pocket, standing at the top.
+    /// Draws the field of a pocket, at the top of the wheel.
     public static void DrawLit(SKCanvas canvas, int pocket) =>
         lit.DrawLit(canvas, Array.IndexOf(RichesPlan.Pockets, pocket), RichesPlan.EnamelOf(pocket));
 
@@ -50,7 +50,7 @@ public static class RichesWheel
             canvas.Bulb(Round.Point(radius - 13, (i + 0.5f) * 360 / bulbs), 3.8f, i % 2 == burning);
     }
 
-    /// It stands still.
+    /// The hub doesn't turn.
     public static Painting PaintHub(float density) => Round.Paint(Hub, density, canvas =>
     {
         WheelGlass.Hub(canvas, Hub);
@@ -61,7 +61,7 @@ public static class RichesWheel
         canvas.GoldDiamond(0, 48, 5);
     }, 20);
 
-    /// Five points, tipped with the table's colours.
+    /// Draws a crown with five points, tipped with the table's colours.
     public static void DrawCrown(SKCanvas canvas)
     {
         using (canvas.At(0, 22))
@@ -81,7 +81,7 @@ public static class RichesWheel
         }
     }
 
-    /// As on the board, a dark gable stands below each number, so that the colours do not shout.
+    /// As on the board, there is a dark gable below each number, so that the colours aren't too loud.
     static void DrawField(SKCanvas canvas, int index, SKColor ink)
     {
         DrawSign(canvas, index, ink);

@@ -3,14 +3,14 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelRiches;
 
-/// What lies behind the free-spin wheel and the bonus reel.
+/// The background of the free-spin wheel and the bonus reel.
 public static class StagePainter
 {
     public const float Bottom = 614, RaysRadius = 720;
 
     static readonly SKSize whole = new(TablePlan.Width, Bottom);
 
-    /// Darkens all between the rails.
+    /// Darkens everything between the rails.
     public static Painting PaintScrim(float density) => Easel.Paint(whole, Math.Min(density, 1), canvas =>
     {
         using var felt = Outline.Shape(
@@ -20,7 +20,7 @@ public static class StagePainter
         canvas.Fill(stage, Palette.Hex(0x0B0414).Faded(0.93f));
     });
 
-    /// White, to be tinted; so faint that half the pixels do.
+    /// White, to be tinted. The rays are so faint that half the resolution is enough.
     public static Painting PaintRays(float density) =>
         Round.Paint(RaysRadius, 0.5f, canvas => canvas.Sunburst(36, RaysRadius, SKColors.White));
 }

@@ -6,7 +6,7 @@ using static Salon.Client.WheelRiches.BonusPainter;
 
 namespace Salon.Client.WheelRiches;
 
-/// The bonus reel in a tower that rises, before a fan that opens.
+/// The bonus reel in a tower that rises, in front of a fan that opens.
 static class BonusScene
 {
     const float RiseSeconds = 0.4f, OpeningSeconds = 0.45f, SunkBy = 540;
@@ -37,7 +37,7 @@ static class BonusScene
         panel.slotMachine = Node.WithRect("slotMachine", middle);
         panel.slotMachine.Rect!.At(Window.Left, Window.Top, Window.Width, Window.Height);
         panel.slotMachine.Add<ClipArea>();
-        // The strip stops a little short of its last slot; its parent rests that much lower.
+        // The strip stops a little short of its last slot, so its parent is placed that much lower.
         var drum = panel.slotMachine.AddPoint("Drum", new(Window.Width / 2, Window.Height / 2 + panel.reboundAmount));
         panel.reel = drum.AddPoint("reel");
         panel.reel.Add<WheeoOfRichesBonus>();

@@ -13,14 +13,14 @@ public sealed class WheelOfRichesBonusLogic : Component
 
     public Node btnBonus = null!, slotMachine = null!, reel = null!, pfSlot = null!;
 
-    /// Each is named by its multiplier.
+    /// Each is named after its multiplier.
     public Sprite[] multiplierSprites = [];
 
     public float offset = 100, spinSpeed = 1000, curSpinSpeed = 500, reboundAmount = 5;
     public WheelOfRichesLogic gameLogic = null!;
     public AudioSource audioSrc = null!;
 
-    /// The button may start the reel.
+    /// Whether the button can start the reel.
     bool IsOffered
     {
         get;
@@ -78,7 +78,7 @@ public sealed class WheelOfRichesBonusLogic : Component
         for (var i = 0; i < Slots - 1; i++)
             AddSlot($"Slot {i}", i, GetRandomSlotIcon());
         AddSlot($"Slot {Slots - 1}", Slots - 1, multiplierSprites.FirstOrDefault(sprite => sprite.Name == bonusValue));
-        // The window shows three symbols, also at both ends of the strip.
+        // The window shows three symbols, even at both ends of the strip.
         AddSlot("Below", -1, GetRandomSlotIcon());
         AddSlot("Above", Slots, GetRandomSlotIcon());
     }

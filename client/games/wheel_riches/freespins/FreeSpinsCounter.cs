@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.WheelRiches;
 
-/// Tells how many free spins remain. The marquee round it has the words.
+/// Shows how many free spins remain. The words are on the marquee around it.
 public sealed class FreeSpinsCounter : Component
 {
     public Label Remaining = null!;

@@ -7,7 +7,7 @@ using static Salon.Client.WheelRiches.FreeSpinsPainter;
 
 namespace Salon.Client.WheelRiches;
 
-/// The free-spin wheel before a peacock's tail that opens.
+/// The free-spin wheel in front of a peacock's tail that opens.
 static class FreeSpinsScene
 {
     const int Bulbs = 36;

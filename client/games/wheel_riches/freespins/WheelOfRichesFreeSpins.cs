@@ -15,7 +15,7 @@ public sealed class WheelOfRichesFreeSpins : Component
 
     public float spinningSpeed = 15;
 
-    /// Its children are the segments, clockwise from the top, each named by its count.
+    /// Its children are the segments, clockwise from the top, each named after its count.
     public Node NumberPositions = null!;
 
     public WheelOfRichesFreeSpinsLogic freespinsLogic = null!;
@@ -23,10 +23,10 @@ public sealed class WheelOfRichesFreeSpins : Component
 
     public int SpinsCount { get; set; }
 
-    /// The wheel slows down.
+    /// Whether the wheel is slowing down.
     public bool StopRotation { get; private set; }
 
-    /// The pointer has met the chosen segment.
+    /// Whether the pointer has reached the chosen segment.
     public bool ShowResult { get; set; }
 
     public Node? postoStop { get; private set; }
@@ -57,7 +57,7 @@ public sealed class WheelOfRichesFreeSpins : Component
         StartRoutine(FinalRotation(speed));
     }
 
-    /// Loses its speed evenly, so that it crawls just as the chosen segment comes under the pointer.
+    /// Slows down evenly, so that the wheel is barely moving when the chosen segment reaches the pointer.
     IEnumerator<Wait> FinalRotation(float speed)
     {
         var segments = dictNumbers[$"{SpinsCount}"];
@@ -80,7 +80,7 @@ public sealed class WheelOfRichesFreeSpins : Component
         freespinsLogic.CheckIfFreeSpinWheelHasStop();
     }
 
-    /// Between two uses, while nobody sees it.
+    /// Called between two uses, while the wheel is hidden.
     public void Rewind() => TurnTo(0);
 
     void TurnTo(float degrees)

@@ -10,7 +10,7 @@ public sealed class WheelOfRichesFreeSpinsLogic : Component
     public WheelOfRichesLogic gameLogic = null!;
     public AudioSource audioSrc = null!;
 
-    /// The button may start the wheel.
+    /// Whether the button can start the wheel.
     public bool activeFreeSpins
     {
         get;

@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.WheelRiches;
 
-/// The pointer of the free-spin wheel: lets the segment blink at which the wheel stops.
+/// The pointer of the free-spin wheel. It makes the segment blink on which the wheel stops.
 public sealed class WheelofRichesFSCursorDetection : Component
 {
     const double BlinkSeconds = 0.3, ShowSeconds = 2;

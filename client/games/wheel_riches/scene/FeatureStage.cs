@@ -17,10 +17,10 @@ sealed class FeatureStage : Component
     TableSign sign = null!;
     float shownFor;
 
-    /// Its origin is the centre of the stage's attraction.
+    /// Its origin is the centre of the wheel or reel on the stage.
     public Node Middle { get; private set; } = null!;
 
-    /// Gets the seconds since the stage was shown, for as long as things come on.
+    /// Called once a frame with the seconds since the stage was shown.
     public Action<float> Entrance = _ => { };
 
     public static FeatureStage Add(Node layer, string name, TableSign sign, SKPoint centre, SKColor light)
@@ -32,7 +32,7 @@ sealed class FeatureStage : Component
         return node.Add<FeatureStage>(stage => stage.Build(sign, centre, light));
     }
 
-    /// The round button that starts the attraction; it stays there, dark, once it is pressed, and the sign names the title.
+    /// Adds the round button that starts the wheel or reel. It stays there, dark, after it is pressed, and the sign shows the title.
     public Node AddSpinButton(string name, string title, SKPoint place, Action clicked)
     {
         spin = TableFrame.AddRoundButton(Middle, place, name, "Spin", clicked).Get<Button>()!;
@@ -65,7 +65,7 @@ sealed class FeatureStage : Component
         Pose();
     }
 
-    /// Enter spins here as it does at the table.
+    /// Enter spins here, as it does at the table.
     protected override void OnFrame()
     {
         if (spin.Node.Active && PlayKey.WentDown)

@@ -6,7 +6,7 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelRiches;
 
-/// The two signs that cover the table's name: one during a series of free spins, and above it one for a win.
+/// The two signs that cover the table's name: one during a series of free spins and, on top of it, one for a win.
 static class Marquees
 {
     static readonly SKRect place = RichesPlan.Marquee;

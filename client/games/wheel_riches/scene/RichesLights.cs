@@ -7,7 +7,7 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelRiches;
 
-/// The bulbs of the rim, which run faster in a spin, and the pocket that has come: it burns on the wheel and on the board.
+/// The bulbs of the rim, which run faster during a spin, and the winning pocket, which is lit on the wheel and on the board.
 sealed class RichesLights : Component
 {
     WheelOfRichesLogic table = null!;

@@ -35,7 +35,7 @@ static class RichesScene
         table.BonusLogic = BonusScene.Add(frame.Air, table);
     }
 
-    /// The pawn stands behind the chip, whose amount stays in sight.
+    /// The pawn is behind the chip, so that the chip's amount stays visible.
     static WheelOfRichesResults AddResults(WheelScene<WheelOfRichesLogic> scene)
     {
         const float back = 17;
@@ -54,7 +54,7 @@ static class RichesScene
             label.Rect.At(RichesPlan.Payout(i).X - 70, RichesPlan.Payout(i).Y - 6, 140, 28);
     }
 
-    /// The payouts are those of our house until the room tells its own.
+    /// The payouts are those of our own house until the room sends its own.
     static void AddWindows(WheelScene<WheelOfRichesLogic> scene)
     {
         var (board, reel, counts, table) = (RichesBoard.Board, RichesBoard.BonusTimes.Values, RichesBoard.FreeSpinCounts, scene.Table);

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.WheelRiches;
 
-/// A wheel's frame whose even and odd bulbs burn by turns.
+/// A wheel's frame whose even and odd bulbs light up in turn.
 sealed class RunningBulbs : Component
 {
     const float AtRest = 0.6f, InSpin = 0.12f;
@@ -12,7 +12,7 @@ sealed class RunningBulbs : Component
     Func<bool> spins = null!;
     float waited;
 
-    /// The frame shows the first picture; the second lies over it, so that both are ready when the table opens.
+    /// The frame shows the first picture, and the second is on top of it, so that both are ready when the table opens.
     public static void Add(Picture frame, float radius, int bulbs, Func<bool> spins) => frame.Node.Add<RunningBulbs>(running =>
     {
         running.spins = spins;

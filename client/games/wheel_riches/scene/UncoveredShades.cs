@@ -5,8 +5,8 @@ using Salon.Rules.WheelRiches;
 
 namespace Salon.Client.WheelRiches;
 
-/// While the pointer is on a colour or a half, the numbers that it doesn't cover go dark: among tablets this bright, a light
-/// round the others is hardly seen.
+/// While the pointer is on a colour or a half, the numbers that it doesn't cover go dark: the tablets are so bright that a
+/// light round the others would hardly be seen.
 sealed class UncoveredShades : Component
 {
     const float Depth = 0.62f, FadeSeconds = 0.14f;
@@ -22,7 +22,7 @@ sealed class UncoveredShades : Component
         all.shades = [.. Enumerable.Range(0, RichesBoard.Numbers).Select(all.AddShade)];
     });
 
-    /// All numbers but 0 have the shape of 1.
+    /// All numbers except 0 have the same shape as 1.
     Picture AddShade(int number)
     {
         var like = Math.Min(number, 1);

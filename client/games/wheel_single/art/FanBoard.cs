@@ -44,7 +44,7 @@ static class FanBoard
         Even.Draw(canvas);
     }
 
-    /// What is seen of a feather above the clasp, upright over the fan's pivot.
+    /// The visible part of a feather above the clasp, upright over the fan's pivot.
     public static SKPath Feather() => Plume.Shape(Inner + 10, Outer, Sweep);
 
     static void DrawField(SKCanvas canvas, int number)

@@ -28,7 +28,7 @@ static class FanWheel
         WheelTrim.Spotlight(canvas, shape, Rim);
     }
 
-    /// Takes the seal's place when the wheel has stopped.
+    /// Replaces the seal when the wheel has stopped.
     public static void DrawResult(SKCanvas canvas, int number)
     {
         using var face = Shapes.Circle(0, 0, Hub - 12);

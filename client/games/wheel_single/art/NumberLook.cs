@@ -7,7 +7,7 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelSingle;
 
-/// What Orvanta and the target have in common: ten digits, each on its two keys, and odd and even on O and E.
+/// What Orvanta and the target game have in common: ten digits, each on its two keys, and odd and even on O and E.
 abstract class NumberLook : WheelLook
 {
     public override int Fields => SingleWheelRules.Pays.Fields;

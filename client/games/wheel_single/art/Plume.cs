@@ -3,8 +3,8 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelSingle;
 
-/// Orvanta's feather: peacock for odd numbers, ivory for even ones, and garnet for 0, which is neither to a bet. It stands
-/// upright over the origin.
+/// Orvanta's feather: peacock for odd numbers, ivory for even ones, and garnet for 0, which bets count as neither. It is
+/// drawn upright above the origin.
 sealed record Plume(Gradient Enamel, Gradient Eye, Gradient Rim, SKColor Barb, SKColor Letters)
 {
     public static readonly Plume
@@ -26,7 +26,7 @@ sealed record Plume(Gradient Enamel, Gradient Eye, Gradient Rim, SKColor Barb, S
             $"M0 {foot.Y}H{foot.X}L{shoulder.X} {shoulder.Y}C{pull.X} {pull.Y} {shoulder.X * 0.4f} {tip * 0.2f - outer} 0 {-outer}Z");
     }
 
-    /// The eye is the bare place for the number; barbs run up to it.
+    /// The eye is left plain for the number; barbs run up to it.
     public void Draw(SKCanvas canvas, float inner, float outer, float sweep, float eye, float eyeRadius)
     {
         using var shape = Shape(inner, outer, sweep);

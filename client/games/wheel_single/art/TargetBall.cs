@@ -3,10 +3,10 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelSingle;
 
-/// The ball in the target's hub. It rolls while the wheel turns and comes to rest with the multiplier on its face.
+/// The ball in the target's hub. It rolls while the wheel turns, and stops with the multiplier on its face.
 static class TargetBall
 {
-    /// Rolled counts whole turns; at whole numbers the face looks at the player.
+    /// rolled is in whole turns. At whole numbers the face is towards the player.
     public static void Draw(SKCanvas canvas, float radius, string multiplier, float rolled = 0)
     {
         using var place = canvas.At(0, 0, 0, radius / 50);

@@ -3,8 +3,8 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelSingle;
 
-/// Two arrows, each shot through five targets: the odd ones and the even ones. An arrow's flight is its group's field. 0 is
-/// blue, since no group covers it.
+/// Two arrows, each shot through five targets: the odd ones and the even ones. The fletching of an arrow is its group's
+/// field. 0 is blue, since no group covers it.
 static class TargetBoard
 {
     public const float Radius = 46;
@@ -50,7 +50,7 @@ static class TargetBoard
         }
     }
 
-    /// number: any that its group covers.
+    /// number is any number that the arrow's group covers.
     static void DrawArrow(SKCanvas canvas, int number, string word)
     {
         var pen = new Relief(canvas);

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelSingle;
 
-/// A wheel like a target, with an arrow for its pointer. The origin is its centre.
+/// A wheel like a target, with an arrow as its pointer. The origin is its centre.
 static class TargetWheel
 {
     public const float X = 322, Y = 358, Radius = 214, Hub = 62;
@@ -41,7 +41,7 @@ static class TargetWheel
         canvas.Round(10, _ => canvas.FillDiamond(0, -outer + (outer - inner) / 8, (outer - inner) / 16, Palette.Gold300));
     }
 
-    /// Its origin is its point.
+    /// The origin is the arrow's tip.
     public static void DrawArrow(SKCanvas canvas, float length)
     {
         var pen = new Relief(canvas);

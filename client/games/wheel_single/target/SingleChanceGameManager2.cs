@@ -6,7 +6,7 @@ using Salon.Rules.WheelSingle;
 
 namespace Salon.Client.WheelSingle;
 
-/// The target's board and chips, and what its wheel moves: the arrow's glow and the ball.
+/// The target's board and chips, and what moves with its wheel: the arrow's glow and the ball.
 public abstract class SingleChanceGameManager2 : OneWheelTable
 {
     public const string BallRolling = "BallRolling";

@@ -4,10 +4,10 @@ using Salon.Rules;
 
 namespace Salon.Client.WheelSingle;
 
-/// The turns of the target's round, and its dial.
+/// The stages of the target's round, and its dial.
 public sealed partial class SingleChanceTimerLogic2
 {
-    /// The wheel stops about when the next round opens, so its result stays a while into that.
+    /// The wheel stops about when the next round opens, so its result stays for that many seconds of the new round.
     const double ResultLingers = 3;
 
     public BlinkEffect timerBg = null!;

@@ -6,7 +6,7 @@ using Salon.Rules;
 
 namespace Salon.Client.WheelSingle;
 
-/// The target game. Bet sends the bets before the clock does, and every win waits at the house until it is taken.
+/// The target game. The Bet button sends the bets before the clock does, and every win stays with the house until the player takes it.
 public sealed partial class SingleChanceTimerLogic2 : SingleChanceGameManager2
 {
     public const string TakeWinHint = "Please click on Take Win button";
@@ -153,7 +153,7 @@ public sealed partial class SingleChanceTimerLogic2 : SingleChanceGameManager2
             held.Offer();
     }
 
-    /// While the wheel turns the balance has nothing to give away, so a top-up counts at once.
+    /// A top-up counts at once even while the wheel turns: wins are held back, so the balance can't reveal the result.
     protected override void OnTopUp(NetObject told)
     {
         if (Turning is null || isWaitingForResponse || told.AmountOrNone("realchips") is not { } balance)

@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.WheelSingle;
 
-/// While it settles, the ball slows and comes up with the multiplier.
+/// While the wheel settles, the ball slows down and turns up the multiplier.
 public sealed class SingleChanceSpin2 : WheelSpin
 {
     const double BallSeconds = 1.2;
@@ -36,7 +36,7 @@ public sealed class SingleChanceSpin2 : WheelSpin
     }
 }
 
-/// Tells what lies on it beside the pointer.
+/// Shows its stake next to the pointer.
 public sealed class SingleChanceBetRegion2 : TooltipSpot
 {
     public enum BetType { NONE, STRAIGHT, OTHER }

@@ -46,7 +46,7 @@ static class TargetScene
         Shapes.Around(0, 0, BallRadius + 18),
         canvas => TargetBall.Draw(canvas, BallRadius, multiplier, RolledAt(frame)));
 
-    /// The ball has a face on either side, so half a turn brings it back: from the middle down, then from above.
+    /// The ball has a face on either side, so half a turn brings it back: from the centre down, then in from above.
     static float RolledAt(int frame) => (frame < BallFrames / 2 ? frame : frame - BallFrames) / (2f * BallFrames);
 
     static Animator AddBall(Node hub)

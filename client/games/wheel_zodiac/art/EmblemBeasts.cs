@@ -54,7 +54,7 @@ static class EmblemBeasts
         pen.Lines("M6 16L11 15M6.5 19L10.5 18.5", 0.7f);
     }
 
-    /// A ring of locks like flames, swept down on both sides.
+    /// A ring of flame-like locks, swept down on both sides.
     static void Mane(Relief pen, Gradient tone, float turned, float scale) => pen.Canvas.BothSides(() =>
     {
         for (var i = 6; i >= 0; i--)

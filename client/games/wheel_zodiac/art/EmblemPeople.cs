@@ -7,7 +7,7 @@ using static Tones;
 
 static class EmblemPeople
 {
-    /// One behind the other, as on a coin, each under his star.
+    /// One behind the other, as on a coin, each under his own star.
     public static void Twins(Relief pen)
     {
         using (pen.Canvas.At(14, 1))

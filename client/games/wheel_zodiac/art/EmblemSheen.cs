@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelZodiac;
 
-/// One band of light that crosses the winning emblem.
+/// A band of light that crosses the winning emblem once.
 sealed class EmblemSheen : Component
 {
     const float Seconds = 0.6f, Reach = 34, EmblemDrop = 67, Slant = 20;

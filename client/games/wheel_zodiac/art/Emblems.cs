@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelZodiac;
 
-/// The twelve signs in gold relief with a touch of enamel, each in a box of ±50.
+/// The twelve signs in gold relief with a little enamel, each in a box of ±50.
 static class Emblems
 {
     static readonly Action<Relief>[] signs =

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelZodiac;
 
-/// Twelve windows onto the night: the even signs above in blue, the odd ones below in violet.
+/// Twelve windows onto the night sky: the even signs above in blue, the odd ones below in violet.
 static class SkyBoard
 {
     public static readonly SKSize Field = new(108, 178);
@@ -12,7 +12,7 @@ static class SkyBoard
 
     public static Gradient Enamel(int sign) => sign % 2 == 1 ? Violet : Blue;
 
-    /// The middle of the window's top.
+    /// Returns the centre of the window's upper edge.
     public static SKPoint Place(int sign) => new(625 + 116 * (sign / 2), sign % 2 == 1 ? 358 : 170);
 
     public static SKPoint Seat(int sign) => Place(sign) + new SKPoint(0, 155);

@@ -9,7 +9,7 @@ namespace Salon.Client.WheelZodiac;
 
 sealed class SkyLook : WheelLook
 {
-    /// By sign. They lie on the keyboard as the windows do on the board.
+    /// By sign. The keys are arranged on the keyboard as the windows are on the board.
     static readonly Key[] keys =
         [Key.Digit1, Key.Q, Key.Digit2, Key.W, Key.Digit3, Key.E, Key.Digit4, Key.R, Key.Digit5, Key.T, Key.Digit6, Key.Y];
 

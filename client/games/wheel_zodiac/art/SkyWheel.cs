@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Client.WheelZodiac;
 
-/// An astrolabe: names in the rim, the signs on the night, the moon's phases round the hub. The origin is its centre.
+/// An astrolabe: names on the rim, the signs on the night sky, the moon's phases around the hub. The origin is its centre.
 static class SkyWheel
 {
     public const float X = 322, Y = 356, Radius = 228, Hub = 56;
