@@ -6,19 +6,19 @@ using SkiaSharp;
 
 namespace Salon.Client.Gallery;
 
-/// A table without a game, on which things are tried by hand.
+/// A table without a game, for trying things out by hand.
 public abstract class BenchPage : GalleryPage
 {
     public override Color Background => Color.Clear;
 
     protected abstract string Title { get; }
 
-    /// Stands where a table has its chips.
+    /// Shown where a table has its chips.
     protected abstract string Hint { get; }
 
     protected virtual SKColor Felt => Felts.Emerald;
 
-    /// Over the table: a unit of the world is a pixel then.
+    /// In Overlay mode, a world unit is a pixel.
     protected virtual CanvasMode Mode => CanvasMode.Overlay;
 
     public sealed override void Build(Node canvas)
@@ -41,10 +41,10 @@ public abstract class BenchPage : GalleryPage
     {
     }
 
-    /// over: a canvas that stays as it is, whatever the camera does.
+    /// Adds the page's things. over: a canvas that doesn't move with the camera.
     protected abstract void Lay(TableFrame frame, Node over);
 
-    /// A framed field on the felt, with its name at the top and a line at the foot.
+    /// Prints a framed field on the felt, with its name at the top and a line of text at the bottom.
     protected static void PrintField(SKCanvas canvas, SKRect box, string name, string line)
     {
         using var shape = Shapes.Cut(box, 12);

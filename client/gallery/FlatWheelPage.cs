@@ -5,7 +5,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Gallery;
 
-/// Wheels of fortune with one ring and with three, put together from their layers.
+/// Wheels of fortune with one ring and with three, assembled from their layers.
 public sealed class FlatWheelPage : PaintingPage
 {
     const float Radius = 220;

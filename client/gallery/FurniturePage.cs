@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Gallery;
 
-/// What stands on the rails, in all its states, and chips of all values.
+/// The rails' furniture in all its states, and chips of all values.
 public sealed class FurniturePage : PaintingPage
 {
     static readonly int[] chips = [1, 2, 5, 10, 20, 25, 50, 75, 100, 200, 500, 1000, 3000, 5000, 10000];

@@ -4,14 +4,14 @@ using Salon.Engine;
 
 namespace Salon.Client.Gallery;
 
-/// Paintings side by side on felt.
+/// A page that shows paintings side by side on felt.
 public abstract class PaintingPage : GalleryPage
 {
     public override string Group => "Art";
 
     public override Color Background => Felts.Sapphire.ToColor();
 
-    /// Places a painting by its pivot.
+    /// Places a painting with its pivot at that position.
     protected static Picture Put(Node page, string name, Func<float, Painting> paint, float x, float y)
     {
         var thing = Painted.Get("gallery " + name, paint);

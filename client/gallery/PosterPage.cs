@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Gallery;
 
-/// The lobby's pictures.
+/// The posters in the lobby.
 public sealed class PosterPage : PaintingPage
 {
     public override Color Background => Color.Hex(0x16151A);

@@ -2,10 +2,10 @@ using Salon.Engine;
 
 namespace Salon.Client.Bingo;
 
-/// The right button on a ticket takes one chip off it.
+/// Takes one chip off a ticket when the player right-clicks it.
 public sealed class BingoAllBets : Component, IPointerClick
 {
-    /// 1 to 6.
+    /// The ticket's number, 1 to 6.
     public int table;
 
     BingoGameLogic gameLogic = null!;

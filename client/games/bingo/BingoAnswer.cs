@@ -4,7 +4,7 @@ using Salon.Rules.Bingo;
 
 namespace Salon.Client.Bingo;
 
-/// The house's "MR", whatever the move. Keys that a move doesn't have are 0 or empty.
+/// The house's "MR" message for any move. Values that a move doesn't have are 0 or empty.
 public sealed record BingoAnswer
 {
     public BingoState Move { get; private init; }
@@ -21,13 +21,13 @@ public sealed record BingoAnswer
     public string[] TicketWins { get; private init; } = [];
     public string WinOn { get; private init; } = "";
 
-    /// Rank first: "AH".
+    /// With the rank first: "AH".
     public string Card { get; private init; } = "";
 
-    /// Suit first, as pictures are named: "HA".
+    /// With the suit first, like the names of the pictures: "HA".
     public string CardName => string.Concat(Card.Reverse());
 
-    /// The move was not taken: it has no hand, and brought neither draw nor card.
+    /// Whether the house refused the move: the answer has no hand, no draw and no card.
     public bool IsRefusal => Hand == "0" && TicketWins.Length == 0 && Card == "";
 
     public static BingoAnswer Read(NetObject told)

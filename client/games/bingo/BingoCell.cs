@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Bingo;
 
-/// The stamp on a ticket's number. In a line that has won it is gold by turns.
+/// The stamp on a ticket's number. In a winning line, it blinks gold.
 public sealed class BingoCell : Component
 {
     const string Landing = "Landing", blinkWinOn = "Blinking";

@@ -4,8 +4,8 @@ using Salon.Rules.Bingo;
 
 namespace Salon.Client.Bingo;
 
-/// Bets on the tickets, which are named "table1" to "table6". They stay after a hand, unpaid until the first change or the
-/// next hand.
+/// Bets on the tickets, which are named "table1" to "table6". After a hand the bets stay, but they aren't paid until the
+/// player changes one or plays the next hand.
 public sealed partial class BingoGameLogic
 {
     const int initialBet = BingoRules.FirstBet, minbet = 1;
@@ -13,13 +13,13 @@ public sealed partial class BingoGameLogic
 
     public BingoTickets m_gTicket = null!;
 
-    /// A tap clears its ticket.
+    /// If true, a tap clears its ticket.
     public bool m_bRemoveBet;
 
-    /// The bets are those of the last hand, and not paid for the next.
+    /// The bets are left from the last hand and not paid for the next.
     bool bisnewBet;
 
-    /// A unit was just taken off: the tap that comes with it does nothing.
+    /// A unit has just been taken off, so the tap that comes with it is ignored.
     bool test;
 
     public override double totalBet => m_gTicket.TotalBet;
@@ -62,7 +62,7 @@ public sealed partial class BingoGameLogic
         handidtext.Text = "";
     }
 
-    /// The player has finished writing in a ticket's field: an amount to add, or with a minus to take off.
+    /// Called when the player has finished typing in a ticket's field: an amount to add, or to take off if it is negative.
     public void makeInputBetOne(string name)
     {
         if (!IsOpen || m_gTicket.Named(name) is not { } ticket)
@@ -78,7 +78,7 @@ public sealed partial class BingoGameLogic
             BetOn(ticket, inputBet);
     }
 
-    /// Of several things that are wrong, the first here is told. A waiting top-up is told only if the amount would do.
+    /// Returns the first objection to the amount. A pending top-up is mentioned only if there is none.
     string? validateBets(double inputBet, BingoTicket ticket) =>
         ticket.Bet < initialBet && inputBet < initialBet ? $"Min Bet {initialBet}"
         : totalBet + inputBet > maxTotalBetLimit ? $"Max Bet Limit {maxTotalBetLimit}"
@@ -90,7 +90,7 @@ public sealed partial class BingoGameLogic
         : value == 0 ? "Please make a bet"
         : null;
 
-    /// "−1" and the right button. Such a press is a tap on the ticket as well, which is spent here.
+    /// Called by "−1" and by a right click. Unlike after ClearOneBet, the next tap on the ticket counts.
     public void TakeOneOff(string name)
     {
         ClearOneBet(name);
@@ -130,7 +130,7 @@ public sealed partial class BingoGameLogic
         Sound("ModernUI/Audio/mirel_collect");
     }
 
-    /// Drops the bets and gives nothing back.
+    /// Removes the bets without returning their chips.
     void BalanceLess()
     {
         m_gTicket.ClearBets();

@@ -4,7 +4,7 @@ using Salon.Rules.Bingo;
 
 namespace Salon.Client.Bingo;
 
-/// What the house answers, shown step by step. Its balance counts from the last step on.
+/// Shows the house's answers step by step. Their balance takes effect at the last step.
 public sealed partial class BingoGameLogic
 {
     const double BlinksAfter = 1.1;
@@ -19,7 +19,7 @@ public sealed partial class BingoGameLogic
     ResultPlaneAnimation plane = null!;
     CardsAtlas cards = null!;
 
-    /// Of the last hand, 0 for none.
+    /// The numbers of the last hand; 0 if there are none.
     public IReadOnlyList<int> Drawn { get; private set; } = new int[BingoRules.Side];
 
     public int m_iResult1 => Drawn[0];
@@ -120,7 +120,7 @@ public sealed partial class BingoGameLogic
         ShowTaken(answer, "Taken");
     }
 
-    /// A win may still wait after it.
+    /// Shows that the jackpot has been taken. A win may still be waiting.
     void ShowJackpotTakeResult(BingoAnswer answer) => ShowTaken(answer, "Jackpot");
 
     void ShowTaken(BingoAnswer answer, string action)
@@ -131,7 +131,7 @@ public sealed partial class BingoGameLogic
         Settle(answer);
     }
 
-    /// Offers what waits, or opens the tickets again. staked: none if the move played for nothing.
+    /// Offers the player a waiting win, or opens the tickets again. staked: null if the move had no stake.
     void Settle(BingoAnswer answer, double? staked = null)
     {
         var isJackpot = state switch

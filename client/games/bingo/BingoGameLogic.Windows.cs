@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Bingo;
 
-/// Rules, history and what else stands beside the game.
+/// The rules, the history and everything else outside the game itself.
 public sealed partial class BingoGameLogic
 {
     public Node m_gRulesWindow = null!;

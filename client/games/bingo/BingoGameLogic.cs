@@ -6,7 +6,7 @@ using Salon.Rules.Bingo;
 
 namespace Salon.Client.Bingo;
 
-/// The bingo table: its moves. Bets, results and windows have files of their own.
+/// The moves at the bingo table. Bets, results and windows are in files of their own.
 public sealed partial class BingoGameLogic : BingoGameManager
 {
     const string AcceptTopUp = "Accept Refresh Amount";
@@ -22,7 +22,7 @@ public sealed partial class BingoGameLogic : BingoGameManager
     double takeTemp, devtemp;
     bool isgameover = true, awaitsAnswer, isShowing, isLinkLost;
 
-    /// What the player may do with what he has won.
+    /// What the player can do with a win.
     BingoOffer Offer
     {
         get;
@@ -38,7 +38,7 @@ public sealed partial class BingoGameLogic : BingoGameManager
 
     public override bool IsAtRest => IsOpen && (totalBet == 0 || bisnewBet) && !isRefreshChips;
 
-    /// No hand runs: the tickets take bets.
+    /// Whether the tickets take bets: no hand is being played.
     public bool IsOpen => state == BingoState.Betting && isgameover && !IsBusy;
 
     bool IsBusy => awaitsAnswer || isShowing || isLinkLost || IsLeaving;
@@ -55,7 +55,7 @@ public sealed partial class BingoGameLogic : BingoGameManager
             : !IsOpen ? null
             : Unpaid > 0 ? "PRESS PLAY"
             : TableSign.PlaceBets;
-        // Of any draw: of a winning one alone it would give the win away.
+        // Dimmed during every draw: if only a winning one dimmed it, that would give the win away.
         ButtonFace.Of(leaveButton.Node).IsDimmed = () => isShowing;
         Offer = BingoOffer.None;
         ShowBets();
@@ -65,7 +65,7 @@ public sealed partial class BingoGameLogic : BingoGameManager
         .With(AlertKind.Notice, 2)
         .With(AlertKind.LinkLost, 3, ReLogin);
 
-    /// Play: a hand with the bets on the tickets.
+    /// Called by Play. Starts a hand with the bets on the tickets.
     public void SendSpinDetails()
     {
         if (!IsOpen || IsHeldUp())
@@ -142,7 +142,7 @@ public sealed partial class BingoGameLogic : BingoGameManager
             HearAnswer(answer);
     }
 
-    /// The answer to the move before may come once more while this move waits for its own. Only refusals are ever alike.
+    /// Returns whether this is the previous answer again. Identical answers are always repeats, except for refusals.
     bool IsRepeated(BingoAnswer answer, NetObject told)
     {
         if (answer.IsRefusal)
@@ -152,7 +152,7 @@ public sealed partial class BingoGameLogic : BingoGameManager
         return lastAnswer == before;
     }
 
-    /// A top-up waits to be taken, and the player is told so.
+    /// Returns whether a top-up must be accepted first. If so, the player is told.
     bool IsHeldUp()
     {
         if (isRefreshChips)
@@ -160,7 +160,7 @@ public sealed partial class BingoGameLogic : BingoGameManager
         return isRefreshChips;
     }
 
-    /// Not while a win waits.
+    /// Leaves the table, unless a win is waiting.
     public override void LevelSelect()
     {
         if (state == BingoState.Betting && isgameover && !IsLeaving)

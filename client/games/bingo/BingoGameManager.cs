@@ -5,10 +5,10 @@ using Salon.Rules.Bingo;
 
 namespace Salon.Client.Bingo;
 
-/// The values are those of the messages. Choosing: a win waits for the player.
+/// The values are the same as in the messages. Choosing: a win is waiting for the player's choice.
 public enum BingoState { Betting = 0, Taking = 1, Doubling = 2, TakingJackpot = 3, Choosing = 10 }
 
-/// What any bingo table has: a move that is put together entry by entry, and sent.
+/// What all bingo tables have in common: a move is put together entry by entry and then sent.
 public abstract class BingoGameManager : TableLogic
 {
     const string betAmount = "betamount", bettype = "bettype";
@@ -28,7 +28,7 @@ public abstract class BingoGameManager : TableLogic
 
     public abstract void SendBetDetails();
 
-    /// Sets the machine going that shows the draw.
+    /// Starts the animation that shows the draw.
     public abstract void PlayAnimation();
 
     protected void BeginMove(BingoState move)

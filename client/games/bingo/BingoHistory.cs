@@ -5,7 +5,7 @@ using Salon.Rules.Cards;
 
 namespace Salon.Client.Bingo;
 
-/// A row for every move. A hand's number stands in its first row, its id in its last.
+/// The history, with a row for every move. A hand's number is in its first row, its id in its last.
 public sealed class BingoHistory(RowList list)
 {
     public static readonly RowColumn[] Columns =

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Bingo;
 
-/// 1 to 6 bet, and go on betting while held. B, S: big and small. Delete: take. C: clear. Enter: play.
+/// 1 to 6: bet, repeatedly while held. B and S: big and small. Delete: take. C: clear. Enter: play.
 public sealed class BingoKeys : Component
 {
     const double RepeatsAfter = 0.2, timeFreq = 0.05;
@@ -12,7 +12,7 @@ public sealed class BingoKeys : Component
 
     double nextHit;
 
-    /// A field has the keys.
+    /// Whether a text field has the keyboard.
     bool isInputStarted;
 
     public void inputEntryStart() => isInputStarted = true;
@@ -34,7 +34,7 @@ public sealed class BingoKeys : Component
             table.startButton.Get<Button>()!.Press();
     }
 
-    /// By an amount that is still to be entered, or by a button that the keys have selected.
+    /// Returns whether Enter is needed elsewhere: for a typed amount, or for a button selected with the keyboard.
     bool IsEnterTaken() => isInputStarted ? table.m_gTicket.HasTypedAmount : !PlayKey.IsFree;
 
     void BetByDigits()

@@ -7,7 +7,7 @@ using static Salon.Client.Bingo.BingoPlan;
 
 namespace Salon.Client.Bingo;
 
-/// One of the six tickets, with its bet. Its cells are its children, named by their numbers.
+/// One of the six tickets, with its bet. Its cells are child nodes, named by their numbers.
 public sealed class BingoTicket : Component
 {
     static readonly string[] betLabels = ["betLableOne", "betLableTwo", "betLableThree", "betLableFour", "betLableFive", "betLableSix"];
@@ -105,7 +105,7 @@ public sealed class BingoTicket : Component
         (winLabel.BestFit, winLabel.BestFitMin, winLabel.BestFitMax) = (true, 12, 26);
     }
 
-    /// After an amount and Enter the field keeps the keys, for the next amount. Escape drops the amount.
+    /// After an amount and Enter, the field keeps the keyboard for the next amount. Escape discards the amount.
     void EndInput(BingoGameLogic table)
     {
         if (Engine.Input.WentDown(Key.Escape))
@@ -117,7 +117,7 @@ public sealed class BingoTicket : Component
             Input.BeginEdit();
     }
 
-    /// While a hand runs, a ticket without a bet lies in the shade.
+    /// Opens or closes betting. During a hand, tickets without a bet are darkened.
     public void TakeBets(bool areOpen)
     {
         if (!areOpen)
@@ -147,7 +147,7 @@ public sealed class BingoTicket : Component
             cell.Unmark();
     }
 
-    /// The amount as the house wrote it.
+    /// Shows the amount exactly as the house sent it.
     public void ShowWin(string won)
     {
         hasWon = Rules.Money.TryRead(won, out var amount) && amount > 0;

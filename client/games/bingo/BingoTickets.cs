@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Bingo;
 
-/// The six tickets together: their bets, and the marks and wins of a draw.
+/// All six tickets: their bets, and the marks and wins of a draw.
 public sealed class BingoTickets(BingoTicket[] all) : ReadOnlyCollection<BingoTicket>(all)
 {
     string m_sWinOn = "";
@@ -19,13 +19,13 @@ public sealed class BingoTickets(BingoTicket[] all) : ReadOnlyCollection<BingoTi
         }
     }
 
-    /// An amount stands in a field, and is still to be entered.
+    /// Whether a field contains an amount that the player hasn't entered yet.
     public bool HasTypedAmount => Array.Exists(all, ticket => ticket.Input.Text != "");
 
-    /// "table1" to "table6".
+    /// Returns the ticket with that id, "table1" to "table6".
     public BingoTicket? Named(string id) => Array.Find(all, ticket => ticket.Id == id);
 
-    /// As in "1-2,3-5".
+    /// Returns the bets in the form "1-2,3-5".
     public string getAllTableBets() =>
         string.Join(',', all.Index().Where(at => at.Item.Bet > 0).Select(at => $"{at.Index + 1}-{NumberText.Of(at.Item.Bet)}"));
 
@@ -46,14 +46,14 @@ public sealed class BingoTickets(BingoTicket[] all) : ReadOnlyCollection<BingoTi
 
     public void ClearWins() => Array.ForEach(all, ticket => ticket.ShowWin(""));
 
-    /// The lines that have won begin to blink.
+    /// Makes the winning lines blink.
     public void WinOnTicket()
     {
         foreach (var (ticket, cell) in WinningCells.Read(m_sWinOn))
             all.ElementAtOrDefault(ticket)?.ShowWinOnTicket(cell);
     }
 
-    /// Takes the marks off, and with them the blinking, also where it has yet to begin.
+    /// Removes the marks and stops the blinking, even if it hasn't started yet.
     public void StopShowResultTicket()
     {
         m_sWinOn = "";

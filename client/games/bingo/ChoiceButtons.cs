@@ -3,10 +3,10 @@ using Salon.Engine;
 
 namespace Salon.Client.Bingo;
 
-/// Win: doubled or taken.
+/// What the player is offered. A Win can be doubled or taken.
 public enum BingoOffer { None, Win, Jackpot }
 
-/// What a player can do with a win. They blink while they are offered.
+/// The buttons for a win. They blink while they are offered.
 public sealed class ChoiceButtons
 {
     public readonly Node smallButton, bigButton, takeButton, jackpotButton;

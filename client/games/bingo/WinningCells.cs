@@ -1,9 +1,9 @@
 namespace Salon.Client.Bingo;
 
-/// Reads "winon": groups between back-quotes, their pieces between colons, and a piece's cells between apostrophes.
+/// Reads "winon": groups are separated by backquotes, their parts by colons, and a part's cells by apostrophes.
 public static class WinningCells
 {
-    /// Tickets count from 0.
+    /// Returns the winning cells. Tickets are numbered from 0.
     public static IEnumerable<(int Ticket, string Cell)> Read(string winon)
     {
         var ticket = "";
@@ -21,6 +21,6 @@ public static class WinningCells
         }
     }
 
-    /// One to six lines of three or four cells.
+    /// Returns whether these can be one to six lines of three or four cells.
     static bool AreLines(string[] cells) => cells.Length <= 24 && cells.Length % 4 is 0 or 3;
 }

@@ -5,7 +5,7 @@ using Salon.Rules.Cards;
 
 namespace Salon.Client.Cards;
 
-/// A card on a table: it flies, turns over and lights up, with its sounds. Places are those of TablePlaces.
+/// A card on a table: it flies, turns over and lights up, with its sounds. Positions are as in TablePlaces.
 public sealed class CardFlight : Component
 {
     public const double TurnSeconds = 0.24;
@@ -20,12 +20,12 @@ public sealed class CardFlight : Component
 
     public CardPack Pack { get; set; } = null!;
 
-    /// What the card shows, or is turning to show; none while it lies face down.
+    /// The face that the card shows or is turning to; null while it is face down.
     public PlayingCard? Face { get; private set; }
 
     public bool IsLit => light.Node.Active;
 
-    /// Face down. width: where it isn't the pack's.
+    /// Adds a card, face down. width: only if it differs from the pack's.
     public static CardFlight Lay(Node parent, CardPack pack, Vector2 place, float degrees = 0, float? width = null)
     {
         var node = parent.AddPlace("Card", place);
@@ -53,14 +53,14 @@ public sealed class CardFlight : Component
         paper.Sprite = Pack.SpriteOf(face);
     }
 
-    /// The card leaves the dealer's hand, rises a little and slides to rest.
+    /// Deals the card: it leaves the dealer's hand, rises a little and slides to its position.
     public Tween FlyTo(Vector2 place, double seconds, float degrees = 0)
     {
         Play("Table/deal", place.X);
         return Move(place, seconds, degrees, Lift).Eased(Ease.OutCubic);
     }
 
-    /// Makes room on the felt, without a sound.
+    /// Slides the card aside to make room, without a sound.
     public Tween SlideTo(Vector2 place, double seconds, float degrees = 0) => Move(place, seconds, degrees, 0).Eased(Ease.InOutSine);
 
     public Tween TurnUp(PlayingCard face, double seconds = TurnSeconds)
@@ -71,7 +71,7 @@ public sealed class CardFlight : Component
 
     public Tween TurnDown(double seconds = TurnSeconds) => Turn(null, seconds);
 
-    /// Turns on the way.
+    /// Deals the card and turns it over on the way.
     public Tween DealTo(Vector2 place, PlayingCard face, double seconds, float degrees = 0)
     {
         Turn(face, seconds * 0.7);
@@ -84,7 +84,7 @@ public sealed class CardFlight : Component
         Tweens.To(light, () => 0, alpha => light.DrawnAlpha = alpha, 1, 0.2);
     }
 
-    /// The card is swept away, fades on the last stretch and is gone.
+    /// Sweeps the card away. It fades out at the end and is removed.
     public Tween LeaveTo(Vector2 place, double seconds, float degrees = 0)
     {
         light.Node.Active = false;

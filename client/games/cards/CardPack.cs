@@ -4,12 +4,12 @@ using Salon.Rules.Cards;
 
 namespace Salon.Client.Cards;
 
-/// Where a table looks its cards up by name, the width at which they are painted there, and the name of their back.
+/// How a table finds its cards by name, the width at which they are painted, and the name of their back.
 public sealed record CardPack(Func<string, Sprite?> GetSpriteOfName, float Width, string Back = CardPack.UsualBack)
 {
     const string UsualBack = "xx";
 
-    /// Gives the scene its SpriteManager, with all cards and these chips.
+    /// Adds a SpriteManager with all cards and these chips to the scene.
     public static CardPack AddManager(float width, params IEnumerable<Sprite> chips)
     {
         var manager = new Node("SpriteManager").Add<SpriteManager>(manager =>
@@ -20,7 +20,7 @@ public sealed record CardPack(Func<string, Sprite?> GetSpriteOfName, float Width
         return new(manager.GetSpriteOfName, width);
     }
 
-    /// For a card that is larger than the others of its table, and should be as sharp.
+    /// Returns a pack for cards that are larger than the others at their table, so that they are just as sharp.
     public static CardPack PaintedAt(float width) =>
         new(name => PlayingCard.TryParse(name, out var card) ? CardSprites.Of(card, width) : CardSprites.Back(width), width);
 

@@ -3,7 +3,7 @@ using Salon.Net;
 
 namespace Salon.Client.Cards;
 
-/// The little that the logics of the card tables agree on: short alerts, and the sign-in once the link is lost.
+/// What the card tables' logics have in common: short alerts, and the sign-in after the connection is lost.
 public abstract class CardTable : TableLogic
 {
     public const double AlertSeconds = 1.5;
@@ -12,14 +12,14 @@ public abstract class CardTable : TableLogic
 
     public virtual void GoToLoginScreen() => networkManager.reLoadLoginScreen();
 
-    /// On the table's sign, and for the ear.
+    /// Shows the outcome on the table's sign and plays its sound.
     public void ShowOutcome(TableSign sign, double returned, double staked, string lost)
     {
         sign.ShowOutcome(returned, staked, lost);
         SoundWin(returned, staked);
     }
 
-    /// Where no chips are staked, a top-up joins the balance at once.
+    /// At tables without chips at stake, a top-up is added to the balance immediately.
     protected void TakeTopUp(NetObject told) =>
         HoldBalance(told.AmountOrNone("realchips") ?? ShownBalance + told.Amount("refreshAmount"));
 

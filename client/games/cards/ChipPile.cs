@@ -5,12 +5,12 @@ using Salon.Engine;
 
 namespace Salon.Client.Cards;
 
-/// A stake at a card table: a stack of chips, and beside it a plate with the amount.
+/// A stake at a card table: a stack of chips with a plate beside it that shows the amount.
 public sealed class ChipPile : Component
 {
     const float FallHeight = 26, FallSeconds = 0.18f, FlySeconds = 0.4f, Apart = 0.03f;
 
-    /// Where the balance stands in the upper rail.
+    /// The position of the balance in the upper rail.
     static readonly Vector2 home = new(80, 40);
 
     readonly List<Node> chips = [];
@@ -18,20 +18,20 @@ public sealed class ChipPile : Component
     Label label = null!;
     float radius;
 
-    /// From the bottom up.
+    /// The chips' values, from the bottom up.
     public IReadOnlyList<double> Values { get; private set; } = [];
 
     public Node Plate => plate.Node;
 
     public string Amount => Plate.Active ? label.Text : "";
 
-    /// Finds a chip's picture by its value.
+    /// Returns the picture of a chip with that value.
     public Func<int, Sprite> SpriteChips { get; set; } = null!;
 
-    /// Where the plate stands: -1 at the left, 1 at the right, 0 below.
+    /// The plate's position: -1 is left, 1 is right, 0 is below.
     public int Side { get; set; } = 1;
 
-    /// More chips than this lie closer, so that the stack grows no higher.
+    /// With more chips than this, they are drawn closer together, so that the stack grows no higher.
     public int ChipsSeen { get; set; } = 8;
 
     public static ChipPile Add(Node parent, string name, Vector2 place, float radius) => parent.AddPlace(name, place).Add<ChipPile>(pile =>
@@ -48,7 +48,7 @@ public sealed class ChipPile : Component
         pile.Show([], 0);
     });
 
-    /// It is named by its value.
+    /// The sprite's name is the chip's value.
     public static Sprite SpriteOf(int value, float radius)
     {
         var chip = Painted.Get($"pile chip {value} {radius}", density => ChipPainter.PaintLying(value, density, radius));
@@ -56,7 +56,7 @@ public sealed class ChipPile : Component
         return chip;
     }
 
-    /// drops: the top chip falls into its place.
+    /// drops: whether the top chip falls onto the stack.
     public void Show(IReadOnlyList<double> values, double amount, bool drops = true)
     {
         chips.ForEach(chip => chip.Destroy());
@@ -73,7 +73,7 @@ public sealed class ChipPile : Component
             Drop(chips[^1]);
     }
 
-    /// Hands its chips over to a layer, for whoever moves them on.
+    /// Moves the chips to a layer and returns them, so that the caller can animate them.
     public List<Node> Release(Node layer)
     {
         List<Node> released = [.. chips];
@@ -87,7 +87,7 @@ public sealed class ChipPile : Component
         return released;
     }
 
-    /// The chips fly to the player's balance, or sink where they have lost.
+    /// Removes the chips: they fly to the player's balance, or sink if they have lost.
     public void Leave(Node air, bool goesHome)
     {
         var delay = 0f;

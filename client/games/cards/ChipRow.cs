@@ -6,7 +6,7 @@ public static class ChipRow
 {
     const float ChosenScale = 1.3f;
 
-    /// Lifts the chip that the player has in his hand, and no other.
+    /// Raises the chosen chip and lowers all others.
     public static void Mark(IEnumerable<Button> chips, Button? chosen)
     {
         foreach (var chip in chips)

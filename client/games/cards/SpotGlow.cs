@@ -12,7 +12,7 @@ public sealed class SpotGlow : Component
     Button spot = null!;
     float share;
 
-    /// Round a spot of that radius.
+    /// Returns the ring of light for a spot of that radius.
     public static Sprite Ring(float radius) => Painted.Get($"spot light {radius}", density => SpotLightPainter.Paint(radius, density));
 
     public static void Add(Button spot, Picture light) => light.Node.Add<SpotGlow>(glow =>

@@ -6,8 +6,8 @@ using SkiaSharp;
 
 namespace Salon.Client.Cards;
 
-/// Things on a card table stand by their middles, in units from the upper left of their parent, as the prints are
-/// planned. A parent is a layer as large as the stage, or a place without size on one. Degrees run clockwise.
+/// Places things on a card table by their centres, in the units of the prints, from the upper left of their parent. The
+/// parent is a layer as large as the stage, or a node without a size on such a layer. Degrees run clockwise.
 public static class TablePlaces
 {
     extension(Node node)
@@ -40,7 +40,7 @@ public static class TablePlaces
             return picture;
         }
 
-        /// A printed spot that takes clicks.
+        /// Adds a button for a printed spot.
         public Button AddSpotButton(string name, SKRect box, bool isRound = true)
         {
             var spot = Node.WithRect(name, node);
@@ -52,7 +52,7 @@ public static class TablePlaces
             return button;
         }
 
-        /// Takes the clicks that are meant for what lies below.
+        /// Adds a cover that takes the clicks meant for what is below it.
         public Node AddCover(string name, SKRect box, Action? clicked = null)
         {
             var cover = Node.WithRect(name, node);
@@ -63,7 +63,7 @@ public static class TablePlaces
             return cover;
         }
 
-        /// The middle of the upper rail once more, so that what was added before comes out from under it.
+        /// Draws the middle of the upper rail again, so that everything added before comes out from under it.
         public void AddRailOver()
         {
             var rail = new SKRect(280, 0, 1040, 96);
@@ -71,7 +71,7 @@ public static class TablePlaces
                 new(rail.MidX, rail.MidY));
         }
 
-        /// From a place on a layer to another layer, staying where it is seen.
+        /// Moves a node to another layer without changing its position on the screen.
         public void MoveInto(Node layer)
         {
             var place = node.Parent!.Place + node.Place;

@@ -3,13 +3,13 @@ using Salon.Rules;
 
 namespace Salon.Client.CardsAndarBahar;
 
-/// The code of the house card, at each start of a hand; none if the house hasn't told it.
+/// Gets the code of the house card at the start of each hand; null if the house hasn't sent it.
 public delegate void ProvideHouseCardDetails(string? houseCardNo);
 
-/// The house's "PMR".
+/// Gets the house's "PMR" message.
 public delegate void ProvideCardsDetails(INetObject datObject);
 
-/// The "winamount" as the house wrote it, when the win is shown.
+/// Gets the "winamount" exactly as the house sent it, when the win is shown.
 public delegate void ProvideWinningDetails(string winAmount);
 
 public delegate void ProvideTimerValue(int secondsLeft, RoundPhase phase);

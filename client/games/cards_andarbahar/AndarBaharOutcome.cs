@@ -5,7 +5,7 @@ using Salon.Rules.CardsAndarBahar;
 
 namespace Salon.Client.CardsAndarBahar;
 
-/// The house's "MR". Balance: not every house tells it.
+/// The house's "MR" message. Balance is null if the house doesn't send it.
 sealed record AndarBaharOutcome(BetPos Winner, string HouseCard, string WinText, double Win, string Hand, double? Balance)
 {
     public static AndarBaharOutcome Read(NetObject told)
@@ -16,7 +16,7 @@ sealed record AndarBaharOutcome(BetPos Winner, string HouseCard, string WinText,
         return new(winner, told.GetUtfString("dealerCard") ?? "", winText, win, told.GetUtfString("handid") ?? "0", BalanceOf(told));
     }
 
-    /// Milliseconds until the next hand.
+    /// Returns the milliseconds until the next hand.
     public static int IntervalOf(NetObject told) => int.Parse(told.GetUtfString("nextHandStart") ?? "");
 
     public static double? BalanceOf(NetObject told) =>

@@ -9,7 +9,7 @@ using SkiaSharp;
 
 namespace Salon.Client.CardsAndarBahar;
 
-/// A cell of the strip: a round's house card, on the colour and above the letter of the side that won.
+/// A cell of the strip: a round's house card, with the colour and the letter of the side that won.
 public sealed class AndarBaharResult : Component
 {
     const int Cells = 6;
@@ -24,7 +24,7 @@ public sealed class AndarBaharResult : Component
 
     public static Tablet TabletOf(BetPos side) => new(side == BetPos.Andhar ? "A" : "B", AndarBaharPrint.Of(side).Color);
 
-    /// Returns its cells, the newest first, which is the lowest.
+    /// Returns the strip's cells, newest first. The newest is at the bottom.
     public static List<AndarBaharResult> AddStrip(Node stage)
     {
         var strip = TablePlan.LastResults;
@@ -46,7 +46,7 @@ public sealed class AndarBaharResult : Component
         Node.Active = true;
     }
 
-    /// A result has come: the newest grows in its place, and the others rise from the one below theirs.
+    /// Animates a new result: the newest cell grows, and each of the others moves up from the position below.
     public void MoveOn()
     {
         if (age == 0)

@@ -5,19 +5,19 @@ using Salon.Rules.CardsAndarBahar;
 
 namespace Salon.Client.CardsAndarBahar;
 
-/// One of the two arches.
+/// One of the two arches on which the player bets.
 public sealed class AndharBaharBetRegion : Component, IBetRegion
 {
     public BetPos BetPos = BetPos.Bahar;
     public BetType BetType = BetType.None;
     public CoreGameManager table = null!;
     public ChipPile pile = null!;
-    /// Shown while its side has won.
+    /// Visible when this side has won.
     public Node light = null!;
 
     public double getTotalBetAmount() => pile.Values.Sum();
 
-    /// Shows what lies here now, and the total.
+    /// Shows the chips on this side and their total.
     public void SetBetAmt(double amount)
     {
         pile.Show(CoreGameManager.FindChips(amount), amount);

@@ -8,27 +8,27 @@ using Salon.Rules.CardsAndarBahar;
 
 namespace Salon.Client.CardsAndarBahar;
 
-/// The deal and its result. The house tells the win while the cards still fly; the player learns it when they lie.
+/// The deal and its result. The house sends the win while the cards are still flying; it is shown after the last has landed.
 public sealed partial class AndharBaharGameManager
 {
-    /// Seconds. Without its cards, a result is shown a little later.
+    /// In seconds. If the cards don't come, the result is shown a little later without them.
     const double WinAfterDeal = 0.5, LongestWaitForCards = 2;
 
-    /// Side and house card of the last rounds, "0-HA", newest first.
+    /// The winning side and the house card of the last rounds, such as "0-HA", newest first.
     readonly List<string> splitAndarBaharRes = [];
 
     public RowList history = null!;
 
-    /// Told, and not yet shown.
+    /// The result that the house has sent but that isn't shown yet.
     AndarBaharOutcome? result;
     BetPos? winner;
-    /// What the house has told of this round, cards and result in either order. hasDeal: one of them.
+    /// What the house has sent in this round. Cards and result may come in either order; hasDeal is set by the first of them.
     bool hasDeal, hasCards, isResultTold;
-    /// A top-up has come during the deal, and nobody knows whether its balance includes the win.
+    /// A top-up has come during the deal, and it isn't known whether its balance includes the win.
     bool isInDoubt;
     bool cardsDistributionDone, hasWonNothing;
 
-    /// Stakes that have left the balance shown here, but were not sent.
+    /// Stakes that were taken off the displayed balance but not sent to the house.
     double Unsent => isSent || isResultTold ? 0 : totalBet;
 
     public void DoneDistributing() => cardsDistributionDone = true;
@@ -41,7 +41,7 @@ public sealed partial class AndharBaharGameManager
 
     void HearDeal(NetObject told)
     {
-        // After a result these are the next round's, whose beginning a stall has swallowed.
+        // Cards after a result belong to the next round, whose start was lost in a stall.
         if (hasCards && isResultTold)
             OpenBets();
         if (hasCards || keepAlerting)
@@ -85,7 +85,7 @@ public sealed partial class AndharBaharGameManager
         TakeBetsBack(balance, "The bet was not accepted");
     }
 
-    /// A stall has kept them from being sent.
+    /// Returns the bets to the player if a stall has kept them from being sent.
     void TakeUnsentBetsBack()
     {
         if (Unsent > 0)
@@ -101,8 +101,8 @@ public sealed partial class AndharBaharGameManager
         ShowTweenLabel(why);
     }
 
-    /// While a result is due, nobody knows whether the balance that the house tells includes stakes and win, so the amount
-    /// counts. Some houses don't tell it.
+    /// While a result is due, it isn't known whether the balance in the message includes stakes and win, so the top-up's amount
+    /// is added instead. Some houses don't send it.
     void HearTopUp(NetObject told)
     {
         var (balance, amount) = (told.AmountOrNone("realchips"), told.AmountOrNone("refreshAmount"));
@@ -120,7 +120,7 @@ public sealed partial class AndharBaharGameManager
         ShowAlert("Balance Added");
     }
 
-    /// What the house holds now.
+    /// Takes over the balance that the house has sent.
     void TakeBalance(double balance)
     {
         arrivedBalance = balance;

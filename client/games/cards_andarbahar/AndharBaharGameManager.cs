@@ -15,7 +15,7 @@ public sealed partial class AndharBaharGameManager : CoreGameManager, IKitTable
     public CardsController dealer = null!;
 
     bool hasJoined, isSent;
-    /// The card of the coming round, as the house told it last.
+    /// The house card of the next round, as last sent by the house.
     string? nextHouseCard;
 
     static AndharBaharGameManager() => Statics.OnReset(() => _instance = null);
@@ -80,7 +80,7 @@ public sealed partial class AndharBaharGameManager : CoreGameManager, IKitTable
     public void DoTheNormalGamePlay(INetObject? dataObject)
     {
         cardsDetailsSubScription?.Invoke(dataObject?.GetUtfString("dealerCard"));
-        // Bets from before the player left the table run in this round.
+        // Bets that the player placed before leaving the table still count in this round.
         if (dataObject?.GetUtfString("betssent") == "1")
             AwaitResult();
     }
@@ -165,7 +165,7 @@ public sealed partial class AndharBaharGameManager : CoreGameManager, IKitTable
 
     void ShowHouseKeys() => ui.EnableDisableBtn(true, Buttons.History, Buttons.Rules, Buttons.Exit);
 
-    /// A new hand begins. Whatever is left of the last one ends at once.
+    /// Starts a new hand and ends whatever is left of the last one.
     void StartCardController()
     {
         dealer.FinishDeal();

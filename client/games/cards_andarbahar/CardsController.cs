@@ -9,7 +9,7 @@ using static Salon.Client.CardsAndarBahar.AndarBaharPrint;
 
 namespace Salon.Client.CardsAndarBahar;
 
-/// The house card, and the two rows that fill card by card from behind it.
+/// The house card and the two rows, which are dealt card by card from behind it.
 public sealed class CardsController : Component
 {
     const float HouseCardWidth = 96;
@@ -18,7 +18,7 @@ public sealed class CardsController : Component
 
     readonly Queue<(PlayingCard? Face, Vector2 Place)> undealt = [];
 
-    /// Crosses the feathers when it is shown.
+    /// A ray of light that sweeps over the feathers when it is shown.
     public Node sheen = null!;
 
     public CardPack pack = null!;
@@ -41,7 +41,7 @@ public sealed class CardsController : Component
         houseCard.Node.Active = false;
     }
 
-    /// The machine has slept: the deal is long over.
+    /// After the computer has slept, the deal is long over.
     protected override void OnPause(bool paused)
     {
         if (!paused)
@@ -50,7 +50,7 @@ public sealed class CardsController : Component
 
     public static string[] getCardsList(string? cardsString) => (cardsString ?? "").Split('|');
 
-    /// By turns while both have cards, then the rest.
+    /// Alternates between the two while both have cards, then adds the rest.
     public static IEnumerable<T> alternateMerge<T>(IEnumerable<T> first, IEnumerable<T> second) =>
         first.Index().Concat(second.Index()).OrderBy(entry => entry.Index).Select(entry => entry.Item);
 
@@ -67,7 +67,7 @@ public sealed class CardsController : Component
             getCardsList(datObject.GetUtfString(key)).Select((code, i) => (code, new Vector2(FirstCardX + i * CardStep, side.LaneY)));
     }
 
-    /// Lays what is left of a running deal at once.
+    /// Places the remaining cards of a running deal immediately.
     public void FinishDeal()
     {
         if (IsDistributingDone)
@@ -78,7 +78,7 @@ public sealed class CardsController : Component
         EndDeal();
     }
 
-    /// A card that isn't known stays face down.
+    /// Shows the house card. An unknown card stays face down.
     public void OnHouseCardDisplay(string? houseCardNo)
     {
         StopRoutine(nameof(RotateCards));
@@ -97,7 +97,7 @@ public sealed class CardsController : Component
 
     IEnumerator<Wait> TweenRoutine()
     {
-        // Paced by the clock, so that a long deal fits its round at any rate of frames.
+        // Timed by the clock, so that a long deal fits into its round at any frame rate.
         var since = GameStopwatch.StartNew();
         for (var dealt = 1; undealt.TryDequeue(out var next); dealt++)
         {
@@ -108,7 +108,7 @@ public sealed class CardsController : Component
         EndDeal();
     }
 
-    /// An unknown card leaves its place in the row empty.
+    /// Deals a card to its position. An unknown card leaves a gap in the row.
     CardFlight? Lay(PlayingCard? face, Vector2 place)
     {
         if (face is null)

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.CardsAndarBahar;
 
-/// The row of chips. The one in the player's hand can't be chosen again.
+/// The row of chips. The chosen one can't be chosen again.
 public sealed class ChipsController : Component
 {
     public Button[] BetChips = [];

@@ -7,7 +7,7 @@ using Salon.Rules.CardsAndarBahar;
 
 namespace Salon.Client.CardsAndarBahar;
 
-/// The chips of the andar bahar table: those of this round, and those of the last, which may be placed again.
+/// The chips of the andar bahar table: this round's, and the last round's, which the player may place again.
 public abstract class CoreGameManager : CardTable
 {
     public const string SelectAChip = "Please Select a Chip Before Placing Bet!";
@@ -17,23 +17,23 @@ public abstract class CoreGameManager : CardTable
     readonly List<betInfo> PreviousallBets = [];
 
     public UiManager ui = null!;
-    /// Andar's first.
+    /// The two sides, Andar first.
     public AndharBaharBetRegion[] ActiveChips = [];
-    /// While it is shown, no click reaches the spots.
+    /// While it is visible, it keeps clicks from the spots.
     public Node RaycastBlocker = null!;
     public Node RulesWindow = null!, HistoryWindow = null!;
     public Node air = null!;
 
     public double minBet = AndarBaharRules.MinBet, maxTotalBetLimit = AndarBaharRules.MaxTotalBet;
     public bool canBet;
-    /// The player has sat down between two rounds and waits for the next.
+    /// The player sat down when a round was already over, and is waiting for the next.
     public bool keepAlerting;
 
     public event OnClear? onClear;
 
     protected TableWindows Windows { get; } = new();
 
-    /// The chip in the player's hand; 0 is none.
+    /// The value of the chosen chip; 0 if there is none.
     public double BetAmt { get; private set; }
 
     public double totalBet => allBets.Total;
@@ -69,7 +69,7 @@ public abstract class CoreGameManager : CardTable
         return false;
     }
 
-    /// The Clear button. The player also has to choose a chip again.
+    /// Called by the Clear button. The player also has to choose a chip again.
     public void ClearAllBets()
     {
         if (!canBet)
@@ -101,7 +101,7 @@ public abstract class CoreGameManager : CardTable
         ClearPreviousBetInfo();
     }
 
-    /// A click on the covered spots.
+    /// Called when the player clicks the covered spots.
     public void RemindOfRebet()
     {
         if (ui.GetActiveStatus())
@@ -118,7 +118,7 @@ public abstract class CoreGameManager : CardTable
         alerts.WhileUp(NewAlert.Replaces);
     }
 
-    /// goesHome: whether the chips of a side fly to the balance; the others sink.
+    /// goesHome: returns whether a side's chips fly to the balance; otherwise they sink.
     protected void TakeChipsOff(Func<BetPos, bool> goesHome)
     {
         foreach (var spot in ActiveChips)
@@ -127,7 +127,7 @@ public abstract class CoreGameManager : CardTable
         ui.EnableDisableBtn(false, Buttons.Clear);
     }
 
-    /// The bets of the round that is over become the offer for the next. Returns whether there were any.
+    /// Offers the bets of the finished round for the next one. Returns whether there were any.
     protected bool OfferRebet()
     {
         ClearPreviousBetInfo();
@@ -167,6 +167,6 @@ public abstract class CoreGameManager : CardTable
         ui.EnableDisableBtn(true, Buttons.Clear);
     }
 
-    /// What lay on one side.
+    /// A bet on one side.
     readonly record struct betInfo(BetPos betpos, double betPlaced);
 }

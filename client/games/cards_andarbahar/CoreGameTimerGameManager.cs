@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.CardsAndarBahar;
 
-/// A base for a timed game that only needs to know whether its round was over when the player sat down.
+/// A base for timed games that only need to know whether the round was over when the player sat down.
 public abstract class CoreGameTimerGameManager : Component
 {
     protected float timerLimit;

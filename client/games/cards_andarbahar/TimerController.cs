@@ -5,7 +5,7 @@ using Salon.Rules.CardsAndarBahar;
 
 namespace Salon.Client.CardsAndarBahar;
 
-/// The clock that the player sees. It follows the kit's countdown, which alone closes betting and asks for the time.
+/// The clock on the screen. It follows the kit's countdown, which closes betting and asks the house for the time.
 public sealed class TimerController : Component
 {
     public CountdownRing countTxt = null!;

@@ -7,7 +7,7 @@ namespace Salon.Client.CardsAndarBahar;
 
 public enum Buttons { Rebet, Clear, History, Rules, Exit, All }
 
-/// The table's labels and buttons, its alerts and the strip of the last results.
+/// The table's labels and buttons, its alerts and the strip of recent results.
 public sealed class UiManager : Component
 {
     static UiManager? _instance;
@@ -34,7 +34,7 @@ public sealed class UiManager : Component
 
     protected override void OnCreate() => _instance = this;
 
-    /// Whether the rebet is offered.
+    /// Returns whether the rebet is offered.
     public bool GetActiveStatus() => table.IsRebetOffered;
 
     public void SetPlayAmout(double? playAmt) => PlayAmtText.Show(playAmt);
@@ -45,7 +45,7 @@ public sealed class UiManager : Component
             table.Alerts.ShowWin("Congratulation!!\n You Won " + winAmount);
     }
 
-    /// Is dropped while the rebet is offered.
+    /// Shows an alert, unless the rebet is being offered.
     public void ShowAlertBox(string msg)
     {
         if (!GetActiveStatus())
@@ -56,7 +56,7 @@ public sealed class UiManager : Component
 
     public void CloseAlertBox() => table.hideAlertBox();
 
-    /// The buttons of the upper rail stay in sight, dark while they can't be used.
+    /// Enables or disables buttons of the upper rail. Disabled ones stay visible, but dark.
     public void EnableDisableBtn(bool flag, params ReadOnlySpan<Buttons> buttons)
     {
         foreach (var button in buttons)

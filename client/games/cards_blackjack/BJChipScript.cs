@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.CardsBlackjack;
 
-/// A chip in the tray. At this table a click lays it at once, on the chosen spot.
+/// A chip in the tray. At this table, a click places it immediately on the selected spot.
 public sealed class BJChipScript : Component
 {
     public double ChipValue;

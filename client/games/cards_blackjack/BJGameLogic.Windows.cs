@@ -2,7 +2,7 @@ using Salon.Client.GameKit;
 
 namespace Salon.Client.CardsBlackjack;
 
-/// History and rules, one at a time.
+/// The history and the rules. Only one of them is open at a time.
 public abstract partial class BJGameLogic
 {
     public BJHistory historyPanel = null!;

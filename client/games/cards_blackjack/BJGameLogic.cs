@@ -14,24 +14,24 @@ public abstract partial class BJGameLogic : CardTable
     public RollingNumber playAmtLabel = null!;
     public TableSign winAmtLabel = null!;
     public Node dealPos = null!, cardFinalPos = null!, dealerChipsPos = null!, playerChipsPos = null!;
-    /// Where cards and chips are seen while they leave.
+    /// The layer on which cards and chips are drawn while they leave.
     public Node air = null!;
     public Node highlight = null!, BtnClear = null!;
 
     public double minBetLimit = BlackjackRules.MinBet, maxBetLimit = BlackjackRules.MaxBet;
     public float cardOffset = BlackjackPlan.CardStep;
-    /// The dealer's total while his cards are turned.
+    /// The dealer's total while the cards are being turned over.
     public int total;
-    /// Stakes, doubles, split bets and insurance of this round.
+    /// Stakes, doubles, split bets and insurance in this round.
     public double totalBetPlaced;
     public BJAction LastAction;
-    /// The last chip or rebet was more than the balance.
+    /// The last chip or rebet cost more than the balance.
     public bool InsufficientWarning;
 
-    /// The spots that hold chips, in the order in which they got their first.
+    /// The spots with chips, in the order in which they got their first.
     public readonly List<BlackjackBetRegion> betsPlaced = [];
     public readonly BJDeckRegion?[] DeckRegions = new BJDeckRegion[16];
-    /// The hands in play, in the order of dealing.
+    /// The hands in play, in dealing order.
     public readonly OrderedDictionary<int, BJDeckRegion> dictDeckPositions = [];
 
     SpotRow spots = null!;
@@ -64,7 +64,7 @@ public abstract partial class BJGameLogic : CardTable
     protected override void OnLateFrame()
     {
         BetRegionSelected?.highlight.Get<Picture>()!.Enabled = State == BlackjackState.Betting;
-        // The session's player has the balance of this table.
+        // The session's player must have the same balance as this table.
         if (networkManager.player.GetBalance() != ShownBalance)
             networkManager.player.SetBalance(ShownBalance);
     }

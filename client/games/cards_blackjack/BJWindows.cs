@@ -5,13 +5,13 @@ using Salon.Rules.Cards;
 
 namespace Salon.Client.CardsBlackjack;
 
-/// The rounds played so far, a line for each hand.
+/// The history of rounds, with a row for each hand.
 public sealed class BJHistory : Component
 {
     public BJGameLogic gameLogic = null!;
     public RowList rows = null!;
 
-    /// The line of the first hand also tells what all have in common.
+    /// Adds a round. The first hand's row also shows what all hands have in common.
     public void UpdateHistory(int round, string handId, IEnumerable<SDeckInfo> hands, SDeckInfo dealer, double staked, double won)
     {
         foreach (var (line, hand) in hands.Index())

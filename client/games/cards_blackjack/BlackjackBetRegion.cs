@@ -5,7 +5,7 @@ namespace Salon.Client.CardsBlackjack;
 
 public readonly record struct SBetInfo(int betPos, string betName);
 
-/// A spot. A click chooses it for the next chips; the right button, or a finger that rests on it, takes its last chip back.
+/// A spot. A click selects it for the next chips; a right click or a long press takes its last chip back.
 public sealed class BlackjackBetRegion : Component, IPointerClick
 {
     readonly LongPress press = new();

@@ -8,12 +8,12 @@ using static Salon.Rules.CardsBlackjack.BlackjackRules;
 
 namespace Salon.Client.CardsBlackjack;
 
-/// The house's answers. Only one is awaited at a time, so a repeated one is ignored.
+/// Handles the house's answers. Only one is awaited at a time, so a repeated one is ignored.
 public sealed partial class BlackjackGameLogic
 {
     const string Final = "FINAL", NoBlackjack = "NOBJ", TopUp = "REFRESHCHIPS";
 
-    /// After so many refusals in a row comes the sign-in. The player couldn't leave otherwise before his hand is played.
+    /// After this many refusals in a row, the sign-in opens. Otherwise a player whose moves are all refused could never leave.
     const int MostRefusals = 3;
 
     string? awaited;
@@ -77,7 +77,7 @@ public sealed partial class BlackjackGameLogic
         take(told);
     }
 
-    /// After a refusal the player is told, and has the same choice again.
+    /// Returns whether the house accepted the move. If not, the player is told so and has the same choice again.
     bool IsTaken(NetObject told, BJAction action, string complaint, Action again)
     {
         if (!told.ContainsKey("status"))

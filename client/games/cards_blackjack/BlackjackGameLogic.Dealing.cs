@@ -5,7 +5,7 @@ using static Salon.Client.CardsBlackjack.DealerState;
 
 namespace Salon.Client.CardsBlackjack;
 
-/// What the dealer's hands do, one thing at a time.
+/// What the dealer's hands do, one action at a time.
 public sealed partial class BlackjackGameLogic
 {
     const double ReachSeconds = 0.05, SplitSeconds = 1, RevealSeconds = 0.6, NextHandSeconds = 0.45;
@@ -26,7 +26,7 @@ public sealed partial class BlackjackGameLogic
         DealerAnimator.SetNumber(DealerFigure.Parameter, (int)state);
     }
 
-    /// deal: from the shoe to the hand. Otherwise back from it, to rest or for the next card.
+    /// deal: the arm moves from the shoe to the hand. Otherwise it moves back, to rest or for the next card.
     public void SetAnimationState(BJDeckRegion hand, bool deal, bool idle)
     {
         var (there, rest, back) = hand.DeckInfo.deckPos switch
@@ -57,7 +57,7 @@ public sealed partial class BlackjackGameLogic
         }
     }
 
-    /// The next hand is played with the same buttons. The second click of a double click must not play it.
+    /// Waits, because the next hand uses the same buttons: the second click of a double click must not play it.
     static IEnumerator<Wait> TurnToNextHand()
     {
         yield return Wait.Seconds(NextHandSeconds);
@@ -100,7 +100,7 @@ public sealed partial class BlackjackGameLogic
 
     void CalculateCardSum(BJDeckRegion dealer) => StartRoutine(DoTheSum(dealer));
 
-    /// Counts the dealer's cards once the newest has landed.
+    /// Counts the dealer's cards after the newest has landed.
     IEnumerator<Wait> DoTheSum(BJDeckRegion dealer)
     {
         var shown = dealer.DeckInfo.cardsPlaced.ConvertAll(card => PlayingCard.Parse(card.Name));
@@ -109,7 +109,7 @@ public sealed partial class BlackjackGameLogic
         dealer.ShowCardsTotal(false, total);
     }
 
-    /// Deals each of these hands its next card.
+    /// Deals the next card to each of these hands.
     IEnumerator<Wait> Serve(BJDeckRegion[] hands, Action? dealt = null)
     {
         PlayDealerAnimation(IdleToDeck);

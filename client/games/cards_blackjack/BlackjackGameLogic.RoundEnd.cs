@@ -6,7 +6,7 @@ using static Salon.Rules.CardsBlackjack.BlackjackRules;
 
 namespace Salon.Client.CardsBlackjack;
 
-/// From the house's last word to the next round's chips.
+/// From the house's final message to the chips of the next round.
 public sealed partial class BlackjackGameLogic
 {
     const double ResultSeconds = 2, HandsLeaveApart = 0.5;
@@ -34,7 +34,7 @@ public sealed partial class BlackjackGameLogic
         dictDeckPositions.Clear();
     }
 
-    /// The house has refused the deal.
+    /// Opens betting again after the house has refused the deal.
     void ReopenBets()
     {
         LastAction = BJAction.NONE;
@@ -57,7 +57,7 @@ public sealed partial class BlackjackGameLogic
             ShowsFinal();
     }
 
-    /// Once the house has ended the round, nothing else is asked.
+    /// Once the house has ended the round, the player isn't asked for anything else.
     bool ShowsFinal()
     {
         if (State == BlackjackState.FinalTold)

@@ -6,7 +6,7 @@ using static Salon.Rules.CardsBlackjack.BlackjackRules;
 
 namespace Salon.Client.CardsBlackjack;
 
-/// A round of blackjack: whose turn it is, and what the player may press. The house decides every card and total.
+/// A round of blackjack: whose turn it is, and which buttons the player may press. The house decides every card and total.
 public sealed partial class BlackjackGameLogic : BJGameLogic
 {
     const float ArrowAbove = 84;
@@ -16,12 +16,12 @@ public sealed partial class BlackjackGameLogic : BJGameLogic
     public Node windowInsurance = null!;
     public Label insuranceCost = null!;
 
-    /// The hand that is asked for insurance or for its move.
+    /// The position of the hand that is asked for insurance or a move.
     public int currentTurn = Nobody;
 
     bool offersInsurance;
 
-    /// The player is asked for insurance or for a move, and an arrow shows for which hand.
+    /// Whether the player is asked for insurance or a move. An arrow shows for which hand.
     bool IsAsked
     {
         get;
@@ -32,12 +32,12 @@ public sealed partial class BlackjackGameLogic : BJGameLogic
 
     public override bool IsAtRest => !IsGameInProgress && totalBetPlaced == 0 && !IsRefreshChips;
 
-    /// For a double or a split.
+    /// Whether the balance covers a double or a split.
     public bool CanStakeAgain => currentTurn != Nobody && Current.totalBetPlaced <= ShownBalance;
 
     SDeckInfo Current => HandAt(currentTurn).DeckInfo;
 
-    /// A split or an insurance can't cost more.
+    /// The most that a split or an insurance can cost.
     double MostToStake => Math.Min(Current.totalBetPlaced, ShownBalance);
 
     protected override void OnStart()
@@ -86,7 +86,7 @@ public sealed partial class BlackjackGameLogic : BJGameLogic
             LevelSelect();
     }
 
-    /// The last card of the deal has landed.
+    /// Called when the last card of the deal has landed.
     public void StartGame()
     {
         if (offersInsurance)
@@ -95,7 +95,7 @@ public sealed partial class BlackjackGameLogic : BJGameLogic
             StartPlaying();
     }
 
-    /// A card for the current hand has landed, or it stands.
+    /// Called when a card for the current hand has landed, or when the hand stands.
     public void CheckStatus()
     {
         if (ShowsFinal())
@@ -155,7 +155,7 @@ public sealed partial class BlackjackGameLogic : BJGameLogic
             OfferInsurance();
     }
 
-    /// A player who couldn't pay for it isn't asked.
+    /// Offers insurance, unless the player couldn't pay for it.
     void OfferInsurance()
     {
         var cost = Current.totalBetPlaced / 2;

@@ -1,22 +1,22 @@
 namespace Salon.Client.CardsBlackjack;
 
-/// Where a round of blackjack stands, in the order in which it goes.
+/// The states of a blackjack round, in order.
 public enum BlackjackState
 {
     /// Bets can be placed.
     Betting,
 
-    /// Deal, insurance and moves, until the house has ended the round.
+    /// Deal, insurance and moves, until the house ends the round.
     Playing,
 
-    /// "FINAL" has come, and the dealer's hands are not free yet.
+    /// "FINAL" has come, but the dealer's hands aren't free yet.
     FinalTold,
 
     DealerPlays,
 
-    /// The results are shown, and their balance counts.
+    /// The results are shown, and their balance is in force.
     Settled,
 
-    /// No bet can be placed before the player has pressed Rebet.
+    /// The player must press Rebet before placing bets.
     RebetOffered,
 }

@@ -6,7 +6,7 @@ using static Salon.Client.CardsBlackjack.BlackjackPlan;
 
 namespace Salon.Client.CardsBlackjack;
 
-/// The question between the two spots. It darkens nothing: the player must see his cards.
+/// The question between the two spots. It doesn't darken the table, because the player must see the cards.
 static class InsuranceWindow
 {
     public static void Add(Node stage, BlackjackGameLogic table)

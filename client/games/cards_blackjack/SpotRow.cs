@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.CardsBlackjack;
 
-/// The spots from the left, and the one that the next chip goes to.
+/// The spots from left to right, and the one that gets the next chip.
 sealed class SpotRow(Node parent)
 {
     readonly BlackjackBetRegion[] betRegions = [.. parent.GetAllInChildren<BlackjackBetRegion>().OrderBy(spot => spot.BetPos)];

@@ -8,12 +8,12 @@ using static Salon.Client.CardsThree.ThreeCardsPrint;
 
 namespace Salon.Client.CardsThree;
 
-/// A seat that somebody has taken: his name at the foot of a shell, and the places of his cards.
+/// A taken seat: the player's name at the foot of a shell, and the positions of the player's cards.
 public sealed class SeatDeck : Component
 {
     public const string DealersName = "delear", Face = "CT", Back = "--";
 
-    /// At the red shell.
+    /// The width of the cards at the red shell.
     public const float WidestCard = 82;
 
     const float PlateWidth = 124, PlateHeight = 34, FanDegrees = 14, FuseLength = 100, SweepSeconds = 0.4f;
@@ -29,7 +29,7 @@ public sealed class SeatDeck : Component
 
     public string PlayerName { get; private set; } = "";
 
-    /// From the boot until he is known to have packed.
+    /// True from the boot until the player is known to have packed.
     public bool IsInHand { get; set; }
 
     public List<CardFlight> Cards { get; } = [];
@@ -62,7 +62,7 @@ public sealed class SeatDeck : Component
         label.Text = name.Length > LongestName ? name[..(LongestName - 1)] + "…" : name;
     }
 
-    /// A line under his name burns down with his time.
+    /// Shows whose turn it is: a line under the name burns down with the time left.
     public void ShowTurn(bool isHis)
     {
         plate.Wear(Plate(isHis));
@@ -73,7 +73,7 @@ public sealed class SeatDeck : Component
             Tweens.To(fuse, () => 1, left => fuse.Node.LocalScale = new(left, 1, 1), 0, ThreeCardRules.TurnSeconds).Eased(Ease.Linear);
     }
 
-    /// His cards go back to the dealer.
+    /// Returns the player's cards to the dealer.
     public void Fold()
     {
         IsInHand = false;
@@ -85,7 +85,7 @@ public sealed class SeatDeck : Component
         Cards.Clear();
     }
 
-    /// Of its first, second or third card.
+    /// Returns the position of the seat's first, second or third card.
     public (Vector2 Place, float Degrees) PlaceOf(int index)
     {
         if (IsDealers)

@@ -3,7 +3,7 @@ using Salon.Rules.CardsThree;
 
 namespace Salon.Client.CardsThree;
 
-/// The seats round the table, by position. Only those that are taken are seen.
+/// The seats around the table, by position. Only taken seats are visible.
 sealed class SeatRing
 {
     readonly SeatDeck[] deckObj = [.. Find.AllByTag("PlayerDeck").Select(node => node.Get<SeatDeck>()!)];
@@ -15,7 +15,7 @@ sealed class SeatRing
             deck.Node.Active = false;
     }
 
-    /// In the order in which they were taken.
+    /// The taken seats, in the order in which they were taken.
     public List<SeatDeck> availDeckList { get; } = [];
 
     public int GetAvailableDeck() => deckObj.Count(deck => !deck.Node.Active);
@@ -34,7 +34,7 @@ sealed class SeatRing
         deckObj.ElementAtOrDefault(player.Position)?.ShowName(player.Name);
     }
 
-    /// A list that names nobody frees no seat.
+    /// Frees all other seats, unless the list is empty.
     public void KeepOnly(int[] positions)
     {
         foreach (var deck in deckObj.Where((_, seat) => positions.Length > 0 && !positions.Contains(seat)))
@@ -45,7 +45,7 @@ sealed class SeatRing
         }
     }
 
-    /// The player's own seat is always at the red shell.
+    /// Turns the ring so that the player's own seat is at the red shell.
     public void TurnTo(int ownSeat)
     {
         if (ownSeat is < 0 or >= ThreeCardRules.Seats)

@@ -28,7 +28,7 @@ public static class TableListScene
             panel.AddWords(caption, Words.Caption, Words.CaptionInk, caption, Anchor.MiddleLeft).Rect.At(x, RowTop - 26, 100, 18);
     }
 
-    /// Returns its button, which is dark at first.
+    /// Adds a row. Returns its button, which is disabled at first.
     internal static Button AddRow(Node content, int index, string name, string count, string stake, Action chosen)
     {
         var row = Node.WithRect($"Row{index}", content);

@@ -2,7 +2,7 @@ using Salon.Net;
 
 namespace Salon.Client.CardsThree;
 
-/// What list and table ask of the house.
+/// The requests that the list and the table send to the house.
 static class ThreeCardRequests
 {
     public static NetObject Table(string id)

@@ -29,7 +29,7 @@ public static class ThreeCardScene
         table.felt = frame.Stage.AddLayer("Table");
         for (var seat = 0; seat < Seats.Length; seat++)
             SeatDeck.Add(frame.Stage, $"Deck{seat}", default).StandAt(seat);
-        // Holds the red shell until the house has allotted a seat.
+        // Occupies the red shell until the house has assigned a seat.
         var own = SeatDeck.Add(frame.Stage, "Own", Seats[OwnShell].Foot);
         own.Node.Tag = "CardPlayer";
         own.ShowName("You");
@@ -46,7 +46,7 @@ public static class ThreeCardScene
         frame.Keys.Bind(HouseKey.Enter, "Call", buttons[CALL]);
     }
 
-    /// What the table and its list have in common. Returns the sign.
+    /// Adds what the table and the list have in common. Returns the sign.
     internal static TableSign AddRails(TableFrame frame, CardTable table)
     {
         table.balanceLabel = frame.AddBalance();

@@ -5,7 +5,7 @@ namespace Salon.Client.CardsThree;
 
 public static class ThreeCardTables
 {
-    /// The room's scene is the list of its tables, unless that has just been passed.
+    /// The room opens with the list of its tables, unless the house has just admitted the player to one.
     public static TableEntry[] Tables => [new(ThreeCardRules.Room, () =>
     {
         if (ZuzuZerizLobby.TakeAdmission())

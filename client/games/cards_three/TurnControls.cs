@@ -4,7 +4,7 @@ using Salon.Rules.CardsThree;
 
 namespace Salon.Client.CardsThree;
 
-/// The five buttons and the sign's words. What the house allows while the cards still fly is shown when they lie.
+/// The five buttons and the sign's text. Moves that the house allows while cards are still flying are shown after they land.
 public sealed class TurnControls(TableSign sign, Dictionary<ThreeCardAction, Node> buttons)
 {
     int[] allowed = [];

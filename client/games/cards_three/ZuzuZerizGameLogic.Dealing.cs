@@ -8,28 +8,28 @@ using static Salon.Client.CardsThree.ThreeCardsPrint;
 
 namespace Salon.Client.CardsThree;
 
-/// Boot and deal.
+/// The boot and the deal.
 public sealed partial class ZuzuZerizGameLogic
 {
     const double chipDistributionTime = 0.6, cardDistributionTime = 0.4, CardsApart = 0.3, FaceShownAfter = 1.2;
     const float ChipRadius = 18, ChipsApart = 37;
 
-    /// No message tells a card, so every card that is turned shows this one.
+    /// No message contains a card, so every card that is turned over shows this one.
     static readonly PlayingCard face = PlayingCard.Parse(SeatDeck.Face);
 
     readonly List<Node> bootChips = [];
 
     public RollingNumber betText = null!;
-    /// Where chips and cards lie.
+    /// The layer for chips and cards.
     public Node felt = null!;
 
     SeatDeck[] availDeckArray = [];
     CardPack pack = null!;
 
-    /// The cards on the dealer's deck.
+    /// The cards still on the dealer's deck.
     public List<CardFlight> deckCards { get; } = [];
 
-    /// The boot. paying: the seats that pay it; the others are empty.
+    /// Collects the boot. paying: the seats that pay it; all others are empty.
     public void InitBtn(int[] paying)
     {
         if (echoPlayerCount() == 0)
@@ -87,7 +87,7 @@ public sealed partial class ZuzuZerizGameLogic
     {
         foreach (var (index, deck) in availDeckArray.Index())
         {
-            // In the middle of the pot's lower edge, however many they are.
+            // Centred on the pot's lower edge, however many there are.
             var along = index - (availDeckArray.Length - 1) / 2f;
             var place = new Vector2(along * ChipsApart, 33 - 3 * along * along);
             var chip = felt.AddThing("BootChip", ChipPile.SpriteOf(ThreeCardRules.Boot, ChipRadius), deck.Node.Place).Node;

@@ -5,7 +5,7 @@ using Salon.Rules.CardsThree;
 
 namespace Salon.Client.CardsThree;
 
-/// The player's own seat, and who else comes and goes.
+/// The player's own seat, and other players who come and go.
 public sealed partial class ZuzuZerizGameLogic
 {
     const int WishedSeat = 4;
@@ -14,7 +14,7 @@ public sealed partial class ZuzuZerizGameLogic
 
     public int echoPlayerCount() => tableref.PlayersList.Count;
 
-    /// Shows the seats of all who are known, unless fewer decks than that are free.
+    /// Shows the seats of all known players, unless there are fewer free decks than that.
     public void EnableDeck(int deckToEnable)
     {
         if (seats.GetAvailableDeck() < deckToEnable)
@@ -51,7 +51,7 @@ public sealed partial class ZuzuZerizGameLogic
             Send("TI", new());
     }
 
-    /// Whom the house doesn't name here has left.
+    /// Updates the players. Those that the house doesn't list have left.
     void FillPlayers(NetObject told)
     {
         if (told.GetNetArray("playersinfo") is not { } players)
@@ -62,7 +62,7 @@ public sealed partial class ZuzuZerizGameLogic
             controls.Offer([], taken.Length > 1 ? AwaitingADeal : AwaitingPlayers);
     }
 
-    /// Returns his position.
+    /// Seats a player. Returns the position.
     int Seat(INetObject told, string name, string position, string chips)
     {
         try

@@ -101,7 +101,7 @@ public sealed partial class ZuzuZerizGameLogic : CardTable
         }
     }
 
-    /// No chips hang on the other messages here.
+    /// The other messages at this table don't affect any chips.
     protected override void OnUnreadable(string command)
     {
         if (command == "refreshChips")

@@ -6,7 +6,7 @@ using Salon.Rules.CardsThree;
 
 namespace Salon.Client.CardsThree;
 
-/// The list of tables. Every row leads to the first public table that the house names.
+/// The list of tables. Every row leads to the first public table in the house's list.
 public sealed class ZuzuZerizLobby : CardTable
 {
     const int RowCount = 3;
@@ -28,7 +28,7 @@ public sealed class ZuzuZerizLobby : CardTable
 
     public override bool IsAtRest => true;
 
-    /// Whether the house has just let the player through to a table. True once.
+    /// Returns whether the house has just admitted the player to a table. True only once.
     public static bool TakeAdmission()
     {
         var wasAdmitted = isAdmitted;

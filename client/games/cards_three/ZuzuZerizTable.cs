@@ -2,7 +2,7 @@ using Salon.Rules.CardsThree;
 
 namespace Salon.Client.CardsThree;
 
-/// Somebody at the table, as the house has told of him. Names are trimmed and in lower case.
+/// A player at the table, as sent by the house. Names are trimmed and in lower case.
 public class Player
 {
     public string Name { get; set; } = "";
@@ -22,7 +22,7 @@ public class PokerTable
 {
     public Dictionary<string, Player> PlayerDetails { get; } = [];
 
-    /// In the order of their coming.
+    /// Names in the order of arrival.
     public List<string> PlayersList { get; } = [];
 
     public static string KeyOf(string? name) => (name ?? "").Trim().ToLowerInvariant();
@@ -42,7 +42,7 @@ public sealed class ZuzuZerizTable(string tableid) : PokerTable
 
     public string getPlayerNameByPosition(int pos) => PlayerDetails.Values.FirstOrDefault(player => player.Position == pos)?.Name ?? "";
 
-    /// Whoever had that seat before has left it.
+    /// Seats a player. The seat's previous player has left.
     public Player Seat(string? name, int position, double chips)
     {
         var key = KeyOf(name);

@@ -4,7 +4,7 @@ using Salon.Net;
 
 namespace Salon.Client.CardsWar;
 
-/// Holds model, view and controller of the casino war table, and is their line to the house.
+/// Holds the model, view and controller of the casino war table, and connects them to the house.
 public sealed class CasinoWarApplication : CardTable
 {
     public CasinoWarPlayerModel playerModel = null!;
@@ -17,7 +17,7 @@ public sealed class CasinoWarApplication : CardTable
 
     internal bool AwaitsAnswer => IsAnswerOwed;
 
-    /// The balance is the model's; the player sees it when the view says so.
+    /// Shows the model's balance. The view decides when.
     internal void ShowBalance() => HoldBalance(playerModel.GetBalance());
 
     internal void Ask(NetObject move)

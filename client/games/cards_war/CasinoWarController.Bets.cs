@@ -2,7 +2,7 @@ using static Salon.Rules.CardsWar.WarRules;
 
 namespace Salon.Client.CardsWar;
 
-/// Placing chips. What is left of the balance must cover the play amount once more, to pay for a war.
+/// Placing chips. The remaining balance must cover the play amount once more, to pay for a war.
 public sealed partial class CasinoWarController
 {
     static readonly Refusal noWarStake =
@@ -67,7 +67,7 @@ public sealed partial class CasinoWarController
         onRebet?.Invoke(lacksWarStake);
     }
 
-    /// Whether the chip may be added to its bet. If not, the player is told why.
+    /// Returns whether the chip may be added to its bet. If not, the player is told why.
     public bool CheckBetValidness(int chip, bool isfromTieBet, bool isFromDouble)
     {
         if (ObjectionTo(chip, isfromTieBet, isFromDouble) is not { } objection)
@@ -112,6 +112,6 @@ public sealed partial class CasinoWarController
 
     void Refuse(Refusal why) => app.view.ShowRefusal(why.Title, why.Message, why.Seconds);
 
-    /// The alert that tells it, and for how long.
+    /// An alert that explains a refused bet. Seconds is how long it is shown.
     sealed record Refusal(string Title, string Message, double Seconds);
 }

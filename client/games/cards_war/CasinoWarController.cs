@@ -5,14 +5,14 @@ using static Salon.Rules.CardsWar.WarRules;
 
 namespace Salon.Client.CardsWar;
 
-/// The round: deal, war or fold, and what the house answers.
+/// The round: deal, war or fold, and the house's answers.
 public sealed partial class CasinoWarController : CasinoWarElement
 {
     public event Action<PlayingCard, PlayingCard>? distributionForCards;
     public event Action? onClearPressed, onDealPressed, onWarOrFoldPressed, onMenuBtnPressed;
-    /// Whether the rebet failed for want of the stake of a war.
+    /// The argument is whether the rebet failed because the balance wouldn't cover a war.
     public event Action<bool>? onRebet;
-    /// The house has not taken the last move.
+    /// The house has refused the last move.
     public event Action? onRefused;
 
     CasinoWarPlayerModel Model => app.playerModel;
@@ -125,7 +125,7 @@ public sealed partial class CasinoWarController : CasinoWarElement
         Model.dbalance += win;
     }
 
-    /// Play and tie amounts stay, for the rebet.
+    /// Resets the round, but keeps the play and tie amounts for the rebet.
     void Reset()
     {
         app.view.HistoryContent();

@@ -6,22 +6,22 @@ namespace Salon.Client.CardsWar;
 /// The player's money and the state of the round.
 public sealed class CasinoWarPlayerModel : CasinoWarElement
 {
-    /// The table's own count: stakes leave it as they are placed, and wins join it as they are told.
+    /// The balance as counted by the table: stakes are taken off when placed, and wins are added when the house sends them.
     public double dbalance;
     public double winAmountInOneHand, tieWinAmountInOneHand, totalWinAmounInOneHand;
     public string maxBet = "", minBet = "";
-    /// For play and tie together. Until the house has told it, no bet is taken.
+    /// The limit for play and tie together. No bet is accepted until the house has sent it.
     public int MaxBetInt;
     public string handID = "";
-    /// The chip in the player's hand; 0 is none.
+    /// The value of the chosen chip; 0 if there is none.
     public int selectedChips;
     public int selectedChipAmt, selectedTieAmt;
-    /// With the war stake, while a war is played.
+    /// Includes the war stake during a war.
     public int totalBet;
     public PlayingCard playerCard, dealerCard;
     public ChipPile BetRegion = null!, TieRegion = null!, WarRegion = null!;
     public bool canPlaceBet, isNormalBetPlaced, isTieBetPlaced;
-    /// The round waits for war or fold.
+    /// The round is waiting for the player to choose war or fold.
     public bool isGameOn;
     public bool isAllowedToRebet, isAllowedToGoWar, folded;
     public bool isMenuClosed = true;

@@ -14,7 +14,7 @@ public sealed partial class CasinoWarView
 
     static readonly Vector2 playerDeck = new(PlayerX, CardY), dealerDeck = new(DealerX, CardY), warShift = new(22, 14);
 
-    /// Beyond the upper edge of the stage.
+    /// Above the upper edge of the stage.
     static readonly Vector2 cardOrigin = new(640, -110);
 
     public CardPack pack = null!;
@@ -28,7 +28,7 @@ public sealed partial class CasinoWarView
 
     IEnumerator<Wait> DistributeCardsRoutine(PlayingCard playerCard, PlayingCard dealerCard)
     {
-        // The controller forgets these as soon as the first wait has begun.
+        // The controller resets these as soon as the first wait begins.
         var hasFolded = Model.folded;
         var staked = Model.totalBet;
         var returned = Model.GetTotalWinAmt();

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.CardsWar;
 
-/// History, rules and the menu, whose button is hidden at this table: everything in it has a button of its own.
+/// The history, the rules and the menu. The menu button is hidden at this table, as everything in it has its own button.
 public sealed partial class CasinoWarView
 {
     public Button historyBtn = null!, rulesBtn = null!, closeBtn = null!;
@@ -45,7 +45,7 @@ public sealed partial class CasinoWarView
         Model.isMenuClosed = true;
     }
 
-    /// From the deal to the end of the round, no window hides the cards.
+    /// Enables or disables history, rules and menu. From the deal to the end of the round, no window may hide the cards.
     public void menuButtonAction(bool interact)
     {
         foreach (var button in (ReadOnlySpan<Button>)[historyBtn, rulesBtn, MenuButton, menu.History.State, menu.Rules.State])

@@ -16,10 +16,10 @@ public sealed partial class CasinoWarView : CasinoWarElement
     public TableSign winLabel = null!;
     public Label handLabel = null!;
     public Button TieRegionBtn = null!, BetRegionBtn = null!;
-    /// Cover the spots from a round's end until the rebet.
+    /// Cover the spots from the end of a round until the rebet.
     public Node BetRaycaster = null!, TieRaycaster = null!;
     public Node dealButton = null!, rebetButton = null!, warButton = null!, clearButton = null!, foldButton = null!, doubleButton = null!;
-    /// Where chips are seen while they leave.
+    /// The layer on which chips are drawn while they leave.
     public Node chipsParent = null!;
 
     CasinoWarPlayerModel Model => app.playerModel;
@@ -32,7 +32,7 @@ public sealed partial class CasinoWarView : CasinoWarElement
         set => EnableDisableButtons(field = value, CasinoWarButtons.War, CasinoWarButtons.Fold);
     }
 
-    /// From a round's end until the player presses Rebet, the spots take no chip.
+    /// From the end of a round until the player presses Rebet, no chips can be placed.
     bool OffersRebet
     {
         get;
@@ -43,7 +43,7 @@ public sealed partial class CasinoWarView : CasinoWarElement
         }
     }
 
-    /// The house refills nobody at this table.
+    /// Whether the player can't afford the minimum bet. The house gives no new chips at this table.
     bool IsOutOfChips => Model.GetBalance() < WarRules.MinBet && !Model.isNormalBetPlaced;
 
     protected override void OnStart()
@@ -80,7 +80,7 @@ public sealed partial class CasinoWarView : CasinoWarElement
         }
     }
 
-    /// Returns whether it is shown: while another one is up, it is dropped.
+    /// Shows an alert, unless another one is open. Returns whether it is shown.
     public bool ShowAlertBox(string title, string message, double seconds, bool autoClose = true) =>
         autoClose ? app.Alerts.Show(message, AlertKind.Notice, seconds, title) : app.Alerts.Show(message, AlertKind.Waiting, null, title);
 
@@ -157,7 +157,7 @@ public sealed partial class CasinoWarView : CasinoWarElement
 
     void ClearAll()
     {
-        // After Leave, a running deal must not show its outcome: the model has already dropped the round.
+        // After Leave, a running deal must not show its outcome, because the model has already dropped the round.
         StopRoutine(nameof(DistributeCardsRoutine));
         if (Model.BetRegion.Values.Count > 0)
             app.PlaySound("ModernUI/Audio/mirel_collect");

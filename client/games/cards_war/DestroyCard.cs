@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.CardsWar;
 
-/// Takes its card along when it goes.
+/// Destroys its card when it is destroyed itself.
 public sealed class DestroyCard : Component
 {
     protected override void OnDestroy() => Node.Destroy();

@@ -5,7 +5,7 @@ using Salon.Rules.Cards;
 
 namespace Salon.Client.CardsWar;
 
-/// The rounds played since the table opened.
+/// The rounds played since the player sat down.
 public sealed class SetHistoryContent : Component
 {
     static SetHistoryContent? _instance;
@@ -39,7 +39,7 @@ public static class SetContent
         RowColumn.Play, RowColumn.Won,
     ];
 
-    /// result: the player's card and the dealer's, shown as pictures or by their codes.
+    /// result: the player's card and the dealer's, shown as pictures or as codes.
     public static RowCell[] Set(int srNo, string handId, PlayingCard[] result, int playAmt, double winAmt, bool isresutString)
     {
         return [srNo, handId, Cell(result[0]), Cell(result[1]), playAmt, winAmt];

@@ -5,7 +5,7 @@ using Salon.Engine;
 
 namespace Salon.Client.CardsWar;
 
-/// The crossed swords behind the medal. They clash once whenever the emblem's node is shown, and rest while it is hidden.
+/// The crossed swords behind the medal. They clash once each time the emblem's node becomes visible.
 public sealed class WarEmblem : Component
 {
     const float AtRest = 32, Open = 50, Clashed = 24, MedalJump = 0.12f;

@@ -91,7 +91,7 @@ public static class WarScene
         view.foldButton = frame.AddRailButton(3, "Fold", "Fold", controller.FoldPressed, icon: "flag");
         view.dealButton = frame.AddMainButton("Deal", "Deal", controller.DealPressed);
         view.warButton = frame.AddMainButton("War", "War", controller.WarPressed);
-        // The two share a place, and between their turns it says DEAL.
+        // Deal and War share a position. While neither can be pressed, it shows DEAL.
         view.warButton.Parent!.Parent!.Child("WarDark")!.Active = false;
         frame.Keys.Bind(HouseKey.Enter, "Deal, or war", view.dealButton, view.warButton);
         frame.Keys.Bind(HouseKey.C, "Clear", view.clearButton);

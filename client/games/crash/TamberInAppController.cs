@@ -6,8 +6,8 @@ using Salon.Engine.Text;
 
 namespace Salon.Client.Crash;
 
-/// Shows the crash game's page over the lobby and keeps its account. The game has no room: its bets and wins change the
-/// session's balance on this machine only, until the house tells the true one again.
+/// Shows the crash game's page on top of the lobby and keeps its account. The game has no room: its bets and wins change the
+/// session's balance only on this computer, until the house sends the real one again.
 public sealed class TamberInAppController : Component
 {
     const double BalanceWithoutSession = 3000;
@@ -91,7 +91,7 @@ public sealed class TamberInAppController : Component
 
     public void EvaluateJs(string jsCode) => webView?.Evaluate(jsCode);
 
-    /// The first finite number under that key, or 0.
+    /// Returns the first finite number with that key, or 0.
     public static double ParseQueryParam(string url, string key)
     {
         if (url.Split('?', 2) is not [_, var query])
@@ -104,7 +104,7 @@ public sealed class TamberInAppController : Component
         return 0;
     }
 
-    /// The page goes with the lobby, as when the link is lost, and hears of chips that the house adds meanwhile.
+    /// Notices if the page has closed with the lobby, as after a lost connection. Tells the page about chips added by the house.
     protected override void OnFrame()
     {
         if (webView is not null && webView.IfAlive() is null)

@@ -5,7 +5,7 @@ using Salon.Engine.Pages;
 
 namespace Salon.Client.Crash;
 
-/// What lies over the lobby: the page on its dark ground, or a word on why it is gone.
+/// What is drawn on top of the lobby: the page on a dark background, or a notice that says why it has closed.
 static class TamberScreen
 {
     const double NoticeSeconds = 4;
@@ -24,7 +24,7 @@ static class TamberScreen
         return page.Add<PageView>(view => view.Ground = ground);
     }
 
-    /// The ground lies only beside the page: beneath it, a machine without a graphics card would paint the screen twice.
+    /// The background is only drawn beside the page: below it, a computer without a graphics card would paint the screen twice.
     static void AddBar(Node page, Vector2 side)
     {
         var bar = Node.WithRect("Bar", page).Add<Picture>(picture => picture.Color = ground).Rect;

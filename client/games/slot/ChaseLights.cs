@@ -5,7 +5,7 @@ using static Salon.Client.Slot.SlotCabinetPainter;
 
 namespace Salon.Client.Slot;
 
-/// Light in the plinth's diamonds: it runs along while the reels turn, and outwards from the middle for a win.
+/// Lights in the plinth's diamonds. They run along while the reels turn, and outwards from the middle after a win.
 public sealed class ChaseLights : Component
 {
     public enum Mood { Still, Running, Cheering }

@@ -8,7 +8,7 @@ using static Salon.Client.Slot.PayBoardPainter;
 
 namespace Salon.Client.Slot;
 
-/// What the house says it pays: on the board beside the reels, and in the rules.
+/// The payouts that the house has sent, on the board beside the reels and in the rules.
 public sealed class PayList
 {
     const float CardWidth = 26, CardPitch = 29;
@@ -36,7 +36,7 @@ public sealed class PayList
 
     public Node Window => rules.Window;
 
-    /// In the order of SlotHands.All.
+    /// pays: in the order of SlotHands.All.
     public void SetPayout(int[] pays)
     {
         foreach (var (hand, pay) in SlotHands.All.Zip(pays))

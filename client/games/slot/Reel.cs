@@ -7,8 +7,8 @@ using static Salon.Client.Slot.SlotCabinetPainter;
 
 namespace Salon.Client.Slot;
 
-/// A strip of cards that runs down behind its window and stops on its second card. Until it knows that card it doesn't
-/// brake: it stays at full speed for as long as it takes.
+/// A strip of cards that runs down behind its window and stops on its second card. Until that card is known, the reel
+/// doesn't brake but keeps running at full speed.
 public sealed class Reel : Component
 {
     const int Cards = 16, CardsOfALap = 3;
@@ -20,7 +20,7 @@ public sealed class Reel : Component
     float waited;
     bool knowsCard;
 
-    /// The card on the line once more, above the curve of the drum, and the light behind it.
+    /// A copy of the winning card, on top of the drum's shading, and the light behind it.
     public Picture ForSortinglCard { get; private set; } = null!;
     public Node ShadowForCard { get; private set; } = null!;
 
@@ -28,7 +28,7 @@ public sealed class Reel : Component
 
     public Picture Result => cards[1];
 
-    /// Each layer is as large as the window of all three reels.
+    /// Adds a reel. Each layer is as large as the window of all three reels.
     public static Reel Add(string name, int number, float x, Node drums, Node lights, Node above)
     {
         var strip = Node.WithRect(name, drums);
@@ -67,7 +67,7 @@ public sealed class Reel : Component
 
     static Sprite SpriteOf(PlayingCard card) => SpriteManager.Instance!.GetSpriteOfName(card.ToString())!;
 
-    /// So that no spin has to wait for a card's picture.
+    /// Paints all cards in advance, so that no spin has to wait for a picture.
     public static void PaintDeck()
     {
         foreach (var card in PlayingCard.Deck)
@@ -80,7 +80,7 @@ public sealed class Reel : Component
             card.Sprite = SpriteOf(PlayingCard.Deck[Random.Shared.Next(PlayingCard.Deck.Count)]);
     }
 
-    /// The three cards in the window stay where they are seen; all others are new.
+    /// Starts a spin. The three visible cards stay where they are; all others are new.
     public void Turn(double stopsAfter)
     {
         var seen = cards.GetRange(Rect.AnchoredPosition.Y == endValue ? 0 : Cards - 3, 3).ConvertAll(card => card.Sprite);
@@ -102,7 +102,7 @@ public sealed class Reel : Component
         knowsCard = true;
     }
 
-    /// It stops on the card from which it set out.
+    /// Lets the reel stop on the card from which it started.
     public void TurnBack()
     {
         Result.Sprite = cards[Cards - 2].Sprite;

@@ -4,7 +4,7 @@ using Salon.Rules.Cards;
 
 namespace Salon.Client.Slot;
 
-/// Turns the three reels, and shows at their stop what has won.
+/// Spins the three reels and shows what has won when they stop.
 public sealed class ReelAnimationController : Component
 {
     const double EffectSeconds = 1.25, LightAfter = 1.26;
@@ -18,7 +18,7 @@ public sealed class ReelAnimationController : Component
     public ClipArea ShadowEffect = null!;
     public ChaseLights lights = null!;
 
-    /// The reels stand on a result, and the stake is still that round's.
+    /// The reels show a result, and the stake hasn't changed since.
     public bool reelRotationComplete;
 
     Reel[] reels = [];
@@ -58,7 +58,7 @@ public sealed class ReelAnimationController : Component
             reels[i].StopOn(cards[i]);
     }
 
-    /// To the cards from which they set out.
+    /// Turns the reels back to the cards from which they started.
     public void TurnBack()
     {
         foreach (var reel in reels)
@@ -136,7 +136,7 @@ public sealed class ReelAnimationController : Component
     }
 }
 
-/// Marks a button that stops the reels. This slot has none.
+/// Marks a button that stops the reels. This slot doesn't have one.
 public sealed class SpinGameModule : Component
 {
     public bool isStopButton;

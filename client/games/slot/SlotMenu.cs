@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Slot;
 
-/// The menu's key. The table hides it, since history, rules and the way out have keys of their own.
+/// The menu button. The table hides it, since history, rules and Leave have buttons of their own.
 public sealed class SlotMenu : Component
 {
     const double BlockedSeconds = 0.55;

@@ -86,7 +86,7 @@ static class SlotScene
         table.plusButton = frame.AddRailButton(TablePlan.HalfSeat(3, 1), "Plus", "", table.IncreaseBet, "add").Get<Button>()!;
     }
 
-    /// Where it is made, between − and +.
+    /// Adds the total bet between − and +, which change it.
     static RollingNumber AddTotalBet(TableFrame frame)
     {
         var place = frame.AddRailPlace("TotalPlace", SKRect.Create(910, 640, 132, 56));

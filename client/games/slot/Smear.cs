@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Slot;
 
-/// Blurs a picture along its way, by laying it over itself a few times.
+/// Blurs a moving picture vertically, by drawing shifted copies on top of it.
 sealed class Smear : MeshEffect
 {
     const int MostCopies = 8;
@@ -30,7 +30,7 @@ sealed class Smear : MeshEffect
             var moved = (copy + 1) / 2 * (copy % 2 == 0 ? -1 : 1) * Length / copies;
             for (var i = 0; i < vertices; i++)
             {
-                // So each of them has the same share in the end.
+                // This way, all copies have the same weight in the end.
                 var vertex = mesh[i] with { Color = Color.White.WithAlpha(1f / (copy + 1)) };
                 mesh.Add(vertex with { Place = vertex.Place with { Y = vertex.Place.Y + moved } });
             }

@@ -5,8 +5,8 @@ using Salon.Rules.Slot;
 
 namespace Salon.Client.Slot;
 
-/// The stake, made in steps. While it is built it is off the balance; after a round it stands unpaid, and the first step
-/// begins anew.
+/// The stake, which the player builds in steps. Each step is taken off the balance immediately. After a round the stake
+/// stays but is unpaid, and the first step starts a new one.
 public sealed partial class ThreeReelSlotManager
 {
     const double minBet = SlotHands.MinBet, maxBet = SlotHands.MaxBet;
@@ -15,17 +15,17 @@ public sealed partial class ThreeReelSlotManager
     public RollingNumber playLabel = null!;
     public Button plusButton = null!, minusButton = null!, clearButton = null!, spinButton = null!;
 
-    /// The stake is the last round's, and not paid yet.
+    /// The stake is left from the last round and not paid yet.
     bool bisRebet;
 
     public double totalBetAmt { get; private set; }
 
-    /// A step was taken since the last round.
+    /// Whether the player has changed the stake since the last round.
     public bool isChanged { get; private set; }
 
     double Paid => bisRebet ? 0 : totalBetAmt;
 
-    /// The stake is paid, or can be.
+    /// Whether the stake is paid or the balance covers it.
     bool CoversStake => Paid > 0 || dBalance >= totalBetAmt;
 
     public void IncreaseBet()
@@ -69,7 +69,7 @@ public sealed partial class ThreeReelSlotManager
 
     public void ResetTheModifierBtn() => plusButton.Interactable = minusButton.Interactable = !isSpinning;
 
-    /// After a round: whether the player can play on. A stake that he has changed meanwhile is none of its business.
+    /// Returns whether the player can play on after a round. A stake that the player has changed since then is left alone.
     public bool ButtonEnableOrDisable()
     {
         if (!bisRebet)
@@ -81,7 +81,7 @@ public sealed partial class ThreeReelSlotManager
         return canPlay;
     }
 
-    /// What is no whole number of chips changes nothing.
+    /// Reads the step from its field. Returns false if it isn't a whole number of chips, or if no bets can be placed now.
     bool TryReadStep(out double step)
     {
         step = 0;

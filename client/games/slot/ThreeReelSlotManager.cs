@@ -7,12 +7,12 @@ using Salon.Rules.Slot;
 
 namespace Salon.Client.Slot;
 
-/// The three-reel slot's round. The house tells no balance here: stakes are taken off and wins added by the table itself.
+/// A round at the three-reel slot. The house sends no balance here, so the table takes off stakes and adds wins itself.
 public sealed partial class ThreeReelSlotManager : TableLogic
 {
     const string NoHand = "0";
 
-    /// Below it the lobby brings new chips, and only there.
+    /// Below this balance the player gets new chips, but only in the lobby.
     const double RefillsBelow = 10;
 
     public ReelAnimationController reelController = null!;
@@ -37,10 +37,10 @@ public sealed partial class ThreeReelSlotManager : TableLogic
 
     public bool isWon => winAmt > 0;
 
-    /// The house did not take the last stake.
+    /// The house has refused the last stake.
     public bool IsRefused { get; private set; }
 
-    /// The balance covered the stake when Spin was last pressed.
+    /// Whether the balance covered the stake when Spin was last pressed.
     public bool isRoll { get; private set; } = true;
 
     public bool MayBet => !isSpinning && !isLinkLost && !IsLeaving;
@@ -69,7 +69,7 @@ public sealed partial class ThreeReelSlotManager : TableLogic
         .With(AlertKind.Notice, 1.5)
         .With(AlertKind.LinkLost, 3, networkManager.reLoadLoginScreen);
 
-    /// A title of one blank leaves the usual one.
+    /// A title that is a single space stands for the usual heading.
     public void ShowAlertBox(string msg, string title = " ")
     {
         if (Alerts.Show(msg, heading: title == " " ? TableAlert.Heading : title))
@@ -129,7 +129,7 @@ public sealed partial class ThreeReelSlotManager : TableLogic
         SetHistoryContent();
     }
 
-    /// It may follow a result that has no hand.
+    /// A refusal may also come after a result without a hand.
     void HearRefusal()
     {
         if (awaitsResult)
@@ -156,7 +156,7 @@ public sealed partial class ThreeReelSlotManager : TableLogic
         history.Add(history.Rows.Count + 1, m_sHandID, new RowCell(string.Join(' ', resultArr), 0, cards), totalBetAmt, winAmt);
     }
 
-    /// The reels stand on the house's cards.
+    /// Called when the reels have stopped on the house's cards.
     public void WinProcess()
     {
         isSpinning = isChanged = false;
@@ -182,7 +182,7 @@ public sealed partial class ThreeReelSlotManager : TableLogic
             payouts.Light(SlotHands.Of(resultArr));
     }
 
-    /// Takes the last win off the screen.
+    /// Clears the last win from the screen.
     public void ResetBet()
     {
         winLabel.Clear();

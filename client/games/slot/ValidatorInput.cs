@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Slot;
 
-/// Keeps signs, points and a lone zero out of the step field.
+/// Keeps signs, decimal points and a lone zero out of the step field.
 public sealed partial class ValidatorInput : Component
 {
     public ThreeReelSlotManager manager = null!;
@@ -12,7 +12,7 @@ public sealed partial class ValidatorInput : Component
 
     protected override void OnCreate() => Field.Changed.Add(Check);
 
-    /// The shortened text comes back here, until what is left is allowed.
+    /// Setting the shortened text calls this again, until the rest is allowed.
     void Check(string text)
     {
         if (text == "0")

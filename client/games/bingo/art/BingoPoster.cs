@@ -3,7 +3,7 @@ using static Salon.Client.Bingo.BingoPlan;
 
 namespace Salon.Client.Bingo;
 
-/// The arch of stars over five drums.
+/// The arch of stars above five drums.
 public static class BingoPoster
 {
     public static readonly Poster Poster = new("KIVO BINGO", "", Felts.Sapphire, canvas =>

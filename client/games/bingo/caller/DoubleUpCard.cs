@@ -24,7 +24,7 @@ public sealed class DoubleUpCard
 
     public void ShowBack() => Picture.Sprite = Back;
 
-    /// Over when the card has stood on its edge, and shows its face. One that nobody knows stays a back.
+    /// Turns the card over. The wait ends when the card is on its edge and its face appears. An unknown card stays face down.
     public Wait Turn(Sprite? face)
     {
         face?.Texture.PaintLater();
@@ -38,7 +38,7 @@ public sealed class DoubleUpCard
     void Narrow(float turned) => Picture.Node.LocalScale = new(Math.Max(0.01f, MathF.Cos(turned * MathF.PI / 2)), 1 + 0.06f * turned, 1);
 }
 
-/// The double-up's cards by their names: "HA", and "--" for the back.
+/// The double-up's cards by name, such as "HA"; "--" is the back.
 public sealed class CardsAtlas : NamedSprites
 {
     public const string emptycard = "--";

@@ -6,7 +6,7 @@ using Salon.Rules.Bingo;
 
 namespace Salon.Client.Bingo;
 
-/// The ten stars round the arch, tagged "0" to "9".
+/// The ten stars around the arch, tagged "0" to "9".
 public sealed class JackpotStars
 {
     readonly Picture[] stars = new Picture[BingoRules.Stars];
@@ -28,7 +28,7 @@ public sealed class JackpotStars
 
     public int Lit => stars.Count(star => star.Sprite == lit);
 
-    /// Those that are new spin in.
+    /// Shows that many stars. New ones spin in.
     public void ShowSuite(int jackpot)
     {
         foreach (var (index, star) in stars.Index())
@@ -39,7 +39,7 @@ public sealed class JackpotStars
         }
     }
 
-    /// Blanks all ten, until they are shown again.
+    /// Blanks all ten until they are shown again.
     public void disableStar() => Array.ForEach(stars, star => star.Sprite = blank);
 
     void Pose(int index, float arrived)

@@ -3,7 +3,7 @@ using Salon.Rules.Bingo;
 
 namespace Salon.Client.Bingo;
 
-/// The draw as the player sees it: a falling strip for each letter, and one for the bonus.
+/// Shows the draw: a falling strip for each letter, and one for the bonus.
 public sealed class ResultPlaneAnimation : Component
 {
     static readonly Color magenta = new(1, 0, 1), green = new(0, 1, 0);
@@ -17,7 +17,7 @@ public sealed class ResultPlaneAnimation : Component
         ["O"] = magenta,
     };
 
-    /// B, I, N, G, O, bonus.
+    /// The strips for B, I, N, G, O and the bonus.
     public SlotScript[] Slot = [];
 
     BingoGameLogic bingoLogic = null!;
@@ -26,7 +26,7 @@ public sealed class ResultPlaneAnimation : Component
 
     public bool isSlotPlayable() => Array.TrueForAll(Slot, strip => strip.SlotGravity());
 
-    /// Strips that still fall are put to rest first, so that the newest draw is the one that is seen.
+    /// Starts the strips. Any that are still falling are stopped first, so that the newest draw is shown.
     public void PlayButton()
     {
         if (!isSlotPlayable())

@@ -7,15 +7,15 @@ using SkiaSharp;
 
 namespace Salon.Client.Bingo;
 
-/// A column of faces that falls behind a window until it meets its floor. By then its first face is in the window; it is
-/// written on the last one, and the column is back where it began.
+/// A column of faces that falls behind a window until its top face is visible. That face's text is then copied to the
+/// bottom one, and the column jumps back to where it started.
 public sealed class SlotScript : Component
 {
     public const string Bonus = "BONUS", Normal = "NORMAL";
 
     const double FacesASecond = 7;
 
-    /// The letters' pure colours would glare on ivory.
+    /// The letters' pure colours would be too bright on ivory.
     static readonly Color onIvory = new(0.62f, 0.4f, 0.22f);
 
     readonly List<Label> faces = [];
@@ -24,7 +24,7 @@ public sealed class SlotScript : Component
     double seconds;
     Tween? fall;
 
-    /// On the bonus strip: what blinks when it has landed on the bonus.
+    /// Only on the bonus strip: blinks when the strip has landed on the bonus.
     public Graphic? bonusHighLText;
 
     public Signal BonusLanded { get; } = new();
@@ -35,7 +35,7 @@ public sealed class SlotScript : Component
 
     public bool isbonusanim => IsRunning(nameof(HighlightBonusSlot));
 
-    /// What is seen at rest.
+    /// The face that is visible at rest.
     public Label firstText => faces[^1];
 
     Label lastText => faces[0];
@@ -86,7 +86,7 @@ public sealed class SlotScript : Component
         SlotGravity(false);
     }
 
-    /// True holds the column where it is, false lets it fall.
+    /// If true, stops the column where it is; if false, lets it fall.
     public void SlotGravity(bool isBool)
     {
         fall?.Kill();
@@ -94,13 +94,13 @@ public sealed class SlotScript : Component
             fall = Tweens.Over(this, seconds, t => child.AnchoredPosition = floor.AnchoredPosition * Fallen(t)).Then(Land);
     }
 
-    /// Whether it is at rest.
+    /// Returns whether the column is at rest.
     public bool SlotGravity() => gravityStoped;
 
-    /// It gathers speed, is braked, and still has a little left when it lands.
+    /// The column speeds up and slows down again, but is still moving a little when it lands.
     static float Fallen(float t) => 0.3f * t + 0.7f * Ease.InOutSine.At(t);
 
-    /// Ends a fall at once, on its target.
+    /// Ends a fall immediately, on its target.
     public void ResetSlot()
     {
         SlotGravity(true);
@@ -161,7 +161,7 @@ public sealed class SlotScript : Component
     }
 }
 
-/// Lets the bonus's plate spring out when it lands.
+/// Makes the bonus plate spring out when the strip lands on the bonus.
 public sealed class playBonusTextAnim : Component
 {
     const string State = "bonusTextAnimation";

@@ -2,8 +2,8 @@ using Salon.Engine;
 
 namespace Salon.Client.Bingo;
 
-/// Would turn a texture for each letter. The falling strips show the draw.
+/// Does nothing: falling strips show the draw, instead of a scrolling texture for each letter.
 public sealed class AnimateTexture : Component;
 
-/// The same for the bonus.
+/// Does nothing either: the bonus has a falling strip, too.
 public sealed class Jackpot : Component;

@@ -3,10 +3,10 @@ using SkiaSharp;
 
 namespace Salon.Client.Cards;
 
-/// The things of a table, laid on its poster.
+/// Draws things from a table on its poster.
 public static class PosterThings
 {
-    /// paint gets the density at which the thing is sharp there.
+    /// paint gets the density at which the thing is sharp on the poster.
     public static void Lay(this SKCanvas canvas, Func<float, Painting> paint, float x, float y, float degrees = 0, float scale = 1)
     {
         var painting = paint(canvas.TotalMatrix.MapRadius(scale) * 1.5f);

@@ -2,7 +2,7 @@ using Salon.Client.Art;
 
 namespace Salon.Client.Cards;
 
-/// A ring of gold light round a spot.
+/// A ring of gold light around a spot.
 public static class SpotLightPainter
 {
     public static Painting Paint(float radius, float density) =>

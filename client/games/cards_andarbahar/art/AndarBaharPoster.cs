@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Salon.Client.CardsAndarBahar;
 
-/// The peacock's wheel behind one card.
+/// A peacock's wheel behind a single card.
 public static class AndarBaharPoster
 {
     public static readonly Poster Poster = new("ANDAR BAHAR", "TIMER", Felts.Sapphire, Draw);

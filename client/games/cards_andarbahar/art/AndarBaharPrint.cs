@@ -44,7 +44,7 @@ public static class AndarBaharPrint
             DrawFeathers(canvas, count, length);
     }
 
-    /// The edge of the arch that has won. It stands on the middle of its foot.
+    /// The glowing edge of the winning arch. Its pivot is the middle of its foot.
     public static Painting PaintLitArch(float density) => Easel.PaintAround(new SKRect(-196, -216, 196, 24), density, canvas =>
     {
         canvas.Stroke(Arch, ((Ink)Palette.Gold300).Blurred(7), 9);
@@ -52,7 +52,7 @@ public static class AndarBaharPrint
         canvas.Stroke(Arch, Palette.Gold50, 3);
     });
 
-    /// A ray of light that turns about the foot of the peacock's wheel.
+    /// A ray of light that turns around the foot of the peacock's wheel.
     public static Painting PaintSheen(float density) => Easel.PaintAround(new SKRect(-60, -FanRadius - 20, 60, 0), density, canvas =>
     {
         using var ray = Shapes.Sector(0, 0, 40, FanRadius - 6, -99, 18);

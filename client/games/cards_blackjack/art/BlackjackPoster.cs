@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Salon.Client.CardsBlackjack;
 
-/// A glove lays ace and king on the fan.
+/// A glove places an ace and a king on the fan.
 public static class BlackjackPoster
 {
     public static readonly Poster Poster = new("BLACKJACK", "", Felts.Emerald, Draw);

@@ -4,7 +4,7 @@ using static Salon.Client.CardsBlackjack.BlackjackPlan;
 
 namespace Salon.Client.CardsBlackjack;
 
-/// The dealer is the sun of this table: rays, two sashes with the odds, and a fan between the spots.
+/// The dealer is this table's sun, with rays, two sashes that show the odds, and a fan between the spots.
 public static class BlackjackPrint
 {
     public static void Draw(SKCanvas canvas)
@@ -45,7 +45,7 @@ public static class BlackjackPrint
             canvas.StrokeArc(0, 616, radius, -90, 90, Spots.Gold.Faded(0.8f), width);
     }
 
-    /// Blades that step down from the middle, like a tower.
+    /// Blades that get lower from the middle outwards, like a stepped tower.
     public static void DrawFan(SKCanvas canvas, float x, float y)
     {
         foreach (var blade in Enumerable.Range(-5, 11).OrderByDescending(Math.Abs))

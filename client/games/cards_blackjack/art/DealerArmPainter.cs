@@ -3,8 +3,8 @@ using SkiaSharp;
 
 namespace Salon.Client.CardsBlackjack;
 
-/// The dealer is two of these: a white glove, a cuff and a sleeve that runs under the upper rail. The pivot is the wrist and the
-/// fingers point down; each state of the figure is only a place and an angle for it.
+/// One of the dealer's two arms: a white glove, a cuff and a sleeve that runs under the upper rail. The pivot is the wrist, and
+/// the fingers point down; each state of the figure is just a position and an angle for it.
 public static class DealerArmPainter
 {
     const float SleeveLength = 430, HandLength = 128;
@@ -20,7 +20,7 @@ public static class DealerArmPainter
     static readonly Gradient satin = new(
         (0, Palette.Hex(0x111014)), (0.26f, Palette.Hex(0x44424C)), (0.42f, Palette.Hex(0x1C1B20)), (1, Palette.Hex(0x050506)));
 
-    /// Side 1 has its thumb at the left, for the right of the screen; -1 is its mirror under the same lamp.
+    /// Side 1 has its thumb on the left and is for the right of the screen; -1 is mirrored, but lit from the same lamp.
     public static Painting Paint(int side, float density) =>
         Easel.PaintAround(new SKRect(-70, -SleeveLength, 84, HandLength + 28), density, canvas =>
         {

@@ -3,12 +3,12 @@ using SkiaSharp;
 
 namespace Salon.Client.CardsBlackjack;
 
-/// Shoe, discard box and chip rack.
+/// The shoe, the discard box and the chip rack.
 public static class DealerToolsPainter
 {
     static readonly int[] rolls = [10, 50, 100, 500, 1000, 5];
 
-    /// The mouth is at the left, open: the next card lies under it.
+    /// The shoe's opening is on the left, with the next card below it.
     public static Painting PaintShoe(float density) => Figures.PaintInPlace(Figures.Box(0, 0, 200, 104), Light.Room(12), density, canvas =>
     {
         using var body = SKPath.ParseSvgPathData("M-100-52H84L100-36V36L84 52H-100V40H-84Q-52 36-52 0Q-52-36-84-40H-100Z");

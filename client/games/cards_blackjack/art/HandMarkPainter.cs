@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Salon.Client.CardsBlackjack;
 
-/// What is said about one hand: its result on a ribbon, and the arrow while it is played.
+/// The marks of a hand: a ribbon for its result, and an arrow while it is being played.
 public static class HandMarkPainter
 {
     public static Painting PaintRibbon(BJResult mark, float density)

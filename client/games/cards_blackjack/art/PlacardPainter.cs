@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Client.CardsBlackjack;
 
-/// A frame the size of a card, with two numbers and what they mean.
+/// A frame the size of a card, with two numbers and their captions.
 public static class PlacardPainter
 {
     static readonly SKRect box = Figures.Box(0, 0, 96, 130);

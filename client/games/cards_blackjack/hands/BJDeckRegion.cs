@@ -5,7 +5,7 @@ using Salon.Rules.CardsBlackjack;
 
 namespace Salon.Client.CardsBlackjack;
 
-/// One hand on the table: its cards, chips and marks. Its node is named by its position.
+/// One hand on the table: its cards, chips and marks. Its node's name is its position.
 public sealed class BJDeckRegion : Component
 {
     public Node cardsPlacement = null!;
@@ -23,7 +23,7 @@ public sealed class BJDeckRegion : Component
 
     bool IsOnSpot => BlackjackRules.Spots.Contains(DeckInfo.deckPos);
 
-    /// The way in which a split has moved it: -1, 0 or 1.
+    /// The direction in which a split has moved the hand: -1, 0 or 1.
     int Outwards => !isSplit ? 0 : IsOnSpot ? -1 : 1;
 
     protected override void OnCreate() => DeckInfo = new SDeckInfo(int.Parse(Name));
@@ -38,7 +38,7 @@ public sealed class BJDeckRegion : Component
         DeckInfo.SetActions(total == "21" ? [] : actions);
     }
 
-    /// Deals the hand's next card from the shoe; those before it make room.
+    /// Deals the hand's next card from the shoe; the earlier cards make room.
     public BJCardScript InstantiateCard(string card)
     {
         var placed = DeckInfo.cardsPlaced;
@@ -51,7 +51,7 @@ public sealed class BJDeckRegion : Component
         return script;
     }
 
-    /// Turns the dealer's second card, which was tucked under his first.
+    /// Turns over the dealer's second card, which was tucked under the first.
     public void FlipCard(string card)
     {
         var script = DeckInfo.cardsPlaced[1];
@@ -65,7 +65,7 @@ public sealed class BJDeckRegion : Component
             ShowOwnResult();
     }
 
-    /// The total, and a blackjack or a bust: what is known before the dealer plays.
+    /// Shows the total, and a blackjack or a bust: what is known before the dealer plays.
     public void ShowOwnResult()
     {
         ShowCardsTotal(true);
@@ -95,7 +95,7 @@ public sealed class BJDeckRegion : Component
 
     public void ShowInsurance(bool show) => insurancePlacement?.Plate.Active = show;
 
-    /// Half of the smallest stake, as insurance, has a chip of its own.
+    /// Splits an amount into chips. Insurance for the smallest stake is half of it, and has a chip of its own.
     public static List<double> FindChips(double amount) => amount == 5 ? [5] : BlackjackRules.Chips.Split(amount);
 
     public void OnGetInsured(double amount)
@@ -108,8 +108,8 @@ public sealed class BJDeckRegion : Component
 
     public void ShowResultImage(bool show) => marks.ShowResult(show ? DeckInfo.result : BJResult.UNKNOWN);
 
-    /// value: shown in place of the house's total while the dealer's cards are counted. Of a soft total "7/17" only the
-    /// better reading is left once the turn is over.
+    /// value: shown instead of the house's total while the dealer's cards are counted. A soft total such as "7/17" is reduced
+    /// to its better value once the turn is over.
     public void ShowCardsTotal(bool show, int value = 0)
     {
         var total = DeckInfo.cardsTotal;
@@ -182,7 +182,7 @@ public sealed class BJDeckRegion : Component
         StartRoutine(sweep.Play());
     }
 
-    /// A spot keeps its stake for the rebet.
+    /// Clears the hand's record, except that a spot keeps its stake for the rebet.
     void ClearRecord()
     {
         if (IsOnSpot)

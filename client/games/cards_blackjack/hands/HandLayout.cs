@@ -3,13 +3,13 @@ using static Salon.Client.CardsBlackjack.BlackjackPlan;
 
 namespace Salon.Client.CardsBlackjack;
 
-/// Where the cards of a hand lie, from its middle. The more they are, the closer they lie.
+/// Positions of a hand's cards, relative to its centre. The more cards there are, the closer together they are.
 static class HandLayout
 {
-    /// So much room a hand has between its neighbours.
+    /// The width available to a hand between its neighbours.
     const float SplitRoom = 208, LongestRow = 320;
 
-    /// Centred; a long split hand grows away from its twin. outwards: the way in which the split has moved it, -1, 0 or 1.
+    /// Centres the row; a long split hand grows away from its twin. outwards: the direction of the split, -1, 0 or 1.
     public static Vector2 OfPlayer(int index, int cards, float cardOffset, int outwards)
     {
         var step = StepOf(cards, cardOffset);
@@ -17,7 +17,7 @@ static class HandLayout
         return new((index - (cards - 1) / 2f) * step + outwards * beyond / 2, 0);
     }
 
-    /// They grow to the right until they would touch his glove.
+    /// The dealer's cards grow to the right until they would touch the glove.
     public static Vector2 OfDealer(int index, int cards, float cardOffset) =>
         new((index - 0.5f - Math.Max(0, cards - 5)) * StepOf(cards, cardOffset), 0);
 

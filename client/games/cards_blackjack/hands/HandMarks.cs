@@ -7,7 +7,7 @@ using Salon.Rules.CardsBlackjack;
 
 namespace Salon.Client.CardsBlackjack;
 
-/// A hand's total on its tablet, and the ribbon with its result that unrolls from it.
+/// A hand's total on its tablet, and the ribbon with the result that unrolls from it.
 public sealed class HandMarks
 {
     const float TabletWidth = 44, TabletHeight = 36, Tuck = 5;
@@ -19,7 +19,7 @@ public sealed class HandMarks
     readonly bool staysCentred;
     float unrolled;
 
-    /// staysCentred: the tablet makes room for half of the ribbon.
+    /// staysCentred: whether the tablet moves aside, so that it stays centred together with the ribbon.
     public HandMarks(Node parent, Vector2 place, bool staysCentred)
     {
         this.staysCentred = staysCentred;
@@ -33,7 +33,7 @@ public sealed class HandMarks
         resultImage.Node.Active = panelCardsTotal.Node.Active = false;
     }
 
-    /// Empty while none is shown.
+    /// The displayed total; empty if none is shown.
     public string Total => panelCardsTotal.Node.Active ? total.Text : "";
 
     public BJResult Result { get; private set; } = BJResult.UNKNOWN;

@@ -7,7 +7,7 @@ using static Salon.Rules.CardsBlackjack.BlackjackRules;
 
 namespace Salon.Client.CardsBlackjack;
 
-/// Between rounds, the places of the hands tell the limits and the dealer's rule.
+/// Shows the limits and the dealer's rule between rounds, at the positions of the hands.
 public sealed class Placards : Component
 {
     const float FadeSeconds = 0.3f;

@@ -4,7 +4,7 @@ namespace Salon.Client.CardsBlackjack;
 
 public enum DeckStatus { IN_LOOP, PLAY, TURN_OVER }
 
-/// What is known of the hand at one position.
+/// What is known about the hand at one position.
 public sealed class SDeckInfo(int position)
 {
     public readonly int deckPos = position;
@@ -13,11 +13,11 @@ public sealed class SDeckInfo(int position)
     public string cardsTotal = "";
     public DeckStatus currentStatus;
     public BJResult result = BJResult.UNKNOWN;
-    /// Chips, doubles and the split bet; not the insurance.
+    /// Chips, doubles and the split bet, but not the insurance.
     public double totalBetPlaced;
     public readonly Stack<double> betsStack = [];
     public readonly List<BJCardScript> cardsPlaced = [];
-    /// The chips as they lay at the deal, the first one on top.
+    /// The chips as they were at the deal, the first one on top.
     public readonly Stack<double> betsStackDump = [];
     public double insuranceAmount;
     public double winAmount;

@@ -5,7 +5,7 @@ using static Salon.Client.CardsBlackjack.DealtHand;
 
 namespace Salon.Client.CardsBlackjack;
 
-/// The house's "FINAL", read when it comes and shown when the dealer's hands are free.
+/// The house's "FINAL" message. It is read on arrival and shown when the dealer's hands are free.
 sealed record BlackjackFinal(double Balance, string[] DealerCards, string DealerTotal, BJResult DealerResult, BlackjackFinal.Hand[] Hands)
 {
     public sealed record Hand(int Position, double Win, BJResult Result);

@@ -3,10 +3,10 @@ using Salon.Rules.CardsBlackjack;
 
 namespace Salon.Client.CardsBlackjack;
 
-/// What the table asks of the house.
+/// The table's requests to the house.
 static class BlackjackRequests
 {
-    /// None for what is no move of a hand.
+    /// Returns the command for a move; null if the action isn't a move.
     public static string? CommandOf(BJAction action) => action switch
     {
         BJAction.HIT or BJAction.STAND or BJAction.SPLIT or BJAction.SURRENDER => $"{action}",

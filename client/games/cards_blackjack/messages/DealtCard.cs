@@ -4,7 +4,7 @@ using Salon.Rules.CardsBlackjack;
 
 namespace Salon.Client.CardsBlackjack;
 
-/// The card that a hit or a double has brought, and how its hand stands now.
+/// The card dealt for a hit or a double, and the state of its hand afterwards.
 sealed record DealtCard(int Position, string Card, string Total, int[]? Actions, BJResult Result)
 {
     public static DealtCard Read(NetObject told) => new(

@@ -4,10 +4,10 @@ using Salon.Rules.CardsBlackjack;
 
 namespace Salon.Client.CardsBlackjack;
 
-/// A hand as the house tells it after the deal or a split.
+/// A hand as the house sends it after the deal or a split.
 sealed record DealtHand(int Position, string[] Cards, string Total, BJResult Result, int[]? Actions)
 {
-    /// Some houses list a spot without a bet as well: it has no cards.
+    /// Some houses also list spots without a bet; these have no cards.
     public static List<DealtHand> ReadAll(NetObject told) =>
     [
         .. from deck in (told.GetNetArray("decksdata") ?? new NetArray()).Cast<INetObject>()
@@ -16,7 +16,7 @@ sealed record DealtHand(int Position, string[] Cards, string Total, BJResult Res
                ResultOf(deck, "result"), deck.GetIntArray("nextactions")),
     ];
 
-    /// Every hand has two cards at least.
+    /// Returns the codes of a hand's cards. Every hand has at least two.
     public static string[] CardsOf(INetObject told, string key) => told.GetUtfStringArray(key) is { Length: >= 2 } codes
         ? [.. codes.Select(code => $"{PlayingCard.Parse(code)}")]
         : throw new FormatException($"{key} is no hand");
@@ -24,7 +24,7 @@ sealed record DealtHand(int Position, string[] Cards, string Total, BJResult Res
     public static BJResult ResultOf(INetObject told, string key) =>
         told.ContainsKey(key) && (BJResult)told.GetInt(key) is var result && Enum.IsDefined(result) ? result : BJResult.UNKNOWN;
 
-    /// Returns the position that now holds it.
+    /// Records the hand at the table. Returns its BJDeckRegion.
     public BJDeckRegion RecordAt(BJGameLogic table)
     {
         var hand = table.HandAt(Position);

@@ -5,7 +5,7 @@ using Salon.Rules.Cards;
 
 namespace Salon.Client.CardsBlackjack;
 
-/// A card from the shoe to the discards. Its node is named by its code.
+/// A card on its way from the shoe to the discards. Its node's name is its code.
 public sealed class BJCardScript : Component
 {
     public const double duration = 0.5;
@@ -35,7 +35,7 @@ public sealed class BJCardScript : Component
         landing = After(2 * duration, deck.OnCardAnimationComplete);
     }
 
-    /// Slides without turning.
+    /// Slides the card without turning it over.
     public void SplitAnimation(Vector2 dest) => Card.SlideTo(dest, MakeRoomSeconds);
 
     public void FlipCard(string code)

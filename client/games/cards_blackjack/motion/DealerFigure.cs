@@ -12,12 +12,12 @@ public enum DealerState
     DeckToPlayer2, Player2ToDeck, Player2ToIdle, DeckToPlayer4, Player4ToDeck, Player4ToIdle,
 }
 
-/// The dealer: two gloved arms that reach out from under the upper rail. One rests, the other deals.
+/// The dealer: two gloved arms that reach out from under the upper rail. One deals while the other rests.
 public static class DealerFigure
 {
     public const string Parameter = "DealerState";
 
-    /// Every card waits for two states, so their length sets the pace of the deal.
+    /// Every card waits for two states, so this sets the pace of the deal.
     const double StateSeconds = 0.16;
 
     public static Animator Add(Node stage)

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.CardsBlackjack;
 
-/// Takes over what lies on a hand that is finished: its cards go to the discards, its chips to whoever has won them.
+/// Clears a finished hand: its cards go to the discards, its chips to the player or the house.
 sealed class HandSweep
 {
     const double CardsLeaveApart = 0.03, ChipsLeaveAfter = 0.1;

@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.CardsBlackjack;
 
-/// Slides its node along a straight line, in half a second however far it is.
+/// Slides its node in a straight line, in half a second whatever the distance.
 public class MoveAnimationScript : Component
 {
     protected const double Seconds = 0.5;

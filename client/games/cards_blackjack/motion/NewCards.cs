@@ -4,10 +4,10 @@ using Salon.Rules.Cards;
 
 namespace Salon.Client.CardsBlackjack;
 
-/// The folder of resources that holds this table's cards.
+/// The resource folder with this table's cards.
 public static class NewCards
 {
-    /// The dealer's hidden card, and the back of those that leave.
+    /// The dealer's hidden card, and the back of discarded cards.
     public const string FaceDown = "emptyrb", Discarded = "emptyQEL";
 
     const string Folder = "NewCards";

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Client.CardsThree;
 
-/// Five shells round a lotus that holds the pot. The player's own is the large one.
+/// Five shells around a lotus that holds the pot. The large one is the player's own.
 public static class ThreeCardsPrint
 {
     public const int OwnShell = 2;
@@ -11,7 +11,7 @@ public static class ThreeCardsPrint
 
     public static readonly SKPoint Pot = new(640, 288), DealerDeck = new(640, 137);
 
-    /// The foot of each shell, which its cards fan out from, and its scale.
+    /// The foot of each shell, from which its cards fan out, and its scale.
     public static readonly (SKPoint Foot, float Scale)[] Seats =
         [(new(176, 300), 1), (new(318, 536), 1), (new(640, 584), 1.14f), (new(962, 536), 1), (new(1104, 300), 1)];
 

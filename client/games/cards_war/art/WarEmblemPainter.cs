@@ -3,13 +3,13 @@ using SkiaSharp;
 
 namespace Salon.Client.CardsWar;
 
-/// Two swords that turn about the medal between the shields.
+/// Two swords that turn around the medal between the shields.
 public static class WarEmblemPainter
 {
     static readonly Gradient steel =
         new((0, Palette.Hex(0xD8D6D2)), (0.49f, SKColors.White), (0.51f, Palette.Hex(0x85838C)), (1, Palette.Hex(0xBDBAB8)));
 
-    /// Point up; the pivot is where the blades cross.
+    /// A sword that points up. Its pivot is where the blades cross.
     public static Painting PaintSword(float density) => Figures.PaintInPlace(Figures.Box(0, 0, 76, 360), Light.Room(6), density, canvas =>
     {
         using var blade = Shapes.Polygon(0, -178, 11, -152, 9, 104, -9, 104, -11, -152);

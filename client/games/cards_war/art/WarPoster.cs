@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Salon.Client.CardsWar;
 
-/// Swords and medal between two wings.
+/// Swords and a medal between two wings.
 public static class WarPoster
 {
     public static readonly Poster Poster = new("CASINO WAR", "", Felts.Ruby, Draw);

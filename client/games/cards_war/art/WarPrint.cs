@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Salon.Client.CardsWar;
 
-/// Two winged shields face each other; the stakes lie below, in a laurel.
+/// Two winged shields that face each other, with the stakes below them in a laurel.
 public static class WarPrint
 {
     public const float PlayerX = 414, DealerX = 866, CardY = 266, CardWidth = 132, PlayRadius = 78, SideRadius = 62;
@@ -28,7 +28,7 @@ public static class WarPrint
         DrawSpot(canvas, War, SideRadius, "WAR", "");
     }
 
-    /// The player's wing and the dealer's, each moved inwards by so much.
+    /// The player's wing and the dealer's, each moved inwards by that distance.
     public static void DrawWings(SKCanvas canvas, float inwards = 0)
     {
         var side = 0;

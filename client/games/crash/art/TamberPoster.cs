@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Crash;
 
-/// The airship climbs over the night's towers.
+/// The airship climbs above towers at night.
 public static class TamberPoster
 {
     const string Hull = "M-116 0C-84-17-44-27 4-27C70-27 116-26 118 0C116 26 70 27 4 27C-44 27-84 17-116 0Z";

@@ -4,10 +4,10 @@ using SkiaSharp;
 
 namespace Salon.Client.Slot;
 
-/// Cards: what makes the hand, in words.
+/// Cards describes in words what makes the hand.
 public sealed record PayLine(SlotHand Hand, string Name, string Cards, string Example);
 
-/// The ten hands that pay, highest first. Example cards and figures are laid over it.
+/// The ten hands that pay, highest first. Example cards and amounts are placed on top of it.
 public static class PayBoardPainter
 {
     const string Trio = "Trio";
@@ -44,7 +44,7 @@ public static class PayBoardPainter
         }
     });
 
-    /// Behind the hand that has just paid.
+    /// The light behind the hand that has just paid.
     public static Painting PaintLight(float density) => Figures.PaintInPlace(Row(0), new Edges(14), density, canvas =>
     {
         using var row = Shapes.Cut(Row(0), 6);

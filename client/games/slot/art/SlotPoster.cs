@@ -3,7 +3,7 @@ using static Salon.Client.Slot.SlotCabinetPainter;
 
 namespace Salon.Client.Slot;
 
-/// The stepped front with three aces.
+/// The stepped front of the cinema, with three aces.
 public static class SlotPoster
 {
     public static readonly Poster Poster = new("THREE REEL", "SLOTS", Felts.Onyx, canvas =>
