@@ -1,2 +1,2 @@
-// The game keeps process-wide state: tests of one project run one after another, projects side by side.
+// The game has process-wide state, so the tests within a project run one after another; the projects run in parallel.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]

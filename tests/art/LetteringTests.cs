@@ -18,7 +18,7 @@ public class LetteringTests
         var alone = Drawn("H", style, Align.Left);
         var line = Drawn("HAVATAR H", style, Align.Left);
 
-        // From the first H to the last one stand all advances but the last letter's.
+        // The first and the last H are the same letter, so the distance between them is every advance but the last one.
         Assert.Equal(style.Width("HAVATAR H") - style.Width("H"), line.Right - alone.Right, 1.01f);
     }
 
@@ -43,7 +43,7 @@ public class LetteringTests
         Assert.InRange(Drawn("Жуков", style, Align.Left).Width, style.Width("Жуков") * 0.9f, style.Width("Жуков"));
     }
 
-    /// The box round all ink, in a picture whose middle is the line's place.
+    /// Returns the box around all ink, in a picture whose centre is the line's position.
     static SKRectI Drawn(string text, TextStyle style, Align align)
     {
         var painting = Easel.Paint(

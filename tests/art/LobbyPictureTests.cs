@@ -12,7 +12,7 @@ public class LobbyPictureTests
         var poster = Resources.Load<Sprite>("poster")!;
 
         Assert.Equal(new(250, 200), poster.Size);
-        // Felt inside each upper corner and wood inside each lower one, lacquer outside; places from the lower left.
+        // Felt inside each upper corner and wood inside each lower one, lacquer outside; positions from the lower left.
         Assert.All([(70, 180), (180, 180), (78, 72), (170, 72)], place => Assert.True(IsColoured(poster, place.Item1, place.Item2)));
         Assert.All([(46, 120), (202, 120), (100, 54)], place => Assert.False(IsColoured(poster, place.Item1, place.Item2)));
     }

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Salon.Art.Tests;
 
-/// Every kind of picture that stands free, by name.
+/// Every kind of free-standing picture, by name.
 static class Pictures
 {
     static readonly ClothPlan plan = new("KIVO 36");

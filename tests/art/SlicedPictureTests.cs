@@ -32,7 +32,7 @@ public class SlicedPictureTests
         Assert.True(painted.Distinct().Count() > 100);
     }
 
-    /// Red, green and blue of all pixels in and round the picture.
+    /// Returns red, green and blue of all pixels in and around the picture.
     static float[] OnScreen(Painting painting, SKSize size)
     {
         Scenes.Register("Plate", () =>

@@ -23,7 +23,7 @@ public class TableTests
         ? SKRect.Create(field.MidX - 14, field.Top + 14, 28, 24)
         : SKRect.Create(field.MidX - 40, field.MidY - 8, 50, 16);
 
-    /// The brightest against the darker part of a region, as relative luminance.
+    /// Returns the contrast between the brightest and the darker part of a region, as relative luminance.
     static double Contrast(Painting picture, SKRect region)
     {
         var light = new List<double>();

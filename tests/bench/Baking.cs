@@ -4,13 +4,13 @@ using Salon.Engine;
 
 namespace Salon.Bench;
 
-/// The kit's art for a large screen, baked while a screen is up.
+/// Bakes the kit's art for a large screen while a screen is shown.
 static class Baking
 {
     const int Density = 2, FramesBefore = 30;
     const float BudgetMilliseconds = 8;
 
-    /// Processor time of the game's thread in its longest frame.
+    /// Returns the processor time of the game's thread in its longest frame.
     public static double LongestFrame(FrameCost window)
     {
         Scenes.Register("Baking", Build, onStage: false);

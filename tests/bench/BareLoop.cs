@@ -4,7 +4,7 @@ using Salon.Platform.Graphics;
 
 namespace Salon.Bench;
 
-/// Draws the same quads as a table's frame the way a plain Raylib program does: one after another, and nothing else.
+/// Draws the same quads as a table's frame, one after another and nothing else, as a plain Raylib program does.
 static class BareLoop
 {
     const int Quads = 7;

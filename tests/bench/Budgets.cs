@@ -1,6 +1,6 @@
 namespace Salon.Bench;
 
-/// Prints each figure beside its budget, and remembers whether one was missed.
+/// Prints each figure next to its budget, and remembers whether one was missed.
 static class Budgets
 {
     public static bool AreMet { get; private set; } = true;

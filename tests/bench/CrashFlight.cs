@@ -2,15 +2,15 @@ using System.Globalization;
 
 namespace Salon.Bench;
 
-/// The crash game in flight, in the real program's window at 1920 × 1080. Own is processor time of the game's thread,
-/// in milliseconds a frame.
+/// The crash game in flight, in the real program's window at 1920 × 1080. Own is the processor time of the game's thread,
+/// in milliseconds per frame.
 readonly record struct CrashFlight(double FramesASecond, double Own)
 {
     const int StretchesWatched = 6;
 
     static readonly TimeSpan stretch = TimeSpan.FromSeconds(3);
 
-    /// The slowest stretch counts, since the wake grows as the ship climbs.
+    /// Returns the slowest stretch, since the wake grows as the ship climbs.
     public static CrashFlight Measure()
     {
         using var screen = new VirtualScreen();

@@ -4,7 +4,7 @@ using Salon.Platform;
 
 namespace Salon.Bench;
 
-/// What a table's frame costs: all of it, from the clock to the picture in the window.
+/// Measures what a table's whole frame costs, from the clock to the picture in the window.
 sealed class FrameCost : IDisposable
 {
     const int Width = 1280, Height = 720, FramesASample = 15, LeastSamples = 6, MostSamples = 24, BusiestSamples = 4;
@@ -20,9 +20,9 @@ sealed class FrameCost : IDisposable
         Engine.Screen.Window = new(Width, Height);
     }
 
-    /// Game: milliseconds of the game's thread for a frame's step and draw list, in the sample where they took longest.
-    /// AgainstBareLoop: processor time of the whole process, nearly all of it drawing, as a multiple of a bare loop's that
-    /// draws the same quads and solids; the costliest samples count. Frames are sampled all through a round.
+    /// Game: the milliseconds that the game's thread needs for a frame's step and draw list, in the slowest sample.
+    /// AgainstBareLoop: the processor time of the whole process, nearly all of it drawing, as a multiple of what a bare loop needs
+    /// for the same quads and solids, in the costliest samples. Frames are sampled throughout a round.
     public (double Game, double AgainstBareLoop) OfRound(TestHost table, Func<bool> until)
     {
         var samples = new List<(double Ours, double Bare, double Game)>();
@@ -36,8 +36,8 @@ sealed class FrameCost : IDisposable
         return (samples.Max(sample => sample.Game), busiest.Sum(sample => sample.Ours) / busiest.Sum(sample => sample.Bare));
     }
 
-    /// Bytes of garbage that a steady frame leaves: the worst of nine in ten, since now and then the house speaks or a second
-    /// is counted.
+    /// Returns the bytes of garbage that a steady frame leaves: the worst of nine frames in ten, since now and then a message
+    /// arrives or a second is counted.
     public long Garbage(TestHost table)
     {
         table.Seconds(3);
@@ -63,7 +63,7 @@ sealed class FrameCost : IDisposable
         }
     }
 
-    /// Whether a picture was drawn: while textures are on their way, there is none.
+    /// Returns whether a picture was drawn: there is none while textures are being uploaded.
     public bool Show(TestHost table)
     {
         table.Step();
@@ -76,7 +76,7 @@ sealed class FrameCost : IDisposable
         return !Scenes.HasNew && presenter.Draw(InterfaceDrawing.Draw());
     }
 
-    /// Ours and the bare loop take turns, so that both meet the same motion.
+    /// Alternates between our frames and the bare loop's, so that both draw the same motion.
     (double Ours, double Bare, double Game) Sample(TestHost table)
     {
         var (ours, bare, game) = (0.0, 0.0, 0.0);

@@ -5,7 +5,7 @@ using Salon.Net;
 
 namespace Salon.Bench;
 
-/// Reads and writes one bet of three chips, as the tables send it, in turns with System.Text.Json's JsonNode.
+/// Reads and writes one bet of three chips, as the tables send it, alternating with System.Text.Json's JsonNode.
 static class FrameLine
 {
     const int Rounds = 1_000;
@@ -18,14 +18,14 @@ static class FrameLine
         + """{"bettype":["i",4],"betpos":["s","25"],"betamount":["d",2.5],"maxbetlimit":["i",12000]},"""
         + """{"bettype":["i",8],"betpos":["s","2"],"betamount":["d",500],"maxbetlimit":["i",50000]}]]}}""";
 
-    /// Ours as a share of JsonNode's time, below 1 being faster: the middle of many short rounds, so that a busy machine doesn't decide.
+    /// Returns our time divided by JsonNode's, so below 1 is faster: the median of many short rounds, since the machine may be busy.
     public static double Ratio()
     {
         WarmUp();
         return Enumerable.Range(0, Rounds).Select(_ => Round()).Order().ElementAt(Rounds / 2);
     }
 
-    /// The runtime makes both sides four times as fast, but not at the same moment: in between any ratio from 0.4 to 3 comes out.
+    /// The runtime makes both sides four times as fast, but not at the same moment: until then, the ratio can be anything from 0.4 to 3.
     static void WarmUp()
     {
         long compiled;

@@ -1,9 +1,9 @@
 namespace Salon.Bench;
 
-/// What the real program holds while a visitor goes from table to table.
+/// Measures the memory of the real program while a visitor goes from table to table.
 static class MemoryUse
 {
-    /// Megabytes, back in the lobby after each pass through all rooms.
+    /// Returns the megabytes in use, back in the lobby after each pass through all rooms.
     public static List<double> AfterPasses(int count)
     {
         using var screen = new VirtualScreen();

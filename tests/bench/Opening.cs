@@ -4,8 +4,8 @@ using Salon.Engine;
 
 namespace Salon.Bench;
 
-/// From the click in the lobby to the table on the screen, for the first time in a run. Own and LongestFrame are processor
-/// time of the game's thread, in milliseconds like the rest.
+/// The time from the click in the lobby to the table on the screen, for the first time in a run. Own and LongestFrame are the
+/// processor time of the game's thread, in milliseconds like the rest.
 readonly record struct Opening(double Milliseconds, double Own, double LongestFrame)
 {
     const int FramesInLobby = 120;
@@ -33,7 +33,7 @@ readonly record struct Opening(double Milliseconds, double Own, double LongestFr
         }
         return new(TimeProvider.System.GetElapsedTime(began).TotalMilliseconds, ThreadTime.Milliseconds - before, longest);
 
-        // At the pace of the game's own window.
+        // Frames come at the pace of the game's own window.
         bool Show()
         {
             var start = TimeProvider.System.GetTimestamp();

@@ -5,14 +5,14 @@ using Salon.Engine;
 
 namespace Salon.Bench;
 
-/// The lobby's pages, each seen for the first time, while workers paint their posters.
+/// Shows each of the lobby's pages for the first time, while workers paint their posters.
 static class PosterPainting
 {
     const int FramesAPage = 150;
 
     static readonly TimeSpan frameTime = TimeSpan.FromSeconds(1 / 60.0);
 
-    /// Processor time of the game's thread in its longest frame.
+    /// Returns the processor time of the game's thread in its longest frame.
     public static double LongestFrame(FrameCost window)
     {
         using var evening = new Evening(scenes: () => SkinChoice.Wear(ModernUiBootstrap.Skin.Mirel));
@@ -20,7 +20,7 @@ static class PosterPainting
         Workers.Inline = false;
         evening.SignIn();
         Casino.Prepare();
-        // The frame that builds the lobby lies behind the curtain; the posters are painted by workers.
+        // The frame that builds the lobby is hidden by the curtain; the posters are painted by workers.
         while (!TestHost.Sees("Nav_DRAW"))
             window.Show(evening);
         var longest = Watch();

@@ -3,12 +3,12 @@ using Raylib_cs;
 
 namespace Salon.Bench;
 
-/// From the program's start to the sign-in on the screen: the curtain lifts, with the keyboard in the first field.
+/// The time from the program's start to the sign-in on the screen: the curtain lifts, and the first field has the keyboard.
 static class StartTime
 {
     const int Rounds = 5;
 
-    /// The median of several starts, in milliseconds; Bare: what a program needs that only opens a window and paints it black.
+    /// Returns the median of several starts, in milliseconds. Bare: the time of a program that only opens a window and paints it black.
     public static (double Ours, double Bare) Measure()
     {
         var (ours, bare) = (new List<double>(), new List<double>());
@@ -20,7 +20,7 @@ static class StartTime
         return (ours.Order().ElementAt(Rounds / 2), bare.Order().ElementAt(Rounds / 2));
     }
 
-    /// What the bare program does.
+    /// The bare program.
     public static void OpenWindow()
     {
         Raylib.SetTraceLogLevel(TraceLogLevel.Error);
@@ -31,7 +31,7 @@ static class StartTime
         Console.Error.WriteLine("First picture");
     }
 
-    /// Until it logs a line that begins so.
+    /// Returns the time until the program logs a line that starts with these words.
     static double Start(string ready, string program, params string[] arguments)
     {
         var path = Path.Combine(AppContext.BaseDirectory, program);

@@ -4,7 +4,7 @@ using Salon.Client;
 
 namespace Salon.Bench;
 
-/// What one table costs. Opening, LongestFrame and Game are in milliseconds, Garbage in bytes.
+/// What one table costs. Opening, LongestFrame and Game are in milliseconds, Garbage is in bytes.
 sealed record TableFigures(string Room, double Opening, double LongestFrame, double Game, double AgainstBareLoop, double Garbage, double TimesRealTime)
 {
     public const double LongestOpening = 400, LongestFrameAllowed = 50;
@@ -12,7 +12,7 @@ sealed record TableFigures(string Room, double Opening, double LongestFrame, dou
     const double MinutesPlayed = 10;
     const int Openings = 3;
 
-    /// Each opening is the first of a process, so that it finds nothing that another one painted. The median counts.
+    /// Opens the table in a new process each time, so that nothing is painted already. Returns the median.
     public static TableFigures Of(string room)
     {
         var figures = InOwnProcess<TableFigures>("--table", room);

@@ -3,7 +3,7 @@ using Salon.Engine.Text;
 
 namespace Salon.Client.Tests;
 
-/// The client's layers, as CONTRIBUTING.md tells them, by the namespaces that the sources name.
+/// Checks the client's layers, as CONTRIBUTING.md describes them, by the namespaces that the sources mention.
 public partial class LayerTests
 {
     static readonly string[]

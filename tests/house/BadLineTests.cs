@@ -35,7 +35,7 @@ public class BadLineTests
         Assert.True(left < 10_000);
     }
 
-    /// One chip on heads every second, from the moment that the room answers.
+    /// Bets one chip on heads every second, from the moment that the room answers.
     static (int Sent, List<TransportMessage> Heard) PlayTwoMinutes(TestHouse test, MemoryTransport link)
     {
         var guest = new Guest(link);

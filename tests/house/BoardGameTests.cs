@@ -2,7 +2,7 @@ using Salon.Rules;
 
 namespace Salon.GameServer.Tests;
 
-/// A die and a multiplier. Each face takes 5 to 100, the table 10 to 150.
+/// A die and a multiplier. Each face accepts 5 to 100, the table 10 to 150.
 public class BoardGameTests
 {
     const string Room = "Die";

@@ -2,7 +2,7 @@ using System.Net.Sockets;
 
 namespace Salon.GameServer.Tests;
 
-/// Many at once, over real sockets.
+/// Many players at once, over real sockets.
 public sealed class CrowdTests : IDisposable
 {
     const int Players = 1_000;
@@ -26,7 +26,7 @@ public sealed class CrowdTests : IDisposable
     {
         var address = Open(new(port: 0));
         var guests = new List<Guest>();
-        // In small groups, since a link has ten seconds to sign in, also on a busy machine.
+        // In small groups, since each link has only ten seconds to sign in, even on a busy machine.
         while (guests.Count < Players)
         {
             foreach (var guest in Guest.AllOver(address, 20))

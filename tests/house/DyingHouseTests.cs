@@ -7,8 +7,8 @@ using Salon.Rules.WheelRiches;
 
 namespace Salon.GameServer.Tests;
 
-/// A house that is killed leaves its ledger as it is at that moment. So the ledger is copied whenever a word is about to go
-/// out, and the next house opens the copy.
+/// A house that is killed leaves its ledger as it is at that moment. So the ledger is copied whenever a message is about to be
+/// sent, and the next house opens the copy.
 public sealed class DyingHouseTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("house").FullName;
@@ -107,7 +107,7 @@ public sealed class DyingHouseTests : IDisposable
         }
     }
 
-    /// Whatever the last move was, and whichever of its answers still went out.
+    /// Must hold whatever the last move was, and whichever of its answers were still sent.
     void AssertEndsAsIfLeft(Func<Room> makeRoom, string[] results, TransportMessage[] moves)
     {
         for (var made = 1; made <= moves.Length; made++)
@@ -173,7 +173,7 @@ public sealed class DyingHouseTests : IDisposable
         bet.PutDouble("betamount", 100);
     })));
 
-    /// A command, and the hand if it isn't the first.
+    /// A command, and the hand's position if it isn't the first.
     static TransportMessage Move(string move) => Say(move.Split(' ')[0], sent =>
     {
         sent.PutInt("betposition", move.Split(' ') is [_, var hand] ? int.Parse(hand) : 3);
@@ -210,7 +210,7 @@ public sealed class DyingHouseTests : IDisposable
         return list;
     }
 
-    /// Decides alike in every house.
+    /// Makes the same choices in every house.
     sealed class FirstOfAll : Random
     {
         public override int Next(int maxValue) => 0;

@@ -4,7 +4,7 @@ namespace Salon.GameServer.Tests;
 
 public sealed class EarlierLedgerTests : IDisposable
 {
-    /// Before running hands were recorded.
+    /// From before unfinished hands were recorded.
     const string FirstLedger = """
         CREATE TABLE accounts (
             name TEXT PRIMARY KEY,

@@ -8,7 +8,7 @@ public class KillTests
     const int Houses = 5;
     const int KillsEach = 10;
 
-    /// On a busy machine, where a process takes long to start, there are fewer kills.
+    /// On a busy machine, where a process takes long to start, there are fewer kills in this time.
     static readonly TimeSpan Enough = TimeSpan.FromSeconds(4);
 
     [Fact]

@@ -1,6 +1,6 @@
 namespace Salon.GameServer.Tests;
 
-/// The coin's round has 30 s, or 40 s after tails: draw and pay come at 20.
+/// The coin's round has 30 s, or 40 s after tails: the draw and the payout come at 20.
 public class KitRoomTests
 {
     const string Room = "CoinKit";

@@ -2,7 +2,7 @@ namespace Salon.GameServer.Tests;
 
 public class MoneyTests
 {
-    /// Lets a test do what a room may do.
+    /// Lets a test do what a room can do.
     sealed class OpenRoom() : Room("Open")
     {
         public void End(Hand hand) => Settle("7", hand);

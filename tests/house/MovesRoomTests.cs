@@ -61,7 +61,7 @@ public sealed class MovesRoomTests : IDisposable
         Assert.Equal(1, next.HandsOf("ann"));
     }
 
-    /// 100 chips to start; each step is worth 30.
+    /// The player starts with 100 chips; each step is worth 30.
     sealed class LadderRoom() : MovesRoom<Hand>("Ladder")
     {
         protected override Hand? Begin(Seat seat, string command, NetObject parameters) =>

@@ -88,7 +88,7 @@ public class StormTests
         return line.Replace('\n', ' ').ToString();
     }
 
-    /// One client after the other, each until the house has had enough of it.
+    /// One client after another, each until the house cuts it off.
     sealed class Storm(House house) : IWire
     {
         readonly StringBuilder heard = new();

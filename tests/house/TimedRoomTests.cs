@@ -1,6 +1,6 @@
 namespace Salon.GameServer.Tests;
 
-/// The coin's round has 30 s: the draw comes at 20, the pay at 21.
+/// The coin's round has 30 s: the draw comes at 20, the payout at 21.
 public class TimedRoomTests
 {
     const string Room = CoinRooms.Timed;

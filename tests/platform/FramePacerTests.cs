@@ -4,7 +4,7 @@ public class FramePacerTests
 {
     static readonly TimeSpan display = TimeSpan.FromMilliseconds(10);
 
-    /// waits: whether handing over a picture waits for the display to show it. swap: the work that it is, in milliseconds.
+    /// waits: whether presenting a picture waits for the display. swap: how long presenting takes, in milliseconds.
     [Theory]
     [InlineData(true, 1, 0)]
     [InlineData(true, 7, 0)]
@@ -30,7 +30,7 @@ public class FramePacerTests
             waited = now - swapped;
         }
         Assert.InRange(now / frames / display, 0.96, 1.02);
-        // The later a frame begins, the fresher is what it shows.
+        // The later a frame starts, the more recent is what it shows.
         Assert.InRange(waited.TotalMilliseconds - swap, 0, 2.5);
     }
 }

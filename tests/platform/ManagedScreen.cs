@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Salon.Platform.Tests;
 
-/// A virtual screen whose windows have borders and can be switched, as on a desktop.
+/// A virtual screen with a window manager: windows have borders and can be switched, as on a desktop.
 public sealed class ManagedScreen : IDisposable
 {
     readonly VirtualScreen screen = new();

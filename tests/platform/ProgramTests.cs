@@ -6,7 +6,7 @@ public class ProgramTests(VirtualScreen screen)
     [Fact]
     public void It_reaches_its_first_screen_and_closes_cleanly()
     {
-        // With an operator named, it starts no house that would outlive the test.
+        // With an operator given, the program starts no house that would outlive the test.
         using var program = new StartedProgram(
             "salon.dll", screen.Name, [("SALON_SERVER", "localhost"), ("SALON_SERVER_PIN", new string('0', 64))]);
         program.WaitFor("First picture");

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Salon.Platform.Tests;
 
-/// A ball over a red plate that turns in a hollow of the ground. Tells the plate's colour beside the ball.
+/// A ball above a red plate that turns in a hollow of the ground. Prints the plate's colour beside the ball.
 static class TriedPicture
 {
     public static void Take(string file)

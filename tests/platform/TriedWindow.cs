@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Platform.Tests;
 
-/// A window that tells on the console what reaches the game: the tests read it.
+/// A window that prints what reaches the game, for the tests to read.
 static class TriedWindow
 {
     static int Main(string[] args)

@@ -7,7 +7,7 @@ public class WindowPlaceTests
     [Theory]
     [InlineData(100, 100, 1280, 720, 100, 100, 1280, 720)]
     [InlineData(2500, 300, 1280, 720, 2500, 300, 1280, 720)]
-    // Beyond reach: that display is gone, or its title bar lies above the edge.
+    // Out of reach: that display is gone, or the title bar is above the edge.
     [InlineData(9000, 100, 1280, 720, 320, 180, 1280, 720)]
     [InlineData(100, -400, 1280, 720, 320, 180, 1280, 720)]
     [InlineData(10, 10, 100, 9000, 10, 10, 640, 1080)]

@@ -91,7 +91,7 @@ public class RoundClockTests
         Assert.False(clock.TakeAsk());
     }
 
-    /// Its own fraction of a second stays, so that it then counts with the house.
+    /// The clock keeps its own fraction of a second, so that it then counts in step with the house.
     [Theory]
     [InlineData(30)]
     [InlineData(0)]

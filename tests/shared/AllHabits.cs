@@ -2,7 +2,7 @@ namespace Salon.Tests;
 
 public static class AllHabits
 {
-    /// By the name of the family's folders.
+    /// Keyed by the name of the family's folders.
     static readonly (string Family, Habits[] Tables)[] families =
     [
         ("roulette_european", RouletteEuropean.EuropeanRouletteHabits.All),
@@ -28,7 +28,7 @@ public static class AllHabits
 
     public static IEnumerable<Habits> All => families.SelectMany(family => family.Tables);
 
-    /// Those of the families and rooms that SALON_TABLES names; all, if it names none.
+    /// The habits of the families and rooms that SALON_TABLES names, or all if it names none.
     public static IEnumerable<Habits> Chosen =>
         Named(Environment.GetEnvironmentVariable("SALON_TABLES")?.Split(' ', StringSplitOptions.RemoveEmptyEntries) ?? []);
 

@@ -8,16 +8,16 @@ using Salon.Engine;
 
 namespace Salon.Tests;
 
-/// What the player can see of a table at this moment, read from the letters and pictures on the screen and from nothing else.
-/// Amounts roll to their values: a second after a change they are there.
+/// What the player can see of a table at this moment, read only from the letters and pictures on the screen.
+/// Amounts roll to their values, so read them a second after a change.
 public sealed partial class Drawn
 {
     const float WellSeen = 0.5f;
 
-    /// What is too little for another chip lies on the felt without one.
+    /// An amount smaller than this is on the felt without a chip.
     const double SmallestChip = 2;
 
-    /// In pixels. Chips of one stack lie this near to each other.
+    /// In pixels: how close together the chips of one stack are.
     const float Near = 6;
 
     readonly List<DrawnGraphic> all =
@@ -27,26 +27,26 @@ public sealed partial class Drawn
 
     public double Stake => Number(Under("TOTAL BET"));
 
-    /// The last hand's number; a dash or nothing while there is none.
+    /// The number of the last hand; a dash or empty if there is none.
     public string Hand => Beside("HAND");
 
-    /// All that the sign says: "17 YOU WON 350".
+    /// Everything that the sign says: "17 YOU WON 350".
     public string Sign => Read(In<TableSign>());
 
     /// The sign's tablet.
     public string Result => Read(In<TableSign>().Where(thing => IsIn(thing, "Tablet")));
 
-    /// The sign's amount; none while it tells none.
+    /// The amount on the sign; null if it shows none.
     public double? Win => In<TableSign>().FirstOrDefault(thing => thing.Name == "Amount") is { } amount ? Number(amount.Text) : null;
 
-    /// Wherever the table tells the win: on its sign, its panel, its plate, under "PAID".
+    /// The win in every position where the table shows it: on its sign, its panel, its plate, under "PAID".
     public IReadOnlyList<double> Wins =>
         [.. all.Where(thing => thing.Text.Length > 0 && IsWin(thing.Node)).Select(thing => Number(thing.Text))];
 
-    /// All that a wheel's win panel says.
+    /// Everything that a wheel's win panel says.
     public string WinPanel => Read(In<WinPanel>());
 
-    /// The cells of the last results, the newest first.
+    /// The cells of the last results, newest first.
     public IReadOnlyList<string> Strip =>
     [
         .. from thing in all
@@ -57,23 +57,23 @@ public sealed partial class Drawn
            select Read(cell),
     ];
 
-    /// The open history, from the top: `History[^1]["WON"]`.
+    /// The rows of the open history, from the top: `History[^1]["WON"]`.
     public IReadOnlyList<IReadOnlyDictionary<string, string>> History => RowsOf("HistoryWindowPlace");
 
-    /// The list in the open rules, as far as it is in view.
+    /// The visible rows of the list in the open rules.
     public IReadOnlyList<IReadOnlyDictionary<string, string>> Rules => RowsOf("RulesWindowPlace");
 
-    /// The seconds in the clock's ring; none while it is dark.
+    /// The seconds in the clock's ring; null while it is dark.
     public int? Ring => In<CountdownRing>().FirstOrDefault(thing => thing.Name == "Number") is { } number
         ? number.Text.Split(':').Aggregate(0, (sum, part) => 60 * sum + int.Parse(part, CultureInfo.InvariantCulture))
         : null;
 
-    /// What the chips on the felt amount to, stack by stack.
+    /// The value of each stack of chips on the felt.
     public IReadOnlyList<double> Chips => [.. Stacks(), .. Amounts()];
 
     public string Alert => Read(In<AlertBox>().Where(thing => thing.Graphic is Label));
 
-    /// The words below a caption.
+    /// Returns the words below a caption.
     public string Under(string caption)
     {
         var place = all.Find(thing => thing.Text == caption)?.Place ?? throw new InvalidOperationException($"Nothing is called {caption}");
@@ -81,17 +81,17 @@ public sealed partial class Drawn
             .MaxBy(thing => thing.Place.Top)?.Text ?? "";
     }
 
-    /// The words to the right of a caption, or nothing.
+    /// Returns the words to the right of a caption, or nothing.
     public string Beside(string caption) => all.Find(thing => thing.Text == caption)?.Place is { } place
         ? all.Find(thing => thing.Text.Length > 0 && Math.Abs(thing.Place.Left - place.Right) < 2 && thing.Place.Top == place.Top)?.Text ?? ""
         : "";
 
     public IEnumerable<DrawnGraphic> In<T>() where T : Component => all.Where(thing => thing.Node.GetInParents<T>() is not null);
 
-    /// Things below the nodes of one of these names.
+    /// Returns everything drawn below the nodes with one of these names.
     public IEnumerable<DrawnGraphic> In(params string[] names) => all.Where(thing => IsIn(thing, names));
 
-    /// The words, and the names of the pictures that stand for words.
+    /// Returns the words, and the names of the pictures that replace words.
     public static string Read(IEnumerable<DrawnGraphic> things) => string.Join(' ', things.Select(Read).Where(text => text.Length > 0));
 
     public static double Number(string text) => double.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture);
@@ -153,14 +153,14 @@ public sealed partial class Drawn
     static float Distance(DrawnGraphic one, DrawnGraphic other) =>
         System.Numerics.Vector2.Distance(one.Place.Center, other.Place.Center);
 
-    /// Its picture is named by what it shows: "lying chip 500 of 3K".
+    /// The picture's name says what it shows: "lying chip 500 of 3K".
     static double AmountOn(DrawnGraphic face)
     {
         var shown = ((Picture)face.Graphic).Sprite!.Name.Split(' ')[^1];
         return shown.EndsWith('K') ? 1000 * Number(shown[..^1]) : Number(shown);
     }
 
-    /// On card tables and digit wheels they stand beside or over the chips.
+    /// On card tables and digit wheels, amounts are drawn beside or on top of the chips.
     IEnumerable<double> Amounts() =>
         from thing in all
         where thing.Name == "Amount" && (thing.Node.GetInParents<ChipPile>() is not null || thing.Node.Parent!.Name == "Amounts")
@@ -179,7 +179,7 @@ public sealed partial class Drawn
         return node;
     }
 
-    /// A card reads as "HQ", a multiplier as "2X".
+    /// A card is read as "HQ", a multiplier as "2X".
     [GeneratedRegex(@"^(?:small card|multiplier plate) (\w+) \d+$")]
     private static partial Regex PaintedWord();
 

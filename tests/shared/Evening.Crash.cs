@@ -16,6 +16,6 @@ public sealed partial class Evening
         Frames(4);
     }
 
-    /// In units of the page, from its upper left.
+    /// The position is in units of the page, from its upper left corner.
     public void ClickPage(float x, float y) => Click(new Vector2(x, 720 - y) * Screen.Height / 720);
 }

@@ -5,16 +5,16 @@ using Salon.Engine;
 
 namespace Salon.Tests;
 
-/// What one does at a digit wheel.
+/// What a player does at a digit wheel.
 public sealed partial class Evening
 {
     public static DigitTable Digits => (DigitTable)Table;
 
-    /// The spot of a kind, by the name that it has now.
+    /// Returns the spot of that kind with that current name.
     public static DigitSpot DigitSpot(Enum kind, object name) => Find.AllByType<DigitSpot>().First(spot =>
         spot.Name == $"{name}" && kind.Equals(spot is TripleWheelBets triple ? triple.betType : ((DCAllBets)spot).betType));
 
-    /// Lays a chip of that value on each of the spots: `LayOn(COMBO, 10, 47, 74)`.
+    /// Places a chip of that value on each of the spots: `LayOn(COMBO, 10, 47, 74)`.
     public void LayOn(Enum kind, int chip, params object[] names)
     {
         if (Digits.betAmt != chip)
@@ -23,7 +23,7 @@ public sealed partial class Evening
             Click(DigitSpot(kind, name).Node);
     }
 
-    /// Until the rings have brought that result, such as "4-7-2-0", where the player spins and where the house does.
+    /// Waits until the rings have stopped at that result, such as "4-7-2-0", whether the player or the house spins them.
     public void TurnRingsTo(string result)
     {
         House.NextResult(result);

@@ -4,7 +4,7 @@ namespace Salon.Tests;
 
 public sealed partial class Evening
 {
-    /// Opens the lobby anew, as if the house had named these rooms and no others before.
+    /// Reopens the lobby, as if the house had listed only these rooms.
     public void ListRooms(string rooms)
     {
         var (list, before) = (new NetObject(), Engine.Scenes.Active);

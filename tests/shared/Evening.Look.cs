@@ -2,12 +2,12 @@ using Salon.Engine;
 
 namespace Salon.Tests;
 
-/// What can be said about a screen without looking at it.
+/// Checks of a screen that don't need anyone to look at it.
 public sealed partial class Evening
 {
     const float SmallestText = 12, Tolerance = 1.5f;
 
-    /// Shown labels that are too small to read or larger than their places.
+    /// Returns visible labels that are too small to read or larger than their rectangles.
     public static IEnumerable<string> BadTexts()
     {
         foreach (var label in Find.AllByType<Label>())
@@ -21,7 +21,7 @@ public sealed partial class Evening
         }
     }
 
-    /// Saves a picture if SALON_PICTURES is set: painting takes a while.
+    /// Saves a picture if SALON_PICTURES is set, since painting takes a while.
     public static void Show(string picture)
     {
         if (Environment.GetEnvironmentVariable("SALON_PICTURES") is not null)

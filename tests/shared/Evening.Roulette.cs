@@ -4,17 +4,17 @@ using Salon.Rules;
 
 namespace Salon.Tests;
 
-/// What one does at a roulette.
+/// What a player does at a roulette table.
 public sealed partial class Evening
 {
-    /// Takes chips of that value in hand.
+    /// Selects chips of that value.
     public void Chip(int value) =>
         Click(Find.ByType<RouletteTable>()!.betChips[ChipSet.Roulette.Values.IndexOf(value)].Node);
 
-    /// Lays a chip on a spot of the cloth: `Bet(STRAIGHT, "17")`.
+    /// Places a chip on a spot of the cloth: `Bet(STRAIGHT, "17")`.
     public void Bet(BetType kind, string position) => Click(Spot(kind, int.Parse(position)).Node);
 
-    /// The same without the pointer, and so without a frame passing.
+    /// Does the same without the pointer, so no frame passes.
     public static void PressSpot(BetType kind, int position) => Spot(kind, position).OnClick();
 
     public static RouletteSpot Spot(BetType kind, int position) =>

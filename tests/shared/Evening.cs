@@ -7,7 +7,7 @@ using Salon.Net;
 
 namespace Salon.Tests;
 
-/// A player's evening: the game, with a house of its own at the other end of the line. All of it moves with the host's clock.
+/// A player's evening: the game, connected to a house of its own. Everything runs on the host's clock.
 public sealed partial class Evening : TestHost
 {
     public const string Player = "ann";
@@ -15,9 +15,9 @@ public sealed partial class Evening : TestHost
 
     readonly List<string> missing = [];
 
-    /// Begins at the sign-in, where nothing is filled in yet. Names that the house doesn't know open an account.
-    /// rooms: those of the house, by default all that there are. folder: where this machine keeps the player's settings.
-    /// scenes: registers others in place of the casino's own.
+    /// Starts at the sign-in, with empty fields. Signing in with a name that the house doesn't know opens an account.
+    /// rooms: the rooms of the house, by default all. folder: where this machine keeps the player's settings.
+    /// scenes: registers other scenes instead of the casino's own.
     public Evening(double balance = 10_000, IEnumerable<GameServer.Room>? rooms = null, string? folder = null, Action? scenes = null)
     {
         if (folder is not null)
@@ -36,7 +36,7 @@ public sealed partial class Evening : TestHost
         Step();
     }
 
-    /// Signed in, in the lobby.
+    /// Starts in the lobby, with the player signed in.
     public static Evening InLobby(double balance = 10_000, IEnumerable<GameServer.Room>? rooms = null, Action? scenes = null)
     {
         var evening = new Evening(balance, rooms, scenes: scenes);
@@ -44,8 +44,8 @@ public sealed partial class Evening : TestHost
         return evening;
     }
 
-    /// Signed in and seated. second: of the room's round, when the player comes. stay: how long he has been sitting; in the
-    /// first second the house doesn't speak to him yet.
+    /// Starts at a table. second: the second of the room's round at which the player sits down. stay: how long he has been
+    /// sitting there; during the first second the house doesn't send him anything yet.
     public static Evening At(string room, double balance = 10_000, double second = 0, double stay = 1.1, Action? scenes = null)
     {
         var evening = InLobby(balance, scenes: scenes);
@@ -63,7 +63,7 @@ public sealed partial class Evening : TestHost
 
     public static string AlertText => Sees("AlertBox") ? Table.Alerts.Message : "";
 
-    /// What the screen shows now.
+    /// What is on the screen now.
     public Drawn Drawn => new();
 
     public static string LabelText(string node) => Find.ByName(node)?.Get<Label>()?.Text ?? "(hidden)";
@@ -83,7 +83,7 @@ public sealed partial class Evening : TestHost
         UntilScene(room);
     }
 
-    /// Leaves the table, and sits down there again in the third second of the next round.
+    /// Leaves the table and sits down there again in the third second of the next round.
     public void ComeBack()
     {
         var room = Scene;
@@ -92,7 +92,7 @@ public sealed partial class Evening : TestHost
         SitDownEarly(room);
     }
 
-    /// In the third second of a round, if the house clocks them. The player is welcome by then.
+    /// Sits down in the third second of a round, if the room is timed. The house has welcomed the player by then.
     public void SitDownEarly(string room)
     {
         if (House.IntoRound(room) is not null)
@@ -101,7 +101,7 @@ public sealed partial class Evening : TestHost
         Seconds(1.1);
     }
 
-    /// From wherever the player is, also from the sign-in.
+    /// Goes to the room from any screen, including the sign-in.
     public void ComeTo(string room)
     {
         for (var tries = 0; Scene != room; tries++)
@@ -110,7 +110,7 @@ public sealed partial class Evening : TestHost
                 throw new TimeoutException($"The way to {room} is barred");
             var before = Scenes.Active;
             Step();
-            // A sign-in that has only just opened has yet to empty its fields.
+            // A sign-in that has only just opened still has to clear its fields.
             if (Scenes.Active != before)
                 Step();
             if (Scene == "Loading")
@@ -120,7 +120,7 @@ public sealed partial class Evening : TestHost
         }
     }
 
-    /// "History" or "Rules", by its key or from the menu, as soon as the table allows it.
+    /// Opens "History" or "Rules", with its button or from the menu, as soon as the table allows it.
     public void OpenWindow(string name, double within)
     {
         var isInMenu = !Sees(name) && Sees("Menu");
@@ -135,7 +135,7 @@ public sealed partial class Evening : TestHost
         Seconds(0.6);
     }
 
-    /// So that clicks reach the table.
+    /// Closes all windows, so that clicks reach the table.
     public void ShutWindows()
     {
         foreach (var button in Find.AllByType<TableWindow>().SelectMany(window => window.Node.GetAllInChildren<Button>()))
@@ -152,7 +152,7 @@ public sealed partial class Evening : TestHost
         Step();
     }
 
-    /// The machine sleeps for so long. Its own clock stands still meanwhile; the house's goes on.
+    /// The machine sleeps for that many seconds. Its own clock stops meanwhile; the house's goes on.
     public void Sleep(double seconds)
     {
         Game.Pause(true);
@@ -160,14 +160,14 @@ public sealed partial class Evening : TestHost
         Game.Pause(false);
     }
 
-    /// What a label or field says: by the name that the table's logic has for it, or by that of its node.
+    /// Returns the text of a label or field, found by its name in the table's logic or by its node's name.
     public new string Text(string name)
     {
         var logic = Find.ByTag("GameController")?.Components.FirstOrDefault(component => component.GetType().GetField(name) is not null);
         return (logic?.GetType().GetField(name)!.GetValue(logic) as Component)?.Node.Get<Label>() is { } label ? label.Text : TestHost.Text(name);
     }
 
-    /// Nobody would hear a sound with a misspelt name: `There is no AudioClip "Table/chp"`.
+    /// A sound with a misspelt name would just be silent: `There is no AudioClip "Table/chp"`.
     void NoteMissing(LogLine line)
     {
         if (line.Text.StartsWith("There is no ", StringComparison.Ordinal) && line.Text.EndsWith('"'))

@@ -5,7 +5,7 @@ using Salon.Net;
 
 namespace Salon.Tests;
 
-/// The house as the evening's player meets it, and what a test may do to him there.
+/// The house as the evening's player meets it, and what a test can make it do.
 public sealed class EveningHouse : IDisposable
 {
     readonly ManualClock clock;
@@ -32,16 +32,16 @@ public sealed class EveningHouse : IDisposable
         });
     }
 
-    /// The whole house, for what is not said here.
+    /// The whole house, for everything that this class doesn't offer.
     public House All { get; }
 
-    /// Since it opened.
+    /// Seconds since the house opened.
     public double Seconds => (clock.GetElapsedTime(0) - openedAt).TotalSeconds;
 
-    /// What it really holds for the player.
+    /// The player's balance in the house's books.
     public double Balance => (double)All.BalanceOf(Evening.Player);
 
-    /// Nobody answers any more who calls.
+    /// If true, the house cuts off every new connection.
     public bool IsClosed { get; set; }
 
     public void NextResult(object result) => All.NextResult(Evening.Scene, $"{result}");
@@ -51,23 +51,23 @@ public sealed class EveningHouse : IDisposable
     public void Drop(string answer) => All.DropNextAnswer(Evening.Player, answer);
     public void Repeat(string answer) => All.RepeatNextAnswer(Evening.Player, answer);
 
-    /// Ends the link without a word, as a torn cable does.
+    /// Ends the link without a message, as a torn cable does.
     public void CutLink() => All.CutLink(Evening.Player);
 
-    /// Says something that the house itself would not say now.
+    /// Sends a message that the house itself would not send now.
     public void Say(string command, NetObject parameters) =>
         line!.Deliver(FrameSerializer.FormatFrame(new() { Kind = MessageKind.Extension, Cmd = command, Params = parameters }));
 
-    /// What the player's client has sent since it connected, frame by frame.
+    /// Everything that the player's client has sent since it connected, frame by frame.
     public IReadOnlyList<string> Heard => heard;
 
-    /// Gets each frame of the house on its way to the player's client, and gives what arrives there.
+    /// Receives each frame that the house sends to the player's client, and returns the frame that arrives there.
     public Func<string, string> Relay { get; set; } = frame => frame;
 
-    /// Gets each frame of the player's client before the house does.
+    /// Receives each frame from the player's client before the house does.
     public event Action<string>? Hears;
 
-    /// How long the running round of a timed room has lasted.
+    /// Returns how long the current round of a timed room has lasted.
     public TimeSpan? IntoRound(string room) => rooms.Find(known => known.Id == room) is TimedRoom timed ? timed.IntoRound : null;
 
     internal ITransport Answer()

@@ -1,53 +1,53 @@
 namespace Salon.Tests;
 
-/// What the restless player, the pictures and the bench must know of a table.
-/// PlayOneRound: at a table at rest, at any second of its round, lays a small stake by clicks and plays it. A timed table
-/// waits until it takes bets; a hand of several moves is played to its last move. The caller waits for the result.
+/// What the restless player, the pictures and the bench need to know about a table.
+/// PlayOneRound: starting from a table at rest, at any second of its round, places a small stake by clicking and plays it. At a timed
+/// table it waits for betting to open; a hand of several moves is played to its last move. The caller waits for the result.
 public sealed record Habits(string Room, Action<Evening> PlayOneRound)
 {
-    /// Seconds from any moment until the table can be at rest again.
+    /// The longest time in seconds, from any moment, until the table can be at rest again.
     public double LongestRound { get; init; } = 80;
 
-    /// What the house may delay, repeat and drop.
+    /// The messages that the house may delay, repeat and drop.
     public string[] Answers { get; init; } = ["MR"];
 
-    /// A result without a hand may be like any other, so a player whose bets were refused must be told.
+    /// If true, a result without a hand can be like any other, so a player whose bets were refused must be told.
     public bool SettlesWithoutHand { get; init; }
 
-    /// Buttons that bring the table to rest, by the names of their nodes; also Take, Stand, Fold.
+    /// Buttons that bring the table to rest, by the names of their nodes; for example also Take, Stand and Fold.
     public string[] Tidies { get; init; } = ["Refresh", "Close", "Rebet", "Clear"];
 
-    /// Whether a chip would be taken now, at a timed table.
+    /// At a timed table, returns whether it would accept a chip now.
     public Func<bool>? TakesBets { get; init; }
 
-    /// What the transcript of the line tells: rounds with results that are arranged, until the last is settled. The player has
-    /// just sat down, at a timed table in the third second, and is led out afterwards if he hasn't left.
+    /// Plays the rounds of the wire transcript, with arranged results, until the last one is settled. The player has just sat
+    /// down, at a timed table in the third second. If he is still there at the end, the caller makes him leave.
     public Action<Evening>? PlayForTranscript { get; init; }
 
-    /// How the table shows results. The first one wins on the bets of the moment "betting", the others lose in PlayOneRound.
+    /// How the table shows results. The first one wins with the bets of the moment "betting", the others lose in PlayOneRound.
     public Outcome[] Outcomes { get; init; } = [];
 
-    /// What the rules' list promises, line by line, as far as it tells amounts.
+    /// What the list in the rules promises, line by line, if the line gives amounts.
     public Promise[] Promises { get; init; } = [];
 
     /// Makes this the next result.
     public Action<Evening, string> Arrange { get; init; } = (evening, result) => evening.House.NextResult(result);
 
-    /// The cells of its last results, the newest first.
+    /// The cells of the table's last results, newest first.
     public Func<Drawn, IReadOnlyList<string>> Strip { get; init; } = drawn => drawn.Strip;
 
-    /// Of a cell of strip or history, what an Outcome can know.
+    /// Reduces a cell of the strip or the history to what an Outcome can know.
     public Func<string, string> Foreseen { get; init; } = cell => cell;
 
-    /// A result goes to the strip with the next round.
+    /// If true, a result is added to the strip only in the next round.
     public bool StripLags { get; init; }
 
-    /// The total bet reads 0 once a hand is settled.
+    /// If true, the total bet reads 0 once a hand is settled.
     public bool ClearsStake { get; init; }
 
     public bool HasChips { get; init; } = true;
 
-    /// Of the moment "betting", what lies out of sight.
+    /// The part of the stakes of the moment "betting" that isn't visible.
     public double HiddenStakes { get; init; }
 
     /// The second of a round at which the clock in the ring reads 0.
@@ -55,6 +55,6 @@ public sealed record Habits(string Room, Action<Evening> PlayOneRound)
 
     public bool TakesTopUps { get; init; } = true;
 
-    /// Beyond "arrival", "result", "history" and "rules"; one of these names replaces the usual picture.
+    /// Moments besides "arrival", "result", "history" and "rules"; one with such a name replaces the usual picture.
     public Moment[] Moments { get; init; } = [];
 }

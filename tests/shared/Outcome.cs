@@ -1,6 +1,6 @@
 namespace Salon.Tests;
 
-/// A result, and how the table shows it. Sign, Strip, History: how those do, where it is not the same; empty where they don't.
+/// A result, and how the table shows it. Sign, Strip and History: set if they show it differently; empty if they don't show it.
 public sealed record Outcome(string Result, string Shown)
 {
     public string Sign { get; init; } = Shown;
@@ -9,9 +9,9 @@ public sealed record Outcome(string Result, string Shown)
 
     public string History { get; init; } = Shown;
 
-    /// What the win panel says.
+    /// The text of the win panel.
     public string Panel { get; init; } = "";
 
-    /// Stands in the history in place of the hand's number.
+    /// Shown in the history instead of the hand's number.
     public string? Hand { get; init; }
 }

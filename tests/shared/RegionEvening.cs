@@ -3,14 +3,14 @@ using Salon.Engine;
 
 namespace Salon.Tests.Dice;
 
-/// What one does at a table of regions.
+/// What a player does at a table of regions.
 public static class RegionEvening
 {
     public static RegionTable Table => RegionTable.OfScene()!;
 
     public static BetRegion Region(Enum type, int position) => Table.Regions.GetBetRegion(Convert.ToInt32(type), position)!;
 
-    /// chips: laid one after another.
+    /// chips: placed one after another.
     public static void Lay(this Evening evening, Enum type, int position, params int[] chips)
     {
         foreach (var chip in chips)
@@ -26,7 +26,7 @@ public static class RegionEvening
         evening.Step();
     }
 
-    /// Plays what lies on the table, or else the bets of the round before, until the dice lie.
+    /// Plays the bets on the table, or else those of the previous round, until the dice have come to rest.
     public static void Throw(this Evening evening, string dice)
     {
         evening.Start(dice);
@@ -43,7 +43,7 @@ public static class RegionEvening
             evening.Click("Btn_PlayGame");
     }
 
-    /// bets: lays a telling set of them. wins: a throw that some of them win.
+    /// bets: places a varied set of bets. wins: a throw with which some of them win.
     public static Habits HabitsOf(
         string room, Enum smallBet, Action<Evening> bets, Promise[] promises, Outcome wins, Outcome loses) => new(room, evening =>
     {

@@ -3,7 +3,7 @@ using static Salon.Tests.Dice.RegionEvening;
 
 namespace Salon.Tests.Dice;
 
-/// What the transcripts of sic bo and the twister tell.
+/// The wire transcripts of sic bo and the twister.
 public static class RegionTranscript
 {
     /// bets: one of each kind.
@@ -39,7 +39,7 @@ public static class RegionTranscript
         evening.Press(Key.C);
     }
 
-    /// Until the next round, unless the table sends its player away.
+    /// Waits for the next round, unless the table sends the player away.
     static void LookOn(Evening evening, string dice)
     {
         evening.House.NextResult(dice);

@@ -4,7 +4,7 @@ using Salon.Engine.Audio;
 
 namespace Salon.Tests;
 
-/// Silence under the name of each sound of the house: making the real ones takes a while.
+/// Replaces each sound of the house by silence, since making the real ones takes a while.
 public static class SilentSounds
 {
     public static void Register()
@@ -13,7 +13,7 @@ public static class SilentSounds
             Replace(sound.Path, () => new AudioClip(sound.Path, () => [new AudioTake([0], [0])]));
     }
 
-    /// Whatever has been loaded before.
+    /// Replaces the sound even if it has been loaded before.
     public static void Replace(string path, Func<AudioClip> maker)
     {
         Resources.Unload<AudioClip>(path);

@@ -9,7 +9,7 @@ using Salon.Engine;
 
 namespace Salon.Tests.Tour;
 
-/// Stands inside the real program and answers a visitor's questions, a line for a line.
+/// Runs inside the real program and answers a visitor's questions, one line each.
 sealed class Guide : Component
 {
     public const string Answer = "guide: ", Error = "logged error: ", CrashGame = "Tamber";
@@ -77,7 +77,7 @@ sealed class Guide : Component
         return $"at {corner.X + place.X:0} {corner.Y + Screen.Window.Y - place.Y:0}";
     }
 
-    /// On the whole screen: left, top, width, height.
+    /// Returns the area on the whole screen: left, top, width, height.
     static string AreaOf(string piece)
     {
         var area = TestHost.DrawnGraphics().Where(thing => thing.Alpha > 0.9f && IsOf(piece, thing.Node))

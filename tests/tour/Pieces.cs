@@ -1,6 +1,6 @@
 namespace Salon.Tests.Tour;
 
-/// What the player must see of a room as soon as it is open, by the names of the nodes.
+/// What the player must see in a room as soon as it is open, by the names of the nodes.
 static class Pieces
 {
     public const string Balance = "Balance";

@@ -2,10 +2,10 @@ using System.Diagnostics;
 
 namespace Salon.Tests.Tour;
 
-/// A program of ours in a process of its own, played with a synthetic mouse and keyboard.
+/// One of our programs in its own process, played with a synthetic mouse and keyboard.
 sealed class StartedProgram : IDisposable
 {
-    /// Far longer than anything takes, even on a machine that has much else to do.
+    /// Far longer than anything takes, even on a busy machine.
     static readonly TimeSpan patience = TimeSpan.FromSeconds(90);
 
     readonly Process process;
@@ -45,7 +45,7 @@ sealed class StartedProgram : IDisposable
 
     public string[] Lines { get { lock (lines) return [.. lines]; } }
 
-    /// What it holds of the machine's memory.
+    /// The memory that the program uses.
     public double Megabytes
     {
         get
@@ -57,7 +57,7 @@ sealed class StartedProgram : IDisposable
 
     public void Say(string line) => process.StandardInput.WriteLine(line);
 
-    /// Until it says so anew. Answers the rest of that line.
+    /// Waits for the next line that contains these words. Returns the rest of that line.
     public string WaitFor(string words)
     {
         var end = Stopwatch.StartNew();
@@ -86,7 +86,7 @@ sealed class StartedProgram : IDisposable
         }
     }
 
-    /// Runs a chain of xdotool's commands.
+    /// Runs a chain of xdotool commands.
     public void Do(string commands) => Run("xdotool", commands.Split(' '));
 
     /// Runs a tool on the program's display.
@@ -99,7 +99,7 @@ sealed class StartedProgram : IDisposable
         Check(process.ExitCode == 0, $"{tool} {string.Join(' ', arguments)} failed");
     }
 
-    /// As when the player logs out.
+    /// Ends the program as if the player had logged out.
     public int Close()
     {
         Process.Start("kill", ["-TERM", $"{Id}"]).WaitForExit();

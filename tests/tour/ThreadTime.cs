@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Salon.Tests.Tour;
 
-/// Processor time of the calling thread: other programs on the machine don't lengthen it.
+/// Processor time of the calling thread, which doesn't depend on other programs on the machine.
 static partial class ThreadTime
 {
     const int OfThisThread = 3;

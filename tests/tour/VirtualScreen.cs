@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Salon.Tests.Tour;
 
-/// A display that nobody sees. ./test installs what it needs.
+/// An invisible display. ./test installs what it needs.
 public sealed class VirtualScreen : IDisposable
 {
     const int Width = 1920, Height = 1080;
@@ -20,17 +20,17 @@ public sealed class VirtualScreen : IDisposable
 
     public string Name { get; }
 
-    /// Some ten thousand of its pixels, always the same ones.
+    /// Returns some ten thousand of its pixels, always the same ones.
     public uint[] Glance() => [.. Picture().Where((_, at) => at % 199 == 0)];
 
-    /// All pixels, row by row.
+    /// Returns all pixels, row by row.
     public uint[] Picture()
     {
         var file = File.ReadAllBytes(Path.Combine(folder, "Xvfb_screen0"));
         return MemoryMarshal.Cast<byte, uint>(file.AsSpan(file.Length - Width * Height * 4)).ToArray();
     }
 
-    /// The share of an area's pixels that differ between two pictures.
+    /// Returns the fraction of an area's pixels that differ between two pictures.
     public static double Change(uint[] before, uint[] after, int left, int top, int width, int height)
     {
         var changed = 0;

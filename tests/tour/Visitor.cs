@@ -3,12 +3,12 @@ using Salon.Client;
 
 namespace Salon.Tests.Tour;
 
-/// Visits the real program, which plays against a real house. He has mouse and keyboard, and a guide inside.
+/// Visits the real program, which plays against a real house. He has a mouse, a keyboard, and a guide inside the program.
 sealed class Visitor : IDisposable
 {
     public const string Name = "visitor";
 
-    /// Letters cover a small part of their place.
+    /// Letters cover only a small part of their rectangle.
     const double LeastChange = 0.05;
 
     static readonly TimeSpan patience = TimeSpan.FromSeconds(90);
@@ -61,7 +61,7 @@ sealed class Visitor : IDisposable
         Until("scene", "MainMenu");
     }
 
-    /// Until the screen shows a picture of many colours that is not the one before.
+    /// Waits until the screen shows a new picture with many colours.
     public void Open(string room)
     {
         var before = screen.Glance();
@@ -73,7 +73,7 @@ sealed class Visitor : IDisposable
             screen.Glance() is var now && now.Distinct().Count() > 200 && now.Zip(before).Count(pair => pair.First != pair.Second) > 2000;
     }
 
-    /// Every piece of the table is really on the screen: where it is hidden for a moment, the picture changes.
+    /// Checks that every piece of the table is really on the screen: the picture must change if the piece is hidden for a moment.
     public void LookAt(string room)
     {
         var names = Pieces.Of(room);
@@ -95,11 +95,11 @@ sealed class Visitor : IDisposable
         }
     }
 
-    /// Left, top, width and height; nothing while it isn't drawn.
+    /// Returns left, top, width and height, or nothing while the piece isn't drawn.
     int[] AreaOf(string name) =>
         [.. Ask($"area {name}").Split(' ').Where(number => int.TryParse(number, out _)).Select(int.Parse)];
 
-    /// What was asked for last is on the screen two frames later.
+    /// Returns the screen two frames later, when it shows what was last asked for.
     uint[] PictureSoon()
     {
         Ask("scene");

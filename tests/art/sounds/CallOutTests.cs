@@ -8,7 +8,7 @@ public class CallOutTests
 {
     const int Finer = 3;
 
-    /// What the croupier was recorded saying, by its file's name.
+    /// The croupier's recorded words, by file name.
     static readonly Dictionary<string, short[]> recorded = Directory.GetFiles(Path.Combine(AssetFolder.Root, "voice"), "*.wav")
         .ToDictionary(file => Path.GetFileNameWithoutExtension(file), file => MemoryMarshal.Cast<byte, short>(File.ReadAllBytes(file).AsSpan(44)).ToArray());
 
@@ -30,7 +30,7 @@ public class CallOutTests
         }
     }
 
-    /// From 0 to 1 for the same sound at any loudness.
+    /// Returns how alike two sounds are, from 0 to 1, whatever their loudness.
     static double Likeness(float[] heard, short[] word)
     {
         double both = 0, first = heard.Sum(value => (double)value * value), second = word.Sum(value => (double)value * value);

@@ -62,7 +62,7 @@ public class SoundTests
         Assert.True(chip.IsReady);
     }
 
-    /// The standard's own example: a sine of full scale on one side is 3.01 below zero.
+    /// The standard's own example: a full-scale sine on one side measures 3.01 below zero.
     [Theory]
     [InlineData(1, -3.01)]
     [InlineData(0.1, -23.01)]
@@ -76,7 +76,7 @@ public class SoundTests
         Assert.Equal(expected, Loudness.OfWhole(wave), 0.05);
     }
 
-    /// Neither step nor bend from the end to the start is larger than those inside.
+    /// Checks that the step and the bend from the end to the start are no larger than those inside.
     static void HasNoJoint(float[] side)
     {
         double Step(int at) => side[(at + 1) % side.Length] - side[at % side.Length];

@@ -3,7 +3,7 @@ using Salon.GameServer;
 
 namespace Salon.Client.Tests.EveryTable;
 
-/// What the player sees is what the house has in its books.
+/// What the player sees matches the house's books.
 public class DrawnTests
 {
     const double Balance = 20_000;
@@ -48,7 +48,7 @@ public class DrawnTests
     [ClassData(typeof(ChosenRooms))]
     public void The_ring_counts_the_seconds_of_the_house(string room)
     {
-        // A table may have heard the second late by as much. The next round begins longer after the countdown's end.
+        // A table may receive the second that much too late. The next round starts later than that after the end of the countdown.
         const double tolerance = 2, shortestPause = 6;
 
         using var evening = Evening.At(room);
@@ -91,7 +91,7 @@ public class DrawnTests
         _ => null,
     };
 
-    /// Nothing where the line tells no plain amount.
+    /// Returns null if the line gives no plain amount.
     static Promise? PromiseOf(IReadOnlyDictionary<string, string> line)
     {
         var (column, text) = line.LastOrDefault(cell => cell.Key is "PAYS" or "10 WINS" or "10 BRINGS");
@@ -108,7 +108,7 @@ public class DrawnTests
         return returns is { } amount ? new Promise(line.First().Value, amount) : null;
     }
 
-    /// Some tables move it into view first. Below its cells may stand rounds that others have played before.
+    /// Some tables first move the strip into view. Below the expected cells there may be earlier rounds of other players.
     static void AwaitStrip(Evening evening, Habits habits, string[] expected)
     {
         var newest = Read();
@@ -156,7 +156,7 @@ public class DrawnTests
         }
     }
 
-    /// A round may have several rows. The first one has its number and its amounts.
+    /// A round may have several rows. Its number and its amounts are in the first one.
     static List<string> LinesOf(IReadOnlyList<IReadOnlyDictionary<string, string>> rows, Func<string, string> foreseen)
     {
         var lines = new List<string>();

@@ -43,7 +43,7 @@ public class KeyTests
         }
     }
 
-    /// What can be seen and heard half a second after doing that to the key's button, once it is offered.
+    /// Returns what can be seen and heard half a second after the action on the key's button, once the button is available.
     static string After(string room, HouseKey key, Action<Evening, Node> act)
     {
         var habits = AllHabits.Of(room);

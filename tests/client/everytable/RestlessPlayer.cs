@@ -4,14 +4,14 @@ using Salon.GameServer;
 
 namespace Salon.Client.Tests.EveryTable;
 
-/// Clicks, presses and waits without sense, while the house tops up, refuses, repeats itself, falls silent and is cut
-/// off. Whatever happened, at every rest the table shows what the house holds, and goes on. He knows no game.
+/// Clicks, presses keys and waits at random, while the house tops up, refuses, repeats itself, falls silent and is cut off.
+/// Whatever happened, whenever the table is at rest it shows the house's balance, and play goes on. He knows no game's rules.
 sealed class RestlessPlayer(Habits habits, int seed) : IDisposable
 {
     const string Name = Evening.Player;
     const double LongestDelay = 6;
 
-    /// While betting is closed, a top-up shows only with the balance of the next result.
+    /// While betting is closed, a top-up is only shown with the balance of the next result.
     const double LongestWaitForTopUp = 20;
 
     static readonly Key[] keys = [Key.C, Key.D, Key.Delete, Key.Enter, Key.Enter, Key.PadEnter, Key.Space, Key.Escape];
@@ -103,7 +103,7 @@ sealed class RestlessPlayer(Habits habits, int seed) : IDisposable
                 Note("is cut off");
                 House.CutLink(Name);
                 break;
-            // Without a refusal, a result that names no hand is a lost round there.
+            // If results can come without a hand, a round whose refusal was dropped looks like a lost one.
             case < 3 when answersMayGetLost && answer != null && !habits.SettlesWithoutHand:
                 Note($"will miss {answer}");
                 House.DropNextAnswer(Name, answer);
@@ -124,8 +124,8 @@ sealed class RestlessPlayer(Habits habits, int seed) : IDisposable
         }
     }
 
-    /// Wherever something takes the pointer, be it covered or switched off. Things of one parent share a chance, so that a
-    /// board of a hundred spots leaves clicks for the few buttons.
+    /// Clicks anything that takes the pointer, even if it is covered or disabled. Siblings share one chance, so that a board of
+    /// a hundred spots leaves some clicks for the few buttons.
     void Click()
     {
         var isLeaving = random.Next(50) == 0;
@@ -146,7 +146,7 @@ sealed class RestlessPlayer(Habits habits, int seed) : IDisposable
 
     static bool IsWayOut(Node node) => node.Name.Contains("Leave", StringComparison.OrdinalIgnoreCase);
 
-    /// Takes everything off the table and waits until all that is under way has come.
+    /// Clears the table and waits until every pending message has arrived.
     void Rest()
     {
         Note("rests");
@@ -187,7 +187,7 @@ sealed class RestlessPlayer(Habits habits, int seed) : IDisposable
         evening.UntilScene("Loading", within: 60);
     }
 
-    /// Betting may close under his fingers, but not twice running.
+    /// Betting may close while he is playing, but not twice in a row.
     void PlayOneHand(bool mayFail = true)
     {
         Note("plays a round");

@@ -3,8 +3,8 @@ using Salon.Engine;
 
 namespace Salon.Client.Tests.EveryTable;
 
-/// Writes down what the restless player does, what client and house say, and what the table shows whenever that changes.
-/// The same seed gives the same file, so a file from before a change and one from after it show what the change did.
+/// Records what the restless player does, what client and house send, and what the table shows whenever that changes.
+/// The same seed gives the same file, so comparing a file from before a change with one from after it shows the change's effect.
 sealed class RestlessRecord : IDisposable
 {
     const double SecondsBetweenLooks = 0.5;
@@ -67,7 +67,7 @@ sealed class RestlessRecord : IDisposable
         }
     }
 
-    /// Some tables lack a thing, and chips that are on their way can't be counted.
+    /// Some tables don't have everything, and chips that are still moving can't be counted.
     static string Read(Func<Drawn, string> read, Drawn drawn)
     {
         try
@@ -80,7 +80,7 @@ sealed class RestlessRecord : IDisposable
         }
     }
 
-    /// Without the hundreds of numbers on a board, which are buttons, too.
+    /// Leaves out the hundreds of numbers on a board, which are buttons, too.
     static IEnumerable<string> OfferedButtons() =>
         Control.All.OfType<Button>().Where(button => button.CanInteract).Select(button => button.Name)
             .Where(name => char.IsLetter(name[0])).Distinct().Order(StringComparer.Ordinal);

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Salon.Client.Tests.EveryTable;
 
-/// A new table joins with its Habits. ./restless does this for nights.
+/// A new table is included as soon as it has Habits. ./restless does this for nights.
 public class RestlessTests
 {
     [Theory]

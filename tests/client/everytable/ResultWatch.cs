@@ -3,8 +3,8 @@ using Salon.GameServer;
 
 namespace Salon.Client.Tests.EveryTable;
 
-/// Watches a table while a hand is played, and notes what it tells of the result once the house has settled the hand: only
-/// what comes to rest, since amounts roll.
+/// Watches a table while a hand is played, and notes what it shows of the result once the house has settled the hand. Amounts
+/// roll, so only values that have come to rest count.
 sealed class ResultWatch
 {
     const double Pace = 0.3, Grace = 0.7, Rest = 1.5;
@@ -23,17 +23,17 @@ sealed class ResultWatch
         evening.BeforeFrame += Look;
     }
 
-    /// On the sign.
+    /// The results on the sign.
     public HashSet<string> Results { get; } = [];
 
-    /// In all places, more than nothing.
+    /// All wins above zero, wherever the table shows them.
     public HashSet<double> Wins { get; } = [];
 
     public HashSet<string> Panels { get; } = [];
 
     bool IsSettled => Time.Now > settledAt + Grace;
 
-    /// Plays the hand to its last move, takes its win, and waits until the table rests.
+    /// Plays the hand to its last move, takes its win, and waits until the table is at rest.
     public SettledHand AwaitEnd(double within)
     {
         var resting = 0d;

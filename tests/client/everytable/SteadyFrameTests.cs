@@ -4,7 +4,7 @@ namespace Salon.Client.Tests.EveryTable;
 
 public class SteadyFrameTests
 {
-    /// Now and then the house speaks, or a second is counted.
+    /// Not every frame is steady: now and then a message arrives or a second is counted.
     [Theory]
     [ClassData(typeof(ChosenRooms))]
     public void MostFramesOfATableAtRestLeaveNoGarbage(string room)

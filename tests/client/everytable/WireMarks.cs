@@ -2,11 +2,11 @@ using System.Text.RegularExpressions;
 
 namespace Salon.Client.Tests.EveryTable;
 
-/// What a transcript says of its keys: "+" stands before one that only our house adds, and "*" for a value that is random.
-/// Both hold for that key wherever the same side says the same command.
+/// The marks on a transcript's keys: "+" before a key that only our house sends, and "*" in place of a random value.
+/// Both apply to that key wherever the same side sends the same command.
 sealed partial class WireMarks
 {
-    /// Of several objects in a list, each stands in a line of its own.
+    /// If a list has several objects, each is on a line of its own.
     public const string NextObject = "\n        ";
 
     readonly HashSet<(string Head, string Key)> own = [], random = [];
@@ -26,7 +26,7 @@ sealed partial class WireMarks
 
     public bool AreThereOwn => own.Count > 0;
 
-    /// head: the side that speaks and the command, such as "< MR".
+    /// head: the sender and the command, such as "< MR".
     public bool IsOwn(string head, string key) => own.Contains((head, key));
 
     public bool IsRandom(string head, string key) => random.Contains((head, key));

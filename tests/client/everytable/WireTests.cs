@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Salon.Client.Tests.EveryTable;
 
-/// An operator's server and our own house are told the same, so what goes over the line is pinned here word for word.
+/// An operator's server and our own house must receive the same messages, so the transcripts pin them word for word.
 public class WireTests
 {
     static bool IsWriting => Environment.GetEnvironmentVariable("SALON_WRITE_WIRE") is "1";
@@ -23,7 +23,7 @@ public class WireTests
             Play(room, marks, isBare: true);
     }
 
-    /// play: answers what went over the line.
+    /// play: returns the transcript of what was sent.
     internal static void Compare(string room, Func<WireMarks, string> play)
     {
         var file = FileOf(room);
@@ -33,7 +33,7 @@ public class WireTests
             Assert.Equal(File.ReadAllText(file), play(new(File.ReadAllText(file))));
     }
 
-    /// Plays the round and sees it settled. isBare: the house leaves out what only it says.
+    /// Plays the round until it is settled. isBare: the house leaves out the keys that only it sends.
     static string Play(string room, WireMarks marks, bool isBare)
     {
         var habits = AllHabits.Of(room);

@@ -5,8 +5,8 @@ using System.Text.RegularExpressions;
 
 namespace Salon.Client.Tests.EveryTable;
 
-/// Writes down what client and house say, a line for each message. The client speaks after ">", the house after "<";
-/// at a timed room the second of the round stands first.
+/// Records what client and house send, one line per message. ">" marks the client's messages, "<" the house's;
+/// in a timed room, the line starts with the second of the round.
 sealed partial class WireTranscript
 {
     static readonly string[] heartbeats = ["HTBT", "CHTBT"];
@@ -18,7 +18,7 @@ sealed partial class WireTranscript
     readonly bool isBare;
     bool hasStarted, betsAreOpen;
 
-    /// From now on. isBare: what only our house says doesn't reach the client.
+    /// Starts recording. isBare: keys that only our house sends don't reach the client.
     public WireTranscript(Evening evening, Habits habits, WireMarks marks, bool isBare)
     {
         (this.evening, this.habits, this.marks, this.isBare) = (evening, habits, marks, isBare);
@@ -102,7 +102,7 @@ sealed partial class WireTranscript
         }
     }
 
-    /// A table's first frame starts it, and only then can it be asked.
+    /// A table is started by its first frame, and can't be asked before that.
     void WatchBetting()
     {
         if (Evening.Scene != habits.Room || habits.TakesBets is not { } takesBets)

@@ -7,7 +7,7 @@ using Salon.Tests;
 
 namespace Salon.Client.Tests.GameKit;
 
-/// Both clocks against a real room: 49 s a round, the draw at 41, "MR" at 42.
+/// Both clocks with a real room: a round has 49 s, with the draw at 41 and "MR" at 42.
 public class ClockTests
 {
     const string Room = "ERouletteMiniTimer";

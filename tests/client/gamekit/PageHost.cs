@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Tests.GameKit;
 
-/// A gallery page, or any few nodes, played without a window. It ends with no error in the log.
+/// Plays a gallery page, or any few nodes, without a window. Fails at the end if an error was logged.
 public sealed class PageHost : TestHost
 {
     public PageHost(GalleryPage page, double framesPerSecond = 60) : this(page.Build, page.Name, framesPerSecond)
@@ -25,7 +25,7 @@ public sealed class PageHost : TestHost
 
     public static bool Logged(string text) => Log.Recent.Any(line => line.Text == text);
 
-    /// Two fingers move apart by so many pixels.
+    /// Moves two fingers apart by that many pixels.
     public void Spread(float by)
     {
         foreach (var phase in (TouchPhase[])[TouchPhase.Began, TouchPhase.Moved, TouchPhase.Ended])

@@ -5,7 +5,7 @@ using Salon.Rules;
 
 namespace Salon.Client.Tests.GameKit;
 
-/// What all tables do alike, tried at the roulettes.
+/// What all tables have in common, tested with the roulettes.
 public class TableMannersTests
 {
     [Theory]

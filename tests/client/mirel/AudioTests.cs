@@ -34,7 +34,7 @@ public class AudioTests
     [Fact]
     public void Music_fades_in_once_and_the_lobby_plays_it_on()
     {
-        // A short clip in its place: the real one takes a while to compose.
+        // A short clip replaces the real one, which takes a while to compose.
         var loop = new AudioClip(
             "mirel_lobby", () => [new AudioTake(new float[40 * AudioTake.Rate], new float[40 * AudioTake.Rate], loops: true)]);
         using var scene = new KitScene();

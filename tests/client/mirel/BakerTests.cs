@@ -13,7 +13,7 @@ public class BakerTests
         }
     }
 
-    /// Each look at it takes a tenth of a millisecond, as a slice of painting does.
+    /// Each time it is read, a tenth of a millisecond passes, as with a slice of painting.
     sealed class BusyClock : TimeProvider
     {
         long now;

@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Tests.Mirel;
 
-/// A game that shows nothing but what a test puts on its one canvas. The tier is full unless the test says otherwise.
+/// A game that shows only what a test puts on its one canvas. The tier is full unless the test chooses another.
 sealed class KitScene : TestHost
 {
     public KitScene(int width = 1280, int height = 720, double framesPerSecond = 60)
@@ -33,7 +33,7 @@ sealed class KitScene : TestHost
 
     public static IEnumerable<string> Logged => Log.Recent.Select(line => line.Text);
 
-    /// Runs a routine as a component of the scene would.
+    /// Runs a routine as a component of the scene does.
     public Routine Run(IEnumerator<Wait> routine) => Root.Node.Get<Canvas>()!.StartRoutine(routine);
 
     public override void Dispose()

@@ -83,7 +83,7 @@ public class SpriteTests
         Assert.Equal(0u, Pixel(sprite, -2, 64));
     }
 
-    /// From the sprite's lower left corner.
+    /// The position is measured from the sprite's lower left corner.
     static uint Pixel(Sprite sprite, int x, int y)
     {
         int row = sprite.Texture.Height - 1 - ((int)sprite.Area.Y + y);

@@ -3,7 +3,7 @@ using Salon.GameServer;
 
 namespace Salon.Client.Tests.Session;
 
-/// Run with SALON_PICTURES=1 to get the pictures, too, and look at them.
+/// Set SALON_PICTURES=1 to save the pictures as well, and look at them.
 public class LookTests
 {
     [Theory]

@@ -4,7 +4,7 @@ namespace Salon.Client.Tests.Session;
 
 public class OlderLobbyTests
 {
-    /// It takes the place of the usual lobby of a player who has signed in.
+    /// Opens it instead of the usual lobby, for a player who has signed in.
     static Lobby Open(Evening evening)
     {
         Scenes.Register("OlderLobby", () =>

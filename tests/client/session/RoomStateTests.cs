@@ -4,7 +4,7 @@ using Salon.Net;
 
 namespace Salon.Client.Tests.Session;
 
-/// What the house tells of a room, and what a table finds in the session.
+/// What the house sends about a room, and what a table finds in the session.
 public class RoomStateTests
 {
     static NetObject State(int timer = 12, string resultToCome = "1", string? past = null)

@@ -3,7 +3,7 @@ using Salon.Rules;
 
 namespace Salon.Client.Tests.Session;
 
-/// Rooms for a lobby. Nobody plays in them.
+/// Rooms for a lobby. They can't be played.
 static class Rooms
 {
     public static Room[] Named(params string[] ids) => [.. ids.Select(id => new UntimedRoom(id, new RouletteGame(RouletteCloth.European)))];

@@ -133,7 +133,7 @@ public class SignInLimitTests
         evening.UntilScene("MainMenu");
     }
 
-    /// A server that says nothing after the link is up, or not even that.
+    /// A server that sends nothing after the link is up, or never completes the link.
     sealed class SilentLink(bool links) : ITransport
     {
         bool told = !links;

@@ -5,7 +5,7 @@ using Salon.Net;
 
 namespace Salon.Client.Tests.Skins;
 
-/// Evenings under a skin.
+/// Evenings with a skin.
 static class Skinned
 {
     public static Evening AtSignIn(ModernUiBootstrap.Skin skin = ModernUiBootstrap.Skin.Mirel, string? folder = null, Action? scenes = null)
@@ -33,7 +33,7 @@ static class Skinned
     public static string AllRooms =>
         string.Join('`', RoomCatalogue.All().SelectMany(category => category.rooms).Select(room => room.stringID));
 
-    /// The first of that name that the skin shows; the classic lobby has namesakes.
+    /// Returns the first node of that name that the skin shows; the classic lobby has nodes of the same name.
     public static Node Part(string name) => Find.AllByName(name).First(node => node.GetInParents<Canvas>()!.Root.Enabled);
 
     public static LoginState State => Find.ByType<MirelLoginSkin>()!.State;
@@ -52,7 +52,7 @@ static class Skinned
         evening.Type(password);
     }
 
-    /// The house can be told to dawdle only once it knows the player.
+    /// The house can only be told to delay its answers once it knows the player.
     public static void SignInAwaitingChips(this Evening evening, double seconds)
     {
         evening.Session.LoginUser();

@@ -22,7 +22,7 @@ sealed class LoopbackSite : IDisposable
 
     public string AddressOf(string name) => $"http://{listener.LocalEndpoint}/{name}";
 
-    /// missing: so many of the announced bytes never come.
+    /// missing: how many of the announced bytes are never sent.
     public string Put(string name, byte[] bytes, int missing = 0)
     {
         files[name] = (bytes, missing);

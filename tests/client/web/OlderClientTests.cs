@@ -35,7 +35,7 @@ public sealed class OlderClientTests : IDisposable
         });
         peer = listener.AcceptTcpClient().GetStream();
         Assert.Equal((0, "CSID=null&CN=199"), Hear());
-        // From here on no heartbeat comes between, however long an answer takes.
+        // From here on no heartbeat is sent in between, however long an answer takes.
         host.Frame = TimeSpan.FromTicks(10);
     }
 

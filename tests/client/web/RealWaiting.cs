@@ -7,7 +7,7 @@ static class RealWaiting
 {
     public static string[] Errors => [.. Log.Recent.Where(line => line.Level == LogLevel.Error).Select(line => line.Text)];
 
-    /// Plays frames while sockets and other processes take their own time.
+    /// Plays frames while sockets and other processes work in real time.
     public static void Await(this TestHost host, Func<bool> holds)
     {
         var waited = Stopwatch.StartNew();

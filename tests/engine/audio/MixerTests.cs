@@ -197,7 +197,7 @@ public class MixerTests
 
     float[] Hear(double seconds) => Hear(seconds, mixer);
 
-    /// The left side. A sound card asks for uneven portions.
+    /// Returns the left side. A sound card asks for portions of uneven size.
     static float[] Hear(double seconds, Mixer mixer)
     {
         var output = new float[2 * (int)Math.Round(seconds * Mixer.Rate)];

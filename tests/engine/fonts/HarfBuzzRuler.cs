@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Salon.Engine.Tests.Fonts;
 
-/// Measures a line by another road than ours.
+/// Measures a line in another way than our own code.
 sealed class HarfBuzzRuler : IDisposable
 {
     readonly Face face;

@@ -58,7 +58,7 @@ public class DrawingTests
     [InlineData(true, 10.3f, 3.6f)]
     public void Clips_take_off_corners(bool round, float inThirdRow, float inNinth)
     {
-        // 20 pixels off the upper left corner, of a picture that is larger and turned.
+        // 20 pixels away from the upper left corner of a picture that is scaled up and rotated.
         using var host = new InterfaceScene(root =>
         {
             var window = root.At("window", 0, 0, 100, 100);
@@ -89,7 +89,7 @@ public class DrawingTests
         Assert.Equal((Color.Black, Color.White), (seen[44, 100], seen[56, 100]));
     }
 
-    /// Points that are meant to be one: a hair between two pieces leaves a pixel out.
+    /// Points that should be the same must be exactly so: a tiny gap between two pieces leaves a pixel out.
     [Fact]
     public void The_pieces_of_what_is_clipped_round_meet_in_the_same_points()
     {
@@ -110,7 +110,7 @@ public class DrawingTests
     static Color Rounded(Color color) =>
         new(MathF.Round(color.R * 20) / 20, MathF.Round(color.G * 20) / 20, MathF.Round(color.B * 20) / 20);
 
-    /// 12 × 12 texels: a red edge 3 wide round a green middle.
+    /// 12 × 12 texels: a red border, 3 wide, around a green centre.
     static Sprite Framed()
     {
         var colors = new Color32[144];
@@ -172,7 +172,7 @@ public class DrawingTests
         });
         Run(10);
 
-        // The runtime itself takes a little once in a while.
+        // The runtime itself allocates a little now and then.
         Assert.InRange(Run(1000), 0, 8000);
 
         long Run(int frames)

@@ -1,6 +1,6 @@
 namespace Salon.Engine.Tests;
 
-/// A scene with one canvas, built by the test, at a window size of its choice.
+/// A scene with one canvas, built by the test, with a window size that the test chooses.
 sealed class InterfaceScene : TestHost
 {
     public InterfaceScene(Action<Node> build, int width = 1280, int height = 720)
@@ -28,7 +28,7 @@ sealed class InterfaceScene : TestHost
 
 static class Building
 {
-    /// A node with a rectangle, placed from the upper left.
+    /// Adds a node with a rectangle, positioned from the upper left.
     public static Node At(this Node parent, string name, float x, float y, float width, float height)
     {
         var node = Node.WithRect(name, parent);

@@ -37,7 +37,7 @@ public class ScrollTests
         view.Inertia = false;
         host.Drag("list", new(0, 60));
         host.Seconds(0.5);
-        // The drag begins where it is known to be one.
+        // The content only follows the part of the drag after it was recognised as one.
         Assert.Equal(48, Top(view), 0.01f);
         Assert.Equal(0.88f, view.VerticalBar!.Value, 0.01f);
 

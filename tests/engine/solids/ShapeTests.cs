@@ -9,7 +9,7 @@ public class ShapeTests
 
     public static TheoryData<string, SolidShape, float> Shapes => new()
     {
-        // Volumes, as each surface encloses them; the lathe leaves the cone's foot open, which lies in the plane of 0.
+        // The volumes that the surfaces enclose; the lathe leaves the cone's base open, which is in the plane of 0.
         { "cone", new SolidShape().Turn(cone, Skin.All, 200), MathF.PI / 3 },
         { "ball", new SolidShape().Ellipsoid(new(1, 2, 0.5f), Skin.All, 100, 100), 4 * MathF.PI / 3 },
         { "box", new SolidShape().Box(new(1, 1, 1), 0.001f, 4), 8 },

@@ -4,7 +4,7 @@ public class VideoReelTests
 {
     const int Picture = VideoReel.Rate / VideoReel.PicturesASecond;
 
-    /// The decoder fills the reel up again every tenth of a second.
+    /// The decoder refills the reel every tenth of a second.
     [Fact]
     public void Without_a_sound_track_it_keeps_its_pace()
     {

@@ -8,14 +8,14 @@ public enum Trouble
     StallsFor46Seconds,
 }
 
-/// Stands between a client and the house, and troubles one direction of their line.
+/// Sits between a client and the house, and disturbs one direction of their line.
 sealed class BadLine(ManualClock clock, IWire next, Trouble trouble, int soundBytes) : IWire
 {
     readonly IWire next = next;
     IWire? back;
     int passed;
 
-    /// Connects a client so that both directions are bad; the trouble comes after some sound bytes.
+    /// Connects a client so that both directions are disturbed, after the first soundBytes bytes.
     public static IWire Connect(House house, ManualClock clock, IWire client, Trouble trouble, int soundBytes)
     {
         var toClient = new BadLine(clock, client, trouble, soundBytes);

@@ -2,7 +2,7 @@ using Salon.Rules;
 
 namespace Salon.GameServer.Tests;
 
-/// Heads or tails, for double the stake: the plainest game that a room can play.
+/// Heads or tails, for double the stake: the simplest game that a room can play.
 class CoinGame : BetGame
 {
     const double Limit = 500;
@@ -25,7 +25,7 @@ class CoinGame : BetGame
     public override bool CanCome(string result) => result is "heads" or "tails";
 }
 
-/// Always tails, so that a player who bets on heads pays exactly what he stakes.
+/// Always tails, so that a player who bets on heads loses exactly his stake.
 sealed class TailsGame : CoinGame
 {
     public override string Draw(Random chance) => "tails";

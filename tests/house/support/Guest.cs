@@ -1,6 +1,6 @@
 namespace Salon.GameServer.Tests;
 
-/// A player as the house sees him: frames in, frames out. Only over a socket do answers take a while.
+/// A player as the house sees him: frames in, frames out. Answers only take time over a socket.
 sealed class Guest(ITransport link, bool isPatient = false)
 {
     public const string Password = "open sesame";
@@ -21,7 +21,7 @@ sealed class Guest(ITransport link, bool isPatient = false)
         return guest;
     }
 
-    /// Connected at once, and not signed in yet.
+    /// Returns guests who are all connected at the same time, and not signed in yet.
     public static List<Guest> AllOver(HouseAddress house, int count)
     {
         var links = Enumerable.Range(0, count)
@@ -131,7 +131,7 @@ sealed class Guest(ITransport link, bool isPatient = false)
         return found;
     }
 
-    /// The commands that came since the last time, in order, without heartbeats.
+    /// Returns the commands that have arrived since the last call, in order, without heartbeats.
     public string Heard()
     {
         var heard = string.Join(' ', Read().Select(message => message.Cmd ?? $"{message.Kind}").Where(cmd => cmd != "CHTBT"));

@@ -3,7 +3,7 @@ using System.Net.Sockets;
 
 namespace Salon.GameServer.Tests;
 
-/// A house in a process of its own, with a folder and a port of its own and, unless it is the real one, the coin rooms.
+/// A house in its own process, with its own folder and port and, unless it is the real one, the coin rooms.
 sealed class HouseProcess(bool isReal = false) : IDisposable
 {
     public static readonly string Program = Path.Combine(AppContext.BaseDirectory, "Salon.House.Tests");
@@ -22,7 +22,7 @@ sealed class HouseProcess(bool isReal = false) : IDisposable
         return await launcher.FindOrStart();
     }
 
-    /// By a game that has looked for the house before.
+    /// Looks for the house again, from a game that has done so before.
     public Task<HouseAddress> FindAgain() => started[^1].FindOrStart();
 
     public System.Diagnostics.Process Running =>

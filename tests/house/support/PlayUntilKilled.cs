@@ -1,6 +1,6 @@
 namespace Salon.GameServer.Tests;
 
-/// Plays as fast as it can in a process that somebody else will kill, and writes down the hands it was told of.
+/// Plays as fast as it can, in a process that the test will kill, and writes down the hands that the house reported.
 static class PlayUntilKilled
 {
     public const string Argument = "--play-until-killed";

@@ -1,6 +1,6 @@
 namespace Salon.GameServer.Tests;
 
-/// A house in memory with the coin rooms, and a clock that moves only when told.
+/// A house in memory with the coin rooms, and a clock that only the test moves.
 sealed class TestHouse : IDisposable
 {
     public TestHouse(params Room[] rooms)

@@ -3,7 +3,7 @@ using System.Net.Sockets;
 
 namespace Salon.Net.Tests;
 
-/// A port whose queue of waiting calls is full, so that further calls hang.
+/// A port whose queue of waiting connections is full, so that further ones hang.
 sealed class BusyPort : IDisposable
 {
     readonly Socket listener = new(SocketType.Stream, ProtocolType.Tcp);
@@ -23,7 +23,7 @@ sealed class BusyPort : IDisposable
             }
             catch (SocketException)
             {
-                // Under way, as every call that does not wait.
+                // Expected: a connection that isn't waited for is still in progress.
             }
         }
     }

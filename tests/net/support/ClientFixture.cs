@@ -1,6 +1,6 @@
 namespace Salon.Net.Tests;
 
-/// A client whose server is the test, with all that it sends, raises and logs.
+/// A client whose server is the test, with everything that it sends, raises and logs.
 public abstract class ClientFixture : IDisposable
 {
     readonly FakeTimeProvider clock = new();

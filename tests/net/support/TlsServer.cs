@@ -8,7 +8,7 @@ using System.Text;
 
 namespace Salon.Net.Tests;
 
-/// A game server that says only what the test has it say.
+/// A game server that sends only what the test tells it to.
 sealed class TlsServer : IDisposable
 {
     static readonly X509Certificate2 Certificate = SelfMade();
@@ -24,7 +24,7 @@ sealed class TlsServer : IDisposable
 
     public int Port => ((IPEndPoint)listener.LocalEndpoint).Port;
 
-    /// Takes the call and hears the client's first word, but never answers.
+    /// Accepts the connection and reads the client's first message, but never answers.
     public void AcceptAndStall()
     {
         peer = listener.AcceptTcpClient();

@@ -18,7 +18,7 @@ public class BingoRulesTests
         Assert.Equal((line, times), (string.Join(' ', draw.LineOn(ticket)), draw.Returns(ticket)));
     }
 
-    /// Five hundred thousand draws, so that the way of drawing is measured too. The pot comes back in the end.
+    /// Half a million draws, so that the way of drawing is measured as well. The pot is paid back in the end.
     [Fact]
     public void Every_ticket_returns_about_94_percent()
     {

@@ -1,13 +1,13 @@
 namespace Salon.Rules.Tests;
 
-/// What the spots of a board return in the long run. The tests of the house use it too.
+/// What the spots of a board return in the long run. The house's tests use it, too.
 public static class BoardReturns
 {
     const double Least = 0.8;
     const double Most = 1;
     const double Rounding = 1e-9;
 
-    /// Fails with the spots that return less than 80 % or more than 100 %.
+    /// Fails with a list of the spots that return less than 80 % or more than 100 %.
     public static void Check(Board board, params IReadOnlyList<Odds> odds)
     {
         var results = Odds.Results(odds).ToList();

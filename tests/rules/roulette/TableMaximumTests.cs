@@ -5,7 +5,7 @@ namespace Salon.Rules.Tests;
 
 public class TableMaximumTests
 {
-    /// The tables rely on it: a double is made whole or refused, and never cut down to the table's maximum.
+    /// The tables rely on this: a bet is doubled completely or not at all, and never cut down to the table's maximum.
     [Fact]
     public void The_limits_of_the_numbers_keep_every_cloth_below_its_maximum()
     {

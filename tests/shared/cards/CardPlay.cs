@@ -13,7 +13,7 @@ public static class CardPlay
 
     public static void Await(this Evening evening, string button) => evening.Until(() => TestHost.Sees(button), 20, button);
 
-    /// Presses each button as soon as it is there.
+    /// Presses each button as soon as it is available.
     public static void Play(this Evening evening, params string[] buttons)
     {
         foreach (var button in buttons)

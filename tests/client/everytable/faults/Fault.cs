@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Salon.Client.Tests.EveryTable;
 
-/// One thing that is wrong with one message of the house: "MR 2 winamount missing" is about the second MR of the round.
+/// One fault in one message from the house: "MR 2 winamount missing" is about the second MR of the round.
 sealed record Fault(string Message, string Key, string Kind)
 {
     public const string TopUp = "refreshChips";
@@ -12,10 +12,10 @@ sealed record Fault(string Message, string Key, string Kind)
 
     const string Missing = "missing", OtherType = "of another type";
 
-    /// Any other value of theirs means a refusal.
+    /// Any other value of these keys means a refusal.
     static readonly string[] codes = ["comment", "status"];
 
-    /// A key's value with its type before it, such as ["i",5], and what stands there instead. Null where that makes no sense.
+    /// Takes a key's value with its type, such as ["i",5], and returns the faulty one. Null if the fault makes no sense there.
     static readonly (string Kind, Func<string, JsonNode?, JsonNode?> Spoil)[] spoilings =
     [
         (OtherType, (type, _) => Tagged(type == "s" ? "i" : "s", type == "s" ? 7 : "x")),
@@ -32,12 +32,12 @@ sealed record Fault(string Message, string Key, string Kind)
         }),
     ];
 
-    /// No client can tell that what it hears is not so: a refusal that was none, a top-up that comes late.
+    /// Whether the client has no way to notice the fault: a refusal that was none, or a top-up that comes late.
     public bool MerelyLies => codes.Contains(Key) && Kind is not Missing and not OtherType || Message.StartsWith(TopUp) && Kind == Late;
 
     public override string ToString() => Key == "" ? $"{Message} {Kind}" : $"{Message} {Key} {Kind}";
 
-    /// All that can be wrong with a message.
+    /// Returns every possible fault of a message.
     public static IEnumerable<Fault> Of(string message, JsonObject parameters) =>
     [
         .. from kind in (string[])[Twice, Never, Late] select new Fault(message, "", kind),
@@ -48,7 +48,7 @@ sealed record Fault(string Message, string Key, string Kind)
            select fault,
     ];
 
-    /// Whether that can be done to it.
+    /// Applies the fault to the message. Returns whether that was possible.
     public bool Spoil(JsonObject parameters)
     {
         var path = Key.Split('.');
@@ -63,7 +63,7 @@ sealed record Fault(string Message, string Key, string Kind)
         return true;
     }
 
-    /// "decksdata.0.result" is a key of the first object in that list. Of its other objects, only keys that are new.
+    /// "decksdata.0.result" is a key of the first object in that list. Later objects only add keys that the earlier ones lack.
     static IEnumerable<string> KeysOf(JsonObject parameters, string before)
     {
         foreach (var (key, tagged) in parameters)

@@ -1,6 +1,6 @@
 namespace Salon.Client.Tests.EveryTable;
 
-/// An operator's server may say things badly. `./faults` tries everything that can be wrong at a room, this a sample.
+/// An operator's server may send faulty messages. `./faults` tries every possible fault in a room, these tests only a sample.
 public class FaultTests
 {
     const int Sample = 20;

@@ -4,14 +4,14 @@ using Salon.Engine;
 
 namespace Salon.Client.Tests.EveryTable;
 
-/// Plays the rounds of the room's transcript until one message has gone wrong. After that the player must be able to go on,
-/// or to leave, or be signed out; and no false balance may stand there as if it were sound.
+/// Plays the rounds of the room's transcript until one message has gone wrong. After that the player must be able to go on or
+/// to leave, or must be signed out; and the table must not show a wrong balance as if it were right.
 sealed class FaultyEvening : IDisposable
 {
     const double LongestHold = 60, LongestWaitForTopUp = 20;
     const string BehindAnswer = $"{Fault.TopUp} behind ";
 
-    /// A frame that takes longer has frozen the program.
+    /// If a frame takes longer, the program has frozen.
     static readonly TimeSpan longestFrame = TimeSpan.FromSeconds(60);
 
     readonly Habits habits;
@@ -37,7 +37,7 @@ sealed class FaultyEvening : IDisposable
 
     string Room => habits.Room;
 
-    /// A late message may be waiting for one that never comes.
+    /// A late message may be waiting for a next one that never comes.
     bool HasGoneWrong => hasHappened || late is not null;
 
     bool IsSeated => Evening.Scene == Room;
@@ -45,7 +45,7 @@ sealed class FaultyEvening : IDisposable
     static Button? WayOut =>
         Find.AllByType<Button>().Find(button => button.Name.Contains("Leave", StringComparison.OrdinalIgnoreCase));
 
-    /// Everything that can go wrong at a room.
+    /// Returns every possible fault in a room.
     public static List<Fault> FaultsOf(Habits habits)
     {
         using var evening = new FaultyEvening(habits, null);
@@ -57,7 +57,7 @@ sealed class FaultyEvening : IDisposable
                 where evening.counts.ContainsKey(answer)
                 from fault in Fault.Of(BehindAnswer + answer, TopUpOf(10_250, 250))
                 select fault);
-        // Nobody can miss chips of which he never heard.
+        // The player can't miss chips that he was never told about.
         faults.RemoveAll(fault => fault.Message.StartsWith(Fault.TopUp) && fault.Kind == Fault.Never);
         if (habits.SettlesWithoutHand)
             faults.RemoveAll(fault => fault.Kind == Fault.Never && evening.IsRefusal(fault.Message));
@@ -67,7 +67,7 @@ sealed class FaultyEvening : IDisposable
     bool IsRefusal(string message) =>
         said.Exists(one => one.Name == message && one.Parameters["comment"] is JsonArray comment && (string?)comment[1] != "0");
 
-    /// What is wrong with the table, or nothing.
+    /// Returns what is wrong with the table, or null.
     public static string? Try(Habits habits, Fault fault)
     {
         using var evening = new FaultyEvening(habits, fault);
@@ -119,7 +119,7 @@ sealed class FaultyEvening : IDisposable
         evening.Seconds(1);
     }
 
-    /// After a fault the player may be unable to do it, and may be signed out meanwhile.
+    /// After a fault, the player may be unable to do this, or may be signed out meanwhile.
     void Attempt(Action play)
     {
         try
@@ -131,7 +131,7 @@ sealed class FaultyEvening : IDisposable
         }
     }
 
-    /// Brings the table to rest, if it can come to rest. Nobody is held there for longer than a minute.
+    /// Brings the table to rest, if possible. The player must not be kept waiting for longer than a minute.
     void Rest()
     {
         if (fault!.Message.StartsWith(Fault.TopUp))
@@ -187,7 +187,7 @@ sealed class FaultyEvening : IDisposable
             throw new OperationCanceledException();
     }
 
-    /// Gets each frame of the house on its way to the client.
+    /// Receives each frame from the house on its way to the client.
     string Pass(string frame)
     {
         var message = JsonNode.Parse(frame)!.AsObject();

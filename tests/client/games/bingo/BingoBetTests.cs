@@ -10,7 +10,7 @@ public class BingoBetTests
 
     static string Bets => string.Join(' ', Table.m_gTicket.Select(ticket => ticket.Bet)).TrimEnd('0', ' ');
 
-    /// "1" taps the first ticket, "1=5" types into its field, "1-" takes one off, "1r" is the right button; words are buttons.
+    /// "1" taps the first ticket, "1=5" types into its field, "1-" removes a chip, "1r" is the right button; words are buttons.
     static void Do(Evening evening, string deeds)
     {
         foreach (var deed in deeds.Split(' '))

@@ -4,7 +4,7 @@ using static Salon.Tests.CardsAndarBahar.AndarBaharHabits;
 
 namespace Salon.Client.Tests.Games.CardsAndarBahar;
 
-/// A house that tells no balance with a result or a refusal, and no house card with the time.
+/// A house that sends no balance with a result or a refusal, and no house card with the time.
 public sealed class PlainHouseTests : IDisposable
 {
     readonly Evening evening = Evening.At("AndarBaharTimer", 1000);
@@ -52,7 +52,7 @@ public sealed class PlainHouseTests : IDisposable
         Assert.Equal((1000.0, 1000.0), (Table.ShownBalance, evening.House.Balance));
     }
 
-    /// Nobody can say then whether that balance holds the win.
+    /// In this case, the client can't know whether the balance includes the win.
     [Theory]
     [InlineData("200", "Loading")]
     [InlineData("0", "AndarBaharTimer")]

@@ -5,7 +5,7 @@ using static Salon.Tests.CardsBlackjack.BlackjackHabits;
 
 namespace Salon.Client.Tests.Games.CardsBlackjack;
 
-/// Servers that say things otherwise than our house, or say nonsense.
+/// Servers whose messages differ from our house's, or make no sense.
 public class OtherServersTests
 {
     const string NetworkAlert = "Please Wait Network is not Responding";

@@ -8,7 +8,7 @@ namespace Salon.Client.Tests.Games.CardsThree;
 
 public class ThreeCardFaultTests
 {
-    /// Each key of each message, spoiled in each way.
+    /// Applies each fault to each key of each message.
     [Fact]
     public void No_faulty_message_is_logged_as_an_error_or_holds_the_player()
     {
@@ -46,7 +46,7 @@ public class ThreeCardFaultTests
         }
     }
 
-    /// Two hands, as far as they come, and out. Returns the first error that was logged.
+    /// Plays two hands, as far as possible, and leaves. Returns the first error that was logged.
     static string? Play(Func<string, JsonObject, JsonObject> relay)
     {
         using var evening = Evening.InLobby();
@@ -63,7 +63,7 @@ public class ThreeCardFaultTests
         evening.House.TopUp(50);
         for (var second = 0; second < 60 && Evening.Scene == "ZuzuZeriz"; second++)
         {
-            // She lets her turns pass.
+            // She lets her turns time out.
             if (second == 2)
                 _ = new Neighbour(evening, "eve");
             foreach (var button in (string[])["BtnTop", "Join0", "Call"])

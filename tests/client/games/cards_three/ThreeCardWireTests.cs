@@ -11,7 +11,7 @@ public class ThreeCardWireTests
     [Fact]
     public void Table_and_house_say_what_the_transcript_says() => WireTests.Compare(Room, Play);
 
-    /// Two hands. The player ends the first with a show; in the second he asks for a side show, and packs.
+    /// Plays two hands. The player ends the first with a show; in the second he asks for a side show, and packs.
     static string Play(WireMarks marks)
     {
         using var evening = Evening.InLobby();
@@ -32,7 +32,7 @@ public class ThreeCardWireTests
         AwaitTurn("bob");
         bob.Say("CL");
         evening.Play("SideShow");
-        // Eve lets her time pass.
+        // Eve lets her turn time out.
         AwaitTurn("bob");
         bob.Say("BL");
         evening.Play("Pack");

@@ -16,7 +16,7 @@ static class TamberVisit
         return evening;
     }
 
-    /// What the page itself holds.
+    /// Evaluates an expression in the page itself.
     public static string Ask(Evening evening, string expression)
     {
         var answer = "";

@@ -5,24 +5,24 @@ using Salon.Net;
 
 namespace Salon.Client.Tests.Games.Digits;
 
-/// What both digit wheels must bear, and words for their tests.
+/// Tests that both digit wheels must pass, and helpers for their tests.
 static class DigitTrials
 {
     public static DigitTable Table => Evening.Digits;
 
     public static string Alert => Table.Alerts.Message;
 
-    /// The last results as one sees them, the newest first.
+    /// Returns the last results as the player sees them, newest first.
     public static IReadOnlyList<string> LastResults(this Evening evening) => AllHabits.Of(Evening.Scene).Strip(evening.Drawn);
 
-    /// The oldest round in the history, which it opens.
+    /// Opens the history and returns its oldest round.
     public static IReadOnlyDictionary<string, string> FirstRow(this Evening evening)
     {
         evening.OpenWindow("History", 20);
         return evening.Drawn.History[^1];
     }
 
-    /// The bets of each "MD" so far, as "type/position:amount ...".
+    /// Returns the bets of each "MD" so far, as "type/position:amount ...".
     public static List<string> SentBets(this Evening evening) =>
     [
         .. evening.House.Heard.Select(FrameSerializer.ParseFrame).Where(frame => frame?.Cmd == "MD").Select(frame => string.Join(' ',
@@ -30,14 +30,14 @@ static class DigitTrials
                 .Select(bet => $"{bet.GetInt("bettype")}/{bet.GetUtfString("betpos")}:{bet.GetDouble("betamount")}"))),
     ];
 
-    /// What the player sees on the cell of a spot.
+    /// Returns the stake that the player sees on a spot's cell.
     public static double StakeOn(Enum kind, int name) =>
         Evening.DigitSpot(kind, name).Cells[0] is { IsPlayed: false } cell ? cell.Stake : 0;
 
     public static void RightClick(this Evening evening, Enum kind, object name) =>
         evening.Click(Evening.DigitSpot(kind, name).Node, MouseButton.Right);
 
-    /// Seated at a timed table after rounds with these results.
+    /// Sits down at a timed table after rounds with these results.
     public static Evening SitDownAfter(string room, int length, params string[] results)
     {
         var evening = Evening.InLobby();
@@ -61,7 +61,7 @@ static class DigitTrials
         return told;
     }
 
-    /// Spins a bet that the house refuses, and waits for the round's end.
+    /// Spins with a bet that the house refuses, and waits for the end of the round.
     public static Evening SpinRefused(string room, Enum kind, int spot)
     {
         var evening = Evening.At(room, balance: 1000);
@@ -75,7 +75,7 @@ static class DigitTrials
         return evening;
     }
 
-    /// Ten rounds bring every digit on every ring; every other answer is late.
+    /// In ten rounds, every ring stops at every digit; every other answer is late.
     public static void EveryRingStopsOnItsDigit(string room, Enum kind, int framesASecond)
     {
         using var evening = Evening.At(room, second: 3);
@@ -98,7 +98,7 @@ static class DigitTrials
         }
     }
 
-    /// His bets have gone out; he leaves, and is back before the draw.
+    /// The player leaves after his bets have been sent, and is back before the draw.
     public static void WhoComesBackSeesHisBetsPlayedOnce(string room, Enum kind, int second, string result)
     {
         using var evening = Evening.At(room, second: second);
@@ -118,7 +118,7 @@ static class DigitTrials
         Assert.Equal((10, 10_070), (StakeOn(kind, 3), Table.ShownBalance));
     }
 
-    /// The bets were never sent: the table stood still until after the first draw, or the second.
+    /// The bets were never sent, because the table was frozen until after the first draw, or the second.
     public static void BetsThatAStallKeptBackReturnBeforeTheResult(string room, Enum kind, int second, int draws)
     {
         using var evening = Evening.At(room, second: second);
@@ -142,7 +142,7 @@ static class DigitTrials
         Assert.Equal(9990, Table.ShownBalance);
     }
 
-    /// The switch arms the rounds that follow, and the count is theirs.
+    /// Autoplay starts with the next round, and only those rounds are counted.
     public static void AutoplaySwitchedOnDuringASpinBeginsWithItsResult(string room, Enum kind)
     {
         using var evening = Evening.At(room);
@@ -160,7 +160,7 @@ static class DigitTrials
         Assert.Equal(evening.House.Balance, Table.ShownBalance);
     }
 
-    /// After a round in which he had no bets, or whose bets the house refused.
+    /// Tested after a round in which the player had no bets, or in which the house refused them.
     public static void AChipAfterARoundWithoutAHandIsSeenAsAChip(string room, Enum kind, int second, string result, bool wasRefused)
     {
         using var evening = Evening.At(room, second: second);

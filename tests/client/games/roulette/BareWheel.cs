@@ -8,7 +8,7 @@ using Salon.Net;
 
 namespace Salon.Client.Tests.Games.Roulette;
 
-/// A table's wheel without the table, to be spun many times.
+/// A table's wheel without the table, for tests that spin it many times.
 static class BareWheel
 {
     public static WheelRig Open(TestHost host, RouletteKind kind)
@@ -64,7 +64,7 @@ static class BareWheel
     }
 }
 
-/// Counts the stops of a wheel that has no table.
+/// Counts how often a wheel without a table has stopped.
 sealed class Watcher : RouletteTable
 {
     public int Stops { get; private set; }

@@ -6,7 +6,7 @@ using static Salon.Rules.BetType;
 
 namespace Salon.Client.Tests.Games.Roulette;
 
-/// At no roulette does one thing stand in another's way.
+/// At no roulette does one thing get in another's way.
 public class FurnitureTests
 {
     static RouletteTable Table => RoulettePlay.Roulette;

@@ -6,15 +6,15 @@ using Salon.Tests.Roulette;
 
 namespace Salon.Client.Tests.Games.Roulette;
 
-/// What is true of every roulette.
+/// Checks that every roulette must pass.
 static class RouletteChecks
 {
     const string TooLate = "request arrived at invalid time";
 
-    /// The house's ways to say that bets came too late.
+    /// The ways in which the house reports that bets came too late.
     public static TheoryData<string, string> LateBets => new() { { "INVALID_BET", TooLate }, { "MR", TooLate }, { "MR", " -1 " } };
 
-    /// The rows of the history, from the top: "1. 17: 10, 360".
+    /// Returns the rows of the history, from the top: "1. 17: 10, 360".
     public static IEnumerable<string> Lines(this RouletteTable table) =>
         table.history.Rows.Select(row => $"{row[0].Text}. {row[2].Text}: {row[3].Text}, {row[4].Text}");
 
@@ -32,7 +32,7 @@ static class RouletteChecks
         evening.UntilScene("MainMenu", within: 3.2);
     }
 
-    /// The table comes with a count that is ten seconds ahead, and asks. It doesn't listen to what another is told.
+    /// The table starts with a count that is ten seconds ahead, and asks the house. It ignores what other tables are told.
     public static void TheHouseSetsTheCount(string room, int sendsAt)
     {
         using var evening = Evening.InLobby();
@@ -48,7 +48,7 @@ static class RouletteChecks
         Assert.Equal(sendsAt, (int)evening.House.IntoRound(room)!.Value.TotalSeconds);
     }
 
-    /// A click fails where something else is in the way.
+    /// A click fails if something else is in the way.
     public static void EverySpotTakesItsChipAndTheHousePays(string room, int spots, int result)
     {
         using var evening = Evening.At(room, balance: 1000, second: 1);

@@ -6,7 +6,7 @@ using static Salon.Rules.BetType;
 
 namespace Salon.Client.Tests.Games.Roulette;
 
-/// Number and win of a timed round reach the table whenever they come.
+/// The number and the win of a timed round reach the table whenever they arrive.
 public class TimedMessageTests
 {
     public static TheoryData<string> Rooms =>
@@ -86,7 +86,7 @@ public class TimedMessageTests
         Assert.Equal((room, 1000, 1000), (Evening.Scene, Table.ShownBalance, evening.House.Balance));
     }
 
-    /// From a moment in which the bets are out, over the draw, and far into the next round or the one after.
+    /// The window freezes once the bets have been sent, until after the draw, or until far into the next round or the one after.
     [Theory]
     [MemberData(nameof(Rooms))]
     public void After_a_long_stall_every_result_is_seen(string room)
@@ -169,7 +169,7 @@ public class TimedMessageTests
         evening.Seconds(140);
     }
 
-    /// A bet on 32 wins, and the number comes so much later than usual.
+    /// A bet on 32 wins, and the number arrives later than usual by that many seconds.
     static void TellNumberLater(Evening evening, double by)
     {
         evening.Lay(10, STRAIGHT, 32);

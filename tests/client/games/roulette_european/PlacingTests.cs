@@ -139,7 +139,7 @@ public class PlacingTests
         evening.Seconds(0.2);
         Assert.False(TestHost.Sees("AlertBox"));
 
-        // The player's eyes get a little longer.
+        // The box stays visible a little longer than that.
         var look = Find.ByType<AlertBox>()!.Node.Child("Look")!;
         Assert.True(look.Active);
         evening.Seconds(1.3);

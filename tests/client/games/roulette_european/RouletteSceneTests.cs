@@ -7,7 +7,7 @@ using Salon.Tests.Roulette;
 
 namespace Salon.Client.Tests.Games.RouletteEuropean;
 
-/// The tables as a player has them before him: everything is clicked where it is seen.
+/// Plays the tables as a player does: everything is clicked at the position where it is seen.
 public class RouletteSceneTests
 {
     public static TheoryData<string> Rooms => ["ERoulette", "ERouletteTimer", "ERouletteMiniTimer"];
@@ -162,7 +162,7 @@ public class RouletteSceneTests
         Assert.InRange(clean, 100, 120);
     }
 
-    /// The pockets that catch the ball stand where the painted ones are.
+    /// The pockets that catch the ball are at the positions of the painted ones.
     [Fact]
     public void The_ball_lies_beside_the_number_that_is_called()
     {

@@ -8,7 +8,7 @@ namespace Salon.Client.Tests.Games.RouletteEuropean;
 
 public class WheelTests
 {
-    /// From the result of a timed round to the moment when its bets are offered again it is 6 s.
+    /// There are 6 s between the result of a timed round and the moment when its bets are offered again.
     const double LongestSpin = 5.3;
     const int Spins = 20 * 37;
 

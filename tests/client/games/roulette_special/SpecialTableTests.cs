@@ -41,7 +41,7 @@ public class SpecialTableTests
     [InlineData(TakeWin, "350 170 110 80 60 50 20 20 10")]
     public void The_rules_tell_what_ten_wins_however_late_the_house_tells_it(string room, string wins)
     {
-        // In its first second at a table, the house has told a player nothing yet.
+        // In a player's first second at a table, the house hasn't sent him anything yet.
         using var evening = Evening.At(room, stay: 0.2);
         evening.Click("Rules");
         evening.Seconds(0.5);
@@ -56,7 +56,7 @@ public class SpecialTableTests
         told.PutNetObject("insideBets", inside);
         evening.House.Say("payoutdetails", told);
         evening.Seconds(0.1);
-        // The American table keeps the list that it opened with. What the house leaves out pays as the cloth says.
+        // The American table keeps the list that it opened with. Bets that the house leaves out pay what the cloth says.
         Assert.Equal(room == American ? wins : "85.50" + wins[3..], Wins());
 
         string Wins() => string.Join(' ', evening.Drawn.Rules.Select(row => row["10 WINS"]));

@@ -6,7 +6,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Tests.Games.Wheel;
 
-/// A stake of 10 is laid, doubled or repeated with 10 chips left, or with a hundredth less.
+/// A stake of 10 is placed, doubled or repeated with a balance of 10, or of a hundredth less.
 public class ExactBalanceTests
 {
     public static TheoryData<string> AllRooms =>
@@ -19,8 +19,8 @@ public class ExactBalanceTests
 
     static double Left => Math.Round(Table.ShownBalance, 2);
 
-    /// isOffered: the button is there also for a player who can't pay, and tells him so.
-    /// The plain triple wheel is missing: it leaves bets of just the balance to the next chip.
+    /// isOffered: the button is enabled even if the player can't pay, and then tells him so.
+    /// The plain triple wheel is left out: it offers Rebet only if the balance is greater than the old bets.
     [Theory]
     [InlineData("SingleChance", "1-0", true)]
     [InlineData("SingleChanceTimer", "1-0", false)]

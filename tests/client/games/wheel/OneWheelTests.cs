@@ -5,7 +5,7 @@ using static Salon.Client.Tests.Games.Wheel.WheelWords;
 
 namespace Salon.Client.Tests.Games.Wheel;
 
-/// What is alike at the tables with one wheel.
+/// What the tables with one wheel have in common.
 public class OneWheelTests
 {
     public static TheoryData<string> PlainRooms => ["SingleChance", "DorarWheel", "RavoZedaviro", "KivoCricket"];

@@ -8,7 +8,7 @@ public class SeriesTests
 {
     const string Orvanta = "SingleChance", Zodiac = "DorarWheel", Cards = "RavoZedaviro", Cricket = "KivoCricket";
 
-    /// raises: how often the count is raised.
+    /// raises: how many times the count is raised.
     static Evening InSeries(string room, int raises, double balance = 1000)
     {
         var evening = Evening.At(room, balance);

@@ -4,13 +4,13 @@ using static Salon.Client.Tests.Games.Wheel.WheelWords;
 
 namespace Salon.Client.Tests.Games.Wheel;
 
-/// What is alike at the timed tables with one wheel.
+/// What the timed tables with one wheel have in common.
 public class TimedWheelTests
 {
     public static TheoryData<string> Rooms =>
         ["SingleChanceTimer", "JoloTargetTimer", "DorarWheelTimer", "RavoZedaviroTimer", "KivoCricketTimer"];
 
-    /// The window stands still until after the draw, or until the next round is open.
+    /// The window freezes until after the draw, or until the next round is open.
     [Theory]
     [MemberData(nameof(Rooms))]
     public void Bets_that_a_stall_kept_from_being_sent_come_back_with_a_word_before_the_result_shows(string room)
@@ -38,7 +38,7 @@ public class TimedWheelTests
         }
     }
 
-    /// These two open their rounds by themselves.
+    /// These two tables open their rounds by themselves.
     [Theory]
     [InlineData("JoloTargetTimer")]
     [InlineData("KivoCricketTimer")]

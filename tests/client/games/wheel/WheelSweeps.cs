@@ -5,7 +5,7 @@ using Salon.Rules;
 
 namespace Salon.Client.Tests.Games.Wheel;
 
-/// What every wheel must pass, for the families' tests to call. lay puts a small stake on the table once it takes bets.
+/// Tests that every wheel must pass, called by the families' tests. lay places a small stake as soon as betting is open.
 public static class WheelSweeps
 {
     const double Stall = 3;
@@ -14,8 +14,8 @@ public static class WheelSweeps
 
     static WheelTable Table => Find.ByType<WheelTable>()!;
 
-    /// Plays each result at the table itself: the wheels rest on it, and the round is settled once.
-    /// fieldsOf: the fields under the pointers, in the order of the scene's wheels; by default the result's first number.
+    /// Plays each result at the table itself: the wheels stop at it, and the round is settled once.
+    /// fieldsOf: the fields at the pointers, in the order of the scene's wheels; by default the result's first number.
     public static void EveryField(
         string room, int framesPerSecond, IEnumerable<string> results, Action<Evening> lay, Func<string, int[]>? fieldsOf = null)
     {
@@ -43,7 +43,7 @@ public static class WheelSweeps
         AssertNoError();
     }
 
-    /// Who sits down at any second can bet at the next open moment, and that bet is played; also after a stall on arriving.
+    /// A player who sits down at any second can bet once betting opens, and the bet is played; also if the window freezes on arrival.
     public static void SittingDownAtEverySecond(string room, int length, Action<Evening> lay)
     {
         using var evening = Evening.InLobby(balance: 100_000);
@@ -71,7 +71,7 @@ public static class WheelSweeps
         AssertNoError();
     }
 
-    /// A bet that lies there is played, at whichever second the window stands still.
+    /// A bet on the table is played, whichever second the window freezes at.
     public static void StallingAtEverySecond(string room, int length, Action<Evening> lay)
     {
         using var evening = Evening.At(room, balance: 100_000);
@@ -92,7 +92,7 @@ public static class WheelSweeps
         AssertNoError();
     }
 
-    /// Who leaves a winning stake behind and comes back around the draw gets the win, at the table and once.
+    /// A player who leaves a winning stake behind and comes back around the draw gets the win, at the table and only once.
     public static void ComingBackAroundTheDraw(string room, string result, Action<Evening> lay)
     {
         using var evening = Evening.At(room, balance: 100_000);
@@ -118,7 +118,7 @@ public static class WheelSweeps
         AssertNoError();
     }
 
-    /// A timed round that brings no result turns no wheel and takes the house's balance, and the next one is played.
+    /// After a timed round without a result, no wheel turns, the table shows the house's balance, and the next round is played.
     public static void AFailedRound(string room, Action<Evening> lay)
     {
         using var evening = Evening.At(room, balance: 1000, second: 20);
@@ -146,7 +146,7 @@ public static class WheelSweeps
         Assert.True(Math.Abs(evening.House.Balance - Table.ShownBalance) < 0.005, $"The balance is wrong {when}");
     }
 
-    /// Nothing happens in the lobby, so the house's time may leap.
+    /// Nothing happens in the lobby, so the house's clock can skip ahead.
     static void WaitInLobby(Evening evening, int second, int length)
     {
         for (var left = (second + length - evening.House.Seconds % length) % length; left > 0; left -= 2)

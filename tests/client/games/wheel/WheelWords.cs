@@ -4,14 +4,14 @@ using Salon.Net;
 
 namespace Salon.Client.Tests.Games.Wheel;
 
-/// What tests of a table with one wheel do and ask again and again.
+/// Helpers for the tests of tables with one wheel.
 public static class WheelWords
 {
     public static OneWheelTable Table => WheelPlay.Table;
 
     public static string Alert => Table.Alerts.Message;
 
-    /// For the sweeps: a chip on 7, unless the last round's is repeated.
+    /// For the sweeps: places a chip on 7, unless the last round's chip is repeated.
     public static void LayOne(Evening evening)
     {
         evening.AwaitBetting();
@@ -21,17 +21,17 @@ public static class WheelWords
 
     public static IEnumerable<string> Fields(int count) => Enumerable.Range(0, count).Select(number => $"{number}-{number % 3}");
 
-    /// "7:10 3:5"
+    /// The bets on the table: "7:10 3:5".
     public static string Bets => string.Join(' ', Table.allBetsInfo.Select(bet => $"{bet.betpos}:{bet.betPlaced}"));
 
-    /// The strip from its oldest cell: "7 3(2X)". Where a number is a picture, its name ends in it.
+    /// The strip from its oldest cell: "7 3(2X)". If a number is a picture, the picture's name ends in it.
     public static string Cells => string.Join(' ', Table.m_prevResults!.Tablets.Select(cell =>
         (cell.Text == "" ? Regex.Match(cell.Sign!.Name, @"\d+$").Value : cell.Text) + (cell.Bonus == "" ? "" : $"({cell.Bonus})")));
 
     public static List<string> Sent(this Evening evening, string command) =>
         [.. evening.House.Heard.Where(line => line.Contains($"\"{command}\""))];
 
-    /// From "key=value key=value", all of them texts.
+    /// Converts "key=value key=value" to a message in which all values are texts.
     public static NetObject Told(string values)
     {
         var told = new NetObject();
@@ -40,7 +40,7 @@ public static class WheelWords
         return told;
     }
 
-    /// What the table answers to that alone.
+    /// Returns the table's alert after the action.
     public static string AlertAfter(Action action)
     {
         Table.HideAlertBox();

@@ -54,7 +54,7 @@ public class DoubleTimerTests
     public void Bets_that_a_stall_kept_back_return_before_the_result(int draws) =>
         BetsThatAStallKeptBackReturnBeforeTheResult(Room, SPLIT, 45, draws);
 
-    /// Its plate is still up when the round opens, the more so after a slow frame.
+    /// The plate is still visible when the round opens, especially after a slow frame.
     [Fact]
     public void A_win_delays_the_hint_of_the_new_round_but_never_swallows_it()
     {

@@ -5,7 +5,7 @@ using static Salon.Tests.WheelRiches.RichesWheelHabits;
 
 namespace Salon.Client.Tests.Games.WheelRiches;
 
-/// The bonus reel, and what it shares with free spins.
+/// The bonus reel, and what it has in common with free spins.
 public class FeatureTests
 {
     static string SaidToAClick(Evening evening)

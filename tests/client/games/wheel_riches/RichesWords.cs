@@ -8,7 +8,7 @@ static class RichesWords
 {
     public const string Room = "WheelOfRiches";
 
-    /// With 10 on number 17, and 990 left.
+    /// Starts with 10 on number 17, and 990 left.
     public static Evening WithABet()
     {
         var evening = Evening.At(Room, balance: 1000);
@@ -16,6 +16,6 @@ static class RichesWords
         return evening;
     }
 
-    /// The rows of one of the history's labels.
+    /// Returns one column of the history, row by row.
     public static IEnumerable<string> Column(int column) => WheelPlay.Table.history.Rows.Select(row => row[column].Text);
 }

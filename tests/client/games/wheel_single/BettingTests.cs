@@ -32,7 +32,7 @@ public class BettingTests
         Assert.False(WheelPlay.CanPress("Clear") || WheelPlay.CanPress("Double"));
     }
 
-    /// Moves: a chip and its spot, "x2", "odd". The last one is refused.
+    /// Moves: a chip and its spot, "x2", "odd". The last move is refused.
     [Theory]
     [InlineData(9000, "500@1 500@1 5@1", "Maximum play amount is 1000 Board Bet position")]
     [InlineData(9000, "500@1 100@1 500@1", "Will Reach Max Bet Limit With This Chip, So Try With Another Chip!")]

@@ -1,7 +1,7 @@
 using Salon.Engine;
 using Salon.Tables.Pictures;
 
-// Plays the casino's scenes to their telling moments and saves what the player sees then: FOLDER HEIGHT [WORD...]
+// Plays the casino's scenes to their telling moments and saves what the player sees: FOLDER HEIGHT [WORD...]
 // A word is a family, a room, or a part of a picture's name.
 Log.Written += line =>
 {

@@ -3,7 +3,7 @@ using Salon.Platform;
 
 namespace Salon.Tables.Pictures;
 
-/// One picture: an evening, brought to a moment.
+/// One picture: an evening, played to a moment.
 sealed record Shot(string Scene, Moment Moment, Func<Evening> Begin)
 {
     public const double Balance = 13_540.5;

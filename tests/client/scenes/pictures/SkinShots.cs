@@ -5,7 +5,7 @@ using Skin = Salon.Client.Skins.ModernUiBootstrap.Skin;
 
 namespace Salon.Tables.Pictures;
 
-/// Sign-in and lobby in each skin, at each width for which they are laid out anew.
+/// Sign-in and lobby in each skin, at each width that has its own layout.
 static class SkinShots
 {
     static readonly int[] widths = [960, 1200, 1280, 1680];

@@ -1,6 +1,6 @@
 namespace Salon.GameServer.Tests.Games;
 
-/// For the tests of a room: a guest who sits there, and what he has gained since he sat down.
+/// For the tests of a room: a guest who sits there, and his gain since he sat down.
 public abstract class GuestInRoom : IDisposable
 {
     private protected readonly TestHouse house;

@@ -4,7 +4,7 @@ using static Salon.Rules.CardsBlackjack.BJAction;
 
 namespace Salon.GameServer.Tests.Games.CardsBlackjack;
 
-/// The usual play for several decks, a dealer who stands on a soft 17, and doubling after a split.
+/// The usual strategy for several decks, with a dealer who stands on soft 17, and doubling after a split.
 static class BasicStrategy
 {
     public static BJAction Move(IReadOnlyList<PlayingCard> cards, PlayingCard open, ICollection<BJAction> allowed)

@@ -5,7 +5,7 @@ namespace Salon.GameServer.Tests.Games.CardsBlackjack;
 
 public sealed class BlackjackReturnTests : AtBlackjack
 {
-    /// A million hands leave the return uncertain by 0.11 %. They take minutes: SALON_HANDS=1000000 ./test house Basic_strategy
+    /// With a million hands, the return is uncertain by 0.11 %. That takes minutes: SALON_HANDS=1000000 ./test house Basic_strategy
     [Fact]
     public void Basic_strategy_at_the_room_gets_nearly_all_back()
     {

@@ -5,7 +5,7 @@ namespace Salon.Tests.Bingo;
 
 public static class BingoHabits
 {
-    /// Three in a row on the second and the third ticket, and no line on any.
+    /// Winning: three in a row on the second and the third ticket. Losing: no line on any ticket.
     public const string Winning = "3-9-15-17-24", Losing = "1-0-13-0-25";
 
     public static Habits[] All =>
@@ -67,7 +67,7 @@ public static class BingoHabits
         evening.Seconds(1.7);
     }
 
-    /// Nine bonuses that win nothing, and then this draw as the tenth.
+    /// Plays nine bonuses that win nothing, and then this draw as the tenth.
     public static void EarnJackpot(Evening evening, string draw)
     {
         for (var star = 1; star < 10; star++)

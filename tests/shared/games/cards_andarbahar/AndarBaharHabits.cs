@@ -40,7 +40,7 @@ public static class AndarBaharHabits
 
     static int Dealt => Table.dealer.ActiveCards.Count;
 
-    /// The next deal has so many cards. Bahar wins an odd number.
+    /// Sets the number of cards in the next deal. Bahar wins if it is odd.
     public static void Arrange(this Evening evening, int cards)
     {
         evening.Until(() => Table.dealer.houseCard.Face is not null);
@@ -64,7 +64,7 @@ public static class AndarBaharHabits
     public static void AwaitWin(this Evening evening) =>
         evening.Until(() => Table.ActiveChips.Any(spot => spot.light.Active), 80, "the win");
 
-    /// Until there is time for a few clicks.
+    /// Waits until there is time for a few clicks.
     public static void AwaitOpenBets(this Evening evening) =>
         evening.Until(() => Table.canBet && Table.timerController.SecondsLeft > 8, 80, "betting");
 
@@ -76,7 +76,7 @@ public static class AndarBaharHabits
         evening.Bet("Bahar", 10);
     }
 
-    /// Bets are played, then there are none, then they are refused.
+    /// Plays a round with bets, one without, and one with bets that are refused.
     static void PlayForTranscript(Evening evening)
     {
         evening.Bet("Bahar", 50);

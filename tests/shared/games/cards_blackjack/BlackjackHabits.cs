@@ -5,7 +5,7 @@ using Salon.Tests.Cards;
 
 namespace Salon.Tests.CardsBlackjack;
 
-/// Cards for the shoe come in the order of the deal: the dealer's open card, the spots, his hidden card, the spots again.
+/// Cards for the shoe are given in the order of the deal: the dealer's open card, the spots, his hidden card, the spots again.
 public static class BlackjackHabits
 {
     public static Habits[] All =>
@@ -67,8 +67,8 @@ public static class BlackjackHabits
         }
     }
 
-    /// One hand is insured and split into one that is bust and one that is doubled to a push, the other loses. Then one has
-    /// blackjack, and the other wins.
+    /// In the first round, one hand is insured and split into one that busts and one that is doubled to a push; the other hand loses.
+    /// In the second round, one hand has blackjack and the other wins.
     static void PlayForTranscript(Evening evening)
     {
         evening.Lay(9, 50);

@@ -5,7 +5,7 @@ using Salon.Tests.Cards;
 
 namespace Salon.Tests.CardsThree;
 
-/// Another player at the three-card table, on a line of his own to the evening's house.
+/// Another player at the three-card table, with his own connection to the evening's house.
 public sealed class Neighbour
 {
     readonly MemoryTransport line;
@@ -39,7 +39,7 @@ public sealed class Neighbour
 
     public void Leave() => line.Close();
 
-    /// The evening's player goes from the list to the table.
+    /// Takes the evening's player from the list to the table.
     public static ZuzuZerizGameLogic SitBeside(Evening evening)
     {
         evening.Click("BtnTop");

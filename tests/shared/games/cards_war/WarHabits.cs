@@ -5,7 +5,7 @@ using Salon.Tests.Cards;
 
 namespace Salon.Tests.CardsWar;
 
-/// Cards for the shoe come by turns, the player's first.
+/// Cards for the shoe alternate between player and dealer, starting with the player's.
 public static class WarHabits
 {
     public static Habits[] All =>
@@ -58,7 +58,7 @@ public static class WarHabits
             evening.Click("War");
     }
 
-    /// Won, then tied with a tie bet and folded, then tied and gone to war.
+    /// Plays a win, then a tie with a tie bet that is folded, then a tie that goes to war.
     static void PlayForTranscript(Evening evening)
     {
         evening.Lay("PlaySpot", 100);

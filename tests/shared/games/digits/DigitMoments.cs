@@ -1,9 +1,9 @@
 namespace Salon.Tests.Digits;
 
-/// The moments that both digit wheels have, played with a table's own bets.
+/// The moments that both digit wheels have in common, played with each table's own bets.
 public sealed class DigitMoments(Action<Evening> bets)
 {
-    /// Lays one chip as soon as bets are taken, and spins where the player does.
+    /// Places one chip as soon as betting is open, and spins if that is up to the player.
     public static void PlayOneRound(Evening evening, Enum kind)
     {
         evening.Until(() => Evening.Digits.TakesBets, 110);
@@ -20,7 +20,7 @@ public sealed class DigitMoments(Action<Evening> bets)
         evening.Seconds(seconds);
     };
 
-    /// seconds: after the last of the results.
+    /// seconds: how long to wait after the last result.
     public Action<Evening> Rounds(double seconds, params string[] results) => evening =>
     {
         bets(evening);

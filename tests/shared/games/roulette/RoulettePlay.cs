@@ -4,7 +4,7 @@ using Salon.Rules;
 
 namespace Salon.Tests.Roulette;
 
-/// What the habits and the tests of all roulettes do, by clicks.
+/// What the habits and the tests of all roulettes do by clicking.
 public static class RoulettePlay
 {
     public static RouletteTable Roulette => Find.ByType<RouletteTable>()!;
@@ -31,15 +31,15 @@ public static class RoulettePlay
             evening.Click("Spin");
     }
 
-    /// One of each kind that wins on 2.
+    /// One bet of each kind that wins on 2.
     public static readonly (BetType Kind, int Position)[] BetsOnTwo =
     [
         (BetType.STRAIGHT, 2), (BetType.SPLIT, 12), (BetType.STREET, 1), (BetType.CORNER, 12),
         (BetType.LINE, 1), (BetType.DOZEN, 1), (BetType.COLUMN, 2), (BetType.OTHER, 2),
     ];
 
-    /// For a transcript: a round in which these bets meet 2, and one whose bet is refused. Where the house clocks the rounds,
-    /// each has a visit of its own, and so has one without a bet.
+    /// Plays the rounds of a transcript: one in which these bets meet 2, and one whose bet is refused. In a timed room the
+    /// player leaves and comes back for each of them, and for a third round without a bet.
     public static Action<Evening> ForTranscript(params (BetType Kind, int Position)[] bets) => evening =>
     {
         evening.PlayTwo(bets);
@@ -65,7 +65,7 @@ public static class RoulettePlay
             evening.Frames(3);
         }
 
-        /// Until 2 has come and the table shows what the house holds.
+        /// Plays these bets until 2 has come and the table shows the house's balance.
         public void PlayTwo(params (BetType Kind, int Position)[] bets)
         {
             foreach (var (kind, position) in bets)
@@ -76,7 +76,7 @@ public static class RoulettePlay
             evening.Until(() => Evening.Table.ShownBalance == evening.House.Balance, 20, "the house's balance");
         }
 
-        /// Until the table has sent its bets, or that there are none.
+        /// Waits until the table has sent its bets, or has reported that there are none.
         public void UntilSent()
         {
             evening.House.NextResult(2);
@@ -90,7 +90,7 @@ public static class RoulettePlay
             evening.Bet(kind, $"{position}");
         }
 
-        /// Lets the wheel start for the bets on the cloth, by Spin or by waiting.
+        /// Starts the wheel for the bets on the cloth, by pressing Spin or by waiting.
         public void StartSpin(int result)
         {
             evening.House.NextResult(result);
@@ -99,7 +99,7 @@ public static class RoulettePlay
             evening.Until(() => Roulette.isWheelRotating, 70);
         }
 
-        /// Until the wheel has stopped.
+        /// Plays until the wheel has stopped.
         public void PlayTo(int result)
         {
             evening.StartSpin(result);
@@ -107,7 +107,7 @@ public static class RoulettePlay
             evening.Frames(3);
         }
 
-        /// The same bets again for each result.
+        /// Repeats the same bets for each result.
         public void PlayRounds(params int[] results)
         {
             foreach (var result in results)
@@ -132,7 +132,7 @@ public static class RoulettePlay
         }
     }
 
-    /// The pictures of a table whose bets win by the first of the results.
+    /// The pictures of a table whose bets win with the first of the results.
     public static Moment[] Moments(Action<Evening> bet, double spinSeconds, params int[] results)
     {
         return

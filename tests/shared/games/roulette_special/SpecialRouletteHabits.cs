@@ -73,7 +73,7 @@ public static class SpecialRouletteHabits
         evening.UntilSent();
     }
 
-    /// Confirms his bets and goes, comes back for the result, goes again, and takes the win on the next visit.
+    /// Confirms his bets and leaves, comes back for the result, leaves again, and takes the win on the next visit.
     static void ComeBackToBetsAndWin(Evening evening)
     {
         evening.ComeBack();

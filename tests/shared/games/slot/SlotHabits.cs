@@ -55,7 +55,7 @@ public static class SlotHabits
 
     static Promise Of(string hand, string cards) => new(hand, SlotHands.Of([.. PlayingCard.ParseAll(cards)])!.Pays);
 
-    /// One step of that size.
+    /// Changes the stake by one step of that size.
     public static void Stake(Evening evening, string step)
     {
         evening.Click("Step");

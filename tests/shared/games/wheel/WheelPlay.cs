@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Tests;
 
-/// What one does at a table with one wheel.
+/// What a player does at a table with one wheel.
 public static class WheelPlay
 {
     public static readonly Promise[] BonusPromises = [new("Bonus 2X", 2), new("Bonus 3X", 3)];
@@ -18,7 +18,7 @@ public static class WheelPlay
 
     public static Node SpotAt(int position) => Find.AllByType<WheelSpot>().First(spot => spot.BetPosNumber == position).Node;
 
-    /// Lays that chip on each of the spots.
+    /// Places a chip of that value on each of the spots.
     public static void LayOn(this Evening evening, int chip, params int[] positions)
     {
         evening.TakeChip(chip);
@@ -26,7 +26,7 @@ public static class WheelPlay
             evening.Click(SpotAt(position));
     }
 
-    /// Waits until chips can be laid, takes a win that waits, and repeats the last bets if the table insists.
+    /// Waits until chips can be placed, takes a pending win, and repeats the last bets if the table insists.
     public static void AwaitBetting(this Evening evening)
     {
         evening.Until(() => Table.TakesBets && (!Table.IsRebet || CanPress("Rebet") || CanPress("Take")), 100, "betting");
@@ -40,7 +40,7 @@ public static class WheelPlay
 
     public static bool CanPress(string button) => Find.ByName(button)?.Get<Button>() is { CanInteract: true };
 
-    /// Sends the bets that lie there, or lets the clock do it, and waits until the wheel stands.
+    /// Sends the bets on the table, or lets the clock do it, and waits until the wheel has stopped.
     public static WheelResult PlayTo(this Evening evening, string result)
     {
         var table = Table;
@@ -66,7 +66,7 @@ public static class WheelPlay
             evening.Click("Spin");
     }
 
-    /// The pictures of any such table. bets lays a handsome board; win and bonusWin are results that it wins on.
+    /// The pictures of any such table. bets places a varied set of bets; win and bonusWin are results with which it wins.
     public static Moment[] Moments(Action<Evening> bets, string win, string bonusWin, params string[] others) =>
     [
         new("betting", evening => { bets(evening); evening.Seconds(0.6); }, Second: 3),

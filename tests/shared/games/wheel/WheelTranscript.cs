@@ -3,15 +3,15 @@ using Salon.Engine;
 
 namespace Salon.Tests;
 
-/// The rounds that the transcripts of the wheels tell.
+/// The rounds in the wire transcripts of the wheels.
 public static class WheelTranscript
 {
     static WheelTable Table => Find.ByType<WheelTable>()!;
 
     public static bool TakesBets() => Table.BetAcceptFlag;
 
-    /// A top-up, a win, and the same bets again, which the house refuses. Where it clocks the rounds there is a third without a
-    /// bet, and the player comes back after its draw and waits for the next.
+    /// A top-up, a win, and the same bets again, which the house refuses. In a timed room there is a third round without a bet,
+    /// and the player comes back after its draw and waits for the next one.
     public static Action<Evening> Of(string result, Action<Evening> lay) => evening =>
     {
         for (var round = 0; round < 3; round++)

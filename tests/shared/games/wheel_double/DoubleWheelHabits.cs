@@ -67,7 +67,7 @@ public static class DoubleWheelHabits
         },
     ];
 
-    /// In the wheel's place, a row each: both digits, the number, the multiplier. The newest is the lowest.
+    /// Returns the rows drawn in place of the wheel: both digits, the number, the multiplier. The newest row is at the bottom.
     static IReadOnlyList<string> Chart(Drawn drawn) =>
     [
         .. from thing in drawn.In("Row")

@@ -83,7 +83,7 @@ public static class RichesWheelHabits
         evening.Click("Spin");
     }
 
-    /// Spins until that button is there.
+    /// Spins until that button is available.
     public static void Reach(Evening evening, string result, string button)
     {
         Spin(evening, result);
@@ -105,7 +105,7 @@ public static class RichesWheelHabits
         PlayFeatures(evening);
     }
 
-    /// A number, the bonus, free spins, and bets that are refused.
+    /// Plays a number, the bonus, free spins, and bets that are refused.
     static void PlayForTranscript(Evening evening)
     {
         Lay(evening, 10, RichesBoard.Straight, 17);

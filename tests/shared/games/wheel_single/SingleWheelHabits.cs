@@ -49,7 +49,7 @@ public static class SingleWheelHabits
         },
     ];
 
-    /// The player confirms his bets and takes what they win. The same bets go out by the clock, and their win waits until he
+    /// The player confirms his bets and takes the win. The same bets are then sent when time runs out, and their win waits until he
     /// comes back. The last round is without a bet.
     static void PlayTarget(Evening evening)
     {

@@ -70,7 +70,7 @@ public static class TripleWheelHabits
         },
     ];
 
-    /// Below the wheel, a column each: all three figures, the last two, the last, the multiplier.
+    /// Returns the columns below the wheel: all three digits, the last two, the last, the multiplier.
     static IReadOnlyList<string> LastResults(Drawn drawn)
     {
         var things = drawn.In("LastResults").OrderByDescending(thing => thing.Place.Top).ToList();
