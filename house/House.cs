@@ -23,7 +23,7 @@ public sealed partial class House : IDisposable
         Ledger = setup.Ledger ?? Ledger.InMemory(setup.Clock);
         Accounts = new(Ledger, setup.Passwords, setup.FirstChips);
         refill = (setup.RefillsBelow, setup.FirstChips);
-        mostPlayers = setup.MostPlayers;
+        mostPlayers = setup.MaxPlayers;
         PasswordQueue = setup.PasswordQueue;
         Log = setup.Log;
         FrameLog = setup.FrameLog;

@@ -14,7 +14,7 @@ public sealed record HouseSetup
     /// A player with less than this, and nothing staked or held, is topped up to FirstChips.
     public decimal RefillsBelow { get; init; }
 
-    public int MostPlayers { get; init; } = 1_000;
+    public int MaxPlayers { get; init; } = 1_000;
 
     /// If null, passwords are hashed on the caller's thread, and guessing isn't slowed down.
     public PasswordQueue? PasswordQueue { get; init; }

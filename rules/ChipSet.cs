@@ -6,7 +6,7 @@ namespace Salon.Rules;
 public sealed class ChipSet(params ImmutableArray<int> values)
 {
     /// No real stake needs this many, but amounts from outside can be anything.
-    const int MostChips = 200;
+    const int MaxChips = 200;
 
     public static readonly ChipSet Roulette = new(2, 5, 10, 50, 100, 500, 1000, 3000);
 
@@ -18,7 +18,7 @@ public sealed class ChipSet(params ImmutableArray<int> values)
     public List<double> Split(double amount)
     {
         var chips = new List<double>();
-        var rest = Math.Min(amount, (double)MostChips * values[^1]);
+        var rest = Math.Min(amount, (double)MaxChips * values[^1]);
         for (var i = values.Length - 1; i >= 0; i--)
         {
             for (; rest >= values[i]; rest -= values[i])

@@ -40,7 +40,7 @@ static class CasinoProgram
         };
         SoundMakers.Register();
         Casino.Register();
-        SkinChoice.Wear(options.Skin);
+        SkinChoice.Apply(options.Skin);
         StartUp.After(() => Scenes.Loaded += (scene, _) =>
         {
             if (scene.Name == "MainMenu")

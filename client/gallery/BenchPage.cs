@@ -58,7 +58,7 @@ public abstract class BenchPage : GalleryPage
     {
         var picture = parent.AddPainted(name, thing);
         picture.Rect.At(x, y, 0, 0);
-        picture.Rect.Hold(thing);
+        picture.Rect.FitTo(thing);
         picture.TakesPointer = true;
         return picture;
     }

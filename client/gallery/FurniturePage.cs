@@ -16,7 +16,7 @@ public sealed class FurniturePage : PaintingPage
         {
             var x = 130 + 250 * (int)state;
             Put(canvas, $"button {state}", density => ButtonPainter.Paint(new(132, 56), state, density), x, 70);
-            Put(canvas, $"key {state}", density => ButtonPainter.PaintKey(new(68, 44), state, density), x - 50, 150);
+            Put(canvas, $"key {state}", density => ButtonPainter.PaintStacked(new(68, 44), state, density), x - 50, 150);
             Put(canvas, $"small {state}", density => ButtonPainter.Paint(new(34, 34), state, density, cut: 6), x + 40, 150);
             Put(canvas, $"tab {state}", density => TabPainter.Paint(new(152, 38), state, density), x, 220);
             Put(canvas, $"heart {state}", density => MainButtonPainter.Paint("SPIN", state, density), x, 330);
@@ -26,8 +26,8 @@ public sealed class FurniturePage : PaintingPage
             var value = chips[i];
             Put(canvas, $"large chip {value}", density => ChipPainter.PaintForTray(value, 34.5f, density), 52 + 84 * i, 470);
             Put(canvas, $"chip {value}", density => ChipPainter.PaintForTray(value, 23, density), 52 + 84 * i, 560);
-            Put(canvas, $"chip shade {value}", density => ChipPainter.PaintShade(1, density), 52 + 84 * i, 640);
-            Put(canvas, $"lying chip {value}", density => ChipPainter.PaintLying(value, density), 52 + 84 * i, 640);
+            Put(canvas, $"chip shade {value}", density => ChipPainter.PaintShadow(1, density), 52 + 84 * i, 640);
+            Put(canvas, $"lying chip {value}", density => ChipPainter.PaintPlaced(value, density), 52 + 84 * i, 640);
         }
     }
 }

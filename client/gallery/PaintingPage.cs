@@ -16,7 +16,7 @@ public abstract class PaintingPage : GalleryPage
     {
         var thing = Painted.Get("gallery " + name, paint);
         var picture = page.AddPainted(name, thing);
-        picture.Rect.Hold(thing);
+        picture.Rect.FitTo(thing);
         picture.Rect.AnchorMin = picture.Rect.AnchorMax = new(0, 1);
         picture.Rect.AnchoredPosition = new(x, -y);
         return picture;

@@ -18,7 +18,7 @@ public sealed class ChipVoice
 
     public ChipVoice(Node table) => source = new Node("ChipVoice", table).Add<AudioSource>();
 
-    public static bool Speaks(AudioClip clip) => Is(clip, OnChips) || Is(clip, OnFelt);
+    public static bool Handles(AudioClip clip) => Is(clip, OnChips) || Is(clip, OnFelt);
 
     static bool Is(AudioClip clip, string path) => clip == Resources.Load<AudioClip>(path);
 
@@ -28,7 +28,7 @@ public sealed class ChipVoice
         height = Is(clip, OnFelt) ? 0 : Vector2.Distance(place, stack) < SameStack ? Math.Min(HighestStep, height + 1) : 1;
         stack = place;
         (source.Clip, source.Rate) = (clip, 1 + Step * height);
-        source.StandAt(place.X is >= 0 and <= TablePlan.Width ? place.X : TablePlan.Width / 2);
+        source.PanTo(place.X is >= 0 and <= TablePlan.Width ? place.X : TablePlan.Width / 2);
         source.Play();
     }
 }

@@ -62,18 +62,18 @@ public sealed class HeldWin
 
     /// Handles the house's "TAKE". Returns null if the win wasn't asked for: the balance in a repeated message may be out
     /// of date.
-    public TakenWin? Hear(NetObject told)
+    public TakenWin? Hear(NetObject message)
     {
         if (giveUp is null)
             return null;
         var taken = new TakenWin(
-            told.Amount("realchips"),
-            told.Amount("winamt"),
-            told.GetUtfString("betssent") == "1",
-            told.AmountOrNone("betamt") ?? 0,
-            told.ContainsKey("bonus") ? told.GetInt("bonus") : 0,
-            told.GetUtfString("lastresult") ?? "",
-            told.GetInt("handid"));
+            message.Amount("realchips"),
+            message.Amount("winamt"),
+            message.GetUtfString("betssent") == "1",
+            message.AmountOrNone("betamt") ?? 0,
+            message.ContainsKey("bonus") ? message.GetInt("bonus") : 0,
+            message.GetUtfString("lastresult") ?? "",
+            message.GetInt("handid"));
         offerAgain?.Cancel();
         giveUp.Cancel();
         giveUp = null;

@@ -11,9 +11,9 @@ public static class PlayKey
 
     /// For chips and spots. After one has been pressed with the keyboard, Enter plays again and Space presses it, if the
     /// table plays with Enter.
-    public static void LeavesEnter(this Button button) => button.Clicked.Add(() =>
+    public static void ReleasesEnter(this Button button) => button.Clicked.Add(() =>
     {
         if (Selection.Current == button.Node && button.Node.GetInParents<TableKeys>() is { PlaysByEnter: true })
-            Selection.LeaveEnter();
+            Selection.ReleaseEnter();
     });
 }

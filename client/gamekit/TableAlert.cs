@@ -8,7 +8,7 @@ public enum AlertKind
     Notice = 1,
     LinkLost = 2,
     Refusal = 3,
-    Farewell = 10,
+    Closing = 10,
     Waiting = 100,
 }
 

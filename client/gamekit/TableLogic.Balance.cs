@@ -79,22 +79,22 @@ public abstract partial class TableLogic
 
     /// Returns whether a top-up is a repeat: it has the same balance as the previous one, with no stake and no result in
     /// between.
-    bool IsRepeatedTopUp(string command, NetObject told)
+    bool IsRepeatedTopUp(string command, NetObject message)
     {
         if (command is "CHTBT" or "TIME")
             return false;
         var before = lastTopUpBalance;
-        lastTopUpBalance = command == "refreshChips" ? told.AmountOrNone("realchips") : null;
+        lastTopUpBalance = command == "refreshChips" ? message.AmountOrNone("realchips") : null;
         return before is not null && before == lastTopUpBalance;
     }
 
     /// Handles the house's "refreshChips". isResultHere: a result has arrived that the table has yet to show. isResultDue:
     /// a result is about to arrive.
-    protected void HearTopUp(NetObject told, bool isResultHere, bool isResultDue)
+    protected void HearTopUp(NetObject message, bool isResultHere, bool isResultDue)
     {
-        var amount = told.Amount("refreshAmount");
+        var amount = message.Amount("refreshAmount");
         if (isResultHere)
-            arrivedBalance = told.AmountOrNone("realchips") ?? arrivedBalance + amount;
+            arrivedBalance = message.AmountOrNone("realchips") ?? arrivedBalance + amount;
         else if (isResultDue)
             keptTopUp += amount;
         else

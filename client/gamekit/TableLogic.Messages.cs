@@ -55,7 +55,7 @@ public abstract partial class TableLogic
     {
         if (clip is null)
             return;
-        if (ChipVoice.Speaks(clip))
+        if (ChipVoice.Handles(clip))
             (chipVoice ??= new(Node)).Play(clip);
         else
             Node.Get<AudioSource>()?.PlayOnce(clip);

@@ -69,22 +69,22 @@ public abstract partial class TableLogic : Component
         if (!IsLive || IsLeaving)
             return;
         var command = (string)evt.Params["cmd"];
-        var told = (NetObject)evt.Params["params"];
-        Understand(command, () =>
+        var message = (NetObject)evt.Params["params"];
+        HandleMessage(command, () =>
         {
-            if (IsRepeatedTopUp(command, told))
+            if (IsRepeatedTopUp(command, message))
                 return;
-            Rounds?.Hear(command, told);
-            Hear(command, told);
+            Rounds?.Hear(command, message);
+            Hear(command, message);
         });
     }
 
     /// Handles a message, or reports it as unreadable.
-    protected void Understand(string command, Action hear)
+    protected void HandleMessage(string command, Action handle)
     {
         try
         {
-            hear();
+            handle();
         }
         catch (Exception error) when (error is InvalidCastException or FormatException or OverflowException)
         {
@@ -111,7 +111,7 @@ public abstract partial class TableLogic : Component
             AwaitAnswer(cycle.DrawAt - networkManager.timeValue + LongestAnswer);
     }
 
-    protected bool IsAnswerOwed => answerDue is { Waiting: true };
+    protected bool IsAnswerPending => answerDue is { Waiting: true };
 
     protected void Answered() => answerDue?.Cancel();
 

@@ -20,7 +20,7 @@ public static class WheelGamesPayoutDetails
     public static INetObject insidebets = new NetObject();
     public static INetObject outsidebets = new NetObject();
     /// Whether the room that the player is in has sent its payouts.
-    public static bool IsTold { get; private set; }
+    public static bool IsKnown { get; private set; }
 
     public static bool amwheel;
     public static int wheeltype;
@@ -33,7 +33,7 @@ public static class WheelGamesPayoutDetails
         (insidebets, outsidebets) = (new NetObject(), new NetObject());
         (amwheel, wheeltype, zeroBet) = (false, 0, 0);
         handlPayoutDetails();
-        IsTold = false;
+        IsKnown = false;
     }
 
     public static double getStraightBet() => straightBet;
@@ -61,7 +61,7 @@ public static class WheelGamesPayoutDetails
     /// Assigns the containers to the kinds of bets; a missing one pays nothing.
     public static void handlPayoutDetails()
     {
-        IsTold = true;
+        IsKnown = true;
         straightBet = insidebets.GetDouble("STRAIGHTBETSPAY");
         splitBet = insidebets.GetDouble("SPLITBETSPAY");
         streetBet = insidebets.GetDouble("STREETBETSPAY");

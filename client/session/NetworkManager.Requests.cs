@@ -6,14 +6,14 @@ namespace Salon.Client.Session;
 /// Requests to the house, for any scene.
 public sealed partial class NetworkManager
 {
-    public void RequestForGamesList() => AskRoom("getrooms");
+    public void RequestForGamesList() => SendToRoom("getrooms");
 
     /// The response opens the lobby.
     public void getChips() => netServer.Send(new ExtensionRequest("getchips", new NetObject()));
 
-    public void RequestBetDetails() => AskRoom("BETDETAILS_REQ");
+    public void RequestBetDetails() => SendToRoom("BETDETAILS_REQ");
 
-    public void RequestPayoutDetails() => AskRoom("PAYOUTDETAILS_REQ");
+    public void RequestPayoutDetails() => SendToRoom("PAYOUTDETAILS_REQ");
 
     /// Called by a table whose scene has started.
     public void OnPostInitGame()
@@ -25,14 +25,14 @@ public sealed partial class NetworkManager
     public void RequestSessionID()
     {
         Log.Info("request sent session");
-        AskRoom("getssid");
+        SendToRoom("getssid");
     }
 
     public void SendBetDetails(NetArray bets)
     {
         var move = new NetObject();
         move.PutNetArray("MDOS", bets);
-        AskRoom("MD", move);
+        SendToRoom("MD", move);
     }
 
     public void sendChangePasswordRequest(string user, string oldpassword, string newpwd, string repeatPwd)
@@ -46,6 +46,6 @@ public sealed partial class NetworkManager
         netServer.Send(new ExtensionRequest("CHANGE_PWD", change));
     }
 
-    void AskRoom(string command, NetObject? parameters = null) =>
+    void SendToRoom(string command, NetObject? parameters = null) =>
         netServer.Send(new ExtensionRequest(command, parameters ?? new NetObject(), netServer.LastJoinedRoom));
 }

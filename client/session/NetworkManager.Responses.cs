@@ -42,11 +42,11 @@ public sealed partial class NetworkManager
         catch (Exception error) when (error is FormatException or InvalidCastException)
         {
             Log.Warning($"Unreadable {command}: {error.Message}");
-            MakeDoWithout(command);
+            UseDefaultsFor(command);
         }
     }
 
-    void MakeDoWithout(string command)
+    void UseDefaultsFor(string command)
     {
         switch (command)
         {
@@ -107,15 +107,15 @@ public sealed partial class NetworkManager
         }
     }
 
-    void TakeBalance(INetObject told) => dRealChips = told.Amount("realchips");
+    void TakeBalance(INetObject message) => dRealChips = message.Amount("realchips");
 
     /// Without a new balance, only the lobby adds the amount here: a table does it itself.
-    void TakeTopUp(INetObject told)
+    void TakeTopUp(INetObject message)
     {
-        if (told.AmountOrNone("realchips") is { } balance)
+        if (message.AmountOrNone("realchips") is { } balance)
             dRealChips = balance;
         else if (Scenes.Active.Name == "MainMenu")
-            dRealChips += told.Amount("refreshAmount");
+            dRealChips += message.Amount("refreshAmount");
     }
 
     void TakeRoomState(INetObject state)

@@ -45,7 +45,7 @@ public sealed partial class NetworkManager
     {
         (st, st2) = (new(), new());
         (SendTimeValueUpdate, shouldMute) = (null, null);
-        (tableid, isMuted, farewell) = ("", false, "");
+        (tableid, isMuted, signOutNotice) = ("", false, "");
     });
 
     public int getTimeValue => timeValue;

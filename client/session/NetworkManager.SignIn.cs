@@ -16,7 +16,7 @@ public sealed partial class NetworkManager
     public bool bIsConnected;
 
     /// The sign-in screen's message for a player whose session was lost.
-    static string farewell = "";
+    static string signOutNotice = "";
 
     int connectedInFrame = -1;
 
@@ -90,7 +90,7 @@ public sealed partial class NetworkManager
     {
         gamePlayState = false;
         if (loginFlag)
-            farewell = (string)evt.Params["reason"] == LossReason.SignedInElsewhere
+            signOutNotice = (string)evt.Params["reason"] == LossReason.SignedInElsewhere
                 ? "This account is already signed in\non another device."
                 : LostSession;
         reset(true);
@@ -107,7 +107,7 @@ public sealed partial class NetworkManager
         RequestForGamesList();
         getChips();
         loginFlag = true;
-        farewell = "";
+        signOutNotice = "";
         Preferences.Set("cat", "");
     }
 
@@ -130,10 +130,10 @@ public sealed partial class NetworkManager
     }
 
     /// Returns the message once, then "".
-    public static string TakeFarewell()
+    public static string TakeSignOutNotice()
     {
-        var words = farewell;
-        farewell = "";
+        var words = signOutNotice;
+        signOutNotice = "";
         return words;
     }
 

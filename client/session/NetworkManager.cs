@@ -58,8 +58,8 @@ public sealed partial class NetworkManager : Component
     /// Ends the session and returns to the sign-in.
     public void reLoadLoginScreen()
     {
-        if (loginFlag && farewell == "")
-            farewell = LostSession;
+        if (loginFlag && signOutNotice == "")
+            signOutNotice = LostSession;
         loginFlag = false;
         Log.Info("reLoadLoginScreen ");
         try

@@ -9,15 +9,15 @@ public sealed class AudioClip
     volatile AudioTake[]? ready;
     int turn;
 
-    public AudioClip(string name, Func<AudioTake[]> make, AudioManner? manner = null)
+    public AudioClip(string name, Func<AudioTake[]> make, AudioBehavior? behavior = null)
     {
         Name = name;
-        Manner = manner ?? AudioManner.Plain;
+        Behavior = behavior ?? AudioBehavior.Plain;
         takes = new Lazy<AudioTake[]>(() => Make(make));
     }
 
     public string Name { get; }
-    public AudioManner Manner { get; }
+    public AudioBehavior Behavior { get; }
     public bool IsReady => ready != null;
 
     /// In seconds. Blocks until the clip has been made.

@@ -101,7 +101,7 @@ public sealed class AudioSource : Component
     }
 
     /// Pans a sound to where it happens: x is the position on the stage, from 0 to 1280.
-    public void StandAt(float x) => Pan = Spread * (2 * x / StageWidth - 1);
+    public void PanTo(float x) => Pan = Spread * (2 * x / StageWidth - 1);
 
     protected override void OnEnable()
     {

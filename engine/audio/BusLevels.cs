@@ -14,7 +14,7 @@ sealed class BusLevels
         float musicDown = 0;
         float loopsDown = 0;
         foreach (var voice in voices)
-            if (voice.Clip.Manner.Ducking is { } ducking && voice.IsPlaying && voice.Age >= 0 && voice.SpeaksFor > 0)
+            if (voice.Clip.Behavior.Ducking is { } ducking && voice.IsPlaying && voice.Age >= 0 && voice.SpeaksFor > 0)
             {
                 musicDown = Math.Min(musicDown, ducking.Music);
                 loopsDown = Math.Min(loopsDown, ducking.Loops);

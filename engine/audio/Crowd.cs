@@ -3,12 +3,12 @@ namespace Salon.Engine.Audio;
 /// All sounds that are playing, and the rules that keep them from becoming noise.
 sealed class Crowd
 {
-    const int MostOfOneClip = 3;
-    const int MostInAll = 24;
+    const int MaxOfOneClip = 3;
+    const int MaxInAll = 24;
     const double Patience = 0.15;
     const double Breath = 0.3;
 
-    readonly List<Voice> voices = new(2 * MostInAll);
+    readonly List<Voice> voices = new(2 * MaxInAll);
 
     public List<Voice> Voices => voices;
 
@@ -18,10 +18,10 @@ sealed class Crowd
         double delay = asked;
         foreach (var voice in voices)
             if (voice.Clip == clip && voice.IsPlaying)
-                delay = Math.Max(delay, clip.Manner.Spacing - voice.Age);
+                delay = Math.Max(delay, clip.Behavior.Spacing - voice.Age);
         if (delay > asked + Patience)
             return null;
-        return clip.Manner.WaitsItsTurn ? Math.Max(delay, Silence()) : delay;
+        return clip.Behavior.WaitsItsTurn ? Math.Max(delay, Silence()) : delay;
     }
 
     /// Starts the sounds that are due. If there are too many, the oldest is stopped.
@@ -41,7 +41,7 @@ sealed class Crowd
     {
         double silence = 0;
         foreach (var voice in voices)
-            if (voice.Clip.Manner.Bus == AudioBus.Voice && voice.IsPlaying && voice.SpeaksFor + Breath > 0)
+            if (voice.Clip.Behavior.Bus == AudioBus.Voice && voice.IsPlaying && voice.SpeaksFor + Breath > 0)
                 silence = Math.Max(silence, voice.SpeaksFor + Breath);
         return silence;
     }
@@ -66,9 +66,9 @@ sealed class Crowd
                     oldestAlike = voice;
             }
         }
-        if (alike >= MostOfOneClip)
+        if (alike >= MaxOfOneClip)
             oldestAlike!.Stop();
-        else if (count >= MostInAll)
+        else if (count >= MaxInAll)
             oldest?.Stop();
     }
 }

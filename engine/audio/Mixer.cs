@@ -41,7 +41,7 @@ public sealed class Mixer(Action<Action> background)
         {
             if ((from > 0 ? delay : crowd.Delay(clip, delay)) is not { } wait)
                 return replaces;
-            var (rateVariation, levelVariation) = clip.Manner.Varies ? Vary() : (1, 1);
+            var (rateVariation, levelVariation) = clip.Behavior.Varies ? Vary() : (1, 1);
             var voice = new Voice(clip, wait, from, replaces, rateVariation, levelVariation)
             {
                 Volume = volume,
@@ -63,7 +63,7 @@ public sealed class Mixer(Action<Action> background)
             {
                 var longest = 0.0;
                 foreach (var voice in crowd.Voices)
-                    if (voice.Clip.Manner.WaitsItsTurn && voice.IsPlaying)
+                    if (voice.Clip.Behavior.WaitsItsTurn && voice.IsPlaying)
                         longest = Math.Max(longest, voice.StartsIn);
                 return longest;
             }
@@ -114,7 +114,7 @@ public sealed class Mixer(Action<Action> background)
         buses.Advance(crowd.Voices, frames);
         foreach (var voice in crowd.Voices)
         {
-            var bus = voice.Clip.Manner.Bus;
+            var bus = voice.Clip.Behavior.Bus;
             float busBefore = bus == AudioBus.Music ? music : bus == AudioBus.Loops ? loops : 1;
             voice.Step(output, scratch, frames, busBefore, buses[bus] * (bus == AudioBus.Music ? musicUnderStream.Value : 1));
         }

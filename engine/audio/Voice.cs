@@ -109,7 +109,7 @@ public sealed class Voice
         take = Clip.NextTake();
         if (take == null)
             return false;
-        bool joins = take.Loops || Clip.Manner.KeepsTime;
+        bool joins = take.Loops || Clip.Behavior.KeepsTime;
         if (late > TooLate && !joins)
         {
             ended = true;

@@ -34,7 +34,7 @@ sealed class GraphicMesh
     {
         var place = graphic.Node.PlaceVersion;
         var view = around.Root.ViewVersion;
-        if (moving || place != placeVersion || view != viewVersion || meshVersion != graphic.MeshVersion || !graphic.MeshServes)
+        if (moving || place != placeVersion || view != viewVersion || meshVersion != graphic.MeshVersion || !graphic.IsMeshValid)
         {
             var isNew = placeVersion < 0;
             (placeVersion, viewVersion) = (place, view);
@@ -84,7 +84,7 @@ sealed class GraphicMesh
         var turned = graphic.PixelFit == PixelFit.Edges && !IsUpright && graphic is not SolidView;
         var refitted = graphic is Label label && label.PaintFor(new Vector2(toPixels.M21, toPixels.M22).Length(), factor, moving);
         if (!refitted && meshVersion == graphic.MeshVersion && size == filledSize && factor == filledFactor
-            && turned == isFeathered && graphic.MeshServes && (!turned || FeatherServes))
+            && turned == isFeathered && graphic.IsMeshValid && (!turned || IsFeatherValid))
             return;
         (meshVersion, filledSize, filledFactor, isFeathered) = (graphic.MeshVersion, size, factor, turned);
         featheredScale = Scale;
@@ -109,7 +109,7 @@ sealed class GraphicMesh
         new(new Vector2(toPixels.M11, toPixels.M12).Length(), new Vector2(toPixels.M21, toPixels.M22).Length()));
 
     /// At another scale, the faded edges are no longer a pixel wide.
-    bool FeatherServes => quadCount != Feather.Quads || Scale / featheredScale is { X: > 0.8f and < 1.25f, Y: > 0.8f and < 1.25f };
+    bool IsFeatherValid => quadCount != Feather.Quads || Scale / featheredScale is { X: > 0.8f and < 1.25f, Y: > 0.8f and < 1.25f };
 
     bool IsUpright => toPixels is { M12: 0, M21: 0, M11: > 0, M22: < 0 };
 

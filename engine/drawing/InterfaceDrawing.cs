@@ -30,7 +30,7 @@ public static class InterfaceDrawing
         var screen = new Clip(0, 0, Screen.Width, Screen.Height, 0, 0);
         foreach (var (graphic, around) in GraphicOrder.Entries)
         {
-            var mesh = graphic.Kept ??= new();
+            var mesh = graphic.CachedMesh ??= new();
             mesh.Update(graphic, around);
             if (!mesh.IsSeen(screen) || !mesh.IsSeen(around.Clip))
                 continue;

@@ -9,7 +9,7 @@ public enum Wrapping { Clamp, Repeat }
 /// first drawn, and later the parts that have changed.
 public sealed class Texture
 {
-    const int MostChanges = 64;
+    const int MaxChanges = 64;
 
     readonly List<(int X, int Y, int Width, int Height)> changed = [];
     Lazy<byte[]> pixels;
@@ -107,7 +107,7 @@ public sealed class Texture
     /// Marks these pixels as changed.
     public void Touch(int x, int y, int width, int height)
     {
-        if (changed.Count == MostChanges)
+        if (changed.Count == MaxChanges)
         {
             var (left, top) = (changed.Min(part => part.X), changed.Min(part => part.Y));
             var (right, bottom) = (changed.Max(part => part.X + part.Width), changed.Max(part => part.Y + part.Height));

@@ -22,7 +22,7 @@ public partial class TestHost
         return
         [
             .. from entry in GraphicOrder.Entries
-               let mesh = entry.Graphic.Kept
+               let mesh = entry.Graphic.CachedMesh
                where mesh.IsSeen(screen) && mesh.IsSeen(entry.Around.Clip)
                select new DrawnGraphic(
                    entry.Graphic, LettersOf(entry.Graphic), PlaceOf(entry.Graphic, entry.Around.Canvas),

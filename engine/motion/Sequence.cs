@@ -47,7 +47,7 @@ public sealed class Sequence : Tween
         {
             if (call is not null && at > done && at <= now)
                 call();
-            if (tween is { Going: true } && at <= now)
+            if (tween is { IsRunning: true } && at <= now)
                 tween.Run(now - Math.Max(at, done));
         }
         done = now;

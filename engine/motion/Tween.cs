@@ -18,7 +18,7 @@ public class Tween
     /// The animated object, for Tweens.Kill and Pause. The tween ends if its target is a destroyed node or component.
     public object? Target { get; private set; }
     public double Length { get; protected set; }
-    public bool Going { get; private set; } = true;
+    public bool IsRunning { get; private set; } = true;
 
     public Tween On(object? target) { Target = target; return this; }
     public Tween Eased(Ease by, float overshoot = 1.70158f) { (ease, this.overshoot) = (by, overshoot); return this; }
@@ -32,9 +32,9 @@ public class Tween
     /// complete: jumps to the end and calls what follows; otherwise everything stays as it is.
     public void Kill(bool complete = false)
     {
-        if (!Going)
+        if (!IsRunning)
             return;
-        Going = false;
+        IsRunning = false;
         if (!complete)
             return;
         Begin();
@@ -44,11 +44,11 @@ public class Tween
 
     internal void Advance(float delta, float realDelta)
     {
-        if (!Going)
+        if (!IsRunning)
             return;
         if (Target is Component { Alive: false } or Node { Alive: false } or Component { Node.Alive: false })
         {
-            Going = false;
+            IsRunning = false;
             return;
         }
         Run(realTime ? realDelta : delta);
@@ -71,7 +71,7 @@ public class Tween
         if (at >= whole)
         {
             Apply(yoyo && loops % 2 == 0 ? 0 : 1);
-            Going = false;
+            IsRunning = false;
             completed?.Invoke();
             return at - whole;
         }
@@ -81,7 +81,7 @@ public class Tween
         return 0;
     }
 
-    internal void Rewind() => (at, Going) = (0, true);
+    internal void Rewind() => (at, IsRunning) = (0, true);
 
     void Begin()
     {

@@ -4,9 +4,9 @@ namespace Salon.Engine;
 
 public static class Tweens
 {
-    static readonly List<Tween> going = [];
+    static readonly List<Tween> running = [];
 
-    static Tweens() => Statics.OnReset(going.Clear);
+    static Tweens() => Statics.OnReset(running.Clear);
 
     /// Animates from the value that `get` returns when the tween starts to `to`.
     public static Tween To(object? target, Func<float> get, Action<float> set, float to, double seconds)
@@ -88,34 +88,34 @@ public static class Tweens
 
     public static void Kill(object target, bool complete = false)
     {
-        foreach (var tween in going.ToArray())
+        foreach (var tween in running.ToArray())
             if (Equals(tween.Target, target))
                 tween.Kill(complete);
     }
 
     internal static Tween Add(Tween tween)
     {
-        going.Add(tween);
+        running.Add(tween);
         return tween;
     }
 
-    internal static void Release(Tween tween) => going.Remove(tween);
+    internal static void Release(Tween tween) => running.Remove(tween);
 
     internal static void Advance()
     {
-        var count = going.Count;
+        var count = running.Count;
         for (var i = 0; i < count; i++)
         {
             try
             {
-                going[i].Advance(Time.Delta, Time.RealDelta);
+                running[i].Advance(Time.Delta, Time.RealDelta);
             }
             catch (Exception e)
             {
-                going[i].Kill();
+                running[i].Kill();
                 Log.Error($"Tween: {e}");
             }
         }
-        going.RemoveAll(static tween => !tween.Going);
+        running.RemoveAll(static tween => !tween.IsRunning);
     }
 }

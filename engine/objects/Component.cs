@@ -55,7 +55,7 @@ public abstract partial class Component
     protected virtual void OnQuit() { }
 
     /// The engine's own part of OnEnable and OnDisable, so that classes can override those without calling the base.
-    internal virtual void Switched(bool on) { }
+    internal virtual void EnabledChanged(bool on) { }
 
     /// Removes the component from its node at the end of the frame.
     public void Remove()
@@ -84,14 +84,14 @@ public abstract partial class Component
         if (runs)
         {
             Hooks.Add(this);
-            Switched(true);
+            EnabledChanged(true);
             Guarded(OnEnable);
         }
         else
         {
             Hooks.Remove(this);
             Guarded(OnDisable);
-            Switched(false);
+            EnabledChanged(false);
         }
     }
 
@@ -111,7 +111,7 @@ public abstract partial class Component
             running = false;
             Hooks.Remove(this);
             Guarded(OnDisable);
-            Switched(false);
+            EnabledChanged(false);
         }
         Alive = false;
         EndRoutines();

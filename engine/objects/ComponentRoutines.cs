@@ -9,9 +9,9 @@ public abstract partial class Component
     public Routine StartRoutine(IEnumerator<Wait> slices)
     {
         routines ??= [];
-        routines.RemoveAll(static old => !old.Going);
+        routines.RemoveAll(static old => !old.IsRunning);
         var routine = Routines.Start(this, slices);
-        if (!routine.Going)
+        if (!routine.IsRunning)
             return routine;
         if (Node.Shown)
             routines.Add(routine);
@@ -32,7 +32,7 @@ public abstract partial class Component
 
     public void StopRoutines() => EndRoutines();
 
-    public bool IsRunning(string routine) => routines?.Exists(r => r.Going && r.Name == routine) == true;
+    public bool IsRunning(string routine) => routines?.Exists(r => r.IsRunning && r.Name == routine) == true;
 
     void EndRoutines()
     {

@@ -18,13 +18,13 @@ public sealed class Routine
 
     /// The name of the method that it runs.
     public string Name { get; }
-    public bool Going { get; private set; } = true;
+    public bool IsRunning { get; private set; } = true;
 
     public void Stop()
     {
-        if (!Going)
+        if (!IsRunning)
             return;
-        Going = false;
+        IsRunning = false;
         if (!slicing)
             Close();
     }
@@ -36,7 +36,7 @@ public sealed class Routine
         Wait.Kinds.Seconds => Time.Now >= due,
         Wait.Kinds.RealSeconds => Time.RealNow >= due,
         Wait.Kinds.Condition => ((Func<bool>)wait.Subject!)(),
-        Wait.Kinds.Routine => !((Routine)wait.Subject!).Going,
+        Wait.Kinds.Routine => !((Routine)wait.Subject!).IsRunning,
         _ => true,
     };
 
@@ -51,15 +51,15 @@ public sealed class Routine
                 due = wait.Length + (wait.Kind == Wait.Kinds.RealSeconds ? Time.RealNow : Time.Now) - 1e-9;
             }
             else
-                Going = false;
+                IsRunning = false;
         }
         catch (Exception e)
         {
-            Going = false;
+            IsRunning = false;
             Log.Error($"{Name} of {owner.GetType().Name}: {e}");
         }
         slicing = false;
-        if (!Going)
+        if (!IsRunning)
             Close();
     }
 
@@ -87,16 +87,16 @@ public sealed class Routine
 
 static class Routines
 {
-    static readonly List<Routine> going = [];
+    static readonly List<Routine> running = [];
 
-    static Routines() => Statics.OnReset(going.Clear);
+    static Routines() => Statics.OnReset(running.Clear);
 
     public static Routine Start(Component owner, IEnumerator<Wait> slices)
     {
         var routine = new Routine(owner, slices);
         routine.Slice();
-        if (routine.Going)
-            going.Add(routine);
+        if (routine.IsRunning)
+            running.Add(routine);
         return routine;
     }
 
@@ -105,11 +105,11 @@ static class Routines
 
     static void Run(bool stepping)
     {
-        var count = going.Count;
+        var count = running.Count;
         for (var i = 0; i < count; i++)
         {
-            var routine = going[i];
-            if (!routine.Going || routine.WaitsForStep != stepping)
+            var routine = running[i];
+            if (!routine.IsRunning || routine.WaitsForStep != stepping)
                 continue;
             try
             {
@@ -124,6 +124,6 @@ static class Routines
             }
             routine.Slice();
         }
-        going.RemoveAll(static routine => !routine.Going);
+        running.RemoveAll(static routine => !routine.IsRunning);
     }
 }

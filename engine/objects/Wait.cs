@@ -18,7 +18,7 @@ public readonly struct Wait
     /// Checked once a frame.
     public static Wait Until(Func<bool> condition) => new(Kinds.Condition, 0, condition);
     public static Wait For(Routine routine) => new(Kinds.Routine, 0, routine);
-    public static Wait For(Tween tween) => Until(() => !tween.Going);
+    public static Wait For(Tween tween) => Until(() => !tween.IsRunning);
 
     public static implicit operator Wait(Routine routine) => For(routine);
 }

@@ -123,7 +123,7 @@ public sealed class DesktopHost : IDisposable
             PaintHidden();
         Scenes.IsSeen |= shown;
         if (shown && !painted)
-            BeSeen();
+            OnFirstPicture();
         pacer.End(swapped, Now, Interval(shown));
     }
 
@@ -150,7 +150,7 @@ public sealed class DesktopHost : IDisposable
             graphic.Texture?.PaintLater();
     }
 
-    void BeSeen()
+    void OnFirstPicture()
     {
         painted = true;
         var sinceStart = DateTime.Now - Process.GetCurrentProcess().StartTime;

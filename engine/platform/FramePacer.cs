@@ -6,7 +6,7 @@ sealed class FramePacer
     /// Swapping normally waits for the display. Keeping a part of that wait as a reserve prevents late frames.
     static readonly TimeSpan margin = TimeSpan.FromMilliseconds(1.5);
 
-    const int MostLateInARow = 4, FramesNotHeldBack = 3600;
+    const int MaxLateInARow = 4, FramesNotHeldBack = 3600;
 
     TimeSpan began, cost, lastShown;
     int lateInARow, freeFrames;
@@ -34,6 +34,6 @@ sealed class FramePacer
     void NoteLateness(bool isLate)
     {
         lateInARow = wasHeldBack && isLate ? lateInARow + 1 : 0;
-        freeFrames = lateInARow == MostLateInARow ? FramesNotHeldBack : Math.Max(0, freeFrames - 1);
+        freeFrames = lateInARow == MaxLateInARow ? FramesNotHeldBack : Math.Max(0, freeFrames - 1);
     }
 }

@@ -8,7 +8,7 @@ public sealed class Solid : Component
     /// Set it for objects that hardly ever move: they are drawn once and cached while other objects move in front of them.
     public bool Still { get; set; }
     /// The radius of the ball that approximates it when it casts a shadow; 0 for no shadow.
-    public float ShadeRadius { get; set; }
+    public float ShadowRadius { get; set; }
 }
 
 /// How a solid reflects light.

@@ -9,7 +9,7 @@ namespace Salon.Engine;
 /// except its standard input.
 static class Ffmpeg
 {
-    const int ReadAhead = 64 << 20, MostBytes = 512 << 20;
+    const int ReadAhead = 64 << 20, MaxBytes = 512 << 20;
 
     /// Completes when the reel is finished and everything has been freed; cancel it to stop. Errors are in the reel's Trouble.
     public static async Task Fill(VideoReel reel, string url, CancellationToken stop)
@@ -64,7 +64,7 @@ static class Ffmpeg
         "-nostdin", "-loglevel", "error", "-max_alloc", "268435456",
         "-protocol_whitelist", "cache,pipe", "-format_whitelist", "mov,matroska",
         "-codec_whitelist", "h264,hevc,vp8,vp9,libdav1d,aac,mp3float,opus,vorbis", "-max_pixels", "8847360",
-        "-threads", "2", "-read_ahead_limit", $"{MostBytes}", "-fflags", "+ignidx", "-i", "cache:pipe:0",
+        "-threads", "2", "-read_ahead_limit", $"{MaxBytes}", "-fflags", "+ignidx", "-i", "cache:pipe:0",
         "-map", "0:v:0", "-map", "0:a:0?", "-filter_threads", "1",
         "-vf", $"fps={VideoReel.PicturesASecond}:start_time=0,scale={reel.Width}:{reel.Height}:force_original_aspect_ratio=decrease," +
             $"format=rgba,pad={reel.Width}:{reel.Height}:-1:-1",
@@ -103,7 +103,7 @@ static class Ffmpeg
         var block = new byte[1 << 16];
         for (int total = 0, count; (count = await source.ReadAsync(block, stop).ConfigureAwait(false)) > 0;)
         {
-            if ((total += count) > MostBytes)
+            if ((total += count) > MaxBytes)
                 throw new InvalidDataException("The video is too large");
             await sink.WriteAsync(block.AsMemory(0, count), stop).ConfigureAwait(false);
         }

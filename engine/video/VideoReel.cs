@@ -8,7 +8,7 @@ public sealed class VideoReel(int width, int height) : ISoundStream
 {
     public const int Rate = 48_000, PicturesASecond = 30;
 
-    const int MostPictures = 8, SoundFrames = 2 * Rate;
+    const int MaxPictures = 8, SoundFrames = 2 * Rate;
 
     readonly object gate = new();
     readonly Queue<byte[]> pictures = new();
@@ -76,12 +76,12 @@ public sealed class VideoReel(int width, int height) : ISoundStream
     {
         lock (gate)
         {
-            while (pictures.Count == MostPictures && !finished)
+            while (pictures.Count == MaxPictures && !finished)
                 Monitor.Wait(gate);
             pictures.Enqueue(picture);
             // These pictures have no sound, or it would have arrived by now.
-            if (pictures.Count == MostPictures)
-                soundlessUntil = (picturesPassed + MostPictures) * Rate / PicturesASecond;
+            if (pictures.Count == MaxPictures)
+                soundlessUntil = (picturesPassed + MaxPictures) * Rate / PicturesASecond;
         }
     }
 

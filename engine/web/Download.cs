@@ -5,7 +5,7 @@ namespace Salon.Engine;
 /// A download that a routine can wait for. It never throws; see Error.
 public sealed class Download : IDisposable
 {
-    const int MostBytesOfText = 1 << 20;
+    const int MaxBytesOfText = 1 << 20;
     static readonly TimeSpan longestSilence = TimeSpan.FromSeconds(30);
 
     readonly CancellationTokenSource stop = new(longestSilence);
@@ -13,10 +13,10 @@ public sealed class Download : IDisposable
 
     Download(string place, int mostBytes, bool mayBeFile) => _ = Run(place, mostBytes, mayBeFile);
 
-    public static Download FromWeb(string url, int mostBytes = MostBytesOfText) => new(url, mostBytes, mayBeFile: false);
+    public static Download FromWeb(string url, int mostBytes = MaxBytesOfText) => new(url, mostBytes, mayBeFile: false);
 
     /// Also accepts a path or a file:// address. Use it only for addresses from the settings, never for those from a server.
-    public static Download FromWebOrFile(string place, int mostBytes = MostBytesOfText) => new(place, mostBytes, mayBeFile: true);
+    public static Download FromWebOrFile(string place, int mostBytes = MaxBytesOfText) => new(place, mostBytes, mayBeFile: true);
 
     public bool IsDone => isDone;
 

@@ -40,7 +40,7 @@ public sealed class Door : IDisposable
 
     /// How many links may be open that are neither signed in nor signing in. If there are more, the oldest of them is
     /// closed.
-    public int MostStrangers { get; init; } = 2_000;
+    public int MaxStrangers { get; init; } = 2_000;
 
     /// How many links are open.
     public int Guests => guests;
@@ -102,7 +102,7 @@ public sealed class Door : IDisposable
     {
         lock (links)
         {
-            if (links.Count(known => known.IsStranger) >= MostStrangers)
+            if (links.Count(known => known.IsStranger) >= MaxStrangers)
             {
                 var oldest = links.First(known => known.IsStranger);
                 links.Remove(oldest);

@@ -4,7 +4,7 @@ namespace Salon.GameServer;
 sealed class Inbox(Func<ReadOnlyMemory<byte>, Task> take)
 {
     /// A client sends next to nothing while its password is checked.
-    const int MostWaiting = 1 << 14;
+    const int MaxWaiting = 1 << 14;
 
     readonly MemoryStream waiting = new();
     bool isBusy;
@@ -16,7 +16,7 @@ sealed class Inbox(Func<ReadOnlyMemory<byte>, Task> take)
         {
             waiting.Write(bytes);
             if (isBusy)
-                return waiting.Length <= MostWaiting;
+                return waiting.Length <= MaxWaiting;
             isBusy = true;
         }
         _ = TakeAll();

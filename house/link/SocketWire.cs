@@ -5,7 +5,7 @@ namespace Salon.GameServer;
 /// Sends to one client over its stream. The house never waits for it: a client that doesn't read loses its link.
 sealed class SocketWire(Stream stream) : IWire
 {
-    const int MostUnsent = 1 << 20;
+    const int MaxUnsent = 1 << 20;
 
     readonly Channel<byte[]> unsent = Channel.CreateUnbounded<byte[]>(new() { SingleReader = true });
     readonly TaskCompletionSource closed = new(TaskCreationOptions.RunContinuationsAsynchronously);
@@ -15,7 +15,7 @@ sealed class SocketWire(Stream stream) : IWire
 
     public void Write(ReadOnlySpan<byte> bytes)
     {
-        if (Interlocked.Add(ref unsentBytes, bytes.Length) > MostUnsent)
+        if (Interlocked.Add(ref unsentBytes, bytes.Length) > MaxUnsent)
             Close();
         else
             unsent.Writer.TryWrite(bytes.ToArray());

@@ -4,7 +4,7 @@ namespace Salon.GameServer;
 /// Guessing is slowed down: after a few wrong passwords for a name, only one a second is checked.
 public sealed class PasswordQueue(TimeProvider clock)
 {
-    const int MostWaiting = 2_000, MostForOneName = 5, FreeGuesses = 5;
+    const int MaxWaiting = 2_000, MaxForOneName = 5, FreeGuesses = 5;
     static readonly TimeSpan BetweenGuesses = TimeSpan.FromSeconds(1);
     static readonly TimeSpan Memory = TimeSpan.FromMinutes(1);
 
@@ -50,7 +50,7 @@ public sealed class PasswordQueue(TimeProvider clock)
                 names.Remove(forgotten);
             if (!names.TryGetValue(name, out var line))
                 names.Add(name, line = new());
-            if (line.Waiting == MostForOneName || waiting == MostWaiting)
+            if (line.Waiting == MaxForOneName || waiting == MaxWaiting)
                 return null;
             line.Waiting++;
             waiting++;

@@ -81,10 +81,10 @@ sealed class Player(House house, string name)
             Seat.Untold += chips;
             return;
         }
-        var told = new NetObject();
-        told.PutDouble("realchips", (double)Balance);
-        told.PutDouble("refreshAmount", (double)chips);
-        Tell("refreshChips", told);
+        var message = new NetObject();
+        message.PutDouble("realchips", (double)Balance);
+        message.PutDouble("refreshAmount", (double)chips);
+        Tell("refreshChips", message);
     }
 
     void ObeyConsole()

@@ -9,14 +9,14 @@ public static class HeldWins
     {
         var from = seat.HeldFrom;
         var win = seat.TakeHeld();
-        var told = new NetObject();
-        told.PutUtfString("game_name ", seat.Room.Id);
-        told.PutDouble("realchips", (double)seat.Balance);
-        told.PutDouble("winamt", (double)win);
-        told.PutUtfString("betssent", areBetsSent ? "1" : "0");
-        told.PutDouble("betamt", (double)(from?.Stake ?? 0));
-        told.PutUtfString("lastresult", from?.Result ?? "0");
-        told.PutInt("handid", (int)(from?.Number ?? 0));
-        return told;
+        var message = new NetObject();
+        message.PutUtfString("game_name ", seat.Room.Id);
+        message.PutDouble("realchips", (double)seat.Balance);
+        message.PutDouble("winamt", (double)win);
+        message.PutUtfString("betssent", areBetsSent ? "1" : "0");
+        message.PutDouble("betamt", (double)(from?.Stake ?? 0));
+        message.PutUtfString("lastresult", from?.Result ?? "0");
+        message.PutInt("handid", (int)(from?.Number ?? 0));
+        return message;
     }
 }

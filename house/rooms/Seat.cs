@@ -49,7 +49,7 @@ public sealed class Seat
     internal void TellAfter(Action action)
     {
         heldBack = [];
-        var told = heldBack;
+        var withheld = heldBack;
         try
         {
             action();
@@ -58,7 +58,7 @@ public sealed class Seat
         {
             heldBack = null;
         }
-        told.ForEach(message => Tell(message.Command, message.Parameters));
+        withheld.ForEach(message => Tell(message.Command, message.Parameters));
     }
 
     /// Begins a hand. Throws BetRefused if the player can't pay for it.

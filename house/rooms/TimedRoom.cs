@@ -115,29 +115,29 @@ public class TimedRoom(string id, BetGame game, RoundCycle cycle) : Room(id)
     /// Returns the "PMR" that is sent to all players, or null if the tables don't know this message.
     protected virtual NetObject? Announcement(string result)
     {
-        var told = new NetObject();
-        told.PutUtfString("result", result);
-        return told;
+        var message = new NetObject();
+        message.PutUtfString("result", result);
+        return message;
     }
 
     /// Returns the "MR" for one player. The hand is null if he has none in this round.
     protected virtual NetObject Answer(Seat seat, Hand? hand, IReadOnlyList<Bet> bets, string result)
     {
-        var told = new NetObject();
-        told.PutUtfString("winamount", Chips.Text(hand?.Win ?? 0));
-        told.PutUtfString("handid", (hand?.Number ?? 0).ToString());
-        told.PutUtfString("realchips", Chips.Text(seat.Balance));
-        told.PutUtfString("comment", "0");
-        return told;
+        var message = new NetObject();
+        message.PutUtfString("winamount", Chips.Text(hand?.Win ?? 0));
+        message.PutUtfString("handid", (hand?.Number ?? 0).ToString());
+        message.PutUtfString("realchips", Chips.Text(seat.Balance));
+        message.PutUtfString("comment", "0");
+        return message;
     }
 
     /// Refuses a player's bets. His table closes, since it shows stakes that were never charged.
     protected virtual void Refuse(Seat seat)
     {
-        var told = new NetObject();
-        told.PutUtfString("comment", "Request Arrived At Invalid Time");
-        told.PutUtfString("realchips", Chips.Text(seat.Balance));
-        seat.Tell("INVALID_BET", told);
+        var message = new NetObject();
+        message.PutUtfString("comment", "Request Arrived At Invalid Time");
+        message.PutUtfString("realchips", Chips.Text(seat.Balance));
+        seat.Tell("INVALID_BET", message);
     }
 
     protected bool HasBets(Seat seat) => plays.Of(seat) != null;

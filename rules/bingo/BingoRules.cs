@@ -13,7 +13,7 @@ public static class BingoRules
     public const int FirstBet = 2, TableMax = 2000;
 
     /// The first tap on a ticket may take the total above the limit.
-    public const int MostStaked = TableMax + FirstBet - 1;
+    public const int MaxStaked = TableMax + FirstBet - 1;
 
     /// One letter in 10 draws no number; one draw in 20 is a bonus.
     public const int BlankOneIn = 10, BonusOneIn = 20;

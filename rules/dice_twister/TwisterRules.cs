@@ -22,7 +22,7 @@ public sealed record TwisterPayouts(
 
 public static class TwisterRules
 {
-    public const int LowestTotal = 3, Min = 1, Max = 5000, MostFaces = 5;
+    public const int LowestTotal = 3, Min = 1, Max = 5000, MaxFaces = 5;
 
     /// No message contains this limit: it is built into every table.
     public const int TotalMax = 2500;

@@ -9,7 +9,7 @@ public static class DigitSpots
     public const int MinBet = 2;
 
     /// The bets on this many spots fit into one message, whatever their amounts. The triple wheel has 1,110 spots.
-    public const int MostSpotsStaked = 1000;
+    public const int MaxSpotsStaked = 1000;
 
     /// Returns a spot for each number below count. numberOf: returns the number that wins for a result.
     public static IEnumerable<Spot> Of(int type, int count, int max, Func<int[], int> numberOf) =>

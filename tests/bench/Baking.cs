@@ -20,7 +20,7 @@ static class Baking
             Show();
         var (longest, began) = (0.0, ThreadTime.Milliseconds);
         var baking = Find.ByType<Canvas>()!.StartRoutine(MirelArt.Prepare(lobby: true, Density, BudgetMilliseconds));
-        while (baking.Going)
+        while (baking.IsRunning)
         {
             Show();
             var now = ThreadTime.Milliseconds;

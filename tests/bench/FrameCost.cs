@@ -7,7 +7,7 @@ namespace Salon.Bench;
 /// Measures what a table's whole frame costs, from the clock to the picture in the window.
 sealed class FrameCost : IDisposable
 {
-    const int Width = 1280, Height = 720, FramesASample = 15, LeastSamples = 6, MostSamples = 24, BusiestSamples = 4;
+    const int Width = 1280, Height = 720, FramesASample = 15, MinSamples = 6, MaxSamples = 24, BusiestSamples = 4;
 
     readonly Presenter presenter;
 
@@ -26,11 +26,11 @@ sealed class FrameCost : IDisposable
     public (double Game, double AgainstBareLoop) OfRound(TestHost table, Func<bool> until)
     {
         var samples = new List<(double Ours, double Bare, double Game)>();
-        while (samples.Count < LeastSamples || samples.Count < MostSamples && !until())
+        while (samples.Count < MinSamples || samples.Count < MaxSamples && !until())
         {
             Warm(table);
             samples.Add(Sample(table));
-            table.Seconds(samples.Count < LeastSamples ? 0.5 : 4);
+            table.Seconds(samples.Count < MinSamples ? 0.5 : 4);
         }
         var busiest = samples.OrderByDescending(sample => sample.Ours).Take(BusiestSamples).ToList();
         return (samples.Max(sample => sample.Game), busiest.Sum(sample => sample.Ours) / busiest.Sum(sample => sample.Bare));

@@ -15,7 +15,7 @@ static class PosterPainting
     /// Returns the processor time of the game's thread in its longest frame.
     public static double LongestFrame(FrameCost window)
     {
-        using var evening = new Evening(scenes: () => SkinChoice.Wear(ModernUiBootstrap.Skin.Mirel));
+        using var evening = new Evening(scenes: () => SkinChoice.Apply(ModernUiBootstrap.Skin.Mirel));
         evening.Seconds(1);
         Workers.Inline = false;
         evening.SignIn();

@@ -46,7 +46,7 @@ static void MeasureProgram()
     Casino.RegisterPictures();
     Budgets.AtMost("longest frame while the kit's art is baked", Baking.LongestFrame(window), 20, "ms");
     Budgets.AtMost("longest frame while the lobby's posters are painted", PosterPainting.LongestFrame(window), 50, "ms");
-    using var evening = Evening.InLobby(scenes: () => SkinChoice.Wear(ModernUiBootstrap.Skin.Mirel));
+    using var evening = Evening.InLobby(scenes: () => SkinChoice.Apply(ModernUiBootstrap.Skin.Mirel));
     Budgets.AtMost("garbage of a frame in the lobby", window.Garbage(evening), 0, "B");
 }
 

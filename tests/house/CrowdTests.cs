@@ -45,13 +45,13 @@ public sealed class CrowdTests : IDisposable
 
         Assert.All(guests, guest => Assert.Equal("10000", guest.Take("MR").GetUtfString("realchips")));
         Assert.Equal((short)SignInCode.AskAdministrator, Guest.AllOver(address, 1)[0].SignIn("late").ErrorCode);
-        guests.ForEach(guest => guest.Hang());
+        guests.ForEach(guest => guest.HangUp());
     }
 
     [Fact]
     public void Links_that_never_sign_in_shut_nobody_out()
     {
-        var address = Open(new(port: 0) { MostStrangers = 20 });
+        var address = Open(new(port: 0) { MaxStrangers = 20 });
         var ann = Guest.Over(address, "ann");
         var idle = Enumerable.Range(0, 250).Select(_ => new TcpClient(address.Host, address.Port)).ToList();
 
@@ -64,12 +64,12 @@ public sealed class CrowdTests : IDisposable
     public void Guessers_who_hang_up_leave_no_link_and_nobody_waits_for_them()
     {
         var address = Open(new(port: 0));
-        Guest.Over(address, "ann").Hang();
+        Guest.Over(address, "ann").HangUp();
         for (var i = 0; i < 3; i++)
         {
             var guessers = Guest.AllOver(address, 20);
             guessers.ForEach(guesser => guesser.SayWhoIAm("ann", "guess"));
-            guessers.ForEach(guesser => guesser.Hang());
+            guessers.ForEach(guesser => guesser.HangUp());
         }
 
         Assert.True(SpinWait.SpinUntil(() => door.Guests == 0, 10_000));

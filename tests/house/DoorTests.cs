@@ -40,7 +40,7 @@ public sealed class DoorTests : IDisposable
         Thread.Sleep(20);
         Assert.Equal(TimeSpan.Zero, door.EmptyFor);
 
-        ann.Hang();
+        ann.HangUp();
 
         Assert.True(SpinWait.SpinUntil(() => door.EmptyFor > TimeSpan.FromMilliseconds(20), 5_000));
     }

@@ -37,7 +37,7 @@ public sealed class MovesRoomTests : IDisposable
         Action go = how switch
         {
             "leaves" => () => guest.Leave("Ladder"),
-            "hangs up" => guest.Hang,
+            "hangs up" => guest.HangUp,
             "joins another room" => () => guest.Join("Coin"),
             _ => () => house.Guest("ann"),
         };

@@ -13,7 +13,7 @@ public class SessionTests
     public void Signs_in_with_the_password_of_the_first_time(string name, string password, int version, SignInCode code)
     {
         using var test = new TestHouse();
-        test.Guest("ann").Hang();
+        test.Guest("ann").HangUp();
 
         var answer = test.Guest().SignIn(name, password, version);
 

@@ -23,7 +23,7 @@ static class TriedPicture
     {
         var world = new Node("World");
         Add(world, new(0, -0.4f, 0), new SolidShape().Box(new(1, 0.1f, 1), 0.02f), new(0.9f, 0.1f, 0.1f));
-        Add(world, Vector3.Zero, new SolidShape().Ellipsoid(new(0.2f), Skin.All), Color.White).ShadeRadius = 0.2f;
+        Add(world, Vector3.Zero, new SolidShape().Ellipsoid(new(0.2f), Skin.All), Color.White).ShadowRadius = 0.2f;
 
         var canvas = Node.WithRect("Canvas");
         canvas.Add<Canvas>();

@@ -126,7 +126,7 @@ public sealed partial class Drawn
     IEnumerable<double> Stacks()
     {
         var stacks = new List<List<DrawnGraphic>>();
-        foreach (var face in In<LyingChip>().Where(thing => thing.Name == "Face"))
+        foreach (var face in In<PlacedChip>().Where(thing => thing.Name == "Face"))
         {
             var stack = stacks.Find(stack => Distance(stack[^1], face) < Near);
             if (stack is null)
@@ -135,7 +135,7 @@ public sealed partial class Drawn
         }
         foreach (var stack in stacks)
         {
-            var tag = In<LyingChip>().FirstOrDefault(thing =>
+            var tag = In<PlacedChip>().FirstOrDefault(thing =>
                 thing.Text.Length > 0 && stack.Exists(face => Above(thing.Node, node => node == face.Node) is not null));
             var sum = stack.Sum(AmountOn);
             var told = tag is null ? sum : Number(tag.Text);

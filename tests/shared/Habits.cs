@@ -15,7 +15,7 @@ public sealed record Habits(string Room, Action<Evening> PlayOneRound)
     public bool SettlesWithoutHand { get; init; }
 
     /// Buttons that bring the table to rest, by the names of their nodes; for example also Take, Stand and Fold.
-    public string[] Tidies { get; init; } = ["Refresh", "Close", "Rebet", "Clear"];
+    public string[] ResetButtons { get; init; } = ["Refresh", "Close", "Rebet", "Clear"];
 
     /// At a timed table, returns whether it would accept a chip now.
     public Func<bool>? TakesBets { get; init; }

@@ -55,7 +55,7 @@ public static class RegionEvening
         {
             Outcomes = [wins, loses],
             Promises = promises,
-            Tidies = ["Btn_Refresh", "Close", "Btn_Rebet", "Btn_ClearBet"],
+            ResetButtons = ["Btn_Refresh", "Close", "Btn_Rebet", "Btn_ClearBet"],
             Moments =
         [
             new("betting", evening => Play(evening, bets, 0.6)),

@@ -9,7 +9,7 @@ sealed class Visitor : IDisposable
     public const string Name = "visitor";
 
     /// Letters cover only a small part of their rectangle.
-    const double LeastChange = 0.05;
+    const double MinChange = 0.05;
 
     static readonly TimeSpan patience = TimeSpan.FromSeconds(90);
 
@@ -91,7 +91,7 @@ sealed class Visitor : IDisposable
             Ask($"show {all}");
             var with = PictureSoon();
             return string.Join(", ", names.Where((_, i) => areas[i] is var at
-                && VirtualScreen.Change(without, with, at[0], at[1], at[2], at[3]) < LeastChange));
+                && VirtualScreen.Change(without, with, at[0], at[1], at[2], at[3]) < MinChange));
         }
     }
 

@@ -42,10 +42,10 @@ public sealed class ShapesPage : GalleryPage
         });
     }
 
-    static Node Add(Node world, float x, float y, SolidShape shape, SolidMaterial material, float shade)
+    static Node Add(Node world, float x, float y, SolidShape shape, SolidMaterial material, float shadowRadius)
     {
         var node = new Node("Shape", world) { LocalPosition = new(x, y, 0) };
-        node.Add<Solid>(solid => (solid.Mesh, solid.Material, solid.ShadeRadius) = (shape.ToMesh(), material, shade));
+        node.Add<Solid>(solid => (solid.Mesh, solid.Material, solid.ShadowRadius) = (shape.ToMesh(), material, shadowRadius));
         return node;
     }
 }

@@ -25,7 +25,7 @@ static class CardStock
             builder.AddRoundRect(SKRect.Create(Width, Height), 6.5f, 6.5f, SKPathDirection.Clockwise);
             using var card = builder.Detach();
 
-            canvas.Shade(card, 1.8f);
+            canvas.DrawShadow(card, 1.8f);
             canvas.Fill(card, paper);
             using (canvas.Within(card))
             {

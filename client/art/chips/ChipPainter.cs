@@ -18,7 +18,7 @@ public static class ChipPainter
         {
             canvas.Translate(radius, radius);
             using (var foot = Shapes.Circle(0, TraySide, radius))
-                canvas.Shade(foot, 3.7f, 0.6f);
+                canvas.DrawShadow(foot, 3.7f, 0.6f);
             Draw(canvas, ChipLook.Of(value), radius, 1, TraySide);
         }).HeldAt(radius, radius);
 
@@ -28,9 +28,9 @@ public static class ChipPainter
             canvas.FillCircle(radius, radius, radius + 1.5f, ((Ink)Palette.Gold300.Faded(0.55f)).Blurred(7)));
 
     /// Without its shadow, so that chips can be stacked and dropped. The pivot is the centre of its base.
-    public static Painting PaintLying(int value, float density, float radius = OnFelt) => PaintLying(ChipLook.Of(value), density, radius);
+    public static Painting PaintPlaced(int value, float density, float radius = OnFelt) => PaintPlaced(ChipLook.Of(value), density, radius);
 
-    public static Painting PaintLying(ChipLook look, float density, float radius = OnFelt)
+    public static Painting PaintPlaced(ChipLook look, float density, float radius = OnFelt)
     {
         var face = radius * Squash;
         return Easel.Paint(new SKSize(2 * radius, 2 * face + Rise), new Edges(2), density, canvas =>
@@ -49,18 +49,18 @@ public static class ChipPainter
             {
                 canvas.Scale(1, Squash);
                 using var foot = Shapes.Circle(0, 0, radius);
-                canvas.Shade(foot, Rise, 0.6f);
+                canvas.DrawShadow(foot, Rise, 0.6f);
             }
             Draw(canvas, ChipLook.Of(value) with { Text = "" }, radius, Squash, Rise);
         });
 
     /// The shadow of a chip on the felt at this height. Its pivot is the same as the chip's.
-    public static Painting PaintShade(float height, float density, float radius = OnFelt) =>
+    public static Painting PaintShadow(float height, float density, float radius = OnFelt) =>
         Easel.Paint(new SKSize(2 * radius, 2 * radius * Squash), Light.Room(height + 3), density, canvas =>
         {
             canvas.Scale(1, Squash);
             using var foot = Shapes.Circle(radius, radius, radius);
-            canvas.Shade(foot, height + Rise * 0.9f, 0.6f);
+            canvas.DrawShadow(foot, height + Rise * 0.9f, 0.6f);
         });
 
     internal static void Draw(SKCanvas canvas, ChipLook look, float radius, float squash, float side)

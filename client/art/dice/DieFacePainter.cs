@@ -14,7 +14,7 @@ public static class DieFacePainter
         builder.AddRoundRect(
             SKRect.Create(edge, edge), half * RoundedCube.Rounding, half * RoundedCube.Rounding, SKPathDirection.Clockwise);
         using var face = builder.Detach();
-        canvas.Shade(face, 2);
+        canvas.DrawShadow(face, 2);
         canvas.Fill(face, Ink.Lit(SKRect.Create(edge, edge), ivory));
         canvas.Translate(half, half);
         canvas.Scale(half);

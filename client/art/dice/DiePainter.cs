@@ -10,7 +10,7 @@ public static class DiePainter
     const float Span = 2.55f;
 
     const float EyeHeight = 52 * MathF.PI / 180;
-    const int ShadeStep = 6;
+    const int ShadowStep = 6;
 
     /// Sample positions within a pixel. No two share a row or column.
     static readonly Vector2[] samples = [new(0.375f, 0.125f), new(0.875f, 0.375f), new(0.125f, 0.625f), new(0.625f, 0.875f)];
@@ -32,18 +32,18 @@ public static class DiePainter
     {
         var cube = new RoundedCube(pose.Yaw * MathF.PI / 180);
         var light = new DieLight(cube, pose.Faces(), toEye);
-        var shade = new DieShade(cube);
-        var shades = ShadeMap(shade, size);
+        var shadow = new DieShadow(cube);
+        var shadows = ShadowMap(shadow, size);
         var pixels = new byte[size * size * 4];
         Parallel.For(0, size, y =>
         {
             for (var x = 0; x < size; x++)
-                Write(pixels.AsSpan((y * size + x) * 4, 4), Sample(cube, light, shades, x, y, size));
+                Write(pixels.AsSpan((y * size + x) * 4, 4), Sample(cube, light, shadows, x, y, size));
         });
         return pixels;
     }
 
-    static Vector4 Sample(RoundedCube cube, DieLight light, float[,] shades, int x, int y, int size)
+    static Vector4 Sample(RoundedCube cube, DieLight light, float[,] shadows, int x, int y, int size)
     {
         var sum = Vector4.Zero;
         foreach (var sample in samples)
@@ -51,7 +51,7 @@ public static class DiePainter
             float across = x + sample.X, down = y + sample.Y;
             sum += cube.Hit(Eye(across, down, size), -toEye, out var at)
                 ? new Vector4(light.At(at), 1)
-                : new Vector4(0, 0, 0, Shade(shades, across, down));
+                : new Vector4(0, 0, 0, Shadow(shadows, across, down));
         }
         return sum / samples.Length;
     }
@@ -60,25 +60,25 @@ public static class DiePainter
         Vector3.UnitX * ((x / size * 2 - 1) * Span) + up * ((1 - y / size * 2) * Span) + toEye * 6 + middle;
 
     /// The shadow is soft, so a few samples are enough.
-    static float[,] ShadeMap(DieShade shade, int size)
+    static float[,] ShadowMap(DieShadow shadow, int size)
     {
-        var points = size / ShadeStep + 2;
+        var points = size / ShadowStep + 2;
         var map = new float[points, points];
         Parallel.For(0, points, y =>
         {
             for (var x = 0; x < points; x++)
             {
-                var eye = Eye(x * ShadeStep, y * ShadeStep, size);
-                map[y, x] = shade.At(eye - toEye * ((eye.Y + 1) / toEye.Y));
+                var eye = Eye(x * ShadowStep, y * ShadowStep, size);
+                map[y, x] = shadow.At(eye - toEye * ((eye.Y + 1) / toEye.Y));
             }
         });
         return map;
     }
 
-    static float Shade(float[,] map, float x, float y)
+    static float Shadow(float[,] map, float x, float y)
     {
-        x /= ShadeStep;
-        y /= ShadeStep;
+        x /= ShadowStep;
+        y /= ShadowStep;
         int left = (int)x, top = (int)y;
         var upper = float.Lerp(map[top, left], map[top, left + 1], x - left);
         var lower = float.Lerp(map[top + 1, left], map[top + 1, left + 1], x - left);

@@ -19,7 +19,7 @@ public static class FlatWheelPainter
     public static Painting PaintFrame(float radius, float density) => Paint(radius, Light.Room(9), density, canvas =>
     {
         using var rim = Shapes.Circle(0, 0, radius);
-        canvas.Shade(rim, 9, 0.6f);
+        canvas.DrawShadow(rim, 9, 0.6f);
         canvas.Fill(rim, Ink.Lit(0, 0, radius, lacquer));
         canvas.GoldLine(rim, radius * BeadWidth, 1);
     });
@@ -109,7 +109,7 @@ public static class FlatWheelPainter
         {
             canvas.Translate(half, top);
             using var pennant = Shapes.Polygon(-half, -top, half, -top, half, -radius * 0.95f, 0, -tip, -half, -radius * 0.95f);
-            canvas.Shade(pennant, 4, 0.8f);
+            canvas.DrawShadow(pennant, 4, 0.8f);
             canvas.Fill(pennant, Ink.Down(-top, -tip, Gradient.Foil));
             canvas.Stroke(pennant, Palette.Gold900, 0.8f);
             canvas.Gem(0, -radius * 0.965f, radius * 0.04f);

@@ -10,7 +10,7 @@ public static class Bezel
     public static void Draw(SKCanvas canvas, float radius)
     {
         using var ring = Shapes.Circle(0, 0, radius);
-        canvas.Shade(ring, 5, 0.7f);
+        canvas.DrawShadow(ring, 5, 0.7f);
         canvas.Fill(ring, Ink.Lit(0, 0, radius, lacquer));
         canvas.GoldLine(ring, 2, 1);
     }

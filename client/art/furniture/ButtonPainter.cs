@@ -18,7 +18,7 @@ public static class ButtonPainter
         Easel.PaintSliced(size, room, new Edges(cut + 4), density, canvas => DrawGold(canvas, SKRect.Create(size), state, cut));
 
     /// The house buttons in the upper rail are less raised.
-    public static Painting PaintKey(SKSize size, ButtonState state, float density) =>
+    public static Painting PaintStacked(SKSize size, ButtonState state, float density) =>
         (Plate(state, Cut) with { Height = state == ButtonState.Pressed ? 1 : 3, Edge = state == ButtonState.Hovered ? 1 : 0.55f })
         .Paint(size, density, room);
 
@@ -35,14 +35,14 @@ public static class ButtonPainter
         using var shape = Shapes.Cut(box, cut);
         var isPressed = state == ButtonState.Pressed;
         canvas.Glow(shape, Palette.Gold300.Faded(state == ButtonState.Hovered ? 0.85f : isPressed ? 0.2f : 0.42f), OfferGlow);
-        canvas.Shade(shape, isPressed ? 1 : 4);
+        canvas.DrawShadow(shape, isPressed ? 1 : 4);
         canvas.Fill(shape, Ink.Down(box.Top, box.Bottom, Gradient.Foil));
         if (state == ButtonState.Hovered)
             canvas.Fill(shape, Palette.White(0.14f));
         if (isPressed)
         {
             canvas.Fill(shape, Palette.Black(0.12f));
-            canvas.InnerShade(shape, 1, 2, 3, 0.6f);
+            canvas.DrawInnerShadow(shape, 1, 2, 3, 0.6f);
         }
         using var edge = Shapes.CutInside(box, cut, 0.6f);
         canvas.Stroke(edge, Ink.Down(box.Top, box.Bottom, new Gradient(Palette.White(0.9f), Palette.Gold900.Faded(0.8f))), 1.2f);

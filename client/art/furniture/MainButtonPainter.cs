@@ -54,7 +54,7 @@ public static class MainButtonPainter
         if (state != ButtonState.Pressed)
             return;
         canvas.Fill(disc, Palette.Black(0.12f));
-        canvas.InnerShade(disc, 1.5f, 3, 4, 0.65f);
+        canvas.DrawInnerShadow(disc, 1.5f, 3, 4, 0.65f);
     }
 
     /// Longer words are shrunk to fit the engraved circle.

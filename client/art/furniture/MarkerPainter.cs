@@ -20,8 +20,8 @@ public static class MarkerPainter
     {
         canvas.Translate(size.Width / 2, Foot);
         canvas.Scale(0.8f);
-        using (var shade = ((Ink)Palette.Black(0.6f)).Blurred(3).Paint())
-            canvas.DrawOval(SKRect.Create(-10, -5, 32, 13), shade);
+        using (var shadow = ((Ink)Palette.Black(0.6f)).Blurred(3).Paint())
+            canvas.DrawOval(SKRect.Create(-10, -5, 32, 13), shadow);
         Turn(canvas, (13, 0), (13, 3));
         Turn(canvas, (10.5f, 4), (7, 9), (4.6f, 16), (4.2f, 24));
         Turn(canvas, (7, 24), (7, 26.5f));

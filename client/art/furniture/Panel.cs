@@ -19,12 +19,12 @@ public sealed record Panel(float Cut, float Height)
         using var shape = Shapes.Cut(box, Cut);
         if (Glow > 0)
             canvas.Glow(shape, Palette.Gold300.Faded(Glow), 8);
-        canvas.Shade(shape, Height);
+        canvas.DrawShadow(shape, Height);
         canvas.Lacquer(shape, Gloss);
         if (Wash > 0)
             canvas.Fill(shape, Palette.Gold300.Faded(Wash));
         if (Sunken)
-            canvas.InnerShade(shape, 1, 2, 3, 0.8f);
+            canvas.DrawInnerShadow(shape, 1, 2, 3, 0.8f);
         using var edge = Shapes.CutInside(box, Cut, EdgeWidth / 2);
         canvas.GoldLine(edge, EdgeWidth, Edge);
     }

@@ -20,7 +20,7 @@ public static class TabletPainter
     public static Painting PaintTag(SKSize size, float density) => Easel.PaintSliced(size, Light.Room(2), new Edges(7), density, canvas =>
     {
         using var tag = Shapes.Polygon(0, size.Height / 2, 5, 0, size.Width, 0, size.Width, size.Height, 5, size.Height);
-        canvas.Shade(tag, 2);
+        canvas.DrawShadow(tag, 2);
         canvas.Fill(tag, Ink.Down(0, size.Height, new Gradient((0, Palette.Gold50), (0.5f, Palette.Gold300), (1, Palette.Gold500))));
         canvas.Stroke(tag, Palette.Gold900, 0.7f);
     });
@@ -31,7 +31,7 @@ public static class TabletPainter
         {
             using var shape = Shapes.Cut(SKRect.Create(size), 7);
             canvas.Glow(shape, Palette.Gold300.Faded(0.35f), 5);
-            canvas.Shade(shape, 3);
+            canvas.DrawShadow(shape, 3);
             canvas.Fill(shape, color);
             canvas.GoldLine(shape, 1.8f, 1);
         });

@@ -18,13 +18,13 @@ public static class TogglePainter
         if (!on)
             return;
         canvas.Fill(shape, Ink.Across(0, TrackSize.Width, lit));
-        canvas.InnerShade(shape, 1, 1.6f, 1.8f, 0.7f);
+        canvas.DrawInnerShadow(shape, 1, 1.6f, 1.8f, 0.7f);
     });
 
     public static Painting Knob(bool on, float density) => Easel.Paint(KnobSize, Light.Room(2), density, canvas =>
     {
         using var shape = Shapes.Cut(SKRect.Create(KnobSize), 6);
-        canvas.Shade(shape, 2);
+        canvas.DrawShadow(shape, 2);
         canvas.Fill(shape, Ink.Down(0, KnobSize.Height, on ? Gradient.Foil : iron));
         using var edge = Shapes.CutInside(SKRect.Create(KnobSize), 6, 0.5f);
         canvas.Stroke(edge, Ink.Down(0, KnobSize.Height, new Gradient(Palette.White(on ? 0.9f : 0.35f), Palette.Black(0.5f))), 1);

@@ -15,7 +15,7 @@ public static class WindowPainter
             var box = SKRect.Create(size);
             using var plate = Shapes.Cut(box, Cut);
             canvas.Glow(plate, Palette.Black(0.55f), 20);
-            canvas.Shade(plate, 14, 0.6f);
+            canvas.DrawShadow(plate, 14, 0.6f);
             canvas.Fill(plate, Ink.Down(0, size.Height, body));
             using var edge = Shapes.CutInside(box, Cut, 0.8f);
             canvas.GoldLine(edge, 1.6f, 1);

@@ -6,7 +6,7 @@ namespace Salon.Client.Art;
 public static class Light
 {
     /// The shadow of an object of this height above its background, and the dark line where they touch.
-    public static void Shade(this SKCanvas canvas, SKPath shape, float height, float opacity = 0.55f)
+    public static void DrawShadow(this SKCanvas canvas, SKPath shape, float height, float opacity = 0.55f)
     {
         using (canvas.At(0.6f * height, 0.9f * height))
             canvas.Fill(shape, ((Ink)Palette.Black(opacity)).Blurred(0.5f * height + 0.6f));
@@ -18,7 +18,7 @@ public static class Light
         canvas.Fill(shape, ((Ink)color).Blurred(blur));
 
     /// The shadow that the rim of a sunken area casts into it.
-    public static void InnerShade(this SKCanvas canvas, SKPath shape, float x, float y, float blur, float opacity)
+    public static void DrawInnerShadow(this SKCanvas canvas, SKPath shape, float x, float y, float blur, float opacity)
     {
         using var builder = new SKPathBuilder { FillType = SKPathFillType.EvenOdd };
         var around = shape.Bounds;

@@ -32,7 +32,7 @@ public static class Materials
     {
         var box = shape.Bounds;
         canvas.Fill(shape, Ink.Down(box.Top, box.Bottom, recess).Faded(opacity));
-        canvas.InnerShade(shape, 1.2f, 1.8f, 2.2f, 0.9f);
+        canvas.DrawInnerShadow(shape, 1.2f, 1.8f, 2.2f, 0.9f);
         canvas.Stroke(shape, Ink.Down(box.Top, box.Bottom, recessRim), 1);
     }
 }

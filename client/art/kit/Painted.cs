@@ -8,7 +8,7 @@ namespace Salon.Client.Art;
 public static class Painted
 {
     /// Small paintings requested by this many scenes are furniture, and are kept.
-    const int ScenesOfFurniture = 4, MostPixelsOfFurniture = 100_000;
+    const int ScenesOfFurniture = 4, MaxPixelsOfFurniture = 100_000;
 
     sealed class Entry(Sprite sprite, Func<float, Painting> paint)
     {
@@ -76,7 +76,7 @@ public static class Painted
         if (!askedBy.TryGetValue(name, out var scenes))
             askedBy.Add(name, scenes = []);
         if (scenes.Add(scene.Name) && scenes.Count >= ScenesOfFurniture
-            && sprite.Texture.Width * sprite.Texture.Height <= MostPixelsOfFurniture)
+            && sprite.Texture.Width * sprite.Texture.Height <= MaxPixelsOfFurniture)
             furniture.Add(sprite);
     }
 

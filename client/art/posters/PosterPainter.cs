@@ -50,7 +50,7 @@ public static class PosterPainter
     public static Painting Arch(float density) => Easel.Paint(new SKSize(154, 110), new Edges(2), density, canvas =>
     {
         using var arch = SKPath.ParseSvgPathData("M0 110V77A77 77 0 0 1 154 77V110Z");
-        canvas.InnerShade(arch, 1, 2, 3, 0.6f);
+        canvas.DrawInnerShadow(arch, 1, 2, 3, 0.6f);
         canvas.GoldLine(arch, 2, 1);
     });
 
@@ -75,7 +75,7 @@ public static class PosterPainter
             using (canvas.At(Window.MidX, Window.MidY))
                 poster.DrawWindow(canvas);
         }
-        canvas.InnerShade(glass, 1.5f, 2.5f, 4, 0.8f);
+        canvas.DrawInnerShadow(glass, 1.5f, 2.5f, 4, 0.8f);
         canvas.Stroke(glass, Palette.Black(0.8f), 4);
         canvas.GoldLine(glass, 2, 1);
     }

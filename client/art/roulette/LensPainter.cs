@@ -11,11 +11,11 @@ public static class LensPainter
         (0, Palette.White(0.16f)), (0.32f, Palette.White(0.02f)), (0.7f, Palette.White(0)), (1, Palette.Black(0.35f)));
 
     /// Drawn below the magnified picture.
-    public static Painting Shade(float radius, float density) =>
+    public static Painting PaintShadow(float radius, float density) =>
         Easel.Paint(new SKSize(2 * radius, 2 * radius), Light.Room(16), density, canvas =>
         {
             using var outline = Shapes.Circle(radius, radius, radius);
-            canvas.Shade(outline, 14, 0.7f);
+            canvas.DrawShadow(outline, 14, 0.7f);
             canvas.FillCircle(radius, radius, radius - 1, Palette.Hex(0x0B0B0D));
         });
 

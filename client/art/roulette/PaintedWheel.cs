@@ -18,7 +18,7 @@ public static class PaintedWheel
         var rim = new Gradient((0, tones[3]), (0.45f, tones[1]), (1, tones[0]));
         var grain = Grain(tones[1], tones[3]);
         using (var outline = Shapes.Circle(0, 0, radius))
-            canvas.Shade(outline, radius * 0.08f, 0.7f);
+            canvas.DrawShadow(outline, radius * 0.08f, 0.7f);
         canvas.FillCircle(0, 0, radius, Ink.Lit(0, 0, radius, rim));
         Bead(canvas, radius, 0.985f, 0.012f);
 

@@ -7,7 +7,7 @@ public static class TotalChipPainter
 {
     const float Radius = ChipPainter.OnFelt, Squash = 0.87f, Face = Radius * Squash;
 
-    public static Painting Paint(int total, int largest, float density) => Lying(density, canvas =>
+    public static Painting Paint(int total, int largest, float density) => PaintOnFelt(density, canvas =>
     {
         var look = ChipLook.Of(largest);
         var text = TextOf(total);
@@ -24,7 +24,7 @@ public static class TotalChipPainter
     });
 
     /// For spots without room for a chip. Its pivot is the same as a chip's.
-    public static Painting PaintPlaque(int total, int largest, float density) => Lying(density, canvas =>
+    public static Painting PaintPlaque(int total, int largest, float density) => PaintOnFelt(density, canvas =>
     {
         var look = ChipLook.Of(largest);
         var text = TextOf(total);
@@ -35,7 +35,7 @@ public static class TotalChipPainter
 
     static string TextOf(int total) => total % 1000 == 0 ? $"{total / 1000}K" : $"{total}";
 
-    static Painting Lying(float density, Action<SKCanvas> draw) =>
+    static Painting PaintOnFelt(float density, Action<SKCanvas> draw) =>
         Easel.Paint(new SKSize(2 * Radius, 2 * Face + ChipPainter.Rise), new Edges(2), density, canvas =>
         {
             canvas.Translate(Radius, Face);

@@ -16,7 +16,7 @@ static class NumberSounds
         for (int number = first; number <= last; number++)
         {
             var word = number > 36 ? beyond[number - 37] : $"{number}";
-            yield return new SoundMaker($"{folder}/{number}", -21, Manners.Said, _ => Croupier.Call(word));
+            yield return new SoundMaker($"{folder}/{number}", -21, Behaviors.Said, _ => Croupier.Call(word));
         }
     }
 }

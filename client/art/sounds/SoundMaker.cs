@@ -9,17 +9,17 @@ public sealed class SoundMaker
     readonly Func<Random, Wave> recipe;
 
     /// lufs: loudness at the volume at which it is played, of a loop as a whole, of other sounds in their loudest tenth of a second.
-    internal SoundMaker(string path, double lufs, AudioManner manner, Func<Random, Wave> recipe)
+    internal SoundMaker(string path, double lufs, AudioBehavior behavior, Func<Random, Wave> recipe)
     {
         Path = path;
-        Manner = manner;
+        Behavior = behavior;
         this.lufs = lufs;
         this.recipe = recipe;
     }
 
     /// Its resource path, without an extension.
     public string Path { get; }
-    public AudioManner Manner { get; }
+    public AudioBehavior Behavior { get; }
     public int Takes { get; init; } = 1;
 
     /// The volume at which the game plays it.
@@ -37,5 +37,5 @@ public sealed class SoundMaker
     }
 
     /// A clip that is created when first needed.
-    public AudioClip ToClip() => new(Name, () => [.. Enumerable.Range(1, Takes).Select(Make)], Manner);
+    public AudioClip ToClip() => new(Name, () => [.. Enumerable.Range(1, Takes).Select(Make)], Behavior);
 }

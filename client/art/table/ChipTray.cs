@@ -17,7 +17,7 @@ static class ChipTray
             var place = TablePlan.Chip(i, chips, right);
             using var seat = Shapes.Circle(place.X, place.Y + 1, radius);
             canvas.Fill(seat, Palette.Black(0.45f));
-            canvas.InnerShade(seat, 1, 2, 2, 0.8f);
+            canvas.DrawInnerShadow(seat, 1, 2, 2, 0.8f);
             canvas.Stroke(seat, Ink.Down(place.Y - radius, place.Y + radius, seatRim), 1);
         }
     }

@@ -27,7 +27,7 @@ public sealed class RouletteWheel
         foreach (var part in parts.Rotor)
             Add(Rotor, part);
         Add(Turret, WheelParts.Turret);
-        Add(Ball, WheelParts.Ball).ShadeRadius = BallRadius;
+        Add(Ball, WheelParts.Ball).ShadowRadius = BallRadius;
         Ball.LocalPosition = BallAt(TrackRadius, 0);
     }
 

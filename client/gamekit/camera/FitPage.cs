@@ -29,8 +29,8 @@ public sealed class FitPage : BenchPage
     {
         frame.Camera.Node.Tag = "";
         var main = new Node("Screen") { Tag = "MainCamera" }.Add<Camera>();
-        var told = frame.Stage.AddGoldText("Screen", Words.Money);
-        told.Rect.At(440, 500, 400, 40);
+        var shown = frame.Stage.AddGoldText("Screen", Words.Money);
+        shown.Rect.At(440, 500, 400, 40);
         Node? fitted = null;
         for (var i = 0; i < screens.Length; i++)
         {
@@ -42,7 +42,7 @@ public sealed class FitPage : BenchPage
         void Fit((string Name, float Aspect) screen)
         {
             fitted?.Destroy();
-            (told.Text, main.Aspect) = screen;
+            (shown.Text, main.Aspect) = screen;
             fitted = new Node("Fitted");
             var wide = new Node("WheelCamera", fitted).Add<Camera>(camera => (camera.OrthographicSize, camera.Depth) = (16, 1));
             AddWheel(wide, -20.45f, 3.4f).Parent!.Add<RouletteScaleScript>();
@@ -64,7 +64,7 @@ public sealed class FitPage : BenchPage
         canvas.LocalScale = new Vector3(radius / 120);
         var wheel = Painted.Get("fitted wheel", density =>
             Round.Paint(120, density * 1.3f, paper => PaintedWheel.Draw(paper, 120, WheelPlan.European), 12));
-        canvas.AddPainted("Picture", wheel).Rect.Hold(wheel);
+        canvas.AddPainted("Picture", wheel).Rect.FitTo(wheel);
         return canvas;
     }
 }

@@ -26,13 +26,13 @@ public sealed class RouletteCameraScript : Component
     {
         StraightBet_Images = [.. Find.AllByTag("StraightBet_Image").Select(node => node.Get<Picture>())];
         foreach (var image in StraightBet_Images)
-            image?.PutOut();
+            image?.TurnOff();
         Fit();
     }
 
     void Fit()
     {
-        ScreenBands.Tell(mainCam);
+        ScreenBands.LogBand(mainCam);
         if (ScreenBands.Of(mainCam) is not ScreenBands.Other and var band)
             rouletteCamera.View = views[band];
     }

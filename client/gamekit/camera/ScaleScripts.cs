@@ -20,7 +20,7 @@ public sealed class RouletteScaleScript() : BandScale([0.94f, 1, 1.12f, 1.2f, 1.
     protected override void OnStart()
     {
         Log.Info("inside position()");
-        ScreenBands.Tell(ScreenBands.Main);
+        ScreenBands.LogBand(ScreenBands.Main);
         base.OnStart();
     }
 }

@@ -14,6 +14,6 @@ static class ScreenBands
 
     public static int Of(Camera camera) => (int)bands.At(camera.Aspect);
 
-    public static void Tell(Camera camera) =>
+    public static void LogBand(Camera camera) =>
         Log.Info((Of(camera) == Other ? "Other " : labels[Of(camera)]) + NumberText.Of(camera.Aspect));
 }

@@ -35,10 +35,10 @@ public sealed class ZoomPage : ZoomingPage
     {
         var zoom = frame.Camera.Node.Add<ZoomLatest>();
         var fingers = AddFingers(over);
-        var keys = HouseToggle.Add(over, "Keys", "Wheel and W A S D");
+        var keys = SalonToggle.Add(over, "Keys", "Wheel and W A S D");
         keys.Rect.At(900, 20, 220, 24);
         keys.Changed.Wire(isOn => fingers.Enabled = !isOn);
-        var reset = HouseButton.Add(over, "Reset", "Reset", "zoom_out_map");
+        var reset = SalonButton.Add(over, "Reset", "Reset", "zoom_out_map");
         reset.Rect.At(1136, 12, 128, 40);
         reset.Clicked.Wire(zoom.ResetZoom);
         zoom.Every(0, 0, () =>

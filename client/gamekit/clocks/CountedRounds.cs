@@ -7,7 +7,7 @@ namespace Salon.Client.GameKit;
 /// Rounds that a table times by itself, starting from the second at which its player sat down.
 public sealed class CountedRounds : IRounds
 {
-    readonly RoundTurns turns;
+    readonly PhaseReporter reporter;
     readonly string? setBy;
     long countedFrom = Time.Clock.GetTimestamp();
     int round;
@@ -16,7 +16,7 @@ public sealed class CountedRounds : IRounds
     /// setBy: the message that the house sends at the draw, which sets the clock to that second.
     public CountedRounds(ITimedTable table, RoundCycle cycle, double second, string? setBy = null)
     {
-        turns = new RoundTurns(table);
+        reporter = new PhaseReporter(table);
         this.setBy = setBy;
         var whole = Math.Floor(second);
         Clock = new RoundClock(cycle, (int)whole);
@@ -30,7 +30,7 @@ public sealed class CountedRounds : IRounds
 
     public int Second => Clock.Second;
 
-    public bool TakesBets => turns.IsOpen && Clock.TakesBets;
+    public bool TakesBets => reporter.IsOpen && Clock.TakesBets;
 
     public void Step()
     {
@@ -38,20 +38,20 @@ public sealed class CountedRounds : IRounds
         if (round != Clock.Round)
         {
             round = Clock.Round;
-            turns.BeginRound();
+            reporter.BeginRound();
         }
         if (Clock.Phase is RoundPhase.Green or RoundPhase.Yellow)
-            turns.Open();
+            reporter.Open();
         else
-            turns.Close();
-        turns.Show(Clock.SecondsLeft, Clock.Phase);
+            reporter.Close();
+        reporter.Show(Clock.SecondsLeft, Clock.Phase);
         if (Clock.TakeSend())
-            turns.Table.SendBets();
+            reporter.Table.SendBets();
         if (Clock.TakeAsk())
-            turns.Table.AskTime();
+            reporter.Table.AskTime();
     }
 
-    public void Hear(string command, NetObject told)
+    public void Hear(string command, NetObject message)
     {
         if (command == setBy)
         {
@@ -60,7 +60,7 @@ public sealed class CountedRounds : IRounds
         else if (command == "TIME" && !Clock.Cycle.AskTimeAt.IsEmpty)
         {
             Count();
-            Clock.Correct(told.GetInt("timer"));
+            Clock.Correct(message.GetInt("timer"));
         }
     }
 
@@ -69,7 +69,7 @@ public sealed class CountedRounds : IRounds
     {
         Count();
         Clock.JumpTo(Clock.Cycle.DrawAt);
-        turns.Close();
+        reporter.Close();
     }
 
     /// For a Bet button: the table sends its bets now, and not again in this round. Betting still closes at the usual
@@ -77,7 +77,7 @@ public sealed class CountedRounds : IRounds
     public void SendNow()
     {
         if (Clock.SendNow())
-            turns.Table.SendBets();
+            reporter.Table.SendBets();
     }
 
     void Count()

@@ -17,7 +17,7 @@ public sealed class KitRounds : IRounds
     const int ResultOverdue = 31;
 
     readonly IKitTable table;
-    readonly RoundTurns turns;
+    readonly PhaseReporter reporter;
     readonly TimerControllerModule countdown;
     readonly Func<NetObject, double> pause;
     bool hasJoined, awaitsTime, redZoneActivityCompleted;
@@ -29,7 +29,7 @@ public sealed class KitRounds : IRounds
         this.table = table;
         this.countdown = countdown;
         this.pause = pause;
-        turns = new RoundTurns(table);
+        reporter = new PhaseReporter(table);
         Cycle = cycle;
         countdown.zones =
         [
@@ -53,8 +53,8 @@ public sealed class KitRounds : IRounds
         hasJoined = true;
         var timeModule = countdown.Node.Get<TimerGameModule>() ?? new TimerGameModule();
         timeModule.Intialize(table.Session, Cycle.CountdownEnd, table, countdown, 0);
-        if (!turns.IsOpen)
-            turns.Close();
+        if (!reporter.IsOpen)
+            reporter.Close();
     }
 
     public void Step()
@@ -62,9 +62,9 @@ public sealed class KitRounds : IRounds
         Join();
         var second = countdown.SecondOfRound;
         if (countdown.runTimer)
-            turns.Show(countdown.SecondsLeft, Cycle.PhaseAt(Cycle.CountdownEnd - countdown.SecondsLeft));
+            reporter.Show(countdown.SecondsLeft, Cycle.PhaseAt(Cycle.CountdownEnd - countdown.SecondsLeft));
         else
-            turns.Show(0, RoundPhase.Closed);
+            reporter.Show(0, RoundPhase.Closed);
         if (second >= sendAt)
         {
             sendAt = null;
@@ -75,18 +75,18 @@ public sealed class KitRounds : IRounds
             WaitForNextRound(0);
     }
 
-    public void Hear(string command, NetObject told)
+    public void Hear(string command, NetObject message)
     {
         Join();
         if (command == "MR")
-            WaitForNextRound(pause(told));
-        else if (command == "TIME" && IsForThisTable(told))
-            TakeTime(told.GetInt("timer"));
+            WaitForNextRound(pause(message));
+        else if (command == "TIME" && IsForThisTable(message))
+            TakeTime(message.GetInt("timer"));
     }
 
-    bool IsForThisTable(NetObject told) =>
+    bool IsForThisTable(NetObject message) =>
         table.TakesAnyTime
-        || told.GetUtfString("game_name") is not { } name
+        || message.GetUtfString("game_name") is not { } name
         || name.Trim().Equals(table.loadLevelLabel, StringComparison.OrdinalIgnoreCase);
 
     void TakeTime(int second)
@@ -117,7 +117,7 @@ public sealed class KitRounds : IRounds
         sendAt = null;
         awaitsTime = false;
         countdown.StartTimer((float)seconds, true, Cycle.CountdownEnd, table);
-        turns.Close();
+        reporter.Close();
     }
 
     internal void GetTime()
@@ -130,28 +130,28 @@ public sealed class KitRounds : IRounds
     /// Tells the table about the new round before any zone, even if that is already the red one.
     internal float SetTime()
     {
-        turns.BeginRound();
-        turns.Open();
+        reporter.BeginRound();
+        reporter.Open();
         return tot;
     }
 
     internal void Reset()
     {
         if (!countdown.runTimer)
-            turns.Close();
+            reporter.Close();
     }
 
     internal void SetUpZoneRelatedProcess(string name, float left)
     {
         if (left > Cycle.CountdownEnd - Cycle.RedFrom)
         {
-            turns.Open();
+            reporter.Open();
         }
         else if (name == RedZone && !redZoneActivityCompleted)
         {
             redZoneActivityCompleted = true;
             sendAt = left < SecondsForALateSend ? 0 : Cycle.SendFrom;
-            turns.Close();
+            reporter.Close();
         }
     }
 }

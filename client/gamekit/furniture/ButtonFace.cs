@@ -34,7 +34,7 @@ public sealed class ButtonFace : Component
     /// Set by code that moves the whole face.
     public float Scale { get; set; } = 1;
 
-    /// Returns the face of any button of the house, given the node that code shows and hides.
+    /// Returns the face of any button, given the node that code shows and hides.
     public static ButtonFace Of(Node button) => RailButton.Of(button)?.Face ?? button.GetInChildren<ButtonFace>()!;
 
     internal static ButtonFace Add(Node parent, Control control, Func<ButtonState, Sprite> paint)
@@ -63,8 +63,8 @@ public sealed class ButtonFace : Component
     /// By now the button has its size.
     protected override void OnCreate()
     {
-        plate.Wear(paint(shown = ButtonState.Idle));
-        light.Wear(paint(shownLight = ButtonState.Hovered));
+        plate.ShowPainted(paint(shown = ButtonState.Idle));
+        light.ShowPainted(paint(shownLight = ButtonState.Hovered));
     }
 
     protected override void OnLateFrame()
@@ -74,19 +74,19 @@ public sealed class ButtonFace : Component
         var isHovered = isPressed || state is ControlState.Hovered or ControlState.Selected;
         hover = Maths.MoveTowards(hover, isHovered ? 1 : 0, Time.Delta / HoverSeconds);
         press = Maths.MoveTowards(press, isPressed ? 1 : 0, Time.Delta / (isPressed ? DownSeconds : UpSeconds));
-        Dress(state);
+        UpdateLook(state);
         Move(isPressed ? press : 1 - Ease.OutBack.At(1 - press));
     }
 
-    void Dress(ControlState state)
+    void UpdateLook(ControlState state)
     {
-        Wear(plate, ref shown, state switch
+        Show(plate, ref shown, state switch
         {
             ControlState.Pressed => ButtonState.Pressed,
             ControlState.Disabled => ButtonState.Disabled,
             _ => ButtonState.Idle,
         });
-        Wear(light, ref shownLight, Shining > 0 ? Shine : ButtonState.Hovered);
+        Show(light, ref shownLight, Shining > 0 ? Shine : ButtonState.Hovered);
         light.DrawnAlpha = state is ControlState.Pressed or ControlState.Disabled ? 0 : Math.Max(hover, Shining);
         var turnsGold = shownLight == ButtonState.Offer;
         foreach (var (graphic, ink) in marks)
@@ -100,12 +100,12 @@ public sealed class ButtonFace : Component
             };
     }
 
-    void Wear(Picture picture, ref ButtonState worn, ButtonState state)
+    void Show(Picture picture, ref ButtonState current, ButtonState state)
     {
-        if (worn == state)
+        if (current == state)
             return;
-        worn = state;
-        picture.Wear(paint(state));
+        current = state;
+        picture.ShowPainted(paint(state));
     }
 
     void Move(float pushed)

@@ -21,7 +21,7 @@ public static class PaintedPictures
     public static void At(this NodeRect rect, SKRect place) => rect.At(place.Left, place.Top, place.Width, place.Height);
 
     /// Shows the thing in the size of the picture's node.
-    public static Picture Wear(this Picture picture, Sprite thing)
+    public static Picture ShowPainted(this Picture picture, Sprite thing)
     {
         picture.Sprite = thing;
         picture.Style = thing.Border == default ? PictureStyle.Simple : PictureStyle.Sliced;
@@ -29,7 +29,7 @@ public static class PaintedPictures
     }
 
     /// Gives a node the thing's own size and pivot.
-    public static void Hold(this NodeRect rect, Sprite thing)
+    public static void FitTo(this NodeRect rect, Sprite thing)
     {
         var overhang = thing.Overhang;
         var size = thing.Size - new Vector2(overhang.Left + overhang.Right, overhang.Top + overhang.Bottom);
@@ -41,6 +41,6 @@ public static class PaintedPictures
     {
         var picture = Node.WithRect(name, parent).Add<Picture>();
         picture.TakesPointer = false;
-        return picture.Wear(thing);
+        return picture.ShowPainted(thing);
     }
 }

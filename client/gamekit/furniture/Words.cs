@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Salon.Client.GameKit;
 
-/// The house's text styles, by purpose.
+/// The game's text styles, by purpose.
 public static class Words
 {
     public static readonly TextStyle
@@ -51,7 +51,7 @@ public static class Words
         label.Wraps = false;
         label.Node.Add<GoldLeafEffect>();
         label.Node.Add<Shadow>(
-            shade => (shade.Color, shade.Distance) = (Color.Black.WithAlpha(0.8f), new(style.Size * 0.02f, style.Size * -0.05f)));
+            shadow => (shadow.Color, shadow.Distance) = (Color.Black.WithAlpha(0.8f), new(style.Size * 0.02f, style.Size * -0.05f)));
         return label;
     }
 }

@@ -36,7 +36,7 @@ public sealed class ButtonScript : Component, IPointerClick
     {
         if (sourceImage is not null)
         {
-            sourceImage.PutOut();
+            sourceImage.TurnOff();
             normalColor = sourceImage.Color;
         }
         if (Node.Get<Picture>() is { } own)

@@ -62,7 +62,7 @@ public sealed class HelpersPage : BenchPage
 
     static void AddIcon(Node field)
     {
-        var icon = Put(field, "Icon", HouseButton.Icon("casino", 52), X, Y);
+        var icon = Put(field, "Icon", SalonButton.Icon("casino", 52), X, Y);
         icon.Color = Words.IconInk;
         var hover = field.Add<OnMouseHover>(hover => hover.icon = icon);
         field.Add<PointerRelay>().OnHover(hover.PointerEnter, hover.PointerExit);
@@ -142,7 +142,7 @@ public sealed class HelpersPage : BenchPage
 
     static void AddField(Node field)
     {
-        var text = HouseField.Add(field, "Name", "Your name");
+        var text = SalonField.Add(field, "Name", "Your name");
         text.Rect.At(34, Y - 22, 220, 44);
         text.Node.Add<SetInputFieldTexture>();
     }

@@ -14,7 +14,7 @@ public sealed class HoverImageScript : Component
     public void HoverEnter() { }
     public void HoverExit() { }
 
-    protected override void OnCreate() => thisimage?.PutOut();
-    protected override void OnEnable() => thisimage?.PutOut();
-    protected override void OnStart() => thisimage?.PutOut();
+    protected override void OnCreate() => thisimage?.TurnOff();
+    protected override void OnEnable() => thisimage?.TurnOff();
+    protected override void OnStart() => thisimage?.TurnOff();
 }

@@ -78,7 +78,7 @@ public class BetRegion : Component, IPointerClick, IPointerEnter, IPointerExit
         foreach (var value in gameLogic.MultipleChipsOnBetRegion ? values : values.Take(1))
             InstantiateChip(value, template);
         if (!gameLogic.MultipleChipsOnBetRegion)
-            betInfo.chipsPlaced[0].Get<LyingChip>()?.ShowSum(betamt);
+            betInfo.chipsPlaced[0].Get<PlacedChip>()?.ShowSum(betamt);
     }
 
     /// Largest first. A rest below the smallest chip isn't shown.
@@ -102,7 +102,7 @@ public class BetRegion : Component, IPointerClick, IPointerEnter, IPointerExit
     void InstantiateChip(double value, Node template)
     {
         var chip = template.Copy(Node);
-        chip.Get<LyingChip>()!.Face = gameLogic.SpriteChips.First(sprite => sprite.Name == NumberText.Of(value));
+        chip.Get<PlacedChip>()!.Face = gameLogic.SpriteChips.First(sprite => sprite.Name == NumberText.Of(value));
         chip.LocalScale = gameLogic.ChipScale;
         chip.LocalPosition = chipPos;
         chip.Active = true;

@@ -88,7 +88,7 @@ public abstract class BetRegionGameLogicTimer : BetRegionGameLogic
     protected override double FarewellSeconds => 3;
 
     /// For a table that was opened when its round's time was up.
-    public void CloseTheGame() => showAlertBox("Please ReOpen the Table!", AlertKind.Farewell);
+    public void CloseTheGame() => showAlertBox("Please ReOpen the Table!", AlertKind.Closing);
 
     protected internal override void CloseBets()
     {

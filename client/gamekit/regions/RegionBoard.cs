@@ -12,9 +12,9 @@ public abstract class RegionBoard : Component
     /// How many things, such as dice, must have stopped before a round is settled.
     public abstract int Pieces { get; }
 
-    public abstract void HearLimits(NetObject told);
+    public abstract void HearLimits(NetObject message);
 
-    public abstract void HearPayouts(NetObject told);
+    public abstract void HearPayouts(NetObject message);
 
     /// The game's own objection to a chip on this region, if it has one.
     public virtual string? Objection(BetRegion region) => null;

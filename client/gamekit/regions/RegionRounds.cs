@@ -49,7 +49,7 @@ public sealed class RegionRounds : IRounds, ITimedTable
 
     void IRounds.Step() => counted.Step();
 
-    void IRounds.Hear(string command, NetObject told)
+    void IRounds.Hear(string command, NetObject message)
     {
     }
 
@@ -66,7 +66,7 @@ public sealed class RegionRounds : IRounds, ITimedTable
         table.CloseBets();
         if (counted.Second < cycle.RedFrom || counted.Second >= cycle.DrawAt)
             return;
-        HouseButton.Sound("ModernUI/Audio/mirel_nomorebets", 1);
+        SalonButton.Sound("ModernUI/Audio/mirel_nomorebets", 1);
         table.ForgetRound();
         table.SendBet();
     }

@@ -50,8 +50,8 @@ public sealed class RegionScene<TElements, TElement> where TElements : struct, E
         foreach (var (button, value) in buttons.Zip(chips.Values))
             button.Node.Add<TChip>(chip => chip.ChipValue = value);
         table.Chips = new(buttons[0].Node.Parent!);
-        table.pfChipPlaced = LyingChip.Template(Node.WithRect("Templates", frame.Stage), 1);
-        table.SpriteChips = [.. chips.Values.Select(LyingChip.Paint)];
+        table.pfChipPlaced = PlacedChip.Template(Node.WithRect("Templates", frame.Stage), 1);
+        table.SpriteChips = [.. chips.Values.Select(PlacedChip.Paint)];
         var all = regions.GetAllInChildren<BetRegion>(hidden: true);
         var motion = regions.Add<ChipMotion>(motion => (motion.Air, motion.Home) = (frame.Air, table.balanceLabel.Node));
         motion.ChipsSeen = ChipsSeen;
@@ -65,7 +65,7 @@ public sealed class RegionScene<TElements, TElement> where TElements : struct, E
     public void AddPlayButton()
     {
         Name(frame.AddMainButton("Play", "Play", ByElement), Btn_PlayGame);
-        frame.Keys.Tell(HouseKey.Enter, "Play");
+        frame.Keys.List(SharedKey.Enter, "Play");
     }
 
     public TTimer AddTimer<TTimer>() where TTimer : RoundTimer, new()
@@ -126,16 +126,16 @@ public sealed class RegionScene<TElements, TElement> where TElements : struct, E
 
     void AddButtons(string rebetWord)
     {
-        Name(frame.AddHistoryKey(ByElement).Node, Btn_History);
-        Name(frame.AddRulesKey(ByElement).Node, Btn_GameRules);
-        Name(frame.AddLeaveKey(ByElement).Node, Btn_LeaveRoom);
+        Name(frame.AddHistoryButton(ByElement).Node, Btn_History);
+        Name(frame.AddRulesButton(ByElement).Node, Btn_GameRules);
+        Name(frame.AddLeaveButton(ByElement).Node, Btn_LeaveRoom);
         table.RefreshButton = Name(frame.AddTopUp("Refresh", ByElement), Btn_Refresh);
         Name(frame.AddRailButton(0, "Clear", "Clear", ByElement, icon: "close"), Btn_ClearBet);
         doubleButton = Name(frame.AddRailButton(1, "Double", "Double", ByElement, sign: "×2"), Btn_DoubleBet);
         var rebet = frame.AddRailButton(2, "Rebet", rebetWord, ByElement, icon: "replay", isOffer: true);
         Name(rebet, Btn_Rebet);
-        frame.Keys.TellClearAndDouble();
-        frame.Keys.Bind(HouseKey.Delete, rebetWord, rebet);
+        frame.Keys.ListClearAndDouble();
+        frame.Keys.Bind(SharedKey.Delete, rebetWord, rebet);
         if (!Has(Btn_Undo))
             return;
         Name(frame.AddRailButton(TablePlan.HalfSeat(3, 0), "Undo", "", ByElement, icon: "undo"), Btn_Undo);

@@ -129,7 +129,7 @@ public abstract partial class RegionTable
         isRolling = false;
         StopAudio();
         if (IsTimerGame && !isMRCame)
-            showAlertBox("Network Is Unstable To Fetch Results", AlertKind.Farewell);
+            showAlertBox("Network Is Unstable To Fetch Results", AlertKind.Closing);
         else if (!stakesAreOut)
             ReturnUnplayedBets();
         Settle();

@@ -65,7 +65,7 @@ public abstract partial class RegionTable : TableLogic
         .WhileUp(NewAlert.IsDropped)
         .With(AlertKind.Notice, 1.5)
         .With(AlertKind.LinkLost, FarewellSeconds, () => networkManager.reLoadLoginScreen())
-        .With(AlertKind.Farewell, 3, LeaveRoom);
+        .With(AlertKind.Closing, 3, LeaveRoom);
 
     protected override void OnLinkLost() => showAlertBox(NetworkAlert, AlertKind.LinkLost);
 
@@ -93,27 +93,27 @@ public abstract partial class RegionTable : TableLogic
 
     bool TopUpWaits() => !Passes(isRefreshChips ? RegionTexts.AcceptTopUp : null);
 
-    protected sealed override void Hear(string command, NetObject told)
+    protected sealed override void Hear(string command, NetObject message)
     {
         switch (command = command.ToUpperInvariant())
         {
             case "REFRESHCHIPS":
-                HearTopUp(told, isResultHere: false, isResultDue: IsGameInProgress);
+                HearTopUp(message, isResultHere: false, isResultDue: IsGameInProgress);
                 break;
             case "BETDETAILS":
-                ReadAsFarAsPossible(command + ": ", () => Board.HearLimits(told));
+                ReadAsFarAsPossible(command + ": ", () => Board.HearLimits(message));
                 break;
             case "PAYOUTDETAILS":
-                ReadAsFarAsPossible(command + ": ", () => Board.HearPayouts(told));
+                ReadAsFarAsPossible(command + ": ", () => Board.HearPayouts(message));
                 break;
             default:
-                HearRound(command, told);
+                HearRound(command, message);
                 break;
         }
     }
 
     /// command: in capitals.
-    protected abstract void HearRound(string command, NetObject told);
+    protected abstract void HearRound(string command, NetObject message);
 
     /// For what no money depends on: what was read before a bad value stays.
     public static void ReadAsFarAsPossible(string complaint, Action read)

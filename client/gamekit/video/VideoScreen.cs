@@ -29,7 +29,7 @@ public static class VideoScreen
         player.videoRenderScreen = screen.Add<TextureView>(view => view.Shown = player.videoPlayer.Picture);
         screen.AddWords("Hint", Words.Caption, Words.CaptionInk, "CLICK OR SPACE PAUSES  ·  ESCAPE CLOSES")
             .Rect.At(0, Height + 16, Width, 24);
-        var close = HouseButton.Add(screen, "CloseVideo", "", "close", ButtonMake.Small);
+        var close = SalonButton.Add(screen, "CloseVideo", "", "close", ButtonStyle.Small);
         // Below the upper rail: otherwise a double click would also hit the button that leaves the table.
         close.Rect.At(Width + 20, 48, 34, 34);
         close.Clicked.Wire(player.stopRuleVideo);
@@ -38,10 +38,10 @@ public static class VideoScreen
     }
 
     /// Adds a small button that opens a video.
-    public static Button AddKey(Node parent, float x, float y)
+    public static Button AddButton(Node parent, float x, float y)
     {
-        var key = HouseButton.Add(parent, "RulesVideoKey", "", "play_arrow", ButtonMake.Small);
-        key.Rect.At(x, y, 34, 34);
-        return key;
+        var button = SalonButton.Add(parent, "RulesVideoKey", "", "play_arrow", ButtonStyle.Small);
+        button.Rect.At(x, y, 34, 34);
+        return button;
     }
 }

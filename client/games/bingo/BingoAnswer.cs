@@ -30,27 +30,27 @@ public sealed record BingoAnswer
     /// Whether the house refused the move: the answer has no hand, no draw and no card.
     public bool IsRefusal => Hand == "0" && TicketWins.Length == 0 && Card == "";
 
-    public static BingoAnswer Read(NetObject told)
+    public static BingoAnswer Read(NetObject message)
     {
-        var move = (BingoState)told.GetInt("prevstate");
+        var move = (BingoState)message.GetInt("prevstate");
         return new()
         {
             Move = move,
             Hand = Text("handid"),
-            IsGameOver = told.GetBool("gameover"),
-            Win = told.Amount("winamount"),
-            JackpotWin = CanWinJackpot(move) || told.ContainsKey("jackpotwinamount") ? told.Amount("jackpotwinamount") : 0,
-            Pot = told.Amount("jackpotamt"),
-            Stars = told.GetInt("jackpot"),
-            Balance = told.Amount("realchips"),
-            Numbers = [.. Enumerable.Range(1, BingoRules.Side).Select(letter => told.GetInt($"result{letter}"))],
-            IsBonus = told.GetBool("bonusimage"),
+            IsGameOver = message.GetBool("gameover"),
+            Win = message.Amount("winamount"),
+            JackpotWin = CanWinJackpot(move) || message.ContainsKey("jackpotwinamount") ? message.Amount("jackpotwinamount") : 0,
+            Pot = message.Amount("jackpotamt"),
+            Stars = message.GetInt("jackpot"),
+            Balance = message.Amount("realchips"),
+            Numbers = [.. Enumerable.Range(1, BingoRules.Side).Select(letter => message.GetInt($"result{letter}"))],
+            IsBonus = message.GetBool("bonusimage"),
             TicketWins = Text("winontickets") is { Length: > 0 } wins ? [.. wins.Split('\'').Select(AmountOf)] : [],
             WinOn = Text("winon"),
             Card = Text("doubleupcard"),
         };
 
-        string Text(string key) => told.GetUtfString(key) ?? "";
+        string Text(string key) => message.GetUtfString(key) ?? "";
 
         static bool CanWinJackpot(BingoState move) => move is BingoState.Betting or BingoState.Doubling;
 

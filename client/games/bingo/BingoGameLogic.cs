@@ -134,21 +134,21 @@ public sealed partial class BingoGameLogic : BingoGameManager
         m_gTicket.StopShowResultTicket();
     }
 
-    protected override void Hear(string command, NetObject told)
+    protected override void Hear(string command, NetObject message)
     {
         if (command == "refreshChips")
-            HearTopUp(told, isResultHere: isShowing, isResultDue: !IsOpen);
-        else if (command == "MR" && awaitsAnswer && BingoAnswer.Read(told) is var answer && !IsRepeated(answer, told))
+            HearTopUp(message, isResultHere: isShowing, isResultDue: !IsOpen);
+        else if (command == "MR" && awaitsAnswer && BingoAnswer.Read(message) is var answer && !IsRepeated(answer, message))
             HearAnswer(answer);
     }
 
     /// Returns whether this is the previous answer again. Identical answers are always repeats, except for refusals.
-    bool IsRepeated(BingoAnswer answer, NetObject told)
+    bool IsRepeated(BingoAnswer answer, NetObject message)
     {
         if (answer.IsRefusal)
             return answer.Move != state;
         var before = lastAnswer;
-        lastAnswer = told.GetDump();
+        lastAnswer = message.GetDump();
         return lastAnswer == before;
     }
 

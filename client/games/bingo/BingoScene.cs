@@ -79,9 +79,9 @@ static class BingoScene
 
     static void AddWindows(TableFrame frame, BingoGameLogic table)
     {
-        frame.AddHistoryKey(table.ShowHistory);
-        frame.AddRulesKey(table.ShowRules);
-        table.leaveButton = frame.AddLeaveKey(table.LevelSelect);
+        frame.AddHistoryButton(table.ShowHistory);
+        frame.AddRulesButton(table.ShowRules);
+        table.leaveButton = frame.AddLeaveButton(table.LevelSelect);
         frame.AddAppLink<BingoAndroidAppLink>(16, 84, table.downloadApp);
         table.history = new BingoHistory(frame.AddHistory(table.HideHistory, BingoHistory.Columns));
 
@@ -91,12 +91,12 @@ static class BingoScene
             + "Marks side by side in a row pay on that ticket's bet.\n\nTake a win, or stake it on the next card, as often as you dare. "
             + "A 7 always loses. You can leave when no win waits.\n\n"
             + "Your stars and your pot are kept from visit to visit. They show after the first draw.";
-        frame.Keys.Tell(HouseKey.Enter, "Play");
-        frame.Keys.Tell(HouseKey.C, "Clear");
-        frame.Keys.Tell(["1 – 6"], "Bet");
-        frame.Keys.Tell(["S"], "Small");
-        frame.Keys.Tell(["B"], "Big");
-        frame.Keys.Tell(["Delete"], "Take");
+        frame.Keys.List(SharedKey.Enter, "Play");
+        frame.Keys.List(SharedKey.C, "Clear");
+        frame.Keys.List(["1 – 6"], "Bet");
+        frame.Keys.List(["S"], "Small");
+        frame.Keys.List(["B"], "Big");
+        frame.Keys.List(["Delete"], "Take");
         RowColumn[] columns = [new("WIN", 100) { Ink = Words.ButtonInk }, new("WHEN", 236), new("PAYS", 72, Anchor.MiddleRight)];
         RowCell[][] lines =
         [

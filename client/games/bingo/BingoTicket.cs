@@ -67,7 +67,7 @@ public sealed class BingoTicket : Component
         ivory.Add<HitArea>();
         paper = ivory.Add<Button>(button => button.Transition = Transition.None);
         paper.Clicked.Wire(tap);
-        paper.LeavesEnter();
+        paper.ReleasesEnter();
         ivory.Add<FocusRing>(ring => ring.Control = paper);
     }
 
@@ -86,13 +86,13 @@ public sealed class BingoTicket : Component
         betLabel = Node.AddGoldText(betLabels[index], new TextStyle(TextStyle.Display, 24));
         betLabel.Rect.At(Figures.Box(Stub.MidX, 76, 66, 28));
 
-        Input = HouseField.Add(Node, $"input{index + 1}", "");
+        Input = SalonField.Add(Node, $"input{index + 1}", "");
         Input.Rect.At(Field);
-        Input.MostCharacters = 5;
+        Input.MaxCharacters = 5;
         Input.ShowAsAmount(Words.Value with { Size = 12 }, left: 3, pencil: 12);
         Input.EditEnded.Wire(_ => EndInput(table));
 
-        less = HouseButton.Add(Node, Id + "Less", "−1", make: ButtonMake.Small);
+        less = SalonButton.Add(Node, Id + "Less", "−1", make: ButtonStyle.Small);
         less.Rect.At(Less);
         less.Clicked.Wire(() => table.TakeOneOff(Id));
 

@@ -120,7 +120,7 @@ public sealed class CardFlight : Component
 
     void Play(string path, float x)
     {
-        sound.StandAt(Node.Parent!.Place.X + x);
+        sound.PanTo(Node.Parent!.Place.X + x);
         if (Resources.Load<AudioClip>(path) is { } clip)
             sound.PlayOnce(clip);
     }

@@ -20,8 +20,8 @@ public abstract class CardTable : TableLogic
     }
 
     /// At tables without chips at stake, a top-up is added to the balance immediately.
-    protected void TakeTopUp(NetObject told) =>
-        HoldBalance(told.AmountOrNone("realchips") ?? ShownBalance + told.Amount("refreshAmount"));
+    protected void TakeTopUp(NetObject message) =>
+        HoldBalance(message.AmountOrNone("realchips") ?? ShownBalance + message.Amount("refreshAmount"));
 
     protected override void SetAlertTypes(TableAlert alerts) =>
         alerts.WhileUp(NewAlert.IsDropped).With(AlertKind.Notice, AlertSeconds).With(AlertKind.LinkLost, AlertSeconds, GoToLoginScreen);

@@ -14,7 +14,7 @@ public sealed class ChipPile : Component
     static readonly Vector2 home = new(80, 40);
 
     readonly List<Node> chips = [];
-    Picture shade = null!, plate = null!;
+    Picture shadow = null!, plate = null!;
     Label label = null!;
     float radius;
 
@@ -38,8 +38,8 @@ public sealed class ChipPile : Component
     {
         pile.radius = radius;
         pile.SpriteChips = value => SpriteOf(value, radius);
-        var dark = Painted.Get($"pile shade {radius}", density => ChipPainter.PaintShade(1, density, radius));
-        pile.shade = pile.Node.AddThing("Shade", dark, default);
+        var dark = Painted.Get($"pile shade {radius}", density => ChipPainter.PaintShadow(1, density, radius));
+        pile.shadow = pile.Node.AddThing("Shade", dark, default);
         var lacquer = Painted.Get("amount plate", density => new Panel(6, 2).Paint(new(44, 24), density));
         pile.plate = pile.Node.AddThing("Plate", lacquer, default);
         pile.label = pile.plate.Node.AddWords("Amount", Words.Value, Words.ValueInk);
@@ -51,7 +51,7 @@ public sealed class ChipPile : Component
     /// The sprite's name is the chip's value.
     public static Sprite SpriteOf(int value, float radius)
     {
-        var chip = Painted.Get($"pile chip {value} {radius}", density => ChipPainter.PaintLying(value, density, radius));
+        var chip = Painted.Get($"pile chip {value} {radius}", density => ChipPainter.PaintPlaced(value, density, radius));
         chip.Name = $"{value}";
         return chip;
     }
@@ -65,7 +65,7 @@ public sealed class ChipPile : Component
         var rise = ChipPainter.Rise * Math.Min(1, (float)ChipsSeen / Math.Max(1, values.Count));
         foreach (var value in values)
             chips.Add(Node.AddThing($"{value}", SpriteChips((int)value), new(0, -rise * chips.Count)).Node);
-        shade.Node.Active = plate.Node.Active = chips.Count > 0;
+        shadow.Node.Active = plate.Node.Active = chips.Count > 0;
         if (chips.Count == 0)
             return;
         Write(amount);

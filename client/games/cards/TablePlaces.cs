@@ -35,7 +35,7 @@ public static class TablePlaces
         {
             var picture = node.AddPainted(name, thing);
             picture.Rect.At(place.X, place.Y, 0, 0);
-            picture.Rect.Hold(thing);
+            picture.Rect.FitTo(thing);
             picture.Node.Degrees = degrees;
             return picture;
         }
@@ -48,7 +48,7 @@ public static class TablePlaces
             spot.Add<HitArea>();
             var button = spot.Add<Button>(button => button.Transition = Transition.None);
             spot.Add<FocusRing>(ring => ring.Round = isRound);
-            button.LeavesEnter();
+            button.ReleasesEnter();
             return button;
         }
 

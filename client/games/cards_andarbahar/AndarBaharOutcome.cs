@@ -8,17 +8,18 @@ namespace Salon.Client.CardsAndarBahar;
 /// The house's "MR" message. Balance is null if the house doesn't send it.
 sealed record AndarBaharOutcome(BetPos Winner, string HouseCard, string WinText, double Win, string Hand, double? Balance)
 {
-    public static AndarBaharOutcome Read(NetObject told)
+    public static AndarBaharOutcome Read(NetObject message)
     {
-        var winText = told.GetUtfString("winamount") ?? "";
-        var win = winText == AndarBaharRules.NoWin ? 0 : told.AmountInText("winamount");
-        var winner = int.Parse(told.GetUtfString("result") ?? "") == 0 ? BetPos.Andhar : BetPos.Bahar;
-        return new(winner, told.GetUtfString("dealerCard") ?? "", winText, win, told.GetUtfString("handid") ?? "0", BalanceOf(told));
+        var winText = message.GetUtfString("winamount") ?? "";
+        var win = winText == AndarBaharRules.NoWin ? 0 : message.AmountInText("winamount");
+        var winner = int.Parse(message.GetUtfString("result") ?? "") == 0 ? BetPos.Andhar : BetPos.Bahar;
+        return new(
+            winner, message.GetUtfString("dealerCard") ?? "", winText, win, message.GetUtfString("handid") ?? "0", BalanceOf(message));
     }
 
     /// Returns the milliseconds until the next hand.
-    public static int IntervalOf(NetObject told) => int.Parse(told.GetUtfString("nextHandStart") ?? "");
+    public static int IntervalOf(NetObject message) => int.Parse(message.GetUtfString("nextHandStart") ?? "");
 
-    public static double? BalanceOf(NetObject told) =>
-        Money.TryRead(told.GetClass("realchips") as string, out var balance) ? balance : null;
+    public static double? BalanceOf(NetObject message) =>
+        Money.TryRead(message.GetClass("realchips") as string, out var balance) ? balance : null;
 }

@@ -37,7 +37,7 @@ public sealed class AndarBaharResult : Component
     {
         var (letter, color, _, _) = TabletOf(side);
         var isNewest = age == 0;
-        Node.Get<Picture>()!.Wear(Painted.Get($"andar bahar cell {side} {isNewest}",
+        Node.Get<Picture>()!.ShowPainted(Painted.Get($"andar bahar cell {side} {isNewest}",
             density => isNewest ? TabletPainter.PaintGilded(size, color, density) : TabletPainter.Paint(size, color, density)));
         CardImage.Enabled = PlayingCard.TryParse(card, out var face);
         if (CardImage.Enabled)

@@ -80,9 +80,9 @@ public static class AndarBaharScene
         table.alert = frame.AddAlert(1030, 446);
         table.ui.PlayAmtText = frame.AddTotalBet();
         table.ui.WinAmountText = frame.AddSign();
-        table.ui.historyBtn = frame.AddHistoryKey(() => table.TurnHistoyWindowOn(true));
-        table.ui.rulesBtn = frame.AddRulesKey(() => table.TurnRulesWindowOn(true));
-        table.ui.exitBtn = frame.AddLeaveKey(table.Close);
+        table.ui.historyBtn = frame.AddHistoryButton(() => table.TurnHistoyWindowOn(true));
+        table.ui.rulesBtn = frame.AddRulesButton(() => table.TurnRulesWindowOn(true));
+        table.ui.exitBtn = frame.AddLeaveButton(table.Close);
     }
 
     static void AddLowerRail(TableFrame frame, AndharBaharGameManager table)
@@ -98,8 +98,8 @@ public static class AndarBaharScene
         });
         table.ui.clearBtn = frame.AddRailButton(0, "Clear", "Clear", table.ClearAllBets, icon: "close");
         table.ui.rebetBtn = frame.AddRailButton(2, "Rebet", "Rebet", table.Rebet, icon: "replay", isOffer: true);
-        frame.Keys.Bind(HouseKey.C, "Clear", table.ui.clearBtn);
-        frame.Keys.Bind(HouseKey.Delete, "Rebet", table.ui.rebetBtn);
+        frame.Keys.Bind(SharedKey.C, "Clear", table.ui.clearBtn);
+        frame.Keys.Bind(SharedKey.Delete, "Rebet", table.ui.rebetBtn);
         table.timerController = TimerControllerModule.AddTo(frame.Stage);
         var clock = table.Node.Add<TimerController>();
         clock.table = table;

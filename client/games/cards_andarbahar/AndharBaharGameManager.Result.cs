@@ -39,7 +39,7 @@ public sealed partial class AndharBaharGameManager
         ui.SetPreviousResult(splitAndarBaharRes);
     }
 
-    void HearDeal(NetObject told)
+    void HearDeal(NetObject message)
     {
         // Cards after a result belong to the next round, whose start was lost in a stall.
         if (hasCards && isResultTold)
@@ -49,7 +49,7 @@ public sealed partial class AndharBaharGameManager
         BeginDeal();
         hasCards = true;
         cardsDistributionDone = false;
-        AndarBaharCardsDetailSubScription?.Invoke(told);
+        AndarBaharCardsDetailSubScription?.Invoke(message);
     }
 
     void BeginDeal()
@@ -60,11 +60,11 @@ public sealed partial class AndharBaharGameManager
         TakeUnsentBetsBack();
     }
 
-    void HearResult(NetObject told)
+    void HearResult(NetObject message)
     {
         if (isResultTold)
             return;
-        var outcome = AndarBaharOutcome.Read(told);
+        var outcome = AndarBaharOutcome.Read(message);
         if (isInDoubt && outcome is { Balance: null, Win: > 0 })
             throw new FormatException("Result and top-up leave the balance in doubt.");
         BeginDeal();
@@ -72,14 +72,14 @@ public sealed partial class AndharBaharGameManager
         result = outcome;
         isResultTold = true;
         arrivedBalance = outcome.Balance ?? Math.Round(ShownBalance + outcome.Win, 2);
-        nextHouseCard = told.GetUtfString("nextHandDealerCard");
+        nextHouseCard = message.GetUtfString("nextHandDealerCard");
         StartRoutine(WinningDetails());
     }
 
-    void HearRefusal(NetObject told)
+    void HearRefusal(NetObject message)
     {
-        double? unchanged = IsTooLate(told.GetUtfString("comment")) ? Math.Round(ShownBalance + totalBet, 2) : null;
-        if ((AndarBaharOutcome.BalanceOf(told) ?? unchanged) is not { } balance)
+        double? unchanged = IsTooLate(message.GetUtfString("comment")) ? Math.Round(ShownBalance + totalBet, 2) : null;
+        if ((AndarBaharOutcome.BalanceOf(message) ?? unchanged) is not { } balance)
             return;
         Answered();
         TakeBetsBack(balance, "The bet was not accepted");
@@ -103,9 +103,9 @@ public sealed partial class AndharBaharGameManager
 
     /// While a result is due, it isn't known whether the balance in the message includes stakes and win, so the top-up's amount
     /// is added instead. Some houses don't send it.
-    void HearTopUp(NetObject told)
+    void HearTopUp(NetObject message)
     {
-        var (balance, amount) = (told.AmountOrNone("realchips"), told.AmountOrNone("refreshAmount"));
+        var (balance, amount) = (message.AmountOrNone("realchips"), message.AmountOrNone("refreshAmount"));
         var isResultDue = isSent && !isResultTold;
         if (amount > 0 && (isResultDue || balance is null))
         {
@@ -115,7 +115,7 @@ public sealed partial class AndharBaharGameManager
         else
         {
             isInDoubt |= isResultDue && hasDeal;
-            TakeBalance(balance ?? told.Amount("realchips"));
+            TakeBalance(balance ?? message.Amount("realchips"));
         }
         ShowAlert("Balance Added");
     }

@@ -51,8 +51,8 @@ public sealed partial class AndharBaharGameManager : CoreGameManager, IKitTable
         HistoryWindow.Active = RulesWindow.Active = false;
         ui.EnableDisableBtn(false, Buttons.All);
         ui.WinAmountText.Asks = () => !canBet ? null : IsRebetOffered ? "PRESS REBET" : TableSign.PlaceBets;
-        Kit = new KitRounds(this, AndarBaharRules.Cycle, timerController, told => AndarBaharOutcome.IntervalOf(told) / 1000.0);
-        Understand("LR", () =>
+        Kit = new KitRounds(this, AndarBaharRules.Cycle, timerController, message => AndarBaharOutcome.IntervalOf(message) / 1000.0);
+        HandleMessage("LR", () =>
         {
             GetPreviousResult(networkManager.dataobject);
             Kit.Join();

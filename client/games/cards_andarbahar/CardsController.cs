@@ -90,7 +90,7 @@ public sealed class CardsController : Component
         foreach (var card in ActiveCards)
             card.LeaveTo(card.Node.Place with { X = FirstCardX }, 0.4);
         if (ActiveCards.Count > 0)
-            GameKit.HouseButton.Sound("Table/wipe", 1);
+            GameKit.SalonButton.Sound("Table/wipe", 1);
         ActiveCards.Clear();
         sheen.Active = false;
     }

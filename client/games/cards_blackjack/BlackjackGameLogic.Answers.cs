@@ -14,7 +14,7 @@ public sealed partial class BlackjackGameLogic
     const string Final = "FINAL", NoBlackjack = "NOBJ", TopUp = "REFRESHCHIPS";
 
     /// After this many refusals in a row, the sign-in opens. Otherwise a player whose moves are all refused could never leave.
-    const int MostRefusals = 3;
+    const int MaxRefusals = 3;
 
     string? awaited;
     string handId = "";
@@ -60,7 +60,7 @@ public sealed partial class BlackjackGameLogic
         Answered();
     }
 
-    void TakeAnswer(string command, NetObject told)
+    void TakeAnswer(string command, NetObject message)
     {
         Action<NetObject> take = command switch
         {
@@ -74,22 +74,22 @@ public sealed partial class BlackjackGameLogic
             "GETACTIONS_RES" => OnGetActionResponse,
             _ => _ => StartPlaying(),
         };
-        take(told);
+        take(message);
     }
 
     /// Returns whether the house accepted the move. If not, the player is told so and has the same choice again.
-    bool IsTaken(NetObject told, BJAction action, string complaint, Action again)
+    bool IsTaken(NetObject message, BJAction action, string complaint, Action again)
     {
-        if (!told.ContainsKey("status"))
+        if (!message.ContainsKey("status"))
             throw new FormatException(complaint + "no status");
         LastAction = action;
-        if (told.GetInt("status") == Accepted)
+        if (message.GetInt("status") == Accepted)
         {
             refusals = 0;
             return true;
         }
-        Log.Warning(complaint + told.GetUtfString("comment"));
-        if (action != BJAction.DEAL && ++refusals == MostRefusals)
+        Log.Warning(complaint + message.GetUtfString("comment"));
+        if (action != BJAction.DEAL && ++refusals == MaxRefusals)
         {
             checkNetWork1();
             return false;
@@ -101,39 +101,39 @@ public sealed partial class BlackjackGameLogic
 
     void ShowHandId(string id) => txtHandId.Text = handId = id;
 
-    void OnDealResponse(NetObject told)
+    void OnDealResponse(NetObject message)
     {
-        if (!IsTaken(told, BJAction.DEAL, "Deal Response - ", ReopenBets))
+        if (!IsTaken(message, BJAction.DEAL, "Deal Response - ", ReopenBets))
             return;
-        ShowHandId(told.GetUtfString("handid") ?? "");
+        ShowHandId(message.GetUtfString("handid") ?? "");
         if (handId is "" or "0")
             Log.Warning("Hand id is not correct");
         var dealer = HandAt(Dealer);
-        dealer.DeckInfo.cards.AddRange($"{PlayingCard.Parse(told.GetUtfString("dealerCard"))}", NewCards.FaceDown);
-        dealer.DeckInfo.cardsTotal = told.GetUtfString("dealercardsum") ?? "";
+        dealer.DeckInfo.cards.AddRange($"{PlayingCard.Parse(message.GetUtfString("dealerCard"))}", NewCards.FaceDown);
+        dealer.DeckInfo.cardsTotal = message.GetUtfString("dealercardsum") ?? "";
         total = int.Parse(dealer.DeckInfo.cardsTotal);
-        offersInsurance = told.GetBool("insurance");
+        offersInsurance = message.GetBool("insurance");
         hasNoBlackjack = false;
         dictDeckPositions.Clear();
         dictDeckPositions.Add(Dealer, dealer);
-        foreach (var hand in DealtHand.ReadAll(told).OrderBy(hand => hand.Position))
+        foreach (var hand in DealtHand.ReadAll(message).OrderBy(hand => hand.Position))
             dictDeckPositions.TryAdd(hand.Position, hand.RecordAt(this));
         Run(DealCards(), StartGame);
     }
 
-    void OnHitResponse(NetObject told)
+    void OnHitResponse(NetObject message)
     {
         PlayAudio(hitSound);
-        if (IsTaken(told, BJAction.HIT, "Hit Response - ", UpdateActions))
-            TakeCard(DealtCard.Read(told));
+        if (IsTaken(message, BJAction.HIT, "Hit Response - ", UpdateActions))
+            TakeCard(DealtCard.Read(message));
     }
 
-    void OnDoubleResponse(NetObject told)
+    void OnDoubleResponse(NetObject message)
     {
         PlayAudio(doubleSound);
-        if (!IsTaken(told, BJAction.DOUBLEDOWN, "Double Response - ", UpdateActions))
+        if (!IsTaken(message, BJAction.DOUBLEDOWN, "Double Response - ", UpdateActions))
             return;
-        var dealt = DealtCard.Read(told);
+        var dealt = DealtCard.Read(message);
         AddBetOnDeck(currentTurn, Current.totalBetPlaced);
         TakeCard(dealt);
     }
@@ -148,10 +148,10 @@ public sealed partial class BlackjackGameLogic
         Run(AddCard(hand), CheckStatus);
     }
 
-    void OnStandResponse(NetObject told)
+    void OnStandResponse(NetObject message)
     {
         PlayAudio(standSound);
-        if (!IsTaken(told, BJAction.STAND, "Stand Response - ", UpdateActions))
+        if (!IsTaken(message, BJAction.STAND, "Stand Response - ", UpdateActions))
             return;
         Current.actions.Clear();
         if (GetNextDeck() == Nobody)
@@ -160,13 +160,13 @@ public sealed partial class BlackjackGameLogic
             Run(TurnToNextHand(), CheckStatus);
     }
 
-    void OnSplitResponse(NetObject told)
+    void OnSplitResponse(NetObject message)
     {
         PlayAudio(splitSound);
-        if (!IsTaken(told, BJAction.SPLIT, "Split Response - ", UpdateActions))
+        if (!IsTaken(message, BJAction.SPLIT, "Split Response - ", UpdateActions))
             return;
-        var amount = told.Amount("betamount", most: MostToStake);
-        var hands = DealtHand.ReadAll(told);
+        var amount = message.Amount("betamount", most: MaxToStake);
+        var hands = DealtHand.ReadAll(message);
         if (!hands.Exists(hand => hand.Position == currentTurn + 1))
             throw new FormatException("Split Response - no second hand");
         Stake(amount);
@@ -178,11 +178,11 @@ public sealed partial class BlackjackGameLogic
         Run(SplitDeck(), CheckStatus);
     }
 
-    void OnInsuranceResponse(NetObject told)
+    void OnInsuranceResponse(NetObject message)
     {
-        if (!IsTaken(told, BJAction.INSURANCE, "Insurance Response - ", OfferInsurance))
+        if (!IsTaken(message, BJAction.INSURANCE, "Insurance Response - ", OfferInsurance))
             return;
-        var amount = told.Amount("insuranceAmount", most: MostToStake);
+        var amount = message.Amount("insuranceAmount", most: MaxToStake);
         if (amount > 0)
         {
             Stake(amount);
@@ -196,15 +196,15 @@ public sealed partial class BlackjackGameLogic
         Run(TurnToNextHand(), CheckInsurance);
     }
 
-    void OnSurrenderResponse(NetObject told)
+    void OnSurrenderResponse(NetObject message)
     {
-        if (IsTaken(told, BJAction.SURRENDER, "Surrender Response - ", UpdateActions))
+        if (IsTaken(message, BJAction.SURRENDER, "Surrender Response - ", UpdateActions))
             Await(Final);
     }
 
-    void OnGetActionResponse(NetObject told)
+    void OnGetActionResponse(NetObject message)
     {
-        Current.SetActions(told.GetIntArray("validactions"));
+        Current.SetActions(message.GetIntArray("validactions"));
         Current.currentStatus = DeckStatus.PLAY;
         CheckStatus();
     }

@@ -45,11 +45,11 @@ public sealed partial class BlackjackGameLogic
         OfferKeptTopUp();
     }
 
-    void HearFinal(NetObject told)
+    void HearFinal(NetObject message)
     {
         if (State != BlackjackState.Playing || HandAt(Dealer).DeckInfo.cards.Count == 0)
             return;
-        finalData = BlackjackFinal.Read(told);
+        finalData = BlackjackFinal.Read(message);
         State = BlackjackState.FinalTold;
         arrivedBalance = finalData.Balance;
         StopWaiting();

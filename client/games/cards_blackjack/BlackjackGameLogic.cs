@@ -38,7 +38,7 @@ public sealed partial class BlackjackGameLogic : BJGameLogic
     SDeckInfo Current => HandAt(currentTurn).DeckInfo;
 
     /// The most that a split or an insurance can cost.
-    double MostToStake => Math.Min(Current.totalBetPlaced, ShownBalance);
+    double MaxToStake => Math.Min(Current.totalBetPlaced, ShownBalance);
 
     protected override void OnStart()
     {

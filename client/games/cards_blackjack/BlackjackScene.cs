@@ -64,7 +64,7 @@ public static class BlackjackScene
             spot.highlight.Active = false;
             SpotGlow.Add(button, spots.AddThing("Glow", SpotGlow.Ring(SpotRadius), new(x, ChipsY)));
             button.Clicked.Wire(spot.OnClicked);
-            button.Clicked.Add(HouseButton.Click);
+            button.Clicked.Add(SalonButton.Click);
         }
     }
 
@@ -120,9 +120,9 @@ public static class BlackjackScene
         table.winAmtLabel = frame.AddSign();
         table.RefreshButton = frame.AddTopUp("Refresh", table.RefreshChips);
         table.alert = frame.AddAlert(640, 310);
-        DimWhileTopUpWaits(table, frame.AddHistoryKey(table.ShowHistory).Node);
-        frame.AddRulesKey(table.ShowGameRules);
-        table.BtnLeave = frame.AddLeaveKey(table.LeaveTable);
+        DimWhileTopUpWaits(table, frame.AddHistoryButton(table.ShowHistory).Node);
+        frame.AddRulesButton(table.ShowGameRules);
+        table.BtnLeave = frame.AddLeaveButton(table.LeaveTable);
     }
 
     static void AddLowerRail(TableFrame frame, BlackjackGameLogic table)
@@ -148,10 +148,10 @@ public static class BlackjackScene
         ButtonFace.Of(table.BtnDouble).IsDimmed = ButtonFace.Of(table.BtnSplit).IsDimmed = () => !table.CanStakeAgain;
         table.BtnDeal = frame.AddMainButton("Deal", "Deal", Does(BJAction.DEAL));
         DimWhileTopUpWaits(table, table.BtnClear, table.BtnRebet, table.BtnDeal);
-        frame.Keys.Bind(HouseKey.Enter, "Deal", table.BtnDeal);
-        frame.Keys.Bind(HouseKey.C, "Clear", table.BtnClear);
-        frame.Keys.Bind(HouseKey.D, "Double", table.BtnDouble);
-        frame.Keys.Bind(HouseKey.Delete, "Rebet", table.BtnRebet);
+        frame.Keys.Bind(SharedKey.Enter, "Deal", table.BtnDeal);
+        frame.Keys.Bind(SharedKey.C, "Clear", table.BtnClear);
+        frame.Keys.Bind(SharedKey.D, "Double", table.BtnDouble);
+        frame.Keys.Bind(SharedKey.Delete, "Rebet", table.BtnRebet);
 
         Action Does(BJAction action) => () => table.OnClickedAction((int)action);
     }

@@ -13,7 +13,7 @@ static class InsuranceWindow
     {
         var window = table.windowInsurance = Node.WithRect("InsuranceWindow", stage);
         window.Rect!.At(Question.Left, Question.Top, Question.Width, Question.Height);
-        window.Add<Picture>().Wear(Painted.Get("insurance window", density => WindowPainter.Paint(Question.Size, density)));
+        window.Add<Picture>().ShowPainted(Painted.Get("insurance window", density => WindowPainter.Paint(Question.Size, density)));
         window.AddThing("Keystone", Painted.Get("keystone", KeystonePainter.Paint), new(Question.Width / 2, 0));
         window.AddGoldText("Title", Words.Title with { Tracking = 3 }, "INSURANCE?").Rect.At(0, 24, Question.Width, 36);
         table.insuranceCost = window.AddWords("Cost", Words.Value, Words.ValueInk);
@@ -29,7 +29,7 @@ static class InsuranceWindow
 
         void AddAnswer(string word, float top, bool insured)
         {
-            var button = HouseButton.Add(window, word, word);
+            var button = SalonButton.Add(window, word, word);
             button.Rect.At(Question.Width / 2 - 98, top, 196, 44);
             button.Clicked.Wire(() => table.OnClickInsurance(insured));
         }

@@ -50,7 +50,7 @@ public sealed class SeatDeck : Component
         return deck;
     }
 
-    public void StandAt(int shell)
+    public void PlaceAt(int shell)
     {
         Node.Place = Seats[shell].Foot;
         scale = Seats[shell].Scale;
@@ -65,7 +65,7 @@ public sealed class SeatDeck : Component
     /// Shows whose turn it is: a line under the name burns down with the time left.
     public void ShowTurn(bool isHis)
     {
-        plate.Wear(Plate(isHis));
+        plate.ShowPainted(Plate(isHis));
         label.Color = isHis ? Words.GoldInk : Words.ValueInk;
         fuse.Enabled = isHis;
         Tweens.Kill(fuse);

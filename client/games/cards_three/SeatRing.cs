@@ -51,7 +51,7 @@ sealed class SeatRing
         if (ownSeat is < 0 or >= ThreeCardRules.Seats)
             return;
         for (var seat = 0; seat < ThreeCardRules.Seats; seat++)
-            deckObj[seat].StandAt((seat - ownSeat + ThreeCardsPrint.OwnShell + ThreeCardRules.Seats) % ThreeCardRules.Seats);
+            deckObj[seat].PlaceAt((seat - ownSeat + ThreeCardsPrint.OwnShell + ThreeCardRules.Seats) % ThreeCardRules.Seats);
         selfPlayer.Active = false;
     }
 

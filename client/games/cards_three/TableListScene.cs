@@ -18,10 +18,10 @@ public static class TableListScene
         var list = TableFrame.AddLogic<ZuzuZerizLobby>();
         list.sign = ThreeCardScene.AddRails(frame, list);
         list.tablesButton = frame.AddMainButton("BtnTop", "Tables", list.sendTablesRequest);
-        frame.Keys.Bind(HouseKey.Enter, "Tables", list.tablesButton);
+        frame.Keys.Bind(SharedKey.Enter, "Tables", list.tablesButton);
         var panel = list.content = Node.WithRect("Tables", frame.Stage);
         panel.Rect!.At(640 - Width / 2, 150, Width, Height);
-        panel.Add<Picture>().Wear(Painted.Get("table list", density => WindowPainter.Paint(new SKSize(Width, Height), density)));
+        panel.Add<Picture>().ShowPainted(Painted.Get("table list", density => WindowPainter.Paint(new SKSize(Width, Height), density)));
         panel.AddPainted("Keystone", Painted.Get("keystone", KeystonePainter.Paint)).Rect.At(Width / 2 - 32, -32, 64, 64);
         panel.AddGoldText("Title", Words.Title, "TABLES").Rect.At(0, 30, Width, 36);
         foreach (var (_, caption, x) in columns)
@@ -37,7 +37,7 @@ public static class TableListScene
         row.Add<Picture>().Color = Color.White.WithAlpha(0.045f);
         foreach (var (column, text) in columns.Zip([name, count, stake]))
             row.AddWords(column.Name, Words.Message, Words.ValueInk, text, Anchor.MiddleLeft).Rect.At(column.X - 32, 0, 100, RowHeight);
-        var button = HouseButton.Add(row, $"Join{index}", "Sit down");
+        var button = SalonButton.Add(row, $"Join{index}", "Sit down");
         button.Rect.At(Width - 64 - 138, 6, 132, RowHeight - 12);
         button.Clicked.Wire(chosen);
         button.Interactable = false;

@@ -28,7 +28,7 @@ public static class ThreeCardScene
             [CardSprites.Of(PlayingCard.Parse(SeatDeck.Face), SeatDeck.WidestCard), CardSprites.Back(SeatDeck.WidestCard, SeatDeck.Back)]);
         table.felt = frame.Stage.AddLayer("Table");
         for (var seat = 0; seat < Seats.Length; seat++)
-            SeatDeck.Add(frame.Stage, $"Deck{seat}", default).StandAt(seat);
+            SeatDeck.Add(frame.Stage, $"Deck{seat}", default).PlaceAt(seat);
         // Occupies the red shell until the house has assigned a seat.
         var own = SeatDeck.Add(frame.Stage, "Own", Seats[OwnShell].Foot);
         own.Node.Tag = "CardPlayer";
@@ -43,7 +43,7 @@ public static class ThreeCardScene
             [CALL] = frame.AddMainButton("Call", "Call", table.sendDealRequest),
         };
         table.controls = new TurnControls(sign, buttons);
-        frame.Keys.Bind(HouseKey.Enter, "Call", buttons[CALL]);
+        frame.Keys.Bind(SharedKey.Enter, "Call", buttons[CALL]);
     }
 
     /// Adds what the table and the list have in common. Returns the sign.
@@ -53,8 +53,8 @@ public static class ThreeCardScene
         table.playerIDLabel = frame.AddPlayer();
         table.alert = frame.AddAlert(overBoard: false);
         Node? rules = null;
-        frame.AddRulesKey(() => rules!.Active = true);
-        frame.AddLeaveKey(table.LevelSelect);
+        frame.AddRulesButton(() => rules!.Active = true);
+        frame.AddLeaveButton(table.LevelSelect);
         rules = frame.AddRules(() => rules!.Active = false, rulesText, [new("ACTION", 110) { Ink = Words.ButtonInk }, new("MEANS", 240)],
         [
             ["Blind", "Stay in for the least bet"], ["Call", "Stay in for the full bet"], ["Pack", "Give the hand up"],

@@ -35,26 +35,26 @@ public sealed partial class ZuzuZerizGameLogic
         Send("JOIN", ThreeCardRequests.Seat(tableref.getTableId(), WishedSeat));
     }
 
-    void TakeSeat(NetObject told)
+    void TakeSeat(NetObject message)
     {
         Answered();
-        if (!told.ContainsKey("comment") || told.GetInt("status") != ThreeCardRules.Seated)
+        if (!message.ContainsKey("comment") || message.GetInt("status") != ThreeCardRules.Seated)
         {
             tableref.SelfPosition = -1;
             Alerts.Show("There is no free seat at this table", AlertKind.Waiting);
             return;
         }
-        tableref.SelfPosition = told.GetInt("allotedseat");
+        tableref.SelfPosition = message.GetInt("allotedseat");
         seats.TurnTo(tableref.SelfPosition);
         seats.Show(tableref.Seat(loggedUser, tableref.SelfPosition, 0));
-        if (told.GetIntArray("acs")?.Length > 0)
+        if (message.GetIntArray("acs")?.Length > 0)
             Send("TI", new());
     }
 
     /// Updates the players. Those that the house doesn't list have left.
-    void FillPlayers(NetObject told)
+    void FillPlayers(NetObject message)
     {
-        if (told.GetNetArray("playersinfo") is not { } players)
+        if (message.GetNetArray("playersinfo") is not { } players)
             return;
         int[] taken = [.. players.Cast<INetObject>().Select(player => Seat(player, "userid", "position", "realchips"))];
         seats.KeepOnly(taken);
@@ -63,12 +63,12 @@ public sealed partial class ZuzuZerizGameLogic
     }
 
     /// Seats a player. Returns the position.
-    int Seat(INetObject told, string name, string position, string chips)
+    int Seat(INetObject message, string name, string position, string chips)
     {
         try
         {
-            seats.Show(tableref.Seat(told.GetUtfString(name), told.GetInt(position), told.GetDouble(chips)));
-            return told.GetInt(position);
+            seats.Show(tableref.Seat(message.GetUtfString(name), message.GetInt(position), message.GetDouble(chips)));
+            return message.GetInt(position);
         }
         catch (InvalidCastException error)
         {

@@ -108,12 +108,12 @@ public sealed partial class ZuzuZerizGameLogic : CardTable
             base.OnUnreadable(command);
     }
 
-    void StartGame(NetObject told)
+    void StartGame(NetObject message)
     {
         Play();
         try
         {
-            BeginTurn(told.GetInt("cutp"), tableref.getPlayerNameByPosition(told.GetInt("cutp")));
+            BeginTurn(message.GetInt("cutp"), tableref.getPlayerNameByPosition(message.GetInt("cutp")));
             if (selfTurn && !hasSentBlind)
                 sendPlayRequest();
             hasSentBlind |= selfTurn;

@@ -15,7 +15,7 @@ public sealed class CasinoWarApplication : CardTable
 
     public override bool IsAtRest => playerModel.canPlaceBet && !playerModel.isNormalBetPlaced && !view.IsDealing;
 
-    internal bool AwaitsAnswer => IsAnswerOwed;
+    internal bool AwaitsAnswer => IsAnswerPending;
 
     /// Shows the model's balance. The view decides when.
     internal void ShowBalance() => HoldBalance(playerModel.GetBalance());

@@ -51,19 +51,19 @@ public sealed partial class CasinoWarController : CasinoWarElement
         onClearPressed?.Invoke();
     }
 
-    public void GameMoveResponse(string command, NetObject told)
+    public void GameMoveResponse(string command, NetObject message)
     {
         if (command == "betdetails")
         {
-            Model.maxBet = told.GetUtfString("maxbet") ?? "";
+            Model.maxBet = message.GetUtfString("maxbet") ?? "";
             Model.MaxBetInt = int.Parse(Model.maxBet);
-            Model.minBet = told.GetUtfString("minbet") ?? "";
+            Model.minBet = message.GetUtfString("minbet") ?? "";
         }
         else if (app.AwaitsAnswer && command is "MR" or "INVALID_BET")
         {
             app.HasAnswer();
             if (command == "MR")
-                TakeResult(told);
+                TakeResult(message);
             else
                 TakeMoveBack();
         }
@@ -104,13 +104,13 @@ public sealed partial class CasinoWarController : CasinoWarElement
         onRefused?.Invoke();
     }
 
-    void TakeResult(NetObject told)
+    void TakeResult(NetObject message)
     {
-        var (tieWin, win) = (told.AmountInText("tiewin"), told.AmountInText("winamount"));
-        Model.playerCard = PlayingCard.Parse(told.GetUtfString("playerCards"));
-        Model.dealerCard = PlayingCard.Parse(told.GetUtfString("dealerCards"));
-        Model.handID = told.GetUtfString("handid") ?? "";
-        Model.isGameOn = told.GetUtfString("gameOver") == "0";
+        var (tieWin, win) = (message.AmountInText("tiewin"), message.AmountInText("winamount"));
+        Model.playerCard = PlayingCard.Parse(message.GetUtfString("playerCards"));
+        Model.dealerCard = PlayingCard.Parse(message.GetUtfString("dealerCards"));
+        Model.handID = message.GetUtfString("handid") ?? "";
+        Model.isGameOn = message.GetUtfString("gameOver") == "0";
         UpdatePlayerDetails(tieWin, win);
         distributionForCards?.Invoke(Model.playerCard, Model.dealerCard);
         if (!Model.isGameOn)

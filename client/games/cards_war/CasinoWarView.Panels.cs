@@ -12,11 +12,11 @@ public sealed partial class CasinoWarView
 
     readonly TableWindows panels = new();
 
-    public Button MenuButton => menu.Key;
+    public Button MenuButton => menu.Button;
 
     public Node historyButton => menu.History.Tab;
 
-    MenuTabs Tabs => field ??= menu.Hang(this);
+    MenuTabs Tabs => field ??= menu.CreateTabs(this);
 
     public void HistoryContent() => SetHistoryContent.Instance?.IntializeContent(
         Model.handID, [Model.playerCard, Model.dealerCard], Model.totalBet, Model.GetTotalWinAmt(), isResultString: false);

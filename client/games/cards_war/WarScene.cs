@@ -72,9 +72,9 @@ public static class WarScene
         view.winLabel = frame.AddSign();
         view.handLabel = frame.AddHand();
         view.handLabel.Rich = false;
-        view.historyBtn = frame.AddHistoryKey(view.DisplayHistoryPanel);
-        view.rulesBtn = frame.AddRulesKey(view.DisplayRulesPanel);
-        view.closeBtn = frame.AddLeaveKey(app.controller.Close);
+        view.historyBtn = frame.AddHistoryButton(view.DisplayHistoryPanel);
+        view.rulesBtn = frame.AddRulesButton(view.DisplayRulesPanel);
+        view.closeBtn = frame.AddLeaveButton(app.controller.Close);
         view.menu = frame.AddMenu(app.controller.OpenMenu, view.DisplayHistoryPanel, view.DisplayRulesPanel, app.controller.Close);
         view.historyButton.Parent!.Active = false;
     }
@@ -93,10 +93,10 @@ public static class WarScene
         view.warButton = frame.AddMainButton("War", "War", controller.WarPressed);
         // Deal and War share a position. While neither can be pressed, it shows DEAL.
         view.warButton.Parent!.Parent!.Child("WarDark")!.Active = false;
-        frame.Keys.Bind(HouseKey.Enter, "Deal, or war", view.dealButton, view.warButton);
-        frame.Keys.Bind(HouseKey.C, "Clear", view.clearButton);
-        frame.Keys.Bind(HouseKey.D, "Double", view.doubleButton);
-        frame.Keys.Bind(HouseKey.Delete, "Rebet", view.rebetButton);
+        frame.Keys.Bind(SharedKey.Enter, "Deal, or war", view.dealButton, view.warButton);
+        frame.Keys.Bind(SharedKey.C, "Clear", view.clearButton);
+        frame.Keys.Bind(SharedKey.D, "Double", view.doubleButton);
+        frame.Keys.Bind(SharedKey.Delete, "Rebet", view.rebetButton);
     }
 
     static void AddWindows(TableFrame frame, CasinoWarView view)

@@ -118,7 +118,7 @@ public sealed class TamberInAppController : Component
         if (amount <= 0 || Session is not { } session || !double.IsFinite(session.dRealChips + sign * amount))
             return;
         session.dRealChips = Math.Max(0, session.dRealChips + sign * amount);
-        HouseButton.Sound(sign < 0 ? "Table/chip" : TableLogic.WinSound(amount, staked), 1);
+        SalonButton.Sound(sign < 0 ? "Table/chip" : TableLogic.WinSound(amount, staked), 1);
         PushBalance();
     }
 

@@ -26,10 +26,10 @@ public abstract class DiceBoard : RegionBoard
         : new Tablet("?", default);
 
     /// "0" unless the house has refused the bets.
-    public static string CommentOf(NetObject told)
+    public static string CommentOf(NetObject message)
     {
         var comment = "0";
-        RegionTable.ReadAsFarAsPossible("comment: ", () => comment = told.GetUtfString("comment")?.Trim() ?? "0");
+        RegionTable.ReadAsFarAsPossible("comment: ", () => comment = message.GetUtfString("comment")?.Trim() ?? "0");
         return comment;
     }
 

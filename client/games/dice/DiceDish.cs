@@ -71,7 +71,7 @@ public sealed class DiceDish : Component
             var holder = new Node("DiePlace", world) { LocalScale = new(half) };
             var die = new Node($"Die{dice.Count + 1}", holder).Add<TDie>();
             die.Node.LocalRotation = die.Kind.Showing(face);
-            die.Node.Add<Solid>(solid => (solid.Mesh, solid.Material, solid.ShadeRadius) = (DieKind.Mesh, die.Kind.Material, 1.3f));
+            die.Node.Add<Solid>(solid => (solid.Mesh, solid.Material, solid.ShadowRadius) = (DieKind.Mesh, die.Kind.Material, 1.3f));
             dice.Add(die);
         }
         AddView(world);
@@ -103,7 +103,7 @@ public sealed class DiceDish : Component
         if (Progress < progress)
             (from, to) = (to, NextThrow(to));
         if (progress < LandsAt && Progress >= LandsAt)
-            HouseButton.Sound("Table/land", 1);
+            SalonButton.Sound("Table/land", 1);
         progress = Progress;
         Pose();
     }

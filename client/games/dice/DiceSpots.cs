@@ -44,7 +44,7 @@ public static class DiceSpots
         public SKPath? Outline;
         public SKPoint Origin;
 
-        public override bool Meets(Vector2 local) => Outline?.Contains(Origin.X + local.X, Origin.Y - local.Y) ?? true;
+        public override bool IsHitAt(Vector2 local) => Outline?.Contains(Origin.X + local.X, Origin.Y - local.Y) ?? true;
 
         protected override void OnDestroy() => Outline?.Dispose();
     }

@@ -10,7 +10,7 @@ public sealed class ColorStacks(Node templates)
 {
     const float Scale = 1.5f, Radius = 23;
 
-    readonly Node template = LyingChip.Template(templates, Scale * ChipPainter.OnFelt / Radius);
+    readonly Node template = PlacedChip.Template(templates, Scale * ChipPainter.OnFelt / Radius);
     readonly OrderedDictionary<DiceColorAllBets, List<Node>> chipsPlaced = [];
 
     /// None after the last bet.
@@ -30,8 +30,8 @@ public sealed class ColorStacks(Node templates)
         var chip = template.Copy(spot.Node.Parent);
         chip.LocalScale = new(Scale);
         chip.Position = spot.Node.Position;
-        var lying = chip.Get<LyingChip>()!;
-        lying.Face = Painted.Get($"color chip {value}", density => ChipPainter.PaintLying(value, density, Radius));
+        var lying = chip.Get<PlacedChip>()!;
+        lying.Face = Painted.Get($"color chip {value}", density => ChipPainter.PaintPlaced(value, density, Radius));
         chip.Active = true;
         if (amount != value)
             lying.ShowSum(amount);

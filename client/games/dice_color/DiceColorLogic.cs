@@ -15,7 +15,7 @@ public sealed class DiceColorLogic : DiceColorManager
 
     public ColorDie Dice11 = null!, Dice22 = null!, Dice33 = null!;
     public DiceColorDisplay Display = null!;
-    public Button LeaveKey = null!;
+    public Button LeaveButton = null!;
     public AudioClip? SpinSounds;
 
     readonly TableWindows windows = new();
@@ -68,18 +68,18 @@ public sealed class DiceColorLogic : DiceColorManager
         handIDText.Text = "---";
     }
 
-    protected override void Hear(string command, NetObject told)
+    protected override void Hear(string command, NetObject message)
     {
         if (command == "refreshChips")
-            HearTopUp(told, isResultHere: bIsDiceRotating && !awaitsResult, isResultDue: awaitsResult);
+            HearTopUp(message, isResultHere: bIsDiceRotating && !awaitsResult, isResultDue: awaitsResult);
         else if (command == "MR" && awaitsResult)
-            HearResult(told);
+            HearResult(message);
     }
 
-    void HearResult(NetObject told)
+    void HearResult(NetObject message)
     {
         // A refusal names neither dice nor balance.
-        var result = told.ContainsKey("dice1result") || told.ContainsKey("realchips") ? ColorResult.Read(told) : null;
+        var result = message.ContainsKey("dice1result") || message.ContainsKey("realchips") ? ColorResult.Read(message) : null;
         Answered();
         awaitsResult = false;
         if (result is not null)
@@ -146,7 +146,7 @@ public sealed class DiceColorLogic : DiceColorManager
 
     protected override void OnFrame()
     {
-        LeaveKey.Interactable = !bIsDiceRotating;
+        LeaveButton.Interactable = !bIsDiceRotating;
         if (isWindowopend)
             return;
         if (Input.WentDown(Key.C) && clearButton.Active)

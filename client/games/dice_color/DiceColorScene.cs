@@ -92,12 +92,12 @@ sealed class DiceColorScene
         table.clearButton = frame.AddRailButton(0, "Clear", "Clear", table.ClearAllBet, icon: "close");
         table.doubleButton = frame.AddRailButton(1, "Double", "Double", table.DoubleBet, sign: "×2");
         table.spinButton = frame.AddMainButton("Spin", "Spin", table.StartDiceRotation);
-        frame.Keys.Tell(HouseKey.Enter, "Spin");
-        frame.Keys.TellClearAndDouble();
+        frame.Keys.List(SharedKey.Enter, "Spin");
+        frame.Keys.ListClearAndDouble();
         table.RefreshButton = frame.AddTopUp("Refresh", table.RefreshChips);
-        foreach (var key in (Button[])[frame.AddHistoryKey(table.ShowHistory), frame.AddRulesKey(table.ShowRules)])
+        foreach (var key in (Button[])[frame.AddHistoryButton(table.ShowHistory), frame.AddRulesButton(table.ShowRules)])
             ButtonFace.Of(key.Node).IsDimmed = () => table.bIsDiceRotating;
-        table.LeaveKey = frame.AddLeaveKey(table.LevelSelect);
+        table.LeaveButton = frame.AddLeaveButton(table.LevelSelect);
     }
 
     void AddResults()

@@ -30,46 +30,46 @@ public sealed class SicBoBoard : DiceBoard
 
     public Signal ScoreChanged { get; } = new();
 
-    public void HearResult(NetObject told)
+    public void HearResult(NetObject message)
     {
-        if (CommentOf(told) != "0")
+        if (CommentOf(message) != "0")
         {
             Table.RefuseRound("Internal server problem occured please try again");
             return;
         }
-        var (hand, win) = (told.GetUtfString("handid"), told.Amount("winamount"));
+        var (hand, win) = (message.GetUtfString("handid"), message.Amount("winamount"));
         if (!StartPlayingGame())
             return;
-        RegionTable.ReadAsFarAsPossible("SetResults() - ", () => SetResults(told));
+        RegionTable.ReadAsFarAsPossible("SetResults() - ", () => SetResults(message));
         Table.HoldWin(hand, win);
     }
 
-    void SetResults(NetObject told)
+    void SetResults(NetObject message)
     {
-        SetFaces([told.GetInt("result1"), told.GetInt("result2"), told.GetInt("result3")]);
-        CheckWinsByKind(told);
+        SetFaces([message.GetInt("result1"), message.GetInt("result2"), message.GetInt("result3")]);
+        CheckWinsByKind(message);
         foreach (var face in Results.Distinct())
             Mark(ONE_DICE, face);
-        if (told.GetInt("pairwinpositions") is > 0 and var pair)
+        if (message.GetInt("pairwinpositions") is > 0 and var pair)
             Mark(DOUBLE_DICE, pair);
-        foreach (var position in told.GetIntArray("paircombinationwinpositions") ?? [])
+        foreach (var position in message.GetIntArray("paircombinationwinpositions") ?? [])
             Mark(PAIR_COMBINATION, position);
-        if (told.GetInt("tripletpositions") is > 0 and var triple)
+        if (message.GetInt("tripletpositions") is > 0 and var triple)
         {
             Mark(TRIPLE_DICE, triple);
             Mark(ANY_TRIPLE_DICE, 0);
         }
-        Mark(SMALL_BIG, told.GetInt("smallbigpos"));
-        Mark(SUM, told.GetInt("totalwinpositions"));
+        Mark(SMALL_BIG, message.GetInt("smallbigpos"));
+        Mark(SUM, message.GetInt("totalwinpositions"));
     }
 
     /// A house may tell them. Nothing shows them, but if one is of another type, its positions are not trusted either.
-    static void CheckWinsByKind(NetObject told)
+    static void CheckWinsByKind(NetObject message)
     {
         foreach (var key in (string[])["winon_onedice", "winon_twodice_comb"])
-            told.GetIntArray(key);
+            message.GetIntArray(key);
         foreach (var key in (string[])["winon_smallbig", "winon_twodice", "winon_tripledice", "winon_anytripledice", "winon_total"])
-            told.GetInt(key);
+            message.GetInt(key);
     }
 
     /// -1 stands for none.
@@ -115,24 +115,24 @@ public sealed class SicBoBoard : DiceBoard
             AddHistoryRow();
     }
 
-    public override void HearLimits(NetObject told)
+    public override void HearLimits(NetObject message)
     {
-        Table.MinBetLimit = told.GetDouble("minbet");
-        Table.MaxBetLimit = told.GetDouble("maxbet");
+        Table.MinBetLimit = message.GetDouble("minbet");
+        Table.MaxBetLimit = message.GetDouble("maxbet");
         foreach (var (type, min, max) in limitKeys)
-            Table.Regions.SetBetDetails((int)type, told.GetDouble(min), told.GetDouble(max));
+            Table.Regions.SetBetDetails((int)type, message.GetDouble(min), message.GetDouble(max));
         foreach (var (position, max) in SicBoRules.TotalMaxima.Index())
             Table.Regions.GetBetRegion((int)SUM, position)!.SetBetDetail(SicBoRules.TotalMin, max);
         Table.GameRules.Rows.Fill(RuleLines());
     }
 
-    public override void HearPayouts(NetObject told)
+    public override void HearPayouts(NetObject message)
     {
-        var totals = told.GetDoubleArray("total") ?? [];
+        var totals = message.GetDoubleArray("total") ?? [];
         var pays = new SicBoPayouts(
-            [told.GetDouble("onedice1match"), told.GetDouble("onedice2match"), told.GetDouble("onedice3match")],
-            told.GetDouble("double"), told.GetDouble("anydouble"), told.GetDouble("triple"), told.GetDouble("anytriple"),
-            told.GetDouble("small"), told.GetDouble("big"), [.. totals]);
+            [message.GetDouble("onedice1match"), message.GetDouble("onedice2match"), message.GetDouble("onedice3match")],
+            message.GetDouble("double"), message.GetDouble("anydouble"), message.GetDouble("triple"), message.GetDouble("anytriple"),
+            message.GetDouble("small"), message.GetDouble("big"), [.. totals]);
         Table.Regions.SetPayoutDetails((int)ONE_DICE, pays.OneDie[0]);
         Table.Regions.SetPayoutDetails((int)DOUBLE_DICE, pays.Double);
         Table.Regions.SetPayoutDetails((int)PAIR_COMBINATION, pays.Pair);

@@ -20,10 +20,10 @@ public abstract class SicboBetRegionGameLogic : RegionTable
             Board.ResetResult();
     }
 
-    protected override void HearRound(string command, NetObject told)
+    protected override void HearRound(string command, NetObject message)
     {
         if (command == "MR")
-            ((SicBoBoard)Board).HearResult(told);
+            ((SicBoBoard)Board).HearResult(message);
     }
 }
 

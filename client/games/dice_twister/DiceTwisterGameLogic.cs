@@ -8,21 +8,21 @@ public sealed class DiceTwisterGameLogic : BetRegionGameLogic
 {
     public override string loadLevelLabel => "DiceTwister";
 
-    protected override void HearRound(string command, NetObject told)
+    protected override void HearRound(string command, NetObject message)
     {
         if (command == "MR")
-            HearResult(told);
+            HearResult(message);
     }
 
-    void HearResult(NetObject told)
+    void HearResult(NetObject message)
     {
-        if (DiceBoard.CommentOf(told) is not "0" and var comment)
+        if (DiceBoard.CommentOf(message) is not "0" and var comment)
         {
             RefuseRound(comment);
             return;
         }
-        var (board, win) = ((TwisterBoard)Board, TwisterBoard.WinOf(told));
-        if (board.HearDice(told))
-            board.HoldWin(win, told);
+        var (board, win) = ((TwisterBoard)Board, TwisterBoard.WinOf(message));
+        if (board.HearDice(message))
+            board.HoldWin(win, message);
     }
 }

@@ -19,13 +19,13 @@ public sealed class DiceTwisterTimerGameLogic : BetRegionGameLogicTimer
         Twister.pastResult(networkManager.gamePastResult);
     }
 
-    protected override void HearRound(string command, NetObject told)
+    protected override void HearRound(string command, NetObject message)
     {
         if (command == "PMR")
-            Twister.HearDice(told);
+            Twister.HearDice(message);
         else if (command == "MR" && IsResultUnderWay)
-            Twister.HoldWin(TwisterBoard.WinOf(told), told);
-        else if (command == "INVALID_BET" && told.GetUtfString("comment") is var why && (why is null || IsTooLate(why)))
-            showAlertBox(UnsentAlert, AlertKind.Farewell);
+            Twister.HoldWin(TwisterBoard.WinOf(message), message);
+        else if (command == "INVALID_BET" && message.GetUtfString("comment") is var why && (why is null || IsTooLate(why)))
+            showAlertBox(UnsentAlert, AlertKind.Closing);
     }
 }

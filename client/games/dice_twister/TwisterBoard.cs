@@ -36,27 +36,27 @@ public sealed class TwisterBoard : DiceBoard
     }
 
     /// Returns whether they roll.
-    public bool HearDice(NetObject told)
+    public bool HearDice(NetObject message)
     {
         if (!StartPlayingGame())
             return false;
         RegionTable.ReadAsFarAsPossible("exceptin while result processing ", () => SetFaces(
-            [Number(told.GetUtfString("dice1result")), Number(told.GetUtfString("dice2result")),
-                Number(told.GetUtfString("dice3result"))]));
+            [Number(message.GetUtfString("dice1result")), Number(message.GetUtfString("dice2result")),
+                Number(message.GetUtfString("dice3result"))]));
         return true;
     }
 
     /// The balance isn't used, but a message that lacks it can't be trusted.
-    public static (string? Hand, double Amount) WinOf(NetObject told)
+    public static (string? Hand, double Amount) WinOf(NetObject message)
     {
-        told.AmountInText("realchips");
-        return (told.GetUtfString("handid"), told.AmountInText("winamount"));
+        message.AmountInText("realchips");
+        return (message.GetUtfString("handid"), message.AmountInText("winamount"));
     }
 
-    /// told: has the flags that name the winners.
-    public void HoldWin((string? Hand, double Amount) win, NetObject told)
+    /// message: has the flags that name the winners.
+    public void HoldWin((string? Hand, double Amount) win, NetObject message)
     {
-        flags = told;
+        flags = message;
         Table.HoldWin(win.Hand, win.Amount);
     }
 
@@ -70,15 +70,15 @@ public sealed class TwisterBoard : DiceBoard
     }
 
     /// Faces light as the house says; all else only under a bet.
-    void LightWinners(NetObject told)
+    void LightWinners(NetObject message)
     {
-        var faces = (told.GetUtfString("facesflag") ?? "none").Split(',').Where(item => item != "none")
+        var faces = (message.GetUtfString("facesflag") ?? "none").Split(',').Where(item => item != "none")
             .Select(item => Number($"{item[^1]}")).ToList();
         foreach (var face in Results.Intersect(faces))
             HighlightBetRegion(Table.Regions.GetBetRegion((int)STRAIGHT, face)!);
-        LightUnderBet(HI_MID_LOW, TwisterRules.RangeFlags.IndexOf(told.GetUtfString("hmlflag")?.ToLowerInvariant() ?? ""));
-        LightUnderBet(EVEN_ODD, TwisterRules.ParityFlags.IndexOf(told.GetUtfString("eomflag")?.ToLowerInvariant() ?? ""));
-        if (told.GetUtfString("totalflag") is not "none" and var total)
+        LightUnderBet(HI_MID_LOW, TwisterRules.RangeFlags.IndexOf(message.GetUtfString("hmlflag")?.ToLowerInvariant() ?? ""));
+        LightUnderBet(EVEN_ODD, TwisterRules.ParityFlags.IndexOf(message.GetUtfString("eomflag")?.ToLowerInvariant() ?? ""));
+        if (message.GetUtfString("totalflag") is not "none" and var total)
             LightUnderBet(TOTAL, Number(total));
     }
 
@@ -114,11 +114,11 @@ public sealed class TwisterBoard : DiceBoard
         PreviousResultsLabel.Add(Tablet.Of(picture));
     }
 
-    public override void HearLimits(NetObject told)
+    public override void HearLimits(NetObject message)
     {
-        var min = Table.MinBetLimit = told.GetDouble("MINBET");
-        var max = Table.MaxBetLimit = told.GetDouble("MAXBET");
-        MaxStraightPlays = told.GetInt("MAXSTRAIGHTPLAYS");
+        var min = Table.MinBetLimit = message.GetDouble("MINBET");
+        var max = Table.MaxBetLimit = message.GetDouble("MAXBET");
+        MaxStraightPlays = message.GetInt("MAXSTRAIGHTPLAYS");
         LimitsTold.Invoke();
         foreach (var type in (DiceTwisterBetRegion.BetType[])[STRAIGHT, HI_MID_LOW, EVEN_ODD])
             Table.Regions.SetBetDetails((int)type, min, max);
@@ -126,10 +126,10 @@ public sealed class TwisterBoard : DiceBoard
         Table.GameRules.Rows.Fill(RuleLines());
     }
 
-    public override void HearPayouts(NetObject told)
+    public override void HearPayouts(NetObject message)
     {
-        double[] pays = [.. TwisterPayouts.Keys.Select(told.GetDouble)];
-        var totals = told.GetDoubleArray("total") ?? [];
+        double[] pays = [.. TwisterPayouts.Keys.Select(message.GetDouble)];
+        var totals = message.GetDoubleArray("total") ?? [];
         Table.Regions.SetPayoutDetails((int)STRAIGHT, pays[0]);
         Table.Regions.SetPayoutDetails((int)HI_MID_LOW, pays[3..6]);
         Table.Regions.SetPayoutDetails((int)EVEN_ODD, pays[6..]);

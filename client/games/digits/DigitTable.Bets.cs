@@ -99,7 +99,7 @@ public abstract partial class DigitTable
 
     bool RefusesFirstChip(double amount) =>
         Refuses(totalBet + amount > maxTotalBetLimit, "Will Reach Max Total Bet Limit With This Chip, So Please Choose Another Chip")
-        || RefusesOnPlate(Book.Count >= DigitSpots.MostSpotsStaked, LimitReached);
+        || RefusesOnPlate(Book.Count >= DigitSpots.MaxSpotsStaked, LimitReached);
 
     void Raise(Spot spot, double amount)
     {

@@ -14,7 +14,7 @@ public abstract partial class DigitTable
     public DigitRings wheelPanel = null!;
 
     /// Reads the digits from "MR", from the outermost ring inwards. A digit is null if it can't be read.
-    protected abstract int?[] ReadDigits(NetObject told);
+    protected abstract int?[] ReadDigits(NetObject message);
 
     /// Returns whether the round ends when this ring stops. restedBefore: the number of rings that have stopped already.
     protected abstract bool EndsRound(int ring, int restedBefore);
@@ -50,20 +50,20 @@ public abstract partial class DigitTable
         Send("MD", move);
     }
 
-    protected override void Hear(string command, NetObject told)
+    protected override void Hear(string command, NetObject message)
     {
-        if (command != "MR" || TextOf(told, "handid") is not { } hand || hand == WheelResult.NoHand)
-            base.Hear(command, told);
+        if (command != "MR" || TextOf(message, "handid") is not { } hand || hand == WheelResult.NoHand)
+            base.Hear(command, message);
         else if (!handslist.Add(hand))
-            HearAgain(hand, told);
+            HearAgain(hand, message);
         else if (!IsTimed && !isWaitingForResponse)
-            TakeLateBalance(told);
+            TakeLateBalance(message);
         else
-            base.Hear(command, told);
+            base.Hear(command, message);
     }
 
     /// Called if the house sends a hand a second time. If a player who spins is waiting for a result, the round ends without one.
-    void HearAgain(string hand, NetObject told)
+    void HearAgain(string hand, NetObject message)
     {
         Log.Warning("Exception due to same hand id received from server:" + hand);
         if (IsTimed)
@@ -73,7 +73,7 @@ public abstract partial class DigitTable
         }
         if (!isWaitingForResponse)
             return;
-        var balance = told.AmountInText("realchips");
+        var balance = message.AmountInText("realchips");
         StopWaiting();
         HaltRings();
         TakeBalance(balance);
@@ -83,9 +83,9 @@ public abstract partial class DigitTable
     }
 
     /// Takes the balance from the real result of a round that a repeated hand has ended.
-    void TakeLateBalance(NetObject told)
+    void TakeLateBalance(NetObject message)
     {
-        var balance = told.AmountInText("realchips");
+        var balance = message.AmountInText("realchips");
         if (Turning is null)
             TakeBalance(balance);
         else
@@ -101,23 +101,23 @@ public abstract partial class DigitTable
         wheelPanel.Hub.StopUpdatingBonus(null);
     }
 
-    protected override WheelResult? Read(NetObject told)
+    protected override WheelResult? Read(NetObject message)
     {
-        var digits = ReadDigits(told);
-        var hasNoComment = told.GetUtfString("comment") is null;
+        var digits = ReadDigits(message);
+        var hasNoComment = message.GetUtfString("comment") is null;
         if (digits.Any(digit => digit is not (>= 0 and <= 9)) || hasNoComment && IsTimed)
             return null;
-        var bonus = WholeOf(told, "bonus") is >= 0 and var index && index < bonusStrings.Length ? index : 0;
-        var win = Math.Round(told.AmountInText("winamount"), 2);
-        var hand = TextOf(told, "handid") ?? WheelResult.NoHand;
-        return new WheelResult([.. digits.Select(digit => digit!.Value)], bonus, win, told.AmountInText("realchips"), hand)
+        var bonus = WholeOf(message, "bonus") is >= 0 and var index && index < bonusStrings.Length ? index : 0;
+        var win = Math.Round(message.AmountInText("winamount"), 2);
+        var hand = TextOf(message, "handid") ?? WheelResult.NoHand;
+        return new WheelResult([.. digits.Select(digit => digit!.Value)], bonus, win, message.AmountInText("realchips"), hand)
         {
-            Stake = AmountOf(told, "totalbet"),
+            Stake = AmountOf(message, "totalbet"),
         };
     }
 
     /// Called if the result can't be read: the rings don't know where to stop.
-    protected override void Fail(NetObject told)
+    protected override void Fail(NetObject message)
     {
         Log.Warning("wheel result fatching exception");
         checkNetWork1();

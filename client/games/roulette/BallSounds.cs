@@ -17,7 +17,7 @@ public sealed class BallSounds : Component
     protected override void OnStart()
     {
         source = Node.GetOrAdd<AudioSource>();
-        source.StandAt(WheelPlace);
+        source.PanTo(WheelPlace);
         roll = Find.ByType<RouletteTable>()?.Node.Get<AudioSource>();
         flight = Node.Get<BallFlight>()!;
         flight.LeftRim.Add(() =>

@@ -5,11 +5,11 @@ namespace Salon.Client.Roulette;
 /// Spins repeatedly with the same bets, as many times as the player has chosen.
 public abstract partial class OnDemandRoulette
 {
-    protected const int MostSpins = 200;
+    protected const int MaxSpins = 200;
     protected const int FewestSpins = 10;
     const double PauseSeconds = 3;
 
-    static readonly int[] spinCounts = [FewestSpins, 25, 50, 100, MostSpins];
+    static readonly int[] spinCounts = [FewestSpins, 25, 50, 100, MaxSpins];
 
     public Toggle? m_Toggle;
     public Label? autospinvalue;

@@ -108,7 +108,7 @@ public abstract partial class RouletteTable
     Node InstantiateChip(Sprite? face)
     {
         var chip = pfChipPlaced.Copy(placement);
-        chip.Get<LyingChip>()!.Face = face;
+        chip.Get<PlacedChip>()!.Face = face;
         chip.LocalScale = new(PlacedChipScale, PlacedChipScale, 1);
         chip.LocalRotation = Quaternion.Identity;
         chip.Position = chipPos;

@@ -33,10 +33,10 @@ public abstract partial class TimedRoulette
         .With(AlertKind.Notice, 2)
         .With(AlertKind.Refusal, 2)
         .With(AlertKind.LinkLost, 3, () => networkManager.reLoadLoginScreen())
-        .With(AlertKind.Farewell, 3, LevelSelect);
+        .With(AlertKind.Closing, 3, LevelSelect);
 
     /// Whether an alert is telling the player why the table closes.
-    bool IsBeingLeft => Alerts.IsUp && Alerts.Kind == AlertKind.Farewell;
+    bool IsBeingLeft => Alerts.IsUp && Alerts.Kind == AlertKind.Closing;
 
     protected override void OnLinkLost() => showAlertBox(NetworkAlert, AlertKind.LinkLost);
 
@@ -46,7 +46,7 @@ public abstract partial class TimedRoulette
             return;
         Menu = new TableMenu(
             ButtonMenu, raycastMenu!, new(historybtn, ButtonHistory), new(rulesbtn, ButtonRules), new(closebtn, ButtonLeave))
-            .Hang(this, isQuick: true);
+            .CreateTabs(this, isQuick: true);
         ButtonHistory.Node.Active = ButtonRules.Node.Active = ButtonLeave.Node.Active = false;
         ButtonMenu.Node.Active = true;
     }

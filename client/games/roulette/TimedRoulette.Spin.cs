@@ -46,7 +46,7 @@ public abstract partial class TimedRoulette
                 clock.Correct(parameters.GetInt("timer"));
                 break;
             case "INVALID_BET" when IsTooLate(parameters.GetUtfString("comment")):
-                showAlertBox(UnsentAlert, AlertKind.Farewell);
+                showAlertBox(UnsentAlert, AlertKind.Closing);
                 break;
             case "refreshChips":
                 HearTopUp(parameters, isResultHere: mrflag, isResultDue: awaitsResult || clock.Phase == RoundPhase.Red);
@@ -60,11 +60,11 @@ public abstract partial class TimedRoulette
     bool AnswersTo(string? game) =>
         loadLevelLabel.Equals(game, StringComparison.OrdinalIgnoreCase) || OtherName.Equals(game, StringComparison.OrdinalIgnoreCase);
 
-    static string HandOf(NetObject told) => told.GetUtfString("handid")?.Trim() ?? "";
+    static string HandOf(NetObject message) => message.GetUtfString("handid")?.Trim() ?? "";
 
     /// The next round may have the same number, but its result can't come that soon.
-    bool IsRepeatedNumber(NetObject told) =>
-        told.GetUtfString("result") == wheelResult && Time.Clock.GetElapsedTime(numberHeardAt).TotalSeconds < Cycle.Length / 2.0;
+    bool IsRepeatedNumber(NetObject message) =>
+        message.GetUtfString("result") == wheelResult && Time.Clock.GetElapsedTime(numberHeardAt).TotalSeconds < Cycle.Length / 2.0;
 
     /// A hand counts once, whenever it arrives. A balance without a hand is out of date once new chips are on the cloth.
     bool Expects(string hand) => IsNoHand(hand) ? awaitsResult || !BetAcceptFlag : IsNewHand(hand);
@@ -85,7 +85,7 @@ public abstract partial class TimedRoulette
     {
         var (won, balance, comment) = (result.AmountInText("winamount"), result.AmountInText("realchips"), result.GetUtfString("comment"));
         if (IsTooLate(comment) || comment?.Trim() == "-1")
-            showAlertBox(UnsentAlert, AlertKind.Farewell);
+            showAlertBox(UnsentAlert, AlertKind.Closing);
         Answered();
         (winamount, arrivedBalance, handid) = (won, balance, HandOf(result));
         awaitsResult = isAccountDue = false;
@@ -147,7 +147,7 @@ public abstract partial class TimedRoulette
         EndCloseLook();
         AppendPrevResultHere();
         if (isAccountDue)
-            showAlertBox(NoResultAlert, AlertKind.Farewell);
+            showAlertBox(NoResultAlert, AlertKind.Closing);
         EndRound();
     }
 
@@ -177,7 +177,7 @@ public abstract partial class TimedRoulette
         }
         else if (betsAreSent && totalBet > 0)
         {
-            showAlertBox(NoResultAlert, AlertKind.Farewell);
+            showAlertBox(NoResultAlert, AlertKind.Closing);
             EndRound();
         }
         betsAreSent = awaitsResult = false;

@@ -62,7 +62,7 @@ public sealed class NERGameLogic : NERGameManager
     {
         base.ShowAutoplay();
         autoSpinMinusBtn.Interactable = noofautospins > FewestSpins;
-        autoSpinPlusBtn.Interactable = noofautospins < MostSpins;
+        autoSpinPlusBtn.Interactable = noofautospins < MaxSpins;
         StopButton.Active = isautoplay && noofautospins > 0;
         m_Toggle!.Node.Active = !isautoplay;
         IsRebetOffered = !isautoplay && bIsRebetNSpinOn && !isWindowopend;

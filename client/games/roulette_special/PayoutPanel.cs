@@ -33,7 +33,7 @@ static class PayoutPanel
     public static void Fill(RouletteTable table)
     {
         var told = RouletteRules.OnDemand with { Pays = spot => Wins(Told(spot) is > 0 and var price ? price : spot.Returns - 1) };
-        if (WheelGamesPayoutDetails.IsTold)
+        if (WheelGamesPayoutDetails.IsKnown)
             table.RulesRows.Fill(told.Lines(table.Kind.Cloth));
     }
 

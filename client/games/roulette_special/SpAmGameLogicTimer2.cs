@@ -153,10 +153,10 @@ public sealed class SpAmGameLogicTimer2 : SpAmGameManagerTimer2
             UpdateWinAmount(taken, isFromEarlierVisit);
     }
 
-    protected override void OnRoundHeard(NetObject told)
+    protected override void OnRoundHeard(NetObject message)
     {
         betsPlaced = false;
-        tempBetAmt = Money.TryRead(told.GetUtfString("totalbet"), out var staked) ? staked : null;
+        tempBetAmt = Money.TryRead(message.GetUtfString("totalbet"), out var staked) ? staked : null;
         if (!heldWin.IsOffered)
             return;
         winamount = 0;

@@ -60,7 +60,7 @@ public abstract class TimedAmericanRoulette : TimedRoulette, IVideoTable
     }
 
     protected override void SetAlertTypes(TableAlert alerts) =>
-        alerts.WhileUp(NewAlert.ReplacesWords).With(AlertKind.Notice, 2).With(AlertKind.Farewell, 3, LevelSelect);
+        alerts.WhileUp(NewAlert.ReplacesWords).With(AlertKind.Notice, 2).With(AlertKind.Closing, 3, LevelSelect);
 
     protected override void OnLinkLost()
     {
@@ -97,16 +97,16 @@ public abstract class TimedAmericanRoulette : TimedRoulette, IVideoTable
         }
     }
 
-    void HearRound(NetObject told)
+    void HearRound(NetObject message)
     {
-        var hand = told.GetUtfString("handid")?.Trim() ?? "";
+        var hand = message.GetUtfString("handid")?.Trim() ?? "";
         CountSeconds();
         if (IsRepeatedHand(hand) || (hand is "" or "0" && (mrflag || HasConfirmedEarly)))
             return;
         Answered();
-        HearNumber(told);
-        HearResult(told);
-        OnRoundHeard(told);
+        HearNumber(message);
+        HearResult(message);
+        OnRoundHeard(message);
         setCorrection(Cycle.DrawAt);
     }
 
@@ -130,7 +130,7 @@ public abstract class TimedAmericanRoulette : TimedRoulette, IVideoTable
         lag = 0;
     }
 
-    protected virtual void OnRoundHeard(NetObject told)
+    protected virtual void OnRoundHeard(NetObject message)
     {
     }
 

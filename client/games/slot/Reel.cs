@@ -140,7 +140,7 @@ public sealed class Reel : Component
         if (turned < seconds)
             return;
         IsTurning = false;
-        HouseButton.Sound("Table/heart", 1);
+        SalonButton.Sound("Table/heart", 1);
     }
 
     void Place(float y, float speed)

@@ -10,11 +10,11 @@ public sealed class SlotMenu : Component
 
     Node blocker = null!;
 
-    public Button Key { get; private set; } = null!;
+    public Button Button { get; private set; } = null!;
 
     public static SlotMenu Add(TableFrame frame) => Node.WithRect("SlotMenu", frame.Air).Add<SlotMenu>(menu =>
     {
-        menu.Key = frame.AddKey(2, "Menu", "Menu", "menu", menu.OpenMenu);
+        menu.Button = frame.AddCornerButton(2, "Menu", "Menu", "menu", menu.OpenMenu);
         menu.Rect.Stretch();
         menu.blocker = Node.WithRect("ClickBlocker", menu.Node);
         menu.blocker.Rect!.Stretch();

@@ -25,12 +25,12 @@ static class SlotScene
         AddStake(frame, table, reels);
         table.spinButton = frame.AddMainButton("Spin", "Spin", reels.SpinTheReels).Get<Button>()!;
         table.Node.Add<SlotKeys>(keys => keys.table = table);
-        frame.Keys.Tell(HouseKey.Enter, "Spin");
-        frame.Keys.Tell(HouseKey.C, "Clear");
+        frame.Keys.List(SharedKey.Enter, "Spin");
+        frame.Keys.List(SharedKey.C, "Clear");
 
-        frame.AddHistoryKey(table.ShowHistoryPanel);
-        frame.AddRulesKey(table.ShowPayoutPanel);
-        frame.AddLeaveKey(table.CloseGame);
+        frame.AddHistoryButton(table.ShowHistoryPanel);
+        frame.AddRulesButton(table.ShowPayoutPanel);
+        frame.AddLeaveButton(table.CloseGame);
         table.menu = SlotMenu.Add(frame);
         table.payouts = new PayList(frame, table.HidePayoutPanel);
         table.history = frame.AddHistory(
@@ -70,9 +70,9 @@ static class SlotScene
         frame.AddRailPlace("Suits", SuitRow).AddPainted("Engraving", Painted.Get("slot suits", PaintSuits)).Rect.Stretch();
         table.clearButton = frame.AddRailButton(0, "Clear", "Clear", table.ClearAllBet, icon: "close").Get<Button>()!;
 
-        var field = table.betInput = HouseField.Add(frame.AddRailPlace("StepPlace", TablePlan.RailPlace(1)), "Step", "");
+        var field = table.betInput = SalonField.Add(frame.AddRailPlace("StepPlace", TablePlan.RailPlace(1)), "Step", "");
         field.Rect.At(0, 0, 132, 56);
-        field.MostCharacters = 5;
+        field.MaxCharacters = 5;
         field.Node.AddWords("Caption", Words.Caption, Words.CaptionInk, "BET STEP").Rect.At(0, 4, 132, 18);
         field.ShowAsAmount(Words.Value with { Size = 20 }, left: 0, pencil: 14);
         field.TextLabel!.Anchor = Anchor.MiddleCenter;

@@ -5,7 +5,7 @@ namespace Salon.Client.Slot;
 /// Blurs a moving picture vertically, by drawing shifted copies on top of it.
 sealed class Smear : MeshEffect
 {
-    const int MostCopies = 8;
+    const int MaxCopies = 8;
     const float Apart = 3;
 
     public float Length
@@ -22,7 +22,7 @@ sealed class Smear : MeshEffect
 
     protected override void Change(MeshBuilder mesh)
     {
-        var copies = Math.Min(MostCopies, (int)(Length / Apart) / 2 * 2);
+        var copies = Math.Min(MaxCopies, (int)(Length / Apart) / 2 * 2);
         var (vertices, indices) = (mesh.VertexCount, mesh.Indices.Count);
         for (var copy = 1; copy <= copies; copy++)
         {

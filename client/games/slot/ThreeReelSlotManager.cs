@@ -53,7 +53,7 @@ public sealed partial class ThreeReelSlotManager : TableLogic
         Send("PAYOUTDETAILS_REQ", new NetObject());
         reelController.Initialize();
         betInput.Text = "1";
-        history.Window.Active = payouts.Window.Active = menu.Key.Node.Active = false;
+        history.Window.Active = payouts.Window.Active = menu.Button.Node.Active = false;
         winLabel.Asks = () =>
             !MayBet ? null
             : Paid == 0 && ShownBalance < RefillsBelow ? "NEW CHIPS IN THE LOBBY"
@@ -95,30 +95,30 @@ public sealed partial class ThreeReelSlotManager : TableLogic
         Send("MD", move);
         AwaitAnswer();
         AllowSpin(false);
-        plusButton.Interactable = minusButton.Interactable = menu.Key.Interactable = false;
+        plusButton.Interactable = minusButton.Interactable = menu.Button.Interactable = false;
     }
 
-    protected override void Hear(string command, NetObject told)
+    protected override void Hear(string command, NetObject message)
     {
         if (command == "PAYOUTDETAILS")
-            payouts.SetPayout([.. SlotHands.All.Select(hand => told.GetInt(hand.Key))]);
+            payouts.SetPayout([.. SlotHands.All.Select(hand => message.GetInt(hand.Key))]);
         else if (command == "MR" && awaitsResult)
-            HearResult(told);
+            HearResult(message);
         else if (command == "INVALID_BET" && isSpinning && (awaitsResult || m_sHandID == NoHand))
             HearRefusal();
     }
 
-    void HearResult(NetObject told)
+    void HearResult(NetObject message)
     {
-        var hand = told.GetUtfString("handid") ?? "";
+        var hand = message.GetUtfString("handid") ?? "";
         if (hand == lastPlayed && hand != "")
             return;
-        var cards = SplitResult(told.GetUtfString("slots"));
-        var won = told.Amount("winamt");
+        var cards = SplitResult(message.GetUtfString("slots"));
+        var won = message.Amount("winamt");
         if (cards.Length < SlotHands.Reels)
             throw new FormatException("These are no three cards.");
         resultArr = [.. cards[..SlotHands.Reels].Select(PlayingCard.Parse)];
-        highlightCardNo = told.GetUtfString("highlight") ?? "";
+        highlightCardNo = message.GetUtfString("highlight") ?? "";
         m_sHandID = hand;
         if (hand != NoHand)
             lastPlayed = hand;
@@ -161,7 +161,7 @@ public sealed partial class ThreeReelSlotManager : TableLogic
     {
         isSpinning = isChanged = false;
         bisRebet = true;
-        menu.Key.Interactable = true;
+        menu.Button.Interactable = true;
         ResetTheModifierBtn();
         if (IsRefused)
         {

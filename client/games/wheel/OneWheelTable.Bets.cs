@@ -109,8 +109,8 @@ public abstract partial class OneWheelTable
         var text = ChipLook.Short((int)amount);
         var chip = chipPlacedPrefab.Copy(spot.ChipPlace);
         chip.LocalPosition = default;
-        chip.Get<LyingChip>()!.Face =
-            Painted.Get($"lying chip {face} of {text}", density => ChipPainter.PaintLying(ChipLook.Of(face) with { Text = text }, density));
+        var look = ChipLook.Of(face) with { Text = text };
+        chip.Get<PlacedChip>()!.Face = Painted.Get($"lying chip {face} of {text}", density => ChipPainter.PaintPlaced(look, density));
         chip.Active = true;
         return chip;
     }

@@ -32,8 +32,8 @@ public abstract partial class OneWheelTable
         var tag = HasBonus(result.Bonus) ? BonusText(result.Bonus) : "";
         var tablet = TabletOf(result.Number);
         var name = getResultName(result.Number);
-        RowCell[] told = NamesResults ? [tablet, tag == "" ? name : $"{name} ({tag})"] : [tablet with { Bonus = tag }];
-        history.Add([$"{history.Rows.Count + 1}", result.Hand, .. told, StakeOf(result), result.Win]);
+        RowCell[] message = NamesResults ? [tablet, tag == "" ? name : $"{name} ({tag})"] : [tablet with { Bonus = tag }];
+        history.Add([$"{history.Rows.Count + 1}", result.Hand, .. message, StakeOf(result), result.Win]);
     }
 
     protected virtual Tablet StripTablet(int number, int bonus) =>

@@ -63,39 +63,39 @@ public abstract partial class OneWheelTable : WheelTable
         StartKit();
     }
 
-    protected override WheelResult? Read(NetObject told)
+    protected override WheelResult? Read(NetObject message)
     {
-        var hand = TextOf(told, "handid") ?? WheelResult.NoHand;
-        var bonus = WholeOf(told, "bonus") ?? 0;
-        if (TellsFailure(told) || WholeOf(told, ResultKey) is not (>= 0 and var number)
+        var hand = TextOf(message, "handid") ?? WheelResult.NoHand;
+        var bonus = WholeOf(message, "bonus") ?? 0;
+        if (TellsFailure(message) || WholeOf(message, ResultKey) is not (>= 0 and var number)
             || !IsNumber(number) || bonus < 0 || !IsBonus(bonus))
             return null;
-        var win = told.AmountInText("winamount");
-        return new WheelResult([number], bonus, win, told.AmountInText("realchips"), hand)
+        var win = message.AmountInText("winamount");
+        return new WheelResult([number], bonus, win, message.AmountInText("realchips"), hand)
         {
-            BonusWin = BonusShare(win, bonus, (WholeOf(told, "bonusamount") ?? 0) + (WholeOf(told, "bonuscomboamount") ?? 0)),
-            Stake = AmountOf(told, "totalbet"),
+            BonusWin = BonusShare(win, bonus, (WholeOf(message, "bonusamount") ?? 0) + (WholeOf(message, "bonuscomboamount") ?? 0)),
+            Stake = AmountOf(message, "totalbet"),
         };
     }
 
     /// Returns the part of the win that came from the bonus. The house sends it in whole chips; if that agrees with the
     /// multiplier, the exact amount is used.
-    double BonusShare(double win, int bonus, int told)
+    double BonusShare(double win, int bonus, int whole)
     {
         var share = Math.Round(win - win / TimesOf(bonus), 2);
-        return (int)share == told ? share : told;
+        return (int)share == whole ? share : whole;
     }
 
     /// Returns what a bonus multiplies every win by.
     protected virtual int TimesOf(int bonus) => bonus + 1;
 
-    protected virtual bool TellsFailure(NetObject told) =>
-        IsTimed ? TextOf(told, "comment") is not (null or "0") : TextOf(told, "handid") is null or WheelResult.NoHand;
+    protected virtual bool TellsFailure(NetObject message) =>
+        IsTimed ? TextOf(message, "comment") is not (null or "0") : TextOf(message, "handid") is null or WheelResult.NoHand;
 
-    protected override void Fail(NetObject told)
+    protected override void Fail(NetObject message)
     {
-        base.Fail(told);
-        if (DistrustsGarbledResults && !TellsFailure(told) && told.ContainsKey(ResultKey) && WholeOf(told, ResultKey) is null)
+        base.Fail(message);
+        if (DistrustsGarbledResults && !TellsFailure(message) && message.ContainsKey(ResultKey) && WholeOf(message, ResultKey) is null)
             checkNetWork1();
     }
 

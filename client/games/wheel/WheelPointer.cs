@@ -6,7 +6,7 @@ namespace Salon.Client.Wheel;
 /// A wheel's pointer. It ticks and flicks aside at each peg; pegs that pass too fast to be told apart make one whirr.
 public class WheelPointer : Component
 {
-    const float BackSeconds = 0.12f, MostTicksASecond = 16;
+    const float BackSeconds = 0.12f, MaxTicksASecond = 16;
 
     AudioSource source = null!;
     double lastAngle;
@@ -34,7 +34,7 @@ public class WheelPointer : Component
         var turned = Wheel.Angle - lastAngle;
         var passed = Math.Abs(PegAt(Wheel.Angle) - PegAt(lastAngle));
         lastAngle = Wheel.Angle;
-        var whirrs = Math.Abs(turned) * Pegs / 360 > MostTicksASecond * Time.Delta;
+        var whirrs = Math.Abs(turned) * Pegs / 360 > MaxTicksASecond * Time.Delta;
         if (whirrs && !source.IsPlaying)
             source.Play();
         else if (!whirrs && source.IsPlaying)

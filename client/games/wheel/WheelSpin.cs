@@ -38,7 +38,7 @@ public abstract class WheelSpin : Component
     /// Degrees turned clockwise since the scene opened.
     public double Angle { get; private set; }
 
-    public bool IsTurning => turning is { Going: true };
+    public bool IsTurning => turning is { IsRunning: true };
 
     /// The number whose field is nearest to the pointer.
     public int NumberAtPointer => allNumbers.Keys.MinBy(Remaining);

@@ -19,14 +19,14 @@ public abstract partial class WheelTable
     public bool bIsWheelRotating => Turning is not null || (isWaitingForResponse && !IsTimed);
 
     public override bool IsAtRest =>
-        !AreBetsIn && !IsAnswerOwed && Turning is null && UnsentStake == 0 && !isRefreshChips && !Auto.IsOn;
+        !AreBetsIn && !IsAnswerPending && Turning is null && UnsentStake == 0 && !isRefreshChips && !Auto.IsOn;
 
     protected bool IsRoundRunning => isWaitingForResponse || Turning is not null || isShowingWin || Auto.IsOn;
 
     public bool BIsWheelRotating() => bIsWheelRotating;
 
     /// Reads "MR" and checks its keys, types and ranges. Returns null if the round failed.
-    protected abstract WheelResult? Read(NetObject told);
+    protected abstract WheelResult? Read(NetObject message);
 
     /// Called by the Spin button.
     public virtual void SendBetInfo()
@@ -61,18 +61,18 @@ public abstract partial class WheelTable
         Send("MD", move);
     }
 
-    protected override void Hear(string command, NetObject told)
+    protected override void Hear(string command, NetObject message)
     {
         if (command == ResultCommand)
-            HearResult(told);
+            HearResult(message);
         else if (command == "refreshChips")
-            OnTopUp(told);
+            OnTopUp(message);
     }
 
-    protected virtual void OnTopUp(NetObject told) =>
-        HearTopUp(told, isResultHere: Turning is not null && tellsBalance, isResultDue: isWaitingForResponse && !IsTimed);
+    protected virtual void OnTopUp(NetObject message) =>
+        HearTopUp(message, isResultHere: Turning is not null && tellsBalance, isResultDue: isWaitingForResponse && !IsTimed);
 
-    void HearResult(NetObject told)
+    void HearResult(NetObject message)
     {
         if (!IsTimed && !isWaitingForResponse)
             return;
@@ -80,9 +80,9 @@ public abstract partial class WheelTable
         Rounds?.Step();
         if (!BetAcceptFlag)
             ReturnUnsentBets();
-        if (Read(told) is not { } result)
+        if (Read(message) is not { } result)
         {
-            Fail(told);
+            Fail(message);
             return;
         }
         var isRepeat = IsRepeat(result);
@@ -126,12 +126,12 @@ public abstract partial class WheelTable
 
     /// Ends a failed round; no wheel turns. Bets that the house refused belong to the player again. They stay on the table
     /// unless it is timed.
-    protected virtual void Fail(NetObject told)
+    protected virtual void Fail(NetObject message)
     {
-        var comment = TextOf(told, "comment");
-        var wasRefused = TextOf(told, "handid") is null or WheelResult.NoHand;
+        var comment = TextOf(message, "comment");
+        var wasRefused = TextOf(message, "handid") is null or WheelResult.NoHand;
         var refund = wasRefused && isWaitingForResponse ? prevBetTotal : 0;
-        var balance = Money.TryRead(TextOf(told, "realchips"), out var read) ? read : KnownBalance() + refund;
+        var balance = Money.TryRead(TextOf(message, "realchips"), out var read) ? read : KnownBalance() + refund;
         CheckIfWheelHasStop();
         StopWaiting();
         bIsnewBet |= wasRefused && !IsTimed;
@@ -144,11 +144,11 @@ public abstract partial class WheelTable
     }
 
     /// Returns null if the key is missing or its value isn't text.
-    protected static string? TextOf(NetObject told, string key)
+    protected static string? TextOf(NetObject message, string key)
     {
         try
         {
-            return told.GetUtfString(key)?.Trim();
+            return message.GetUtfString(key)?.Trim();
         }
         catch (InvalidCastException)
         {
@@ -156,10 +156,10 @@ public abstract partial class WheelTable
         }
     }
 
-    protected static int? WholeOf(NetObject told, string key) =>
-        int.TryParse(TextOf(told, key), CultureInfo.InvariantCulture, out var whole) ? whole : null;
+    protected static int? WholeOf(NetObject message, string key) =>
+        int.TryParse(TextOf(message, key), CultureInfo.InvariantCulture, out var whole) ? whole : null;
 
-    protected static double? AmountOf(NetObject told, string key) => Money.TryRead(TextOf(told, key), out var amount) ? amount : null;
+    protected static double? AmountOf(NetObject message, string key) => Money.TryRead(TextOf(message, key), out var amount) ? amount : null;
 
     /// Takes over a balance from the house, which doesn't know about bets that are still to be sent.
     protected void TakeBalance(double balance)

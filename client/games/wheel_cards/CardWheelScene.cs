@@ -25,9 +25,9 @@ static class CardWheelScene
         scene.AddAppLink<JQKAndroidAppLink>(592, 532);
         scene.AddWinScreens<JQKWinScreen>("CARD");
         frame.AddBetButtons(table);
-        frame.Keys.Tell(["J", "Q", "K"], "Rank");
-        frame.Keys.Tell(["1 – 4"], "Suit");
-        frame.Keys.Tell(["O", "E"], "Odd, even");
+        frame.Keys.List(["J", "Q", "K"], "Rank");
+        frame.Keys.List(["1 – 4"], "Suit");
+        frame.Keys.List(["O", "E"], "Odd, even");
         table.AddDoubleEffects<JQKBlinkEffect>();
         AddMenu(frame, table);
         scene.AddSignPictures();

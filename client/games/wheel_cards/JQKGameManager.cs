@@ -49,7 +49,7 @@ public abstract class JQKGameManager : SignWheelTable
 
     protected override void OnStart()
     {
-        tabs = menu.Hang(this, isQuick: IsTimed);
+        tabs = menu.CreateTabs(this, isQuick: IsTimed);
         base.OnStart();
     }
 

@@ -23,6 +23,6 @@ public sealed class JQKLogic : JQKGameManager
     protected override void ShowButtons()
     {
         base.ShowButtons();
-        menu.Key.Interactable = !isAutoSpinOn;
+        menu.Button.Interactable = !isAutoSpinOn;
     }
 }

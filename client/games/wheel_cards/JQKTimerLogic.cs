@@ -44,5 +44,5 @@ public sealed class JQKTimerLogic : JQKGameManager, IKitTable
         resetPrevResultHighlight(wasFull);
     }
 
-    protected override bool TellsFailure(NetObject told) => false;
+    protected override bool TellsFailure(NetObject message) => false;
 }

@@ -42,5 +42,5 @@ public sealed class KCTimerLogic : KCGameManager
         multipliers.Unmark();
     }
 
-    protected override bool TellsFailure(NetObject told) => false;
+    protected override bool TellsFailure(NetObject message) => false;
 }

@@ -59,17 +59,17 @@ public sealed class DCGameLogic : DCGameManager
         DisplayPanelOfWheel();
     }
 
-    protected override void Hear(string command, NetObject told)
+    protected override void Hear(string command, NetObject message)
     {
         if (command == "PAYOUT")
             Log.Info("payout calling ");
-        base.Hear(command, told);
+        base.Hear(command, message);
     }
 
-    protected override WheelResult? Read(NetObject told)
+    protected override WheelResult? Read(NetObject message)
     {
-        var result = base.Read(told);
-        hasServerProblem = TextOf(told, "comment") != "0";
+        var result = base.Read(message);
+        hasServerProblem = TextOf(message, "comment") != "0";
         return hasServerProblem && result is not null ? result with { Hand = WheelResult.NoHand } : result;
     }
 

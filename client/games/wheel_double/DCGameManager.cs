@@ -43,7 +43,7 @@ public abstract class DCGameManager : DigitTable
     protected override bool RefusesToJoin(Spot spot, double amount) =>
         RefusesOnPlate(totalBet + amount > maxTotalBetLimit, PassesTotal) || RefusesOnPlate(Book[spot] + amount > spot.Max, PassesSpot);
 
-    protected override int?[] ReadDigits(NetObject told) => [WholeOf(told, "outerwheelresult"), WholeOf(told, "innerwheelresult")];
+    protected override int?[] ReadDigits(NetObject message) => [WholeOf(message, "outerwheelresult"), WholeOf(message, "innerwheelresult")];
 
     protected void DisplayPanelOfWheel()
     {

@@ -6,7 +6,7 @@ namespace Salon.Client.WheelDouble;
 /// A spinner for testing a list of prizes. It runs only while the logic's test switch is on, which no round turns on.
 public sealed class SpinWheel : Component
 {
-    const int MostTurns = 3, SecondsATurn = 5;
+    const int MaxTurns = 3, SecondsATurn = 5;
 
     public List<int> prize = [];
 
@@ -24,7 +24,7 @@ public sealed class SpinWheel : Component
     {
         if (!m_oGameLogicScript.testWheel)
             return;
-        var randomTime = Random.Shared.Next(1, MostTurns + 1);
+        var randomTime = Random.Shared.Next(1, MaxTurns + 1);
         itemNumber = Random.Shared.Next(prize.Count);
         StartRoutine(SpinTheWheel(SecondsATurn * randomTime, anglePerItem * itemNumber + 360 * randomTime));
     }

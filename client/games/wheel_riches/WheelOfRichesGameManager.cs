@@ -81,18 +81,18 @@ public abstract class WheelOfRichesGameManager : OneWheelTable
     protected override void OnStart()
     {
         base.OnStart();
-        foreach (var (command, told) in networkManager.roomTerms)
-            Hear(command, (NetObject)told);
+        foreach (var (command, message) in networkManager.roomTerms)
+            Hear(command, (NetObject)message);
     }
 
-    protected override void Hear(string command, NetObject told)
+    protected override void Hear(string command, NetObject message)
     {
         if (command == "PAYOUT")
-            TakePayouts([.. payoutKeys.Select(key => AmountOf(told, key))]);
+            TakePayouts([.. payoutKeys.Select(key => AmountOf(message, key))]);
         else if (command == "betdetails")
-            TakeLimit(AmountOf(told, "maxbet"));
+            TakeLimit(AmountOf(message, "maxbet"));
         else
-            base.Hear(command, told);
+            base.Hear(command, message);
     }
 
     void TakePayouts(double?[] values)

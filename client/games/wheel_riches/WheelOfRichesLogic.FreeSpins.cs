@@ -42,19 +42,19 @@ public sealed partial class WheelOfRichesLogic
         StartRoutine(FreeSpinsRotation());
     }
 
-    protected override void Hear(string command, NetObject told)
+    protected override void Hear(string command, NetObject message)
     {
         if (command == "MRFS")
-            HearFreeSpin(told);
+            HearFreeSpin(message);
         else
-            base.Hear(command, told);
+            base.Hear(command, message);
     }
 
     /// The balance sent with the next free spin includes the top-up.
-    protected override void OnTopUp(NetObject told)
+    protected override void OnTopUp(NetObject message)
     {
         if (IsReady || freeSpinsRemaining == 0)
-            base.OnTopUp(told);
+            base.OnTopUp(message);
     }
 
     /// A free spin's win is shown for its full time, though the next spin starts sooner.
@@ -101,20 +101,20 @@ public sealed partial class WheelOfRichesLogic
         Send("MD", move);
     }
 
-    void HearFreeSpin(NetObject told)
+    void HearFreeSpin(NetObject message)
     {
         if (!baseWheel.AwaitsNumber)
             return;
-        if (WholeOf(told, "freespinresult") is not (>= 0 and < RichesBoard.Pockets and var pocket))
+        if (WholeOf(message, "freespinresult") is not (>= 0 and < RichesBoard.Pockets and var pocket))
         {
             checkNetWork1();
             return;
         }
-        var remaining = CountOf(told, "remainingspins");
+        var remaining = CountOf(message, "remainingspins");
         var isRepeat = remaining == freeSpinsRemaining && pocket == freeSpin?.Number;
         if (isRepeat)
             return;
-        var (win, balance) = (told.AmountInText("freespinwin"), told.AmountInText("realchips"));
+        var (win, balance) = (message.AmountInText("freespinwin"), message.AmountInText("realchips"));
         Answered();
         freeSpin = new WheelResult([pocket], 0, win, balance, Turning!.Hand) { Stake = 0 };
         arrivedBalance = balance;

@@ -80,25 +80,25 @@ public sealed partial class WheelOfRichesLogic : WheelOfRichesGameManager
         Alerts.IsSilenced = () => isResultOnShow;
     }
 
-    protected override WheelResult? Read(NetObject told)
+    protected override WheelResult? Read(NetObject message)
     {
-        var hand = TextOf(told, "handid") ?? WheelResult.NoHand;
-        var isRefused = hand == WheelResult.NoHand && TextOf(told, "comment") is not (null or "" or "0");
-        if (isRefused || WholeOf(told, ResultKey) is not (>= 0 and < RichesBoard.Pockets and var pocket))
+        var hand = TextOf(message, "handid") ?? WheelResult.NoHand;
+        var isRefused = hand == WheelResult.NoHand && TextOf(message, "comment") is not (null or "" or "0");
+        if (isRefused || WholeOf(message, ResultKey) is not (>= 0 and < RichesBoard.Pockets and var pocket))
             return null;
-        var (win, balance) = (told.AmountInText("winamount"), told.AmountInText("realchips"));
-        var hasFreeSpins = told.GetBool("freespin");
-        if (pocket == RichesBoard.FreeSpins && !told.ContainsKey("freespin"))
+        var (win, balance) = (message.AmountInText("winamount"), message.AmountInText("realchips"));
+        var hasFreeSpins = message.GetBool("freespin");
+        if (pocket == RichesBoard.FreeSpins && !message.ContainsKey("freespin"))
             throw new FormatException("Nobody knows whether there are free spins.");
-        freeSpinsRemaining = hasFreeSpins ? CountOf(told, "freespincount") : 0;
+        freeSpinsRemaining = hasFreeSpins ? CountOf(message, "freespincount") : 0;
         bFreeSpins = hasFreeSpins;
-        bBonus = !bFreeSpins && told.GetBool("bonus");
-        bonusValue = bBonus ? TextOf(told, "bonusvalue") ?? "" : "";
+        bBonus = !bFreeSpins && message.GetBool("bonus");
+        bonusValue = bBonus ? TextOf(message, "bonusvalue") ?? "" : "";
         return new WheelResult([pocket], 0, win, balance, hand);
     }
 
-    static int CountOf(NetObject told, string key) =>
-        told.GetClass(key) is int count and >= 0 ? count : throw new FormatException($"{key} is no count.");
+    static int CountOf(NetObject message, string key) =>
+        message.GetClass(key) is int count and >= 0 ? count : throw new FormatException($"{key} is no count.");
 
     protected override void Turn(WheelResult result)
     {
@@ -106,10 +106,10 @@ public sealed partial class WheelOfRichesLogic : WheelOfRichesGameManager
         base.Turn(result);
     }
 
-    protected override void Fail(NetObject told)
+    protected override void Fail(NetObject message)
     {
-        base.Fail(told);
-        if (TextOf(told, "handid") is not (null or WheelResult.NoHand))
+        base.Fail(message);
+        if (TextOf(message, "handid") is not (null or WheelResult.NoHand))
             checkNetWork1();
     }
 

@@ -16,8 +16,8 @@ static class NumberRules
 
     public static void TellNumbers(this TableKeys keys)
     {
-        keys.Tell(["0 – 9"], "Number");
-        keys.Tell(["O", "E"], "Odd, even");
+        keys.List(["0 – 9"], "Number");
+        keys.List(["O", "E"], "Odd, even");
     }
 
     public static RuleLine[] Lines(Board board)

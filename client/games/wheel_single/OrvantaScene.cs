@@ -43,7 +43,7 @@ static class OrvantaScene
         frame.AddBetButtons(table, "Repeat", blinks: false);
         frame.Keys.TellNumbers();
         frame.AddKeys(table);
-        frame.AddLeaveKey(table.LevelSelect);
+        frame.AddLeaveButton(table.LevelSelect);
         scene.AddSpinOrClock();
         scene.AddWaitingBlocker();
 
@@ -77,7 +77,7 @@ static class OrvantaScene
             (flip.Switch, flip.Seen) = (spin.ResultText, face.Node);
             flip.SecondsIn = flip.SecondsOut = 0.24;
             flip.EaseIn = Ease.Linear;
-            flip.Came.Add(() => face.Sprite = Badge(spin.NumberToStop));
+            flip.Appeared.Add(() => face.Sprite = Badge(spin.NumberToStop));
             flip.Pose = share =>
             {
                 seal.Node.LocalScale = new(Math.Max(0, 1 - 2 * share), 1, 1);

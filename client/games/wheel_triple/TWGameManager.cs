@@ -96,8 +96,8 @@ public abstract class TWGameManager : DigitTable
         changeBetPos.MarkStaked([.. Book.Keys.Where(spot => spot.Type == TripleRules.TripleType).Select(HundredOf)]);
     }
 
-    protected override int?[] ReadDigits(NetObject told) =>
-        [.. ringKeys.Select(key => told.ContainsKey(key) ? told.GetInt(key) : (int?)null)];
+    protected override int?[] ReadDigits(NetObject message) =>
+        [.. ringKeys.Select(key => message.ContainsKey(key) ? message.GetInt(key) : (int?)null)];
 
     protected override void Turn(WheelResult result)
     {

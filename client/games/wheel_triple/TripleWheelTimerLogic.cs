@@ -80,11 +80,11 @@ public sealed class TripleWheelTimerLogic : TWGameManager, IKitTable
     }
 
     /// A top-up that is not offered is included in the balance of the next result.
-    protected override void OnTopUp(NetObject told)
+    protected override void OnTopUp(NetObject message)
     {
         float second = Kit.tot, sessions = networkManager.timeValue;
         var isOffered = second > sessions ? refreshatend : second < sessions && second < IgnoresTopUpsFrom;
-        HearTopUp(told, isResultHere: Turning is not null, isResultDue: !isOffered);
+        HearTopUp(message, isResultHere: Turning is not null, isResultDue: !isOffered);
     }
 
     protected override void Settle(WheelResult result)

@@ -23,10 +23,10 @@ static class ZodiacScene
         var pays = WheelRulesText.Line("Sign", "1 of 12 signs", table.Board.Spots[0], ZodiacRules.Pays.Fields);
         scene.AddWindows("SIGN", Rules(table), [pays, .. WheelRulesText.BonusLines]);
         frame.AddBetButtons(table);
-        frame.Keys.Tell(["1 – 6", "Q W E R T Y"], "Signs");
+        frame.Keys.List(["1 – 6", "Q W E R T Y"], "Signs");
         table.AddDoubleEffects<RWBlinkEffect>();
         frame.AddKeys(table);
-        frame.AddLeaveKey(table.LevelSelect);
+        frame.AddLeaveButton(table.LevelSelect);
         scene.AddSpinOrClock();
         scene.AddWaitingBlocker();
     }

@@ -8,10 +8,10 @@ namespace Salon.Client.Session.Bundles;
 /// Objects and their pictures. It holds data only: no code, and no type by its name.
 public sealed class AssetBundle
 {
-    public const int MostBytes = 32 << 20;
+    public const int MaxBytes = 32 << 20;
 
     const string KnownFormat = "salon-bundle-1";
-    const int MostObjects = 5_000, MostPixels = 16 << 20, LongestSide = 4096, LongestText = 2_000;
+    const int MaxObjects = 5_000, MaxPixels = 16 << 20, LongestSide = 4096, LongestText = 2_000;
 
     static readonly JsonSerializerOptions json = new(JsonSerializerOptions.Web)
     {
@@ -26,10 +26,10 @@ public sealed class AssetBundle
     AssetBundle(Document document)
     {
         objects = document.Objects;
-        var pixelsLeft = MostPixels;
+        var pixelsLeft = MaxPixels;
         foreach (var (name, png) in document.Pictures ?? [])
             pictures[name] = new Sprite(Decode(name, png, ref pixelsLeft));
-        var objectsLeft = MostObjects;
+        var objectsLeft = MaxObjects;
         foreach (var template in objects)
             Check(template, ref objectsLeft);
     }

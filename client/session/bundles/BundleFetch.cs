@@ -16,7 +16,7 @@ public sealed class BundleFetch : IDisposable
         if (Caching.Read(url, version) is { } kept)
             Take(kept);
         else
-            download = Download.FromWebOrFile(url, AssetBundle.MostBytes);
+            download = Download.FromWebOrFile(url, AssetBundle.MaxBytes);
     }
 
     public AssetBundle? Bundle { get; private set; }

@@ -29,7 +29,7 @@ public static class Caching
         try
         {
             var file = new FileInfo(FileOf(url, version));
-            if (!file.Exists || file.Length is < SHA256.HashSizeInBytes or > AssetBundle.MostBytes + SHA256.HashSizeInBytes)
+            if (!file.Exists || file.Length is < SHA256.HashSizeInBytes or > AssetBundle.MaxBytes + SHA256.HashSizeInBytes)
                 return null;
             var stored = File.ReadAllBytes(file.FullName);
             var content = stored[SHA256.HashSizeInBytes..];

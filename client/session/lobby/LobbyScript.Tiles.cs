@@ -100,7 +100,7 @@ public sealed partial class LobbyScript
         clickArea.Add<Button>(button =>
         {
             button.Colors = glowWhenPointedAt;
-            button.Clicked.Add(HouseButton.Click);
+            button.Clicked.Add(SalonButton.Click);
             button.Clicked.Add(join.OnClick);
         });
         if (GlobalRulePlayer.CatalogueAddress != "")
@@ -110,7 +110,7 @@ public sealed partial class LobbyScript
 
     static void AddRulesIcon(Node tile, RoomInfo room)
     {
-        var key = VideoScreen.AddKey(tile, 206, 10);
+        var key = VideoScreen.AddButton(tile, 206, 10);
         key.Clicked.Add(key.Node.Add<JoinRoom>(join => (join.roomName, join.isRuleIcon) = (room.stringID, true)).OnClick);
     }
 

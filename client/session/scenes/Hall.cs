@@ -27,7 +27,7 @@ static class Hall
         ground.Rect!.Stretch();
         var picture = ground.Add<Picture>();
         (picture.Covers, picture.TakesPointer) = (true, false);
-        picture.Wear(Painted.Get($"hall {felt} {sun}", density => HallPainter.Ground(felt, sun, density)));
+        picture.ShowPainted(Painted.Get($"hall {felt} {sun}", density => HallPainter.Ground(felt, sun, density)));
         return canvas;
     }
 
@@ -46,7 +46,8 @@ static class Hall
         const float ruleWidth = 240;
         var window = Node.WithRect(name, parent);
         window.Rect!.SizeDelta = new(width, height);
-        window.Add<Picture>().Wear(Painted.Get($"window {width} × {height}", density => WindowPainter.Paint(new(width, height), density)));
+        window.Add<Picture>().ShowPainted(
+            Painted.Get($"window {width} × {height}", density => WindowPainter.Paint(new(width, height), density)));
         window.AddGoldText(titleName, Words.Title, title).Rect.At(0, 34, width, 36);
         var rule = Painted.Get($"rule {ruleWidth}", density => OrnamentPainter.Rule(ruleWidth, density));
         window.AddPainted("Rule", rule).Rect.At((width - ruleWidth) / 2, 76, ruleWidth, 2);

@@ -38,19 +38,19 @@ static class LoadingScene
 
         session.userName = AddField(card, "username", "NAME", 94, TextKind.Standard);
         session.password = AddField(card, "password", "PASSWORD", 172, TextKind.Password);
-        session.rememberMeToggle = HouseToggle.Add<RememberSwitch>(card, "rememberme", "Remember me");
+        session.rememberMeToggle = SalonToggle.Add<RememberSwitch>(card, "rememberme", "Remember me");
         session.rememberMeToggle.Rect.At(Side, 254, 200, 28);
 
-        var submit = HouseButton.Add(card, "Submit", "Sign in", make: ButtonMake.Gold);
+        var submit = SalonButton.Add(card, "Submit", "Sign in", make: ButtonStyle.Gold);
         submit.Node.Tag = "Ticket";
         submit.Rect.At(Side, 300, CardWidth - 2 * Side, 54);
         submit.Clicked.Wire(session.LoginUser);
 
         session.errorLabel = AddStatus(card, "status");
         session.errorLabel.Node.Add<StatusInk>();
-        var farewell = AddStatus(card, "farewell", NetworkManager.TakeFarewell());
-        farewell.Color = Palette.Warn.ToColor();
-        card.Add<SignInFocus>(focus => (focus.Session, focus.Farewell) = (session, farewell));
+        var signOutNotice = AddStatus(card, "farewell", NetworkManager.TakeSignOutNotice());
+        signOutNotice.Color = Palette.Warn.ToColor();
+        card.Add<SignInFocus>(focus => (focus.Session, focus.SignOutNotice) = (session, signOutNotice));
     }
 
     static Label AddStatus(Node card, string name, string text = "")
@@ -64,7 +64,7 @@ static class LoadingScene
     static TextField AddField(Node card, string name, string caption, float y, TextKind kind)
     {
         card.AddWords(name + "Caption", Words.Caption, Words.CaptionInk, caption, Anchor.MiddleLeft).Rect.At(Side + 2, y, 200, 16);
-        var field = HouseField.Add(card, name, "", kind);
+        var field = SalonField.Add(card, name, "", kind);
         field.Rect.At(Side, y + 20, CardWidth - 2 * Side, 44);
         return field;
     }
@@ -73,7 +73,7 @@ static class LoadingScene
     {
         var corner = Node.WithRect("logout", canvas);
         corner.Rect!.Place(upperRight, -50, -38, 68, 44);
-        var exit = HouseButton.Add(corner, "exit", "Exit", "close", ButtonMake.Key);
+        var exit = SalonButton.Add(corner, "exit", "Exit", "close", ButtonStyle.Stacked);
         exit.Rect.Stretch();
         exit.Clicked.Wire(session.quitApp);
     }
@@ -84,10 +84,10 @@ static class LoadingScene
         age.Rect!.Place(lowerLeft, 148, 40, 260, 40);
         age.AddGoldText("18+", new TextStyle(TextStyle.Display, 24), "18+", Anchor.MiddleLeft).Rect.At(0, 0, 60, 40);
         age.AddWords("red_Label", Words.Caption, Words.CaptionInk, "FOR ADULTS ONLY", Anchor.MiddleLeft).Rect.At(60, 2, 200, 18);
-        age.AddWords("white_Label", Words.Key, Words.QuietInk, "Play for the pleasure of it", Anchor.MiddleLeft).Rect.At(60, 20, 200, 18);
+        age.AddWords("white_Label", Words.Small, Words.QuietInk, "Play for the pleasure of it", Anchor.MiddleLeft).Rect.At(60, 20, 200, 18);
 
         var version = typeof(LoadingScene).Assembly.GetName().Version?.ToString(2);
-        canvas.AddWords("Version_Text", Words.Key, Words.QuietInk, $"Version {version}", Anchor.MiddleRight)
+        canvas.AddWords("Version_Text", Words.Small, Words.QuietInk, $"Version {version}", Anchor.MiddleRight)
             .Rect.Place(lowerRight, -118, 32, 200, 20);
 
         var notices = Node.WithRect("textbg", canvas);
@@ -104,10 +104,10 @@ static class LoadingScene
         notice.Tag = "Disable";
         var text = notice.AddWords("updatelabel", Words.Text, Words.ValueInk, "A new version is there.");
         text.Rect.At(40, 86, 360, 60);
-        var take = HouseButton.Add(notice, "ok", "OK", make: ButtonMake.Gold);
+        var take = SalonButton.Add(notice, "ok", "OK", make: ButtonStyle.Gold);
         take.Rect.At(130, 160, 180, 48);
         take.Clicked.Wire(session.takeUpdates);
-        var quit = HouseButton.Add(notice, "quitapp", "Quit");
+        var quit = SalonButton.Add(notice, "quitapp", "Quit");
         quit.Rect.At(130, 160, 180, 48);
         quit.Clicked.Wire(session.quitApp);
         quit.Node.Active = false;
@@ -140,7 +140,7 @@ sealed class RememberSwitch : Toggle
 sealed class SignInFocus : Component
 {
     public NetworkManager Session = null!;
-    public Label Farewell = null!;
+    public Label SignOutNotice = null!;
 
     string status = "";
 
@@ -151,7 +151,7 @@ sealed class SignInFocus : Component
         if (Session.errorLabel.Text == status)
             return;
         status = Session.errorLabel.Text;
-        Farewell.Text = "";
+        SignOutNotice.Text = "";
         if (!StatusInk.IsUnderWay(status))
             Begin();
     }

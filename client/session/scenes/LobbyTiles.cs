@@ -43,7 +43,8 @@ static class LobbyTiles
     {
         var tile = Node.WithRect("TileTemplate", canvas);
         tile.Rect!.SizeDelta = new(PosterPainter.Size.Width, PosterPainter.Size.Height);
-        tile.Add<Picture>().Wear(Painted.Get("blank poster", density => PosterPainter.Paint(new("", "", Felts.Onyx, _ => { }), density)));
+        tile.Add<Picture>().ShowPainted(
+            Painted.Get("blank poster", density => PosterPainter.Paint(new("", "", Felts.Onyx, _ => { }), density)));
         var name = tile.AddWords("Text", new TextStyle(TextStyle.Strong, 16), Words.ButtonInk);
         name.Rect.At(16, 146, 218, 30);
         (name.Wraps, name.BestFit, name.BestFitMin, name.BestFitMax) = (false, true, 12, 16);
@@ -82,14 +83,14 @@ sealed class TileLift : Component
 {
     const float Growth = 0.04f, UpSeconds = 0.12f, DownSeconds = 0.06f;
 
-    static readonly (float Distance, float Alpha)[] shades = [(2, 0.3f), (4, 0.2f), (7, 0.14f)];
+    static readonly (float Distance, float Alpha)[] shadows = [(2, 0.3f), (4, 0.2f), (7, 0.14f)];
 
     float height;
 
     protected override void OnCreate()
     {
-        foreach (var (distance, alpha) in shades)
-            Node.Add<Shadow>(shade => (shade.Color, shade.Distance) = (Color.Black.WithAlpha(alpha), new(distance * 0.7f, -distance)));
+        foreach (var (distance, alpha) in shadows)
+            Node.Add<Shadow>(shadow => (shadow.Color, shadow.Distance) = (Color.Black.WithAlpha(alpha), new(distance * 0.7f, -distance)));
     }
 
     protected override void OnLateFrame()

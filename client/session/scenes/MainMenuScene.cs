@@ -36,7 +36,7 @@ static class MainMenuScene
         var template = lobby.pfCategory = Node.WithRect("CategoryTemplate", canvas);
         template.Rect!.SizeDelta = new(CategoryWidth, 60);
         var gold = Painted.Get("chosen category", density => ButtonPainter.PaintGold(new(CategoryWidth, 60), ButtonState.Idle, density));
-        template.Add<Picture>().Wear(gold).Enabled = false;
+        template.Add<Picture>().ShowPainted(gold).Enabled = false;
         template.Add<HitArea>();
         var plate = Painted.Get("category", density => ButtonPainter.Paint(new(CategoryWidth, 60), ButtonState.Idle, density));
         template.AddPainted("Plate", plate).Rect.Stretch();
@@ -50,7 +50,7 @@ static class MainMenuScene
             button.Target = name;
             button.Colors =
                 ControlColors.Default with { Normal = Color.White.WithAlpha(0.9f), Hovered = Color.White, Selected = Color.White };
-            button.Clicked.Wire(HouseButton.Click);
+            button.Clicked.Wire(SalonButton.Click);
         });
         template.Add<CategoryBtnScript>();
         template.Add<CategoryLook>();
@@ -66,8 +66,8 @@ static class MainMenuScene
         sound.panel = panel;
         sound.currentRectTransform = AddPlace(canvas, "SoundShut", panel.Rect!.AnchoredPosition);
         sound.updateRectTransform = AddPlace(canvas, "SoundOpen", new(SoundPlace, -HallPainter.RailHeight - 9 - SoundTabs.Height / 2));
-        sound.UnmuteSprite = HouseButton.Icon("volume_up", ButtonMake.Key);
-        sound.muteSprite = HouseButton.Icon("volume_off", ButtonMake.Key);
+        sound.UnmuteSprite = SalonButton.Icon("volume_up", ButtonStyle.Stacked);
+        sound.muteSprite = SalonButton.Icon("volume_off", ButtonStyle.Stacked);
         sound.maineMenuAudioSource = panel.Add<AudioSource>(music =>
         {
             music.Clip = Resources.Load<AudioClip>("ModernUI/Audio/mirel_lobby");
@@ -96,7 +96,7 @@ static class MainMenuScene
         var header = Node.WithRect("Header", canvas);
         (header.Rect!.AnchorMin, header.Rect.AnchorMax) = (upperLeft, upperRight);
         (header.Rect.OffsetMin, header.Rect.OffsetMax) = (new(0, -HallPainter.RailHeight), default);
-        header.Add<Picture>().Wear(Painted.Get("hall rail", HallPainter.Rail));
+        header.Add<Picture>().ShowPainted(Painted.Get("hall rail", HallPainter.Rail));
 
         header.AddWords("BalanceCaption", Words.Caption, Words.CaptionInk, "BALANCE", Anchor.MiddleLeft).Rect.At(Margin, 13, 160, 16);
         lobby.realChips = header.AddGoldText("Balance", Words.Money, "", Anchor.MiddleLeft);
@@ -116,13 +116,13 @@ static class MainMenuScene
         AddButton(header, "Password", 1, "Password", "lock").Clicked.Wire(lobby.changePassword);
         var soundButton = AddButton(header, "SoundBg", 0, "Sound", "volume_up");
         soundButton.Clicked.Wire(sound.OpenAndClosedPanel);
-        sound.Btn = HouseButton.IconOf(soundButton);
+        sound.Btn = SalonButton.IconOf(soundButton);
         sound.panel.Get<SoundTabs>()!.Opener = soundButton.Node;
     }
 
     static Button AddButton(Node header, string name, int fromRight, string word, string icon)
     {
-        var button = HouseButton.Add(header, name, word, icon, ButtonMake.Key);
+        var button = SalonButton.Add(header, name, word, icon, ButtonStyle.Stacked);
         button.Rect.Place(upperRight, -Margin - ButtonWidth / 2 - (ButtonWidth + ButtonGap) * fromRight, -35, ButtonWidth, 44);
         return button;
     }

@@ -29,10 +29,10 @@ static class PasswordPanel
         lobby.passupdatetext.Rect.At(Width / 2 - 160, 312, 320, 44);
         lobby.passupdatetext.Node.Add<AnswerInk>();
 
-        var update = HouseButton.Add(window, "updateButton", "Update", make: ButtonMake.Gold);
+        var update = SalonButton.Add(window, "updateButton", "Update", make: ButtonStyle.Gold);
         update.Rect.At(Side, 366, 164, 52);
         update.Clicked.Wire(lobby.updatePassword);
-        var cancel = HouseButton.Add(window, "cancelButton", "Cancel");
+        var cancel = SalonButton.Add(window, "cancelButton", "Cancel");
         cancel.Rect.At(Width - Side - 164, 366, 164, 52);
         cancel.Clicked.Wire(lobby.cancelPass);
         panel.Active = false;
@@ -43,7 +43,7 @@ static class PasswordPanel
         var row = Node.WithRect(name + "Row", window);
         row.Rect!.At(Side, y, Width - 2 * Side, 64);
         row.AddWords("Caption", Words.Caption, Words.CaptionInk, caption, Anchor.MiddleLeft).Rect.At(2, 0, 300, 16);
-        var field = HouseField.Add(row, name, "", TextKind.Password);
+        var field = SalonField.Add(row, name, "", TextKind.Password);
         field.Rect.At(0, 20, Width - 2 * Side, 44);
         return field;
     }

@@ -22,13 +22,13 @@ static class SoundScene
 
     static Node AddButton(Node canvas, SfXManager sound)
     {
-        var button = HouseButton.Add(canvas, "SoundButton", "", "volume_up", ButtonMake.Small);
+        var button = SalonButton.Add(canvas, "SoundButton", "", "volume_up", ButtonStyle.Small);
         button.Rect.At(ButtonX, ButtonY, ButtonSize, ButtonSize);
         button.Clicked.Wire(sound.OpenAndClosedPanel);
-        sound.Btn = HouseButton.IconOf(button);
+        sound.Btn = SalonButton.IconOf(button);
         sound.UnmuteSprite = sound.Btn.Sprite;
-        sound.muteSprite = HouseButton.Icon("volume_off", ButtonMake.Small);
-        var arrow = button.Node.AddPainted("SoundArrow", HouseButton.Icon("expand_more", ButtonMake.Small));
+        sound.muteSprite = SalonButton.Icon("volume_off", ButtonStyle.Small);
+        var arrow = button.Node.AddPainted("SoundArrow", SalonButton.Icon("expand_more", ButtonStyle.Small));
         arrow.Rect.At(ButtonSize / 2 - 7, ButtonSize, 14, 14);
         arrow.TakesPointer = true;
         arrow.Color = Words.CaptionInk;

@@ -51,7 +51,7 @@ sealed class SoundTabs : Component
 
     ButtonFace AddTab(string name, string word, string icon, float y, bool mutes)
     {
-        var tab = HouseButton.Add(Node, name, word, icon, ButtonMake.Tab);
+        var tab = SalonButton.Add(Node, name, word, icon, ButtonStyle.Tab);
         tab.Rect.At(0, y, Width, TabHeight);
         tab.Clicked.Wire(() => Mute(mutes));
         buttons.Add(tab);

@@ -115,7 +115,7 @@ public sealed class CardGame : Component
         card.Node.ToFront();
         ShowMesh(card, true);
         card.SetFlyTarget(DummyCard.Position, hand.Place.Position, CardFlipDuration);
-        HouseButton.Sound("Table/deal", 1);
+        SalonButton.Sound("Table/deal", 1);
     }
 
     void ClearCards()

@@ -40,7 +40,7 @@ public sealed class CardGamePage : BenchPage
         AddBanner(table, "Text_Tie", "A TIE");
         AddScore(table, "Round_Counter", "ROUND", deck.X).UpperLimit = Rounds;
         var deal = TableFrame.AddRoundButton(table, new(TablePlan.MainButtonX, TablePlan.MainButtonY), "Button_Deal", "Deal", () => { });
-        var reset = HouseButton.Add(table, "Button_Reset", "Reset", "replay");
+        var reset = SalonButton.Add(table, "Button_Reset", "Reset", "replay");
         reset.Rect.At(TablePlan.RailPlace(3));
         frame.AddRailPlace("ResetPlace", TablePlan.RailPlace(3));
         deal.Add<GameButton>().Message = "ClickedButtonDeal";

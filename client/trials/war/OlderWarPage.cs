@@ -60,7 +60,7 @@ public sealed class OlderWarPage : BenchPage
 
         static Sprite Named(int value)
         {
-            var sprite = Painted.Get($"older war chip {value}", density => ChipPainter.PaintLying(value, density, ChipRadius));
+            var sprite = Painted.Get($"older war chip {value}", density => ChipPainter.PaintPlaced(value, density, ChipRadius));
             sprite.Name = $"{value}";
             return sprite;
         }

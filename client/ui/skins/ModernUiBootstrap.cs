@@ -62,14 +62,14 @@ public static class ModernUiBootstrap
         {
             if (canvas is not { IsRoot: true, Mode: CanvasMode.Camera, Camera: { } camera } || canvas.Node.Scene != scene)
                 continue;
-            StandBefore(camera, canvas);
+            PlaceInFrontOf(camera, canvas);
             camera.Aspect = ReferenceAspect;
             EvenChipRow(canvas);
             Log.Info($"[ModernUI] table stretch {scene.Name} canvas {canvas.Name}");
         }
     }
 
-    static void StandBefore(Camera camera, Canvas canvas)
+    static void PlaceInFrontOf(Camera camera, Canvas canvas)
     {
         canvas.Mode = CanvasMode.World;
         canvas.Rect.Pivot = new(0.5f, 0.5f);

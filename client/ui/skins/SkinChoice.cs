@@ -6,9 +6,9 @@ namespace Salon.Client.Skins;
 public static class SkinChoice
 {
     /// Call it after Casino.Register and before the first scene opens.
-    public static void Wear(ModernUiBootstrap.Skin skin) => StartUp.Before(() => Scenes.Loaded += (scene, _) => Dress(scene, skin));
+    public static void Apply(ModernUiBootstrap.Skin skin) => StartUp.Before(() => Scenes.Loaded += (scene, _) => AddSkin(scene, skin));
 
-    static void Dress(Scene scene, ModernUiBootstrap.Skin skin)
+    static void AddSkin(Scene scene, ModernUiBootstrap.Skin skin)
     {
         switch (skin, scene.Name)
         {

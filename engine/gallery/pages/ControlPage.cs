@@ -31,7 +31,7 @@ public sealed class ControlPage : ElementPage
             toggle.SetQuietly(i == 1);
         }
 
-        foreach (var (kind, row) in new[] { (TextKind.Standard, 0), (TextKind.Password, 1), (TextKind.Whole, 2), (TextKind.Decimal, 3) })
+        foreach (var (kind, row) in new[] { (TextKind.Standard, 0), (TextKind.Password, 1), (TextKind.WholeNumber, 2), (TextKind.Decimal, 3) })
             Field(Cell(canvas, $"field: {kind}", 40, 150 + row * 80, 330, 44), kind);
 
         List(Cell(canvas, "scroll view with bar", 440, 150, 330, 284));

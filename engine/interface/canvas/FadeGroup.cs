@@ -19,7 +19,7 @@ public sealed class FadeGroup : Component
     /// If false, the pointer goes through everything in the group.
     public bool TakesPointer { get; set { field = value; InterfaceLayout.Ask(); } } = true;
 
-    internal override void Switched(bool on)
+    internal override void EnabledChanged(bool on)
     {
         if (!Interactable)
             Control.Below(Node);

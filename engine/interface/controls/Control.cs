@@ -93,7 +93,7 @@ public abstract partial class Control : Component, IPointerEnter, IPointerExit, 
         Show(atOnce: false);
     }
 
-    internal override void Switched(bool on)
+    internal override void EnabledChanged(bool on)
     {
         if (on)
             all.Add(this);

@@ -38,7 +38,7 @@ public abstract partial class Control
         {
             if (transition == value)
                 return;
-            Undress();
+            RemoveLook();
             transition = value;
             Show(atOnce: true);
         }
@@ -54,7 +54,7 @@ public abstract partial class Control
     public Graphic? Target
     {
         get => field.IfAlive() ?? Node.Get<Graphic>();
-        set { Undress(); field = value; Show(atOnce: true); }
+        set { RemoveLook(); field = value; Show(atOnce: true); }
     }
 
     void Show(bool atOnce)
@@ -85,7 +85,7 @@ public abstract partial class Control
     }
 
     /// Removes from the graphic what the current transition has applied to it.
-    void Undress()
+    void RemoveLook()
     {
         if (Node is null || Scenes.IsBuilding || Target is not { } target)
             return;

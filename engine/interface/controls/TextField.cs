@@ -1,6 +1,6 @@
 namespace Salon.Engine;
 
-public enum TextKind { Standard, Password, Whole, Decimal }
+public enum TextKind { Standard, Password, WholeNumber, Decimal }
 
 /// A single-line text input.
 public sealed partial class TextField : Control
@@ -13,7 +13,7 @@ public sealed partial class TextField : Control
     public string Text { get => text; set => SetText(value ?? "", tell: true); }
     public TextKind Kind { get; set { field = value; ShowText(); } }
     /// 0: no limit.
-    public int MostCharacters { get; set; }
+    public int MaxCharacters { get; set; }
     public bool ReadOnly { get; set; }
     /// If true, the click that starts editing selects all text, and the arrow keys leave the field while all of it is selected.
     public bool IsTypedOver { get; set; }
@@ -41,8 +41,8 @@ public sealed partial class TextField : Control
 
     void SetText(string value, bool tell)
     {
-        if (MostCharacters > 0 && value.Length > MostCharacters)
-            value = value[..MostCharacters];
+        if (MaxCharacters > 0 && value.Length > MaxCharacters)
+            value = value[..MaxCharacters];
         if (value == text)
             return;
         text = value;
@@ -78,9 +78,9 @@ public sealed partial class TextField : Control
         EditEnded.Invoke(text);
     }
 
-    internal override void Switched(bool on)
+    internal override void EnabledChanged(bool on)
     {
-        base.Switched(on);
+        base.EnabledChanged(on);
         if (!on)
             EndEdit();
     }

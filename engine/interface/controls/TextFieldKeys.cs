@@ -124,12 +124,12 @@ public sealed partial class TextField : ISubmit
 
     bool Allows(string before, char character, string after)
     {
-        if (char.IsControl(character) || MostCharacters > 0 && before.Length + after.Length >= MostCharacters)
+        if (char.IsControl(character) || MaxCharacters > 0 && before.Length + after.Length >= MaxCharacters)
             return false;
         return Kind switch
         {
-            TextKind.Whole or TextKind.Decimal when character == '-' => before.Length == 0 && !after.StartsWith('-'),
-            TextKind.Whole => char.IsAsciiDigit(character),
+            TextKind.WholeNumber or TextKind.Decimal when character == '-' => before.Length == 0 && !after.StartsWith('-'),
+            TextKind.WholeNumber => char.IsAsciiDigit(character),
             TextKind.Decimal => char.IsAsciiDigit(character) || character == '.' && !before.Contains('.') && !after.Contains('.'),
             _ => true,
         };

@@ -33,7 +33,7 @@ public abstract class Graphic : Component
     [field: NotCopied] internal int MeshVersion { get; private set; } = 1;
 
     /// False if the cached mesh is no longer valid although the graphic itself hasn't changed.
-    internal virtual bool MeshServes => true;
+    internal virtual bool IsMeshValid => true;
 
     /// How its vertices are aligned to whole pixels while it isn't moving.
     internal virtual PixelFit PixelFit => PixelFit.None;
@@ -42,10 +42,10 @@ public abstract class Graphic : Component
     protected internal abstract void Fill(MeshBuilder mesh);
 
     /// Whether the pointer hits it at a position inside its rectangle, in its own coordinates.
-    public virtual bool Meets(Vector2 local) => true;
+    public virtual bool IsHitAt(Vector2 local) => true;
 
     /// The cached mesh.
-    [field: NotCopied] internal GraphicMesh? Kept { get; set; }
+    [field: NotCopied] internal GraphicMesh? CachedMesh { get; set; }
 
     /// Fills the mesh and applies the node's mesh effects.
     public void Build(MeshBuilder mesh)

@@ -7,7 +7,7 @@ public abstract class MeshEffect : Component
 {
     public Graphic? Graphic => Node.Get<Graphic>();
     protected internal abstract void Change(MeshBuilder mesh);
-    internal override void Switched(bool on) => MeshChanged();
+    internal override void EnabledChanged(bool on) => MeshChanged();
 
     /// An effect applies to every graphic on its node, and the first may be just an invisible hit area.
     protected void MeshChanged()

@@ -33,7 +33,7 @@ public sealed partial class Picture : Graphic
 
     Sprite? Drawn => stateSprite ?? sprite;
 
-    internal override bool MeshServes => filledVersion == (Drawn?.Version ?? 0);
+    internal override bool IsMeshValid => filledVersion == (Drawn?.Version ?? 0);
 
     void Set<T>(ref T field, T value)
     {

@@ -7,7 +7,7 @@ public sealed partial class Picture
     /// Where the sprite's alpha is below this value, the pointer goes through; the colour's alpha doesn't count. 0: nowhere.
     public float HitThreshold { get; set { field = value; InterfaceLayout.Ask(); } }
 
-    public override bool Meets(Vector2 local)
+    public override bool IsHitAt(Vector2 local)
     {
         if (HitThreshold <= 0 || sprite is not { Alive: true })
             return true;

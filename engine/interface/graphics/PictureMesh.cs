@@ -4,7 +4,7 @@ namespace Salon.Engine;
 
 public sealed partial class Picture
 {
-    const int MostTiles = 4096;
+    const int MaxTiles = 4096;
 
     internal override PixelFit PixelFit => style == PictureStyle.Filled && fill == FillKind.Radial ? PixelFit.None : PixelFit.Edges;
 
@@ -100,8 +100,8 @@ public sealed partial class Picture
             mesh.AddQuad(area, Color, new(0, 1), new(area.Width / tile.X, 1 - area.Height / tile.Y));
             return;
         }
-        if (area.Width / tile.X * (area.Height / tile.Y) > MostTiles)
-            tile *= MathF.Sqrt(area.Width / tile.X * (area.Height / tile.Y) / MostTiles);
+        if (area.Width / tile.X * (area.Height / tile.Y) > MaxTiles)
+            tile *= MathF.Sqrt(area.Width / tile.X * (area.Height / tile.Y) / MaxTiles);
         for (var y = area.Bottom; y < area.Top - 0.001f; y += tile.Y)
             for (var x = area.Left; x < area.Right - 0.001f; x += tile.X)
                 Add(mesh, Area.Between(x, y, Math.Min(x + tile.X, area.Right), Math.Min(y + tile.Y, area.Top)), new(x, y, tile.X, tile.Y));

@@ -3,7 +3,7 @@ namespace Salon.Engine;
 /// Arranges all rectangles once a frame, and notifies components whose size has changed.
 static class InterfaceLayout
 {
-    const int MostPasses = 5;
+    const int MaxPasses = 5;
 
     static readonly List<Component> arrangers = [];
     static int treeVersion = -1, asked, settledAsked = -1, settledPlaces = -1;
@@ -23,7 +23,7 @@ static class InterfaceLayout
     public static void Settle()
     {
         GraphicOrder.Refresh();
-        for (var pass = 0; pass < MostPasses; pass++)
+        for (var pass = 0; pass < MaxPasses; pass++)
         {
             Arrange();
             var places = Node.Changes;
@@ -40,7 +40,7 @@ static class InterfaceLayout
             return;
         if (treeVersion != Scenes.TreeVersion)
             Collect();
-        for (var pass = 0; pass < MostPasses && arrangers.Count > 0; pass++)
+        for (var pass = 0; pass < MaxPasses && arrangers.Count > 0; pass++)
         {
             var places = Node.Changes;
             for (var i = arrangers.Count - 1; i >= 0; i--)

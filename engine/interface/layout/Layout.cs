@@ -47,7 +47,7 @@ public abstract class Layout : Component
     /// The fraction of free space to the left of the content and above it: 0, a half or 1.
     private protected Vector2 Before => new((int)ChildAnchor % 3 / 2f, (int)ChildAnchor / 3 / 2f);
 
-    internal override void Switched(bool on) => InterfaceLayout.Ask();
+    internal override void EnabledChanged(bool on) => InterfaceLayout.Ask();
 }
 
 /// Sizes that a child asks of the layout around it.

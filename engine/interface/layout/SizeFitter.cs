@@ -30,5 +30,5 @@ public sealed class SizeFitter : Component
 
     static float Shift(float pivot, float anchorMin, float anchorMax) => pivot == 0.5f && anchorMin == anchorMax ? 0.5f - anchorMin : 0;
 
-    internal override void Switched(bool on) => InterfaceLayout.Ask();
+    internal override void EnabledChanged(bool on) => InterfaceLayout.Ask();
 }

@@ -21,12 +21,12 @@ public static class HitTest
         {
             var (graphic, around) = entries[i];
             if (graphic.TakesPointer && around.TakesPointer && around.Canvas.TakesPointer && around.Clip.Contains(pixel.X, pixel.Y)
-                && Meets(graphic, Vector2.Transform(pixel, around.Root.FromPixels)))
+                && IsHitAt(graphic, Vector2.Transform(pixel, around.Root.FromPixels)))
                 return graphic.Node;
         }
         return null;
     }
 
-    static bool Meets(Graphic graphic, Vector2 inWorld) =>
-        graphic.Node.FromPlane(inWorld) is { } local && graphic.Rect.Area.Contains(local) && graphic.Meets(local);
+    static bool IsHitAt(Graphic graphic, Vector2 inWorld) =>
+        graphic.Node.FromPlane(inWorld) is { } local && graphic.Rect.Area.Contains(local) && graphic.IsHitAt(local);
 }

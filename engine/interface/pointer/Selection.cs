@@ -4,11 +4,11 @@ namespace Salon.Engine;
 public static class Selection
 {
     static Node? current;
-    static int changedAt, leftEnterAt;
+    static int changedAt, releasedEnterAt;
 
     static Selection() => Statics.OnReset(() =>
     {
-        (current, changedAt, leftEnterAt, ByKeys) = (null, 0, int.MaxValue, false);
+        (current, changedAt, releasedEnterAt, ByKeys) = (null, 0, int.MaxValue, false);
         DragThreshold = 10;
     });
 
@@ -22,7 +22,7 @@ public static class Selection
     /// Whether it was selected with the keyboard. Only then do Enter and Space press it, and is it highlighted.
     public static bool ByKeys { get; private set; }
 
-    public static bool TakesEnter => ByKeys && Current is not null && Time.FrameCount <= leftEnterAt;
+    public static bool TakesEnter => ByKeys && Current is not null && Time.FrameCount <= releasedEnterAt;
 
     /// How far a press has to move to become a drag, in device pixels.
     public static float DragThreshold { get; set; } = 10;
@@ -31,7 +31,7 @@ public static class Selection
     public static void Offer(Node node) => Select(node, byKeys: true);
 
     /// From the next frame until the selection changes, only Space presses the selected node.
-    public static void LeaveEnter() => leftEnterAt = Time.FrameCount;
+    public static void ReleaseEnter() => releasedEnterAt = Time.FrameCount;
 
     internal static bool ChangedInFrame => changedAt == Time.FrameCount;
 
@@ -46,7 +46,7 @@ public static class Selection
         ByKeys = byKeys && node is not null;
         if (current == node)
             return;
-        leftEnterAt = int.MaxValue;
+        releasedEnterAt = int.MaxValue;
         var old = current;
         current = node;
         changedAt = Time.FrameCount;

@@ -10,7 +10,7 @@ public sealed partial class Label
 
     public override Texture Texture => GlyphAtlas.Texture;
 
-    internal override bool MeshServes => atlasVersion == GlyphAtlas.Version;
+    internal override bool IsMeshValid => atlasVersion == GlyphAtlas.Version;
 
     internal override PixelFit PixelFit => GlyphAtlas.IsLarge(fittedSize * paintedFor) ? PixelFit.LargeLetters : PixelFit.Letters;
 

@@ -19,7 +19,7 @@ sealed partial class PulseServer : ISoundDevice
             Most = Usual,
             Ahead = Mixer.Rate * Channels * sizeof(float) * 3 / 100,
             BeforeStart = Usual,
-            LeastRequest = Usual,
+            MinRequest = Usual,
             Fragment = Usual,
         };
         var name = AppDomain.CurrentDomain.FriendlyName;
@@ -52,7 +52,7 @@ sealed partial class PulseServer : ISoundDevice
     /// In bytes.
     struct Buffer
     {
-        public uint Most, Ahead, BeforeStart, LeastRequest, Fragment;
+        public uint Most, Ahead, BeforeStart, MinRequest, Fragment;
     }
 
     [LibraryImport("libpulse-simple.so.0", StringMarshalling = StringMarshalling.Utf8)]

@@ -9,7 +9,7 @@ enum WindowMode { Normal = 0, Maximized = 1, FullScreen = 2, MaximizedFullScreen
 /// The window's size, position and mode as the player left them. Unless the mode is Normal, they are what it returns to.
 readonly record struct WindowPlace(int X, int Y, int Width, int Height, WindowMode Mode)
 {
-    public const int LeastWidth = 640, LeastHeight = 480;
+    public const int MinWidth = 640, MinHeight = 480;
 
     const string Name = "window";
 
@@ -46,8 +46,8 @@ readonly record struct WindowPlace(int X, int Y, int Width, int Height, WindowMo
 
     WindowPlace Sized(ScreenArea display) => this with
     {
-        Width = Math.Clamp(Width, LeastWidth, Math.Max(LeastWidth, display.Width)),
-        Height = Math.Clamp(Height, LeastHeight, Math.Max(LeastHeight, display.Height)),
+        Width = Math.Clamp(Width, MinWidth, Math.Max(MinWidth, display.Width)),
+        Height = Math.Clamp(Height, MinHeight, Math.Max(MinHeight, display.Height)),
     };
 }
 

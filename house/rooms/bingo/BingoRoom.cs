@@ -75,7 +75,7 @@ public sealed class BingoRoom() : Room("Bingo")
                 throw new BetRefused($"{amount} on ticket {ticket}");
             stakes[ticket] = amount;
         }
-        return stakes.Sum() <= MostStaked ? stakes : throw new BetRefused("the tickets hold too much");
+        return stakes.Sum() <= MaxStaked ? stakes : throw new BetRefused("the tickets hold too much");
     }
 
     long Play(Seat seat, double[] stakes, NetObject answer)

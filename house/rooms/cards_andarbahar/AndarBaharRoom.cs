@@ -60,29 +60,29 @@ public sealed class AndarBaharRoom() : KitRoom(AndarBaharRules.Room, new AndarBa
     protected override NetObject Announcement(string result)
     {
         var deal = AndarBaharDeal.Parse(result);
-        var told = new NetObject();
-        told.PutUtfString("cardsForAndar", string.Join('|', deal.RowOf(BetPos.Andhar)));
-        told.PutUtfString("cardsForBahar", string.Join('|', deal.RowOf(BetPos.Bahar)));
-        return told;
+        var message = new NetObject();
+        message.PutUtfString("cardsForAndar", string.Join('|', deal.RowOf(BetPos.Andhar)));
+        message.PutUtfString("cardsForBahar", string.Join('|', deal.RowOf(BetPos.Bahar)));
+        return message;
     }
 
     protected override NetObject Answer(Seat seat, Hand? hand, IReadOnlyList<Bet> bets, string result)
     {
-        var told = base.Answer(seat, hand, bets, result);
+        var message = base.Answer(seat, hand, bets, result);
         if (hand == null)
-            told.PutUtfString("winamount", AndarBaharRules.NoWin);
-        told.PutUtfString("result", $"{(int)AndarBaharDeal.Parse(result).Winner}");
-        told.PutUtfString("nextHandStart", Milliseconds(TimeSpan.FromSeconds(Math.Round(UntilNextRound.TotalSeconds) + FirstSecond)));
-        PutHouseCards(told);
-        return told;
+            message.PutUtfString("winamount", AndarBaharRules.NoWin);
+        message.PutUtfString("result", $"{(int)AndarBaharDeal.Parse(result).Winner}");
+        message.PutUtfString("nextHandStart", Milliseconds(TimeSpan.FromSeconds(Math.Round(UntilNextRound.TotalSeconds) + FirstSecond)));
+        PutHouseCards(message);
+        return message;
     }
 
     PlayingCard AnyCard() => new Shoe(1, Chance).Draw();
 
-    void PutHouseCards(NetObject told)
+    void PutHouseCards(NetObject message)
     {
-        told.PutUtfString("dealerCard", $"{houseCard}");
-        told.PutUtfString("nextHandDealerCard", $"{nextHouseCard}");
+        message.PutUtfString("dealerCard", $"{houseCard}");
+        message.PutUtfString("nextHandDealerCard", $"{nextHouseCard}");
     }
 }
 

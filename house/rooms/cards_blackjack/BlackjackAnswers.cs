@@ -62,11 +62,11 @@ static class BlackjackAnswers
         var hands = new NetArray();
         foreach (var hand in round.Hands)
         {
-            var told = new NetObject();
-            told.PutInt("deckposition", hand.Position);
-            told.PutDouble("winamount", hand.ReturnAgainst(round.Dealer));
-            told.PutInt("result", (int)hand.ResultAgainst(round.Dealer));
-            hands.AddNetObject(told);
+            var message = new NetObject();
+            message.PutInt("deckposition", hand.Position);
+            message.PutDouble("winamount", hand.ReturnAgainst(round.Dealer));
+            message.PutInt("result", (int)hand.ResultAgainst(round.Dealer));
+            hands.AddNetObject(message);
         }
         var answer = new NetObject();
         answer.PutDouble("realchips", (double)balance);
@@ -90,13 +90,13 @@ static class BlackjackAnswers
         var decks = new NetArray();
         foreach (var hand in hands)
         {
-            var told = new NetObject();
-            told.PutInt("deckposition", hand.Position);
-            told.PutUtfStringArray("cardslist", CardCodes(hand));
-            told.PutIntArray("nextactions", ActionCodes(round, hand));
-            told.PutUtfString("cardssum", hand.TotalText);
-            told.PutInt("result", (int)hand.OwnResult);
-            decks.AddNetObject(told);
+            var message = new NetObject();
+            message.PutInt("deckposition", hand.Position);
+            message.PutUtfStringArray("cardslist", CardCodes(hand));
+            message.PutIntArray("nextactions", ActionCodes(round, hand));
+            message.PutUtfString("cardssum", hand.TotalText);
+            message.PutInt("result", (int)hand.OwnResult);
+            decks.AddNetObject(message);
         }
         return decks;
     }

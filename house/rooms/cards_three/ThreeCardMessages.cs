@@ -10,62 +10,62 @@ static class ThreeCardMessages
 
     public static NetObject Seated(int position)
     {
-        var told = Status(ThreeCardRules.Seated, "ok");
-        told.PutInt("allotedseat", position);
-        told.PutIntArray("acs", [(int)ThreeCardAction.BLIND]);
-        told.PutInt("time", ThreeCardRules.TurnSeconds);
-        return told;
+        var message = Status(ThreeCardRules.Seated, "ok");
+        message.PutInt("allotedseat", position);
+        message.PutIntArray("acs", [(int)ThreeCardAction.BLIND]);
+        message.PutInt("time", ThreeCardRules.TurnSeconds);
+        return message;
     }
 
     public static NetObject Newcomer(Seat seat, int position) => Player(seat, position, "newplayer", "newplayerpos", "newplayerchips");
 
     public static NetObject Table(string id, Seat?[] seats, bool isPlaying)
     {
-        var told = new NetObject();
-        told.PutBool("gamestarted", isPlaying);
-        told.PutUtfString("tableid", id);
-        told.PutInt("time", ThreeCardRules.TurnSeconds);
-        told.PutNetArray("playersinfo", Players(seats, "userid", "position", "realchips"));
-        return told;
+        var message = new NetObject();
+        message.PutBool("gamestarted", isPlaying);
+        message.PutUtfString("tableid", id);
+        message.PutInt("time", ThreeCardRules.TurnSeconds);
+        message.PutNetArray("playersinfo", Players(seats, "userid", "position", "realchips"));
+        return message;
     }
 
     public static NetObject Boot(Seat?[] seats)
     {
-        var told = new NetObject();
-        told.PutNetArray("BI", Players(seats, "name", "pos", "rc"));
-        return told;
+        var message = new NetObject();
+        message.PutNetArray("BI", Players(seats, "name", "pos", "rc"));
+        return message;
     }
 
     public static NetObject At(int position)
     {
-        var told = new NetObject();
-        told.PutInt("cutp", position);
-        return told;
+        var message = new NetObject();
+        message.PutInt("cutp", position);
+        return message;
     }
 
     public static NetObject Turn(int position, string name)
     {
-        var told = At(position);
-        told.PutDouble("minb", ThreeCardRules.Boot);
-        told.PutDouble("maxb", 2 * ThreeCardRules.Boot);
-        told.PutUtfString("ut", name);
-        return told;
+        var message = At(position);
+        message.PutDouble("minb", ThreeCardRules.Boot);
+        message.PutDouble("maxb", 2 * ThreeCardRules.Boot);
+        message.PutUtfString("ut", name);
+        return message;
     }
 
     public static NetObject Actions(string name, ThreeCardAction[] actions)
     {
-        var told = new NetObject();
-        told.PutIntArray("acs", [.. actions.Select(action => (int)action)]);
-        told.PutUtfString("name", name);
-        return told;
+        var message = new NetObject();
+        message.PutIntArray("acs", [.. actions.Select(action => (int)action)]);
+        message.PutUtfString("name", name);
+        return message;
     }
 
     static NetObject Status(int status, string comment)
     {
-        var told = new NetObject();
-        told.PutInt("status", status);
-        told.PutUtfString("comment", comment);
-        return told;
+        var message = new NetObject();
+        message.PutInt("status", status);
+        message.PutUtfString("comment", comment);
+        return message;
     }
 
     static NetArray Players(Seat?[] seats, string nameKey, string positionKey, string chipsKey)

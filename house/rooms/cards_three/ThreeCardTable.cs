@@ -124,10 +124,10 @@ sealed class ThreeCardTable(string id, Func<TimeSpan, Action, IDisposable> after
 
     void TellActions(string name, ThreeCardAction[] actions) => TellAll("VAC", ThreeCardMessages.Actions(name, actions));
 
-    void TellAll(string command, NetObject told)
+    void TellAll(string command, NetObject message)
     {
         foreach (var seat in seats.OfType<Seat>().ToList())
-            seat.Tell(command, told);
+            seat.Tell(command, message);
     }
 
     /// Runs an action later, in place of any action that is still pending.

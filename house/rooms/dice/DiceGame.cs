@@ -28,28 +28,28 @@ public abstract class DiceGame(Board board) : BoardGame(board, ThreeDice.Odds)
     /// Returns the dice as strings, under "dice1result" to "dice3result".
     public static NetObject Faces(int[] dice)
     {
-        var told = new NetObject();
+        var message = new NetObject();
         for (var i = 0; i < dice.Length; i++)
-            told.PutUtfString($"dice{i + 1}result", $"{dice[i]}");
-        return told;
+            message.PutUtfString($"dice{i + 1}result", $"{dice[i]}");
+        return message;
     }
 
     /// Returns a result whose values are all strings.
     protected static NetObject TextResult(int[] dice, Hand? hand, decimal balance)
     {
-        var told = Faces(dice);
-        told.PutUtfString("dicestotal", $"{dice.Sum()}");
-        told.PutUtfString("facesflag", string.Join(',', dice.Distinct().Order().Select(face => $"face{face}")));
-        told.PutUtfString("handid", $"{hand?.Number ?? 0}");
-        told.PutUtfString("realchips", Chips.Text(balance));
-        told.PutUtfString("winamount", Chips.Text(hand?.Win ?? 0));
-        return told;
+        var message = Faces(dice);
+        message.PutUtfString("dicestotal", $"{dice.Sum()}");
+        message.PutUtfString("facesflag", string.Join(',', dice.Distinct().Order().Select(face => $"face{face}")));
+        message.PutUtfString("handid", $"{hand?.Number ?? 0}");
+        message.PutUtfString("realchips", Chips.Text(balance));
+        message.PutUtfString("winamount", Chips.Text(hand?.Win ?? 0));
+        return message;
     }
 
     protected static NetObject Comment(string comment)
     {
-        var told = new NetObject();
-        told.PutUtfString("comment", comment);
-        return told;
+        var message = new NetObject();
+        message.PutUtfString("comment", comment);
+        return message;
     }
 }

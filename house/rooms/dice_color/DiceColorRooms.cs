@@ -16,10 +16,10 @@ sealed class DiceColorGame() : DiceGame(DiceColorRules.Board)
 
     public override NetObject Result(int[] dice, Hand? hand, decimal balance)
     {
-        var told = TextResult(dice, hand, balance);
+        var message = TextResult(dice, hand, balance);
         if (hand?.Win is not > 0)
-            told.PutUtfString("winamount", NoWin);
-        return told;
+            message.PutUtfString("winamount", NoWin);
+        return message;
     }
 
     /// Returns a result without a balance: the table then ends the round and keeps the balance it shows.

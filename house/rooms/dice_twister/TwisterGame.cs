@@ -10,17 +10,17 @@ sealed class TwisterGame() : DiceGame(TwisterRules.Board)
     {
         var wager = base.Accept(move);
         var faces = wager.Bets.Where(bet => bet.Type == (int)TwisterBet.Face).DistinctBy(bet => bet.Position).Count();
-        return faces <= TwisterRules.MostFaces ? wager : throw new BetRefused($"bets on {faces} faces are too many");
+        return faces <= TwisterRules.MaxFaces ? wager : throw new BetRefused($"bets on {faces} faces are too many");
     }
 
     public override NetObject Result(int[] dice, Hand? hand, decimal balance)
     {
-        var told = TextResult(dice, hand, balance);
-        told.PutUtfString("comment", "0");
-        told.PutUtfString("hmlflag", TwisterRules.RangeFlags[TwisterRules.RangeOf(dice.Sum())]);
-        told.PutUtfString("eomflag", TwisterRules.ParityFlags[TwisterRules.ParityOf(dice)]);
-        told.PutUtfString("totalflag", $"{dice.Sum() - TwisterRules.LowestTotal}");
-        return told;
+        var message = TextResult(dice, hand, balance);
+        message.PutUtfString("comment", "0");
+        message.PutUtfString("hmlflag", TwisterRules.RangeFlags[TwisterRules.RangeOf(dice.Sum())]);
+        message.PutUtfString("eomflag", TwisterRules.ParityFlags[TwisterRules.ParityOf(dice)]);
+        message.PutUtfString("totalflag", $"{dice.Sum() - TwisterRules.LowestTotal}");
+        return message;
     }
 
     /// Returns the refusal with a text that the table shows.
@@ -28,19 +28,19 @@ sealed class TwisterGame() : DiceGame(TwisterRules.Board)
 
     protected override NetObject Limits()
     {
-        var told = new NetObject();
-        told.PutDouble("MINBET", Board.TableMin);
-        told.PutDouble("MAXBET", Board.TableMax);
-        told.PutInt("MAXSTRAIGHTPLAYS", TwisterRules.MostFaces);
-        return told;
+        var message = new NetObject();
+        message.PutDouble("MINBET", Board.TableMin);
+        message.PutDouble("MAXBET", Board.TableMax);
+        message.PutInt("MAXSTRAIGHTPLAYS", TwisterRules.MaxFaces);
+        return message;
     }
 
     protected override NetObject Payouts()
     {
-        var told = new NetObject();
+        var message = new NetObject();
         foreach (var (key, pays) in TwisterPayouts.Keys.Zip(TwisterRules.Payouts.All()))
-            told.PutDouble(key, pays);
-        told.PutDoubleArray("total", [.. TwisterRules.Payouts.Totals]);
-        return told;
+            message.PutDouble(key, pays);
+        message.PutDoubleArray("total", [.. TwisterRules.Payouts.Totals]);
+        return message;
     }
 }

@@ -21,12 +21,12 @@ static class PayoutDetails
         outside.PutDouble("DOZEN", Pays(BetType.DOZEN));
         outside.PutDouble("EVENODD", Pays(BetType.OTHER));
 
-        var told = new NetObject();
-        told.PutBool("aw", cloth.Numbers.Contains(RouletteLayout.DoubleZero));
-        told.PutInt("wt", cloth.Numbers.Length);
-        told.PutNetObject("insideBets", inside);
-        told.PutNetObject("outsideBets", outside);
-        seat.Tell("payoutdetails", told);
+        var message = new NetObject();
+        message.PutBool("aw", cloth.Numbers.Contains(RouletteLayout.DoubleZero));
+        message.PutInt("wt", cloth.Numbers.Length);
+        message.PutNetObject("insideBets", inside);
+        message.PutNetObject("outsideBets", outside);
+        seat.Tell("payoutdetails", message);
 
         double Pays(BetType kind, int position = 1) => cloth.Find(kind, position)?.Returns - 1 ?? 0;
     }

@@ -19,9 +19,9 @@ public sealed class TakeWinRoom() : TimedAmericanRoom("JoloRouletteTimer")
 
     protected override NetObject Answer(Seat seat, Hand? hand, IReadOnlyList<Bet> bets, string result)
     {
-        var told = base.Answer(seat, hand, bets, result);
-        told.PutUtfString("totalbet", Chips.Text(hand?.Stake ?? 0));
-        return told;
+        var message = base.Answer(seat, hand, bets, result);
+        message.PutUtfString("totalbet", Chips.Text(hand?.Stake ?? 0));
+        return message;
     }
 
     protected override void Hear(Seat seat, string command, NetObject parameters)

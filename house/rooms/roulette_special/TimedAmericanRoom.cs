@@ -37,8 +37,8 @@ public class TimedAmericanRoom(string id) : TimedRoom(id, new RouletteGame(Speci
 
     protected override NetObject Answer(Seat seat, Hand? hand, IReadOnlyList<Bet> bets, string result)
     {
-        var told = base.Answer(seat, hand, bets, result);
-        told.PutUtfString("result", result);
-        return told;
+        var message = base.Answer(seat, hand, bets, result);
+        message.PutUtfString("result", result);
+        return message;
     }
 }

@@ -13,27 +13,27 @@ public sealed record WheelAnswers(WheelPays Pays, string ResultKey)
     {
         var numbers = ResultNumbers.Read(result);
         var win = hand?.Win ?? 0;
-        var told = new NetObject();
-        told.PutUtfString("handid", $"{hand?.Number ?? 0}");
-        told.PutUtfString("comment", NoError);
-        told.PutUtfString(ResultKey, $"{numbers[0]}");
-        told.PutUtfString("bonus", $"{numbers[1]}");
-        told.PutUtfString("bonusamount", $"{(long)Math.Round(win - win / Pays.Times(numbers[1]), 2)}");
-        told.PutUtfString("bonuscomboamount", "0");
-        told.PutUtfString("winamount", Chips.Text(win));
-        told.PutUtfString("realchips", Chips.Text(seat.Balance));
-        told.PutUtfString("totalbet", Chips.Text(hand?.Stake ?? 0));
-        return told;
+        var message = new NetObject();
+        message.PutUtfString("handid", $"{hand?.Number ?? 0}");
+        message.PutUtfString("comment", NoError);
+        message.PutUtfString(ResultKey, $"{numbers[0]}");
+        message.PutUtfString("bonus", $"{numbers[1]}");
+        message.PutUtfString("bonusamount", $"{(long)Math.Round(win - win / Pays.Times(numbers[1]), 2)}");
+        message.PutUtfString("bonuscomboamount", "0");
+        message.PutUtfString("winamount", Chips.Text(win));
+        message.PutUtfString("realchips", Chips.Text(seat.Balance));
+        message.PutUtfString("totalbet", Chips.Text(hand?.Stake ?? 0));
+        return message;
     }
 
     public static NetObject Refusal(Seat seat)
     {
-        var told = new NetObject();
-        told.PutUtfString("handid", "0");
-        told.PutUtfString("comment", Refused);
+        var message = new NetObject();
+        message.PutUtfString("handid", "0");
+        message.PutUtfString("comment", Refused);
         foreach (var key in (string[])["bonus", "bonusamount", "bonuscomboamount", "winamount"])
-            told.PutUtfString(key, "0");
-        told.PutUtfString("realchips", Chips.Text(seat.Balance));
-        return told;
+            message.PutUtfString(key, "0");
+        message.PutUtfString("realchips", Chips.Text(seat.Balance));
+        return message;
     }
 }

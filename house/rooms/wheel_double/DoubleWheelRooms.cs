@@ -11,13 +11,13 @@ public static class DoubleWheelRooms
 
     public static Room[] All() => [new DoubleRoom(), new TimedDoubleRoom()];
 
-    static NetObject WithResult(NetObject told, string result)
+    static NetObject WithResult(NetObject message, string result)
     {
         var numbers = ResultNumbers.Read(result);
-        told.PutUtfString("outerwheelresult", ResultNumbers.Write(numbers[0]));
-        told.PutUtfString("innerwheelresult", ResultNumbers.Write(numbers[1]));
-        told.PutUtfString("bonus", ResultNumbers.Write(numbers[2]));
-        return told;
+        message.PutUtfString("outerwheelresult", ResultNumbers.Write(numbers[0]));
+        message.PutUtfString("innerwheelresult", ResultNumbers.Write(numbers[1]));
+        message.PutUtfString("bonus", ResultNumbers.Write(numbers[2]));
+        return message;
     }
 
     sealed class DoubleRoom() : UntimedRoom("DoubleChance", game)
@@ -43,9 +43,9 @@ public static class DoubleWheelRooms
 
         protected override NetObject Answer(Seat seat, Hand? hand, IReadOnlyList<Bet> bets, string result)
         {
-            var told = WithResult(base.Answer(seat, hand, bets, result), result);
-            told.PutUtfString("totalbet", Chips.Text(hand?.Stake ?? 0));
-            return told;
+            var message = WithResult(base.Answer(seat, hand, bets, result), result);
+            message.PutUtfString("totalbet", Chips.Text(hand?.Stake ?? 0));
+            return message;
         }
     }
 }

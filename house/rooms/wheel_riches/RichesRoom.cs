@@ -53,12 +53,12 @@ public sealed class RichesRoom() : MovesRoom<Queue<RichesRoom.FreeSpin>>("WheelO
         Settle(result, hand);
 
         var untold = spins.Sum(spin => spin.Win);
-        var told = Answer(hand.Number, "0", numbers[0], hand.Win - untold, seat.Balance - untold);
-        told.PutBool("freespin", spins.Count > 0);
-        told.PutInt("freespincount", spins.Count);
-        told.PutBool("bonus", numbers[0] == RichesBoard.Bonus);
-        told.PutUtfString("bonusvalue", numbers[0] == RichesBoard.Bonus ? $"{numbers[1]}" : "");
-        seat.Tell("MR", told);
+        var message = Answer(hand.Number, "0", numbers[0], hand.Win - untold, seat.Balance - untold);
+        message.PutBool("freespin", spins.Count > 0);
+        message.PutInt("freespincount", spins.Count);
+        message.PutBool("bonus", numbers[0] == RichesBoard.Bonus);
+        message.PutUtfString("bonusvalue", numbers[0] == RichesBoard.Bonus ? $"{numbers[1]}" : "");
+        seat.Tell("MR", message);
         return spins.Count > 0 ? spins : null;
     }
 
@@ -69,12 +69,12 @@ public sealed class RichesRoom() : MovesRoom<Queue<RichesRoom.FreeSpin>>("WheelO
         if (!AsksForFreeSpin(parameters))
             throw new BetRefused("free spins are still to be played");
         var spin = spins.Dequeue();
-        var told = new NetObject();
-        told.PutUtfString("freespinresult", $"{spin.Number}");
-        told.PutUtfString("freespinwin", Chips.Text(spin.Win));
-        told.PutUtfString("realchips", Chips.Text(ToldBalance(seat)));
-        told.PutInt("remainingspins", spins.Count);
-        seat.Tell("MRFS", told);
+        var message = new NetObject();
+        message.PutUtfString("freespinresult", $"{spin.Number}");
+        message.PutUtfString("freespinwin", Chips.Text(spin.Win));
+        message.PutUtfString("realchips", Chips.Text(ToldBalance(seat)));
+        message.PutInt("remainingspins", spins.Count);
+        seat.Tell("MRFS", message);
         return spins.Count > 0 ? spins : null;
     }
 
@@ -96,20 +96,20 @@ public sealed class RichesRoom() : MovesRoom<Queue<RichesRoom.FreeSpin>>("WheelO
 
     static NetObject Answer(long hand, string comment, int pocket, decimal win, decimal balance)
     {
-        var told = new NetObject();
-        told.PutUtfString("handid", $"{hand}");
-        told.PutUtfString("wheelresult", $"{pocket}");
-        told.PutUtfString("comment", comment);
-        told.PutUtfString("winamount", Chips.Text(win));
-        told.PutUtfString("realchips", Chips.Text(balance));
-        return told;
+        var message = new NetObject();
+        message.PutUtfString("handid", $"{hand}");
+        message.PutUtfString("wheelresult", $"{pocket}");
+        message.PutUtfString("comment", comment);
+        message.PutUtfString("winamount", Chips.Text(win));
+        message.PutUtfString("realchips", Chips.Text(balance));
+        return message;
     }
 
     static NetObject Texts(params (string Key, decimal Value)[] values)
     {
-        var told = new NetObject();
+        var message = new NetObject();
         foreach (var (key, value) in values)
-            told.PutUtfString(key, value.ToString(CultureInfo.InvariantCulture));
-        return told;
+            message.PutUtfString(key, value.ToString(CultureInfo.InvariantCulture));
+        return message;
     }
 }

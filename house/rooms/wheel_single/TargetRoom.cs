@@ -47,9 +47,9 @@ public sealed class TargetRoom() : CountedWheelRoom(
     void Take(Seat seat)
     {
         var numbers = ResultNumbers.TryRead(seat.HeldFrom?.Result) ?? [0, 0];
-        var told = HeldWins.Take(seat, areBetsSent: HasBets(seat) && !IsDrawn);
-        told.PutInt("bonus", numbers[1]);
-        told.PutUtfString("lastresult", $"{numbers[0]}");
-        seat.Tell("TAKE", told);
+        var message = HeldWins.Take(seat, areBetsSent: HasBets(seat) && !IsDrawn);
+        message.PutInt("bonus", numbers[1]);
+        message.PutUtfString("lastresult", $"{numbers[0]}");
+        seat.Tell("TAKE", message);
     }
 }

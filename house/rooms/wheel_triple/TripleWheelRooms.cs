@@ -9,14 +9,14 @@ public static class TripleWheelRooms
 {
     public static Room[] All() => [new TripleRoom(), new TimedTripleRoom()];
 
-    static NetObject WithResult(NetObject told, string result)
+    static NetObject WithResult(NetObject message, string result)
     {
         var numbers = ResultNumbers.Read(result);
-        told.PutInt("wheel1result", numbers[0]);
-        told.PutInt("wheel2result", numbers[1]);
-        told.PutInt("wheel3result", numbers[2]);
-        told.PutUtfString("bonus", ResultNumbers.Write(numbers[3]));
-        return told;
+        message.PutInt("wheel1result", numbers[0]);
+        message.PutInt("wheel2result", numbers[1]);
+        message.PutInt("wheel3result", numbers[2]);
+        message.PutUtfString("bonus", ResultNumbers.Write(numbers[3]));
+        return message;
     }
 
     sealed class TripleRoom() : UntimedRoom("TripleWheel", new BoardGame(TripleRules.Board, TripleRules.Draws))
@@ -39,9 +39,9 @@ public static class TripleWheelRooms
 
         protected override NetObject Answer(Seat seat, Hand? hand, IReadOnlyList<Bet> bets, string result)
         {
-            var told = WithResult(base.Answer(seat, hand, bets, result), result);
-            told.PutUtfString("totalbet", Chips.Text(hand?.Stake ?? 0));
-            return told;
+            var message = WithResult(base.Answer(seat, hand, bets, result), result);
+            message.PutUtfString("totalbet", Chips.Text(hand?.Stake ?? 0));
+            return message;
         }
     }
 }

@@ -150,7 +150,7 @@ public class DrawnTests
     {
         for (var seconds = 0; seconds < 8 || !Evening.Table.IsAtRest; seconds++)
         {
-            foreach (var name in habits.Tidies)
+            foreach (var name in habits.ResetButtons)
                 Find.ByName(name)?.Get<Button>()?.Press();
             evening.Seconds(1);
         }

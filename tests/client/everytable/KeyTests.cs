@@ -12,12 +12,12 @@ public class KeyTests
         List<(string Cap, string Does)> told;
         using (Evening.At(room))
             told = [.. Find.ByType<TableKeys>()!.Told.Select(key => (key.Caps[0], key.Does))];
-        told.RemoveAll(key => !Enum.IsDefined(typeof(HouseKey), key.Cap) || key.Does == "Take");
+        told.RemoveAll(key => !Enum.IsDefined(typeof(SharedKey), key.Cap) || key.Does == "Take");
         Assert.NotEmpty(told);
 
         foreach (var (cap, _) in told)
         {
-            var key = Enum.Parse<HouseKey>(cap);
+            var key = Enum.Parse<SharedKey>(cap);
             var clicked = After(room, key, (evening, button) => evening.Click(button));
             var pressed = After(room, key, (evening, _) => evening.Press(Enum.Parse<Key>(cap)));
             Assert.Equal((key, clicked), (key, pressed));
@@ -44,12 +44,12 @@ public class KeyTests
     }
 
     /// Returns what can be seen and heard half a second after the action on the key's button, once the button is available.
-    static string After(string room, HouseKey key, Action<Evening, Node> act)
+    static string After(string room, SharedKey key, Action<Evening, Node> act)
     {
         var habits = AllHabits.Of(room);
-        var moment = habits.Moments.First(moment => moment.Name == (key == HouseKey.D && room == "Blackjack" ? "deciding" : "betting"));
-        using var evening = Evening.At(room, 100_000, key == HouseKey.Delete ? 3 : moment.Second);
-        if (key == HouseKey.Delete)
+        var moment = habits.Moments.First(moment => moment.Name == (key == SharedKey.D && room == "Blackjack" ? "deciding" : "betting"));
+        using var evening = Evening.At(room, 100_000, key == SharedKey.Delete ? 3 : moment.Second);
+        if (key == SharedKey.Delete)
             habits.PlayOneRound(evening);
         else
             moment.Play(evening);
@@ -64,11 +64,11 @@ public class KeyTests
         return State(evening);
     }
 
-    static Node? ButtonOf(HouseKey key) => Offered.FirstOrDefault(rail => key switch
+    static Node? ButtonOf(SharedKey key) => Offered.FirstOrDefault(rail => key switch
     {
-        HouseKey.C => rail.Name == "ClearRailPlace",
-        HouseKey.D => rail.Name == "DoubleRailPlace",
-        HouseKey.Delete => rail.Name == "RebetRailPlace",
+        SharedKey.C => rail.Name == "ClearRailPlace",
+        SharedKey.D => rail.Name == "DoubleRailPlace",
+        SharedKey.Delete => rail.Name == "RebetRailPlace",
         _ => rail.Rect.Width == rail.Rect.Height,
     })?.Button.Node;
 

@@ -165,7 +165,7 @@ sealed class RestlessPlayer(Habits habits, int seed) : IDisposable
             }
             evening.ComeTo(Room);
             Find.AllByType<Toggle>().ForEach(toggle => toggle.On = false);
-            foreach (var name in habits.Tidies)
+            foreach (var name in habits.ResetButtons)
                 Find.ByName(name)?.Get<Button>()?.Press();
             var wasAtRest = IsAtRest;
             evening.Seconds(1);

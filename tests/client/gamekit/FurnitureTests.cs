@@ -60,10 +60,10 @@ public class FurnitureTests
     {
         using var host = OpenAlerts(NewAlert.Replaces, out var alerts);
         var left = 0;
-        alerts.With(AlertKind.Farewell, 3, () => left++);
-        alerts.Show("bye", AlertKind.Farewell);
+        alerts.With(AlertKind.Closing, 3, () => left++);
+        alerts.Show("bye", AlertKind.Closing);
         host.Seconds(1);
-        alerts.Show("bye", AlertKind.Farewell);
+        alerts.Show("bye", AlertKind.Closing);
         alerts.Hide();
         host.Seconds(6);
         Assert.Equal(1, left);

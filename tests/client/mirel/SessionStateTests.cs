@@ -73,10 +73,10 @@ public class SessionStateTests
         scene.Seconds(4.9);
         Assert.False(MirelLiteTier.Active);
         scene.Seconds(0.3);
-        Assert.False(probe.Going);
+        Assert.False(probe.IsRunning);
         Assert.Equal(changes, seen);
         Assert.Equal(changes, KitScene.Logged.Count(line => line == "[Mirel] lite tier: average frame 25.0 ms"));
-        Assert.Equal(changes == 0, scene.Run(MirelLiteTier.Probe()).Going);
+        Assert.Equal(changes == 0, scene.Run(MirelLiteTier.Probe()).IsRunning);
         MirelLiteTier.Demote("asked");
         MirelLiteTier.Demote("asked again");
         Assert.Equal(1, seen);

@@ -69,7 +69,7 @@ public class ThemeTests
         using var scene = new KitScene();
         var wait = scene.Run(MirelTheme.WaitForStableScreen());
         int taken = 0;
-        while (wait.Going)
+        while (wait.IsRunning)
         {
             if (changing)
                 Screen.Window = new(1280 + taken % 2, 720);
@@ -90,9 +90,9 @@ public class ThemeTests
             throw new InvalidOperationException("no art");
         }
         var guarded = scene.Run(MirelTheme.Guard(Failing(), e => seen = e));
-        Assert.True(guarded.Going);
+        Assert.True(guarded.IsRunning);
         scene.Frames(2);
-        Assert.False(guarded.Going);
+        Assert.False(guarded.IsRunning);
         Assert.Equal("no art", seen?.Message);
         Assert.DoesNotContain(KitScene.Logged, line => line.Contains("no art"));
     }

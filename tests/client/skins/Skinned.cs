@@ -13,7 +13,7 @@ static class Skinned
         Screen.Window = new(1280, 720);
         var evening = new Evening(folder: folder, scenes: () =>
         {
-            SkinChoice.Wear(skin);
+            SkinChoice.Apply(skin);
             scenes?.Invoke();
         });
         evening.Seconds(0.2);

@@ -29,7 +29,7 @@ public sealed class OlderClientTests : IDisposable
         {
             (older.url, older.port) = ("127.0.0.1", ((IPEndPoint)listener.LocalEndpoint).Port);
             (older.alphabet, older.affiliate) = (alphabet, "abc");
-            (older.userName, older.password) = (HouseField.Add(form, "Name", ""), HouseField.Add(form, "Secret", ""));
+            (older.userName, older.password) = (SalonField.Add(form, "Name", ""), SalonField.Add(form, "Secret", ""));
             older.errorLabel = Node.WithRect("Status", form).Add<Label>();
             older.loginbutton = Node.WithRect("Login", form);
         });

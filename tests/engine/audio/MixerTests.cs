@@ -180,19 +180,19 @@ public class MixerTests
     }
 
     static AudioClip Sine(double hz, double seconds) =>
-        Clip(seconds, AudioManner.Plain, frame => Math.Sin(2 * Math.PI * hz * frame / Mixer.Rate), loops: true);
+        Clip(seconds, AudioBehavior.Plain, frame => Math.Sin(2 * Math.PI * hz * frame / Mixer.Rate), loops: true);
 
     static AudioClip Constant(
         double seconds, AudioBus bus, bool loops = false, double lastNote = 0, double spacing = 0, Ducking? ducking = null) =>
-        Clip(seconds, new AudioManner(bus) { Spacing = spacing, Ducking = ducking }, _ => 1, loops, lastNote);
+        Clip(seconds, new AudioBehavior(bus) { Spacing = spacing, Ducking = ducking }, _ => 1, loops, lastNote);
 
     static AudioClip Click(double spacing = 0, bool waits = false) =>
-        Clip(0.02, new AudioManner(AudioBus.Effects) { Spacing = spacing, WaitsItsTurn = waits }, frame => frame == 0 ? 1 : 0);
+        Clip(0.02, new AudioBehavior(AudioBus.Effects) { Spacing = spacing, WaitsItsTurn = waits }, frame => frame == 0 ? 1 : 0);
 
-    static AudioClip Clip(double seconds, AudioManner manner, Func<int, double> sample, bool loops = false, double lastNote = 0)
+    static AudioClip Clip(double seconds, AudioBehavior behavior, Func<int, double> sample, bool loops = false, double lastNote = 0)
     {
         float[] samples = [.. Enumerable.Range(0, (int)(seconds * Mixer.Rate)).Select(frame => (float)sample(frame))];
-        return new AudioClip("test", () => [new AudioTake(samples, samples, loops, lastNote)], manner);
+        return new AudioClip("test", () => [new AudioTake(samples, samples, loops, lastNote)], behavior);
     }
 
     float[] Hear(double seconds) => Hear(seconds, mixer);

@@ -75,7 +75,7 @@ public class TextFieldTests
     }
 
     [Theory]
-    [InlineData(TextKind.Whole, "-1a2.5-", "-125")]
+    [InlineData(TextKind.WholeNumber, "-1a2.5-", "-125")]
     [InlineData(TextKind.Decimal, "1.2.5x", "1.25")]
     [InlineData(TextKind.Standard, "a\tb\nc", "abc")]
     public void Each_kind_takes_its_characters_also_from_the_clipboard(TextKind kind, string written, string text)
@@ -86,7 +86,7 @@ public class TextFieldTests
         host.Press(Key.V, Key.Control);
         Assert.Equal(text, field.Text);
 
-        field.MostCharacters = 3;
+        field.MaxCharacters = 3;
         field.Text = "";
         host.Press(Key.V, Key.Control);
         Assert.Equal(text[..3], field.Text);

@@ -81,7 +81,7 @@ public class RoutineTests
         host.Seconds(0.5);
         Assert.Equal(2, blinker.Blinks);
         blinker.Node.Active = false;
-        Assert.False(routine.Going);
+        Assert.False(routine.IsRunning);
         blinker.Node.Active = true;
         host.Seconds(1);
         Assert.Equal(2, blinker.Blinks);

@@ -49,7 +49,7 @@ sealed class Guest(ITransport link, bool isPatient = false)
         Assert.True(Take(message => message.Kind == MessageKind.ConnectResult).Success);
     }
 
-    public void Hang() => link.Close();
+    public void HangUp() => link.Close();
 
     public TransportMessage SignIn(string name, string password = Password, int version = 80)
     {

@@ -7,7 +7,7 @@ static class RoomEcho
 
     const double SpeedOfSound = 343;
     const double DirectWay = 1.55;
-    const int MostBounces = 3;
+    const int MaxBounces = 3;
 
     static readonly double[] size = [6.4, 4.9, 3.1];
     static readonly double[] ear = [3.0, 2.0, 1.2];
@@ -40,7 +40,7 @@ static class RoomEcho
                 for (int z = -1; z <= 1; z++)
                 {
                     int bounces = Math.Abs(x) + Math.Abs(y) + Math.Abs(z);
-                    if (bounces is > 0 and <= MostBounces)
+                    if (bounces is > 0 and <= MaxBounces)
                         AddImage(left, right, bounces, Way(0, x), Way(1, y), Way(2, z));
                 }
     }

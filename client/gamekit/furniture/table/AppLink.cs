@@ -13,7 +13,7 @@ public static class AppLink
     {
         if (Address == "")
             return null;
-        var icon = HouseButton.Add(frame.Stage, "AppLink", "", "get_app", ButtonMake.Small);
+        var icon = SalonButton.Add(frame.Stage, "AppLink", "", "get_app", ButtonStyle.Small);
         icon.Rect.At(x, y, 36, 34);
         icon.Clicked.Wire(clicked);
         var tip = frame.AddTip("AppLinkTip");

@@ -21,7 +21,7 @@ public sealed class ChipButton : Component
         var button = node.Add<Button>(button => button.Transition = Transition.None);
         node.Add<ChipButton>(chip => chip.Build(value, radius));
         node.Add<FocusRing>(ring => ring.Round = true);
-        button.LeavesEnter();
+        button.ReleasesEnter();
         return button;
     }
 
@@ -34,7 +34,7 @@ public sealed class ChipButton : Component
         halo.Rect.SizeDelta = new(2 * radius * ChosenScale, 2 * radius * ChosenScale);
         halo.DrawnAlpha = 0;
         face = Node.AddPainted("Face", small);
-        face.Rect.Hold(small);
+        face.Rect.FitTo(small);
 
         Sprite Paint(float radius) =>
             Painted.Get($"tray chip {value} {radius}", density => ChipPainter.PaintForTray(value, radius, density));
@@ -60,8 +60,8 @@ public sealed class ChipButton : Component
         if (isLarge != chosen)
         {
             isLarge = chosen;
-            face.Wear(chosen ? large : small);
-            face.Rect.Hold(chosen ? large : small);
+            face.ShowPainted(chosen ? large : small);
+            face.Rect.FitTo(chosen ? large : small);
         }
         var own = chosen ? scale / ChosenScale : scale;
         face.Node.LocalScale = new(own, own, 1);

@@ -62,7 +62,7 @@ public sealed class ChipMotion : Component
         {
             Land(stack, Array.Find(before, old => old.Shown && old.IsAt(stack.Place)), ref falling);
             if (AmountAt is not null && stack.Chips.Count > 1 && !before.Any(old => old.Chips == stack.Chips))
-                stack.Chips[^1].Get<LyingChip>()!.ShowSum(stack.Amount);
+                stack.Chips[^1].Get<PlacedChip>()!.ShowSum(stack.Amount);
         }
         var leaving = 0;
         foreach (var old in before)
@@ -77,7 +77,7 @@ public sealed class ChipMotion : Component
     {
         for (var i = 0; i < stack.Chips.Count; i++)
         {
-            var chip = stack.Chips[i].Get<LyingChip>()!;
+            var chip = stack.Chips[i].Get<PlacedChip>()!;
             var below = Math.Max(0, stack.Chips.Count - ChipsSeen);
             chip.SeenAt = stack.Chips[Math.Max(0, i - below)].Position;
             if (grownFrom is not null && i < stack.Chips.Count - 1)
@@ -95,15 +95,15 @@ public sealed class ChipMotion : Component
         var lingers = hasLost ? 0 : Lingers();
         foreach (var chip in stack.Chips)
         {
-            var ghost = LyingChip.AddFace(Air);
-            var lying = chip.Get<LyingChip>()!;
+            var ghost = PlacedChip.AddFace(Air);
+            var lying = chip.Get<PlacedChip>()!;
             (ghost.Sprite, ghost.Node.Position) = (lying.Face, lying.SeenAt);
             if (hasLost)
                 Sink(ghost);
             else
                 Fly(ghost, lingers + leaving++ * Apart);
             if (lingers > 0 && stack.Chips.Count > 1 && chip == stack.Chips[^1])
-                LyingChip.ShowSum(ghost, stack.Amount);
+                PlacedChip.ShowSum(ghost, stack.Amount);
         }
     }
 

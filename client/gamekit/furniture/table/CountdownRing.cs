@@ -61,7 +61,7 @@ public sealed class CountdownRing : Component
         if (left is <= 0 or > LastSeconds)
             return;
         beat = 0;
-        HouseButton.Sound((left % 2 == 0 ? "Table/tick" : "Table/tock") + (left <= 3 ? "_late" : ""), 1);
+        SalonButton.Sound((left % 2 == 0 ? "Table/tick" : "Table/tock") + (left <= 3 ? "_late" : ""), 1);
     }
 
     void Build()
@@ -74,9 +74,9 @@ public sealed class CountdownRing : Component
 
         number = Node.AddWords("Number", new TextStyle(TextStyle.Display, 42), Color.White);
         number.Rect.AnchoredPosition = new(0, 9);
-        caption = Node.AddWords("Caption", Words.Key, Words.QuietInk);
+        caption = Node.AddWords("Caption", Words.Small, Words.QuietInk);
         caption.Rect.AnchoredPosition = new(0, -17);
-        closed = Node.AddWords("Closed", Words.Key, Words.QuietInk, "BETS\nCLOSED");
+        closed = Node.AddWords("Closed", Words.Small, Words.QuietInk, "BETS\nCLOSED");
         closed.Rect.Stretch();
         (number.Wraps, caption.Wraps) = (false, false);
     }

@@ -20,7 +20,7 @@ public sealed class FallingPawn : Component
         {
             var thing = Painted.Get("pawn", MarkerPainter.Paint);
             marker.pawn = node.AddPainted("Look", thing);
-            marker.pawn.Rect.Hold(thing);
+            marker.pawn.Rect.FitTo(thing);
         });
         node.Active = false;
         return node;
@@ -28,7 +28,7 @@ public sealed class FallingPawn : Component
 
     protected override void OnStart()
     {
-        HouseButton.Sound("Table/pawn", 1);
+        SalonButton.Sound("Table/pawn", 1);
         Pose();
     }
 

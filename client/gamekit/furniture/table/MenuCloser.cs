@@ -6,7 +6,7 @@ namespace Salon.Client.GameKit;
 sealed class MenuCloser : Component
 {
     public MenuTabs? Menu;
-    public Node MenuKey = null!;
+    public Node Opener = null!;
     public Node OverFelt = null!;
 
     protected override void OnFrame()
@@ -16,5 +16,5 @@ sealed class MenuCloser : Component
         OverFelt.Active = Menu is { IsShut: false };
     }
 
-    bool IsClickedElsewhere => Input.WentUp(MouseButton.Left) && HitTest.At(Input.Pointer)?.GetInParents<Button>()?.Node != MenuKey;
+    bool IsClickedElsewhere => Input.WentUp(MouseButton.Left) && HitTest.At(Input.Pointer)?.GetInParents<Button>()?.Node != Opener;
 }

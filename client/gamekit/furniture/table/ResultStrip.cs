@@ -47,7 +47,7 @@ public sealed class ResultStrip : Component
         var place = plan.Place;
         node.Rect!.At(place.Left, place.Top, place.Width, place.Height);
         var board = Painted.Get($"result strip {place.Size}", density => StripPainter.Paint(place.Size, density));
-        node.Add<Picture>().Wear(board);
+        node.Add<Picture>().ShowPainted(board);
         return node.Add<ResultStrip>(strip => strip.Build(plan));
     }
 

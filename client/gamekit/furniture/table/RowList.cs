@@ -26,7 +26,7 @@ public sealed class RowList : Component
     public bool NewestFirst { get; set; }
 
     /// The oldest rows are removed when there are more than this.
-    public int MostRows { get; set; } = int.MaxValue;
+    public int MaxRows { get; set; } = int.MaxValue;
 
     /// From top to bottom.
     public IReadOnlyList<RowCell[]> Rows => rows;
@@ -53,7 +53,7 @@ public sealed class RowList : Component
     {
         ArgumentOutOfRangeException.ThrowIfNotEqual(cells.Length, columnCount);
         rows.Insert(NewestFirst ? 0 : rows.Count, cells);
-        if (rows.Count > MostRows)
+        if (rows.Count > MaxRows)
             rows.RemoveAt(NewestFirst ? rows.Count - 1 : 0);
         hasChanged = true;
     }

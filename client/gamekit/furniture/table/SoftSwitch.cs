@@ -20,7 +20,7 @@ public sealed class SoftSwitch : Component
     /// Receives how far the node has appeared, from 0 (hidden) to 1 (fully visible). An ease may overshoot.
     public Action<float> Pose = _ => { };
 
-    public Signal Came { get; } = new();
+    public Signal Appeared { get; } = new();
 
     public bool IsWanted => Switch is { Active: true, Alive: true };
 
@@ -39,7 +39,7 @@ public sealed class SoftSwitch : Component
         if (share == 0)
         {
             Seen.Active = true;
-            Came.Invoke();
+            Appeared.Invoke();
         }
         share = Maths.MoveTowards(share, wanted, Time.Delta / (float)(IsWanted ? SecondsIn : SecondsOut));
         Pose(IsWanted ? EaseIn.At(share) : 1 - EaseOut.At(1 - share));

@@ -17,7 +17,7 @@ public static class StakeTag
         words.Wraps = false;
         words.Rect.Stretch();
         var width = MathF.Ceiling((words.PreferredWidth + Padding) / 4) * 4;
-        plate.Wear(Painted.Get($"stake tag {width}", density => TipPainter.PaintTag(new(width, Height), density)));
+        plate.ShowPainted(Painted.Get($"stake tag {width}", density => TipPainter.PaintTag(new(width, Height), density)));
         plate.Rect.SizeDelta = new(width, Height);
         return plate.Rect;
     }

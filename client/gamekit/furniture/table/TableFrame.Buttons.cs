@@ -53,7 +53,7 @@ public sealed partial class TableFrame
         dark.Rect.At(place.Left, place.Top, place.Width, place.Height);
         var main = RailButton.Add(parent, name, place, Look);
         main.Button.Clicked.Wire(clicked);
-        main.Button.Clicked.Add(() => HouseButton.Sound(MainButtonSound, 1));
+        main.Button.Clicked.Add(() => SalonButton.Sound(MainButtonSound, 1));
         main.Face.Node.Add<FocusRing>(ring => (ring.Control, ring.Round) = (main.Button, true));
         return main.Button.Node;
 
@@ -69,7 +69,7 @@ public sealed partial class TableFrame
         seat.Rect!.At(982, 632, 128, 72);
         seat.AddWords("Caption", Words.Caption with { Tracking = 0.5f }, Words.CaptionInk, "AUTOPLAY", Anchor.MiddleLeft)
             .Rect.At(0, 3, 80, 20);
-        var toggle = HouseToggle.Add(seat, "Toggle", "");
+        var toggle = SalonToggle.Add(seat, "Toggle", "");
         toggle.Rect.At(80, 1, 48, 24);
         AddStep("Fewer", "remove", 0, fewer);
         AddStep("More", "add", 92, more);
@@ -79,7 +79,7 @@ public sealed partial class TableFrame
 
         void AddStep(string name, string icon, float x, Action clicked)
         {
-            var button = HouseButton.Add(seat, name, "", icon, ButtonMake.Small);
+            var button = SalonButton.Add(seat, name, "", icon, ButtonStyle.Small);
             button.Rect.At(x, 36, 36, 34);
             button.Clicked.Wire(clicked);
         }
@@ -98,7 +98,7 @@ public sealed partial class TableFrame
     {
         var offer = AddPlate(upper, name, SKRect.Create(300, 10, 108, 38), "Top-up", clicked, "add", null, size: 14);
         (offer.IsOffer, offer.Face.Shine) = (true, ButtonState.Offer);
-        offer.Node.Get<SoftSwitch>()!.Came.Add(() => HouseButton.Sound("ModernUI/Audio/mirel_confirm"));
+        offer.Node.Get<SoftSwitch>()!.Appeared.Add(() => SalonButton.Sound("ModernUI/Audio/mirel_confirm"));
         return topUp = offer.Button.Node;
     }
 
@@ -108,7 +108,7 @@ public sealed partial class TableFrame
         var button = RailButton.Add(parent, name, place, state =>
             Painted.Get($"plate {place.Width} × {place.Height} {state}", density => ButtonPainter.Paint(place.Size, state, density)));
         button.Button.Clicked.Wire(clicked);
-        button.Button.Clicked.Add(HouseButton.Click);
+        button.Button.Clicked.Add(SalonButton.Click);
         button.Face.Node.Add<FocusRing>(ring => ring.Control = button.Button);
         AddWords(button.Face, word.ToUpperInvariant(), icon, sign, size);
         return button;
@@ -129,7 +129,7 @@ public sealed partial class TableFrame
         if (markSize == 0)
             return;
         Graphic mark = icon is not null
-            ? face.Node.AddPainted("Icon", HouseButton.Icon(icon, markSize))
+            ? face.Node.AddPainted("Icon", SalonButton.Icon(icon, markSize))
             : face.Node.AddWords("Sign", new TextStyle(TextStyle.Bold, 18), Words.IconInk, sign ?? "");
         if (icon is not null)
             mark.Color = Words.IconInk;

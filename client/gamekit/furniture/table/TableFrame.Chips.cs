@@ -23,7 +23,7 @@ public sealed partial class TableFrame
         {
             buttons[i] = ChipButton.Add(lower, row[i].Value, TablePlan.Chip(i, row.Length, chipsRight), TablePlan.ChipRadius(row.Length));
             buttons[i].Clicked.Wire(row[i].Choose);
-            buttons[i].Clicked.Add(() => HouseButton.Sound(ChipSound, 1));
+            buttons[i].Clicked.Add(() => SalonButton.Sound(ChipSound, 1));
         }
         return buttons;
     }

@@ -3,34 +3,34 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// The buttons of the house at the right of the upper rail.
+/// The buttons at the right of the upper rail.
 public sealed partial class TableFrame
 {
-    const float KeyWidth = 68, KeyHeight = 44, FirstKey = 1044, KeyPitch = 76;
+    const float ButtonWidth = 68, ButtonHeight = 44, FirstButton = 1044, ButtonPitch = 76;
 
     /// place: 0, 1 or 2 from the left.
-    public Button AddKey(int place, string name, string word, string icon, Action clicked)
+    public Button AddCornerButton(int place, string name, string word, string icon, Action clicked)
     {
-        var key = HouseButton.Add(upper, name, word, icon, ButtonMake.Key);
-        key.Rect.At(FirstKey + place * KeyPitch, 7, KeyWidth, KeyHeight);
-        key.Clicked.Wire(clicked);
-        return key;
+        var button = SalonButton.Add(upper, name, word, icon, ButtonStyle.Stacked);
+        button.Rect.At(FirstButton + place * ButtonPitch, 7, ButtonWidth, ButtonHeight);
+        button.Clicked.Wire(clicked);
+        return button;
     }
 
-    public Button AddHistoryKey(Action clicked) => AddKey(0, "History", "History", "history", clicked);
+    public Button AddHistoryButton(Action clicked) => AddCornerButton(0, "History", "History", "history", clicked);
 
-    public Button AddRulesKey(Action clicked) => AddKey(1, "Rules", "Rules", "menu_book", clicked);
+    public Button AddRulesButton(Action clicked) => AddCornerButton(1, "Rules", "Rules", "menu_book", clicked);
 
-    public Button AddLeaveKey(Action clicked) => AddKey(2, "Leave", "Leave", "logout", clicked);
+    public Button AddLeaveButton(Action clicked) => AddCornerButton(2, "Leave", "Leave", "logout", clicked);
 
     /// Adds one button, and tabs below it for the three things that have buttons of their own at other tables.
     public TableMenu AddMenu(Action turn, Action history, Action rules, Action leave)
     {
-        var key = AddKey(2, "Menu", "Menu", "menu", turn);
+        var button = AddCornerButton(2, "Menu", "Menu", "menu", turn);
         var overFelt = Node.WithRect("BesideMenu", menu);
         overFelt.Rect!.Stretch();
         overFelt.Add<HitArea>();
-        var closer = menu.Add<MenuCloser>(closer => (closer.MenuKey, closer.OverFelt) = (key.Node, overFelt));
+        var closer = menu.Add<MenuCloser>(closer => (closer.Opener, closer.OverFelt) = (button.Node, overFelt));
         var hung = Node.WithRect("Tabs", menu);
         hung.Rect!.At(1112, -4, 152, 0);
         top.AddCover(menu, 1104, 0, TablePlan.Width - 1104, TablePlan.UpperRail + 2.5f);
@@ -38,14 +38,14 @@ public sealed partial class TableFrame
         blocker.Rect!.At(1104, TablePlan.UpperRail, TablePlan.Width - 1104, 140);
         blocker.Add<HitArea>();
         return new(
-            key, blocker,
+            button, blocker,
             AddTab("HistoryTab", "History", "history", history),
             AddTab("RulesTab", "Rules", "menu_book", rules),
             AddTab("LeaveTab", "Leave", "logout", leave));
 
         MenuTabButton AddTab(string name, string word, string icon, Action clicked)
         {
-            var tab = HouseButton.Add(hung, name, word, icon, ButtonMake.Tab);
+            var tab = SalonButton.Add(hung, name, word, icon, ButtonStyle.Tab);
             tab.Rect.SizeDelta = new(152, 38);
             tab.Rect.AnchoredPosition = new(0, -30);
             tab.Clicked.Wire(clicked);
@@ -58,10 +58,10 @@ public sealed partial class TableFrame
 }
 
 /// Blocker: catches clicks while the tabs move.
-public sealed record TableMenu(Button Key, Node Blocker, MenuTabButton History, MenuTabButton Rules, MenuTabButton Leave)
+public sealed record TableMenu(Button Button, Node Blocker, MenuTabButton History, MenuTabButton Rules, MenuTabButton Leave)
 {
     /// Creates the moving tabs, with the usual speed or the higher one of a timed wheel.
-    public MenuTabs Hang(Component owner, bool isQuick = false)
+    public MenuTabs CreateTabs(Component owner, bool isQuick = false)
     {
         Blocker.Active = false;
         return isQuick

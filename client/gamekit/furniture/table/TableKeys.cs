@@ -3,43 +3,43 @@ using Salon.Engine;
 namespace Salon.Client.GameKit;
 
 /// The keys that all tables share: Enter plays, C clears, D doubles and Delete places the last bets again.
-public enum HouseKey { Enter, C, D, Delete }
+public enum SharedKey { Enter, C, D, Delete }
 
 /// A table's keys, as listed in its rules.
 public sealed class TableKeys : Component
 {
-    readonly SortedList<HouseKey, string> house = [];
+    readonly SortedList<SharedKey, string> shared = [];
     readonly List<(string[] Caps, string Does)> own = [];
-    readonly List<(HouseKey Key, Node Button)> bound = [];
+    readonly List<(SharedKey Key, Node Button)> bound = [];
 
     /// Keys are ignored while a window is open.
     internal Func<bool> IsWindowOpen = () => false;
 
-    public IEnumerable<(string[] Caps, string Does)> Told => house.Select(key => ((string[])[$"{key.Key}"], key.Value)).Concat(own);
+    public IEnumerable<(string[] Caps, string Does)> Listed => shared.Select(key => ((string[])[$"{key.Key}"], key.Value)).Concat(own);
 
-    internal bool PlaysByEnter => house.ContainsKey(HouseKey.Enter);
+    internal bool PlaysByEnter => shared.ContainsKey(SharedKey.Enter);
 
     /// Makes the key press whichever of the buttons is visible.
-    public void Bind(HouseKey key, string does, params Node[] buttons)
+    public void Bind(SharedKey key, string does, params Node[] buttons)
     {
-        Tell(key, does);
+        List(key, does);
         bound.AddRange(buttons.Select(button => (key, button)));
     }
 
     /// Lists a key that the table's logic reads itself.
-    public void Tell(HouseKey key, string does) => house[key] = does;
+    public void List(SharedKey key, string does) => shared[key] = does;
 
     /// Lists keys that only this table has.
-    public void Tell(string[] caps, string does) => own.Add((caps, does));
+    public void List(string[] caps, string does) => own.Add((caps, does));
 
-    public void TellClearAndDouble()
+    public void ListClearAndDouble()
     {
-        Tell(HouseKey.C, "Clear");
-        Tell(HouseKey.D, "Double");
+        List(SharedKey.C, "Clear");
+        List(SharedKey.D, "Double");
     }
 
     /// Removes keys that a family's furniture has listed.
-    public void Omit(params HouseKey[] keys) => Array.ForEach(keys, key => house.Remove(key));
+    public void Omit(params SharedKey[] keys) => Array.ForEach(keys, key => shared.Remove(key));
 
     protected override void OnFrame()
     {
@@ -58,11 +58,11 @@ public sealed class TableKeys : Component
             Selection.Current = null;
     }
 
-    static bool WentDown(HouseKey key) => key switch
+    static bool WentDown(SharedKey key) => key switch
     {
-        HouseKey.Enter => PlayKey.WentDown,
-        HouseKey.C => Input.WentDown(Key.C),
-        HouseKey.D => Input.WentDown(Key.D),
+        SharedKey.Enter => PlayKey.WentDown,
+        SharedKey.C => Input.WentDown(Key.C),
+        SharedKey.D => Input.WentDown(Key.D),
         _ => Input.WentDown(Key.Delete) || Input.WentDown(Key.PadPoint),
     };
 }

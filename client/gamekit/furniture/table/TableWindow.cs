@@ -41,13 +41,14 @@ public sealed class TableWindow : Component
         Panel = Node.WithRect("Panel", Node);
         Panel.Rect!.At(640 - width / 2, 356 - height / 2, width, height);
         var fade = Panel.Add<FadeGroup>();
-        Panel.Add<Picture>().Wear(Painted.Get($"window {width} × {height}", density => WindowPainter.Paint(new(width, height), density)));
+        Panel.Add<Picture>().ShowPainted(
+            Painted.Get($"window {width} × {height}", density => WindowPainter.Paint(new(width, height), density)));
         var keystone = Panel.AddPainted("Keystone", Painted.Get("keystone", KeystonePainter.Paint));
         keystone.Rect.At(width / 2 - 32, -32, 64, 64);
         Panel.AddGoldText("Title", Words.Title, title.ToUpperInvariant()).Rect.At(0, TitleDrop - 18, width, 36);
         Panel.AddPainted("Rule", Painted.Get("rule 280", density => OrnamentPainter.Rule(280, density)))
             .Rect.At(width / 2 - 140, RuleDrop - 1, 280, 2);
-        var key = HouseButton.Add(Panel, "Close", "", "close", ButtonMake.Small);
+        var key = SalonButton.Add(Panel, "Close", "", "close", ButtonStyle.Small);
         key.Rect.At(width - 58, 30, 34, 34);
         key.Clicked.Wire(close);
 
@@ -62,7 +63,7 @@ public sealed class TableWindow : Component
                 var scale = small + (1 - small) * share;
                 Panel.LocalScale = new(scale, scale, 1);
             };
-            softSwitch.Came.Add(() => HouseButton.Sound("Table/turn", 1));
+            softSwitch.Appeared.Add(() => SalonButton.Sound("Table/turn", 1));
         });
     }
 

@@ -66,7 +66,7 @@ public sealed class TabletView
         var color = tablet.Color.Alpha > 0 ? tablet.Color : lacquer;
         plate.Enabled = hasPlate;
         if (hasPlate)
-            plate.Wear(Plate(color));
+            plate.ShowPainted(Plate(color));
         text.Text = tablet.Text;
         text.Color = IsLight(color) ? Words.GoldInk : IsGilded ? Color.White : Words.ValueInk;
         var inset = hasPlate ? SignInset : 0;

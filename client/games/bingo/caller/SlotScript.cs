@@ -31,7 +31,7 @@ public sealed class SlotScript : Component
 
     public bool bonusSlotList => bonusHighLText is not null;
 
-    bool gravityStoped => fall is not { Going: true };
+    bool gravityStoped => fall is not { IsRunning: true };
 
     public bool isbonusanim => IsRunning(nameof(HighlightBonusSlot));
 

@@ -25,11 +25,11 @@ public static class DealerArmPainter
         Easel.PaintAround(new SKRect(-70, -SleeveLength, 84, HandLength + 28), density, canvas =>
         {
             using SKPath glove = Shape(Glove, side), cuff = Shape(Cuff, side), sleeve = Shape(Sleeve, side);
-            canvas.Shade(sleeve, 10);
-            canvas.Shade(cuff, 8);
-            canvas.Shade(glove, 5);
+            canvas.DrawShadow(sleeve, 10);
+            canvas.DrawShadow(cuff, 8);
+            canvas.DrawShadow(glove, 5);
             DrawGlove(canvas, glove, side);
-            canvas.Shade(cuff, 1.5f, 0.35f);
+            canvas.DrawShadow(cuff, 1.5f, 0.35f);
             canvas.Fill(cuff, Ink.Across(-23, 23, kid));
             canvas.GoldDiamond(side * 13, -10, 7);
             canvas.Gem(side * 13, -10, 3.6f);
@@ -39,7 +39,7 @@ public static class DealerArmPainter
     static void DrawGlove(SKCanvas canvas, SKPath glove, int side)
     {
         canvas.Fill(glove, Ink.Across(-40, 40, kid));
-        canvas.InnerShade(glove, -2.2f, -1.4f, 2, 0.3f);
+        canvas.DrawInnerShadow(glove, -2.2f, -1.4f, 2, 0.3f);
         using var mirror = canvas.At(0, 0);
         canvas.Scale(side, 1);
         canvas.Stroke("M-25 53Q-24 42-20 33M-11 72V63M1.6 72V64M13.4 68L13 60", Palette.Gold900.Faded(0.4f), 0.9f);
@@ -48,7 +48,7 @@ public static class DealerArmPainter
 
     static void DrawSleeve(SKCanvas canvas, SKPath sleeve)
     {
-        canvas.Shade(sleeve, 1.5f, 0.4f);
+        canvas.DrawShadow(sleeve, 1.5f, 0.4f);
         canvas.Fill(sleeve, Ink.Across(-40, 40, satin));
         using var inside = canvas.Within(sleeve);
         var braid = Ink.Across(-60, 34, Gradient.Edge);

@@ -12,7 +12,7 @@ public static class DealerToolsPainter
     public static Painting PaintShoe(float density) => Figures.PaintInPlace(Figures.Box(0, 0, 200, 104), Light.Room(12), density, canvas =>
     {
         using var body = SKPath.ParseSvgPathData("M-100-52H84L100-36V36L84 52H-100V40H-84Q-52 36-52 0Q-52-36-84-40H-100Z");
-        canvas.Shade(body, 10);
+        canvas.DrawShadow(body, 10);
         canvas.Lacquer(body, 1.3f);
         canvas.GoldLine(body, 2, 1);
         canvas.Stroke("M-80-45Q-46-40-46 0Q-46 40-80 45", Palette.Gold500, 1);
@@ -21,7 +21,7 @@ public static class DealerToolsPainter
         for (var x = slot.Left; x < slot.Right - 1; x += 2.4f)
             canvas.Fill(SKRect.Create(x, slot.Top, 1.6f, slot.Height), x is > 26 and < 28.5f ? Figures.Red : Figures.Paper);
         using var opening = Shapes.Cut(slot, 0);
-        canvas.InnerShade(opening, 2, 3, 4, 0.8f);
+        canvas.DrawInnerShadow(opening, 2, 3, 4, 0.8f);
         canvas.GoldLine(opening, 1.6f, 1);
         canvas.Rays(54, 0, 11, 37, -90, 180, 7, Ink.Down(-38, 38, Gradient.Gilt));
         canvas.Gem(58, 0, 5);

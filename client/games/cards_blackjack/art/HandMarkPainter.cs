@@ -18,7 +18,7 @@ public static class HandMarkPainter
             using var ribbon = Shapes.Polygon(0, 0, length, 0, length - 10, 14, length, 28, 0, 28);
             if (isWon)
                 canvas.Glow(ribbon, Palette.Gold300.Faded(0.6f), 7);
-            canvas.Shade(ribbon, 3);
+            canvas.DrawShadow(ribbon, 3);
             var color = mark switch { BJResult.BURST => Figures.Red, BJResult.PUSH => Felts.Sapphire, _ => Palette.Hex(0x2E2D34) };
             canvas.Fill(ribbon, Ink.Down(0, 28, isWon ? Gradient.Gilt : new Gradient(color, color.Darkened(0.6f))));
             canvas.GoldLine(ribbon, 1.3f, 1);
@@ -30,7 +30,7 @@ public static class HandMarkPainter
     {
         using var arrow = Shapes.Polygon(-18, -11, 0, -4, 18, -11, 0, 11);
         canvas.Glow(arrow, Palette.Gold100, 6);
-        canvas.Shade(arrow, 3);
+        canvas.DrawShadow(arrow, 3);
         canvas.Fill(arrow, Palette.Gold50);
         canvas.FillPolygon(Palette.Gold500, 0, -4, 18, -11, 0, 11);
     });

@@ -56,7 +56,7 @@ public sealed class HandMarks
         resultImage.Node.Active = result != BJResult.UNKNOWN;
         if (resultImage.Node.Active)
         {
-            resultImage.Wear(RibbonOf(result)).Rect.Hold(RibbonOf(result));
+            resultImage.ShowPainted(RibbonOf(result)).Rect.FitTo(RibbonOf(result));
             Tweens.To(resultImage, () => 0, Unroll, 1, UnrollSeconds);
         }
         Arrange();

@@ -10,11 +10,15 @@ sealed record BlackjackFinal(double Balance, string[] DealerCards, string Dealer
 {
     public sealed record Hand(int Position, double Win, BJResult Result);
 
-    public static BlackjackFinal Read(NetObject told)
+    public static BlackjackFinal Read(NetObject message)
     {
-        var hands = (told.GetNetArray("finalbetposinfo") ?? throw new FormatException("Final response - no wins")).Cast<INetObject>()
+        var hands = (message.GetNetArray("finalbetposinfo") ?? throw new FormatException("Final response - no wins")).Cast<INetObject>()
             .Select(hand => new Hand(hand.GetInt("deckposition"), hand.Amount("winamount"), ResultOf(hand, "result")));
-        return new(told.Amount("realchips"), CardsOf(told, "dealerCards"), told.GetUtfString("dealercardsum") ?? "", ResultOf(told, "dealerresult"),
+        return new(
+            message.Amount("realchips"),
+            CardsOf(message, "dealerCards"),
+            message.GetUtfString("dealercardsum") ?? "",
+            ResultOf(message, "dealerresult"),
             [.. hands]);
     }
 }

@@ -16,7 +16,7 @@ public static class WarEmblemPainter
         using var guard = Shapes.Polygon(-37, 94, -24, 102, 24, 102, 37, 94, 33, 111, 12, 114, 0, 122, -12, 114, -33, 111);
         using var grip = Shapes.Polygon(-6, 112, 6, 112, 7, 156, -7, 156);
         foreach (var shape in (ReadOnlySpan<SKPath>)[blade, guard, grip])
-            canvas.Shade(shape, 5);
+            canvas.DrawShadow(shape, 5);
         canvas.Fill(blade, Ink.Across(-11, 11, steel));
         canvas.Fill(grip, Figures.Night);
         for (var y = 126; y < 156; y += 6)
@@ -29,7 +29,7 @@ public static class WarEmblemPainter
     public static Painting PaintMedal(float density) => Figures.PaintInPlace(Shapes.Around(0, 0, 76), Light.Room(6), density, canvas =>
     {
         using var star = Outline.Shape([.. Enumerable.Range(0, 48).Select(i => Figures.Polar(0, 0, i % 2 == 0 ? 76 : 64, i * 7.5f))]);
-        canvas.Shade(star, 6);
+        canvas.DrawShadow(star, 6);
         canvas.Fill(star, Ink.Swept(0, 0, Gradient.Turned));
         Bezel.Draw(canvas, 60);
         canvas.StrokeCircle(0, 0, 54, Palette.Gold500.Faded(0.6f), 0.9f);

@@ -17,7 +17,7 @@ public static class MultiplierPainter
         float width = Length * height, point = height / 2;
         var enamel = word switch { "N" => Enamel.Jet, "2X" => Enamel.Gold, _ => Enamel.Flame };
         using var plate = Shapes.Polygon(0, point, point, 0, width - point, 0, width, point, width - point, height, point, height);
-        canvas.Shade(plate, 2);
+        canvas.DrawShadow(plate, 2);
         enamel.Fill(canvas, plate);
         canvas.GoldLine(plate, 1.2f, 1);
         canvas.Text(word, width / 2, point, new TextStyle(TextStyle.Extra, Math.Max(12, height * 0.68f), 0.5f), enamel.Letters);

@@ -23,7 +23,7 @@ sealed class CellStake
     {
         this.look = look;
         chip = layers.Stakes.AddPainted("Stake", look.StakeOf(2));
-        chip.Rect.Hold(look.StakeOf(2));
+        chip.Rect.FitTo(look.StakeOf(2));
         amount = layers.Amounts.AddWords("Amount", PlaquePainter.StyleOf(""), Color.White);
         amount.Wraps = false;
         amount.Rect.SizeDelta = new(PlaquePainter.Size.Width, PlaquePainter.Size.Height);

@@ -30,13 +30,13 @@ public static class DigitFurniture
         table.alert = frame.AddAlert(alert.X, alert.Y);
         table.toolTip = new StakeTip(frame.AddTip());
         frame.AddKeys(table);
-        return frame.AddLeaveKey(table.LevelSelect);
+        return frame.AddLeaveButton(table.LevelSelect);
     }
 
     static void AddSpinAndSwitch(this TableFrame frame, DigitTable table)
     {
         table.spinButton = frame.AddMainButton("Spin", "Spin", table.sendBetsInfo);
-        frame.Keys.Tell(HouseKey.Enter, "Spin");
+        frame.Keys.List(SharedKey.Enter, "Spin");
         table.spinButton.Add<BlinkEffect>(blink =>
         {
             blink.m_blinkTime = SpinBlinkSeconds;

@@ -18,7 +18,7 @@ public static class CloseUp
         var lens = Node.WithRect("Lens", place);
         lens.Rect!.Stretch();
         var fade = lens.Add<FadeGroup>(fade => fade.TakesPointer = false);
-        lens.AddPainted("Shade", Painted.Get("lens shade", density => LensPainter.Shade(Radius, density))).Rect.Stretch();
+        lens.AddPainted("Shade", Painted.Get("lens shade", density => LensPainter.PaintShadow(Radius, density))).Rect.Stretch();
         var glass = Node.WithRect("Glass", lens);
         glass.Rect!.Stretch(3, 3, 3, 3);
         glass.Add<ClipArea>(clip => (clip.Corner, clip.RoundCorners) = (Radius - 3, true));

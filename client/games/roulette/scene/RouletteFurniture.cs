@@ -10,7 +10,7 @@ public static class RouletteFurniture
     public static void AddSpinning<TTable>(this RouletteScene<TTable> scene) where TTable : OnDemandRoulette, new()
     {
         scene.Table.spinButton = scene.Frame.AddMainButton("Spin", "Spin", scene.Table.sendBetsInfo);
-        scene.Frame.Keys.Tell(HouseKey.Enter, "Spin");
+        scene.Frame.Keys.List(SharedKey.Enter, "Spin");
         scene.AddKeys();
     }
 
@@ -34,7 +34,7 @@ public static class RouletteFurniture
             return;
         }
         var menu = frame.AddMenu(table.OpenMenu, table.ShowHistory, table.ShowRules, table.LevelSelect);
-        (table.ButtonMenu, table.raycastMenu) = (menu.Key, menu.Blocker);
+        (table.ButtonMenu, table.raycastMenu) = (menu.Button, menu.Blocker);
         (table.historybtn, table.ButtonHistory) = (menu.History.Tab, menu.History.State);
         (table.rulesbtn, table.ButtonRules) = (menu.Rules.Tab, menu.Rules.State);
         (table.closebtn, table.ButtonLeave) = (menu.Leave.Tab, menu.Leave.State);
@@ -59,8 +59,8 @@ public static class RouletteFurniture
     static Button AddKeys<TTable>(this RouletteScene<TTable> scene) where TTable : RouletteTable, new()
     {
         var (frame, table) = (scene.Frame, scene.Table);
-        table.ButtonHistory = frame.AddHistoryKey(table.ShowHistory);
-        table.ButtonRules = frame.AddRulesKey(table.ShowRules);
-        return frame.AddLeaveKey(table.LevelSelect);
+        table.ButtonHistory = frame.AddHistoryButton(table.ShowHistory);
+        table.ButtonRules = frame.AddRulesButton(table.ShowRules);
+        return frame.AddLeaveButton(table.LevelSelect);
     }
 }

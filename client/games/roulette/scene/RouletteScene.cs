@@ -67,8 +67,8 @@ public sealed class RouletteScene<TTable> where TTable : RouletteTable, new()
         Table.betRegions = [.. numbers.Children.Select(number => number.Get<RouletteSpot>())];
 
         var templates = Node.WithRect("Templates", Frame.Stage);
-        Table.pfChipPlaced = LyingChip.Template(templates, Table.PlacedChipScale);
-        Table.SpriteChips = [.. ChipSet.Roulette.Values.Select(LyingChip.Paint)];
+        Table.pfChipPlaced = PlacedChip.Template(templates, Table.PlacedChipScale);
+        Table.SpriteChips = [.. ChipSet.Roulette.Values.Select(PlacedChip.Paint)];
         Table.clipSound = Resources.Load<AudioClip>("Table/chip");
         Table.SpinSounds = Resources.Load<AudioClip>("Table/roll");
         var display = Node.WithRect("Results", Frame.Stage);
@@ -120,8 +120,8 @@ public sealed class RouletteScene<TTable> where TTable : RouletteTable, new()
         Table.doubleButton = Frame.AddRailButton(1, "Double", "Double", Table.DoubleBet, sign: "×2");
         Table.rebetButton = Frame.AddRailButton(2, "Rebet", Table.Texts.RebetWord, Table.Rebet, icon: "replay", isOffer: true);
         ButtonFace.Of(Table.rebetButton).IsDimmed = () => !Table.TakesBets;
-        Frame.Keys.TellClearAndDouble();
-        Frame.Keys.Bind(HouseKey.Delete, Table.Texts.RebetWord, Table.rebetButton);
+        Frame.Keys.ListClearAndDouble();
+        Frame.Keys.Bind(SharedKey.Delete, Table.Texts.RebetWord, Table.rebetButton);
 
         AddWindows();
         Table.alert = Frame.AddAlert(look.Alert.X, look.Alert.Y, look.AlertWidth);

@@ -32,7 +32,7 @@ static class FlatRoulettePainter
         using var edge = Shapes.Circle(0, 0, 213);
         canvas.Fill(edge, Ink.Round(0, 0, 213, track));
         canvas.Around(144, i => canvas.StrokeLine(0, -Rim, 0, -182 - 2.2f * Math.Abs(i % 18 - 9), Palette.Hex(0x5A0A18), 1.6f));
-        canvas.InnerShade(edge, 4, 6, 5, 0.6f);
+        canvas.DrawInnerShadow(edge, 4, 6, 5, 0.6f);
         canvas.Bead(213, 2.6f);
         for (var i = 0; i < 8; i++)
         {

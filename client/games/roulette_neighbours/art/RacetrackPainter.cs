@@ -23,7 +23,7 @@ static class RacetrackPainter
     static void Draw(SKCanvas canvas)
     {
         using var track = RacetrackPlan.Track(RacetrackPlan.Outer);
-        canvas.Shade(track, 4, 0.7f);
+        canvas.DrawShadow(track, 4, 0.7f);
         for (var spot = 0; spot < NeighbourBets.Count; spot++)
         {
             using var field = RacetrackPlan.Field(spot);

@@ -103,7 +103,7 @@ static class FlatWheelStage
     {
         var sprite = Painted.Get("flat roulette " + name, paint);
         var picture = parent.AddPainted(name, sprite);
-        picture.Rect.Hold(sprite);
+        picture.Rect.FitTo(sprite);
         return picture;
     }
 }

@@ -15,7 +15,7 @@ static class DiamondPainter
     public static void Draw(SKCanvas canvas, float degrees)
     {
         using var outline = Shapes.Polygon(-50, 0, -28, -22, 28, -22, 50, 0, 0, 47);
-        canvas.Shade(outline, 8, 0.6f);
+        canvas.DrawShadow(outline, 8, 0.6f);
         Brilliant.Draw(canvas, 50, degrees, Brilliant.Ice);
         canvas.FillCircle(-29, -14, 7, ((Ink)SKColors.White).Blurred(5));
         canvas.Star(-29, -14, 20, SKColors.White);

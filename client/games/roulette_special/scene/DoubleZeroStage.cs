@@ -21,7 +21,7 @@ static class DoubleZeroStage
     static Picture AddAt(Node layer, string name, Sprite sprite, SKPoint middle)
     {
         var picture = layer.AddPainted(name, sprite);
-        picture.Rect.Hold(sprite);
+        picture.Rect.FitTo(sprite);
         var size = picture.Rect.SizeDelta;
         picture.Rect.At(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
         return picture;

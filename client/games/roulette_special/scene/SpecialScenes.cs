@@ -77,7 +77,7 @@ static class SpecialScenes
         player.spmLogic = table;
         table.GlobalRawImage = player.videoRenderScreen.Node;
         var rules = table.RulesRows!.Window.Parent!.Get<TableWindow>()!;
-        VideoScreen.AddKey(rules.Panel, 24, 30).Clicked.Wire(player.startRuleVideo);
+        VideoScreen.AddButton(rules.Panel, 24, 30).Clicked.Wire(player.startRuleVideo);
     }
 
     /// Adds an area that keeps the pointer off the cloth.

@@ -28,7 +28,7 @@ sealed class TakeWinPlate : Component
         hung.Rect!.Stretch();
         hung.AddPainted("Chains", Painted.Get("take win chains", PaintChains)).Rect.At(24, 0, plate.Width, plate.Top - RailEdge);
 
-        var button = HouseButton.Add(hung, "TakeWin", "Take Win", make: ButtonMake.Gold);
+        var button = SalonButton.Add(hung, "TakeWin", "Take Win", make: ButtonStyle.Gold);
         button.Rect.At(24, plate.Top - RailEdge, plate.Width, plate.Height);
         var text = button.Node.GetInChildren<Label>(hidden: true)!;
         text.Font = Resources.Load<Font>(word.Font);
@@ -68,8 +68,8 @@ sealed class TakeWinPlate : Component
     {
         foreach (var (index, value) in flying.Index())
         {
-            var chip = LyingChip.AddFace(air);
-            chip.Sprite = LyingChip.Paint(value);
+            var chip = PlacedChip.AddFace(air);
+            chip.Sprite = PlacedChip.Paint(value);
             chip.Node.Position = from.Position;
             chip.Rect.AnchoredPosition += new System.Numerics.Vector2(20 * (index - flying.Length / 2), 0);
             chip.Node.ScaleTo(0.5f, 0.45).Eased(Ease.InCubic).After(0.04 * index);

@@ -26,7 +26,7 @@ public static class Drawings
     {
         var picture = parent.AddPainted(name, drawing);
         picture.Rect.AnchorMin = picture.Rect.AnchorMax = new(0, 1);
-        picture.Rect.Hold(drawing);
+        picture.Rect.FitTo(drawing);
         return picture;
     }
 

@@ -10,7 +10,7 @@ static class ParityButton
     public static Button Add(Node stage, WheelLook look, OneWheelTable table, bool odd)
     {
         var place = odd ? look.OddButton : look.EvenButton;
-        var button = HouseButton.Add(stage, odd ? "AllOdd" : "AllEven", "");
+        var button = SalonButton.Add(stage, odd ? "AllOdd" : "AllEven", "");
         button.Rect.At(place.X - 56, place.Y - 20, 112, 40);
         button.Clicked.Wire(() => table.OddEvenBet(odd));
         var face = ButtonFace.Of(button.Node);

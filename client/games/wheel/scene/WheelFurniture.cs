@@ -26,8 +26,8 @@ public static class WheelFurniture
         table.clearButton = frame.AddRailButton(0, "Clear", "Clear", table.ClearAllBet, icon: "close");
         table.doubleButton = frame.AddRailButton(1, "Double", "Double", table.DoubleBet, sign: "×2");
         table.rebetButton = frame.AddRailButton(2, "Rebet", rebet, table.Rebet, icon: "replay", isOffer: blinks);
-        frame.Keys.TellClearAndDouble();
-        frame.Keys.Tell(HouseKey.Delete, rebet);
+        frame.Keys.ListClearAndDouble();
+        frame.Keys.List(SharedKey.Delete, rebet);
         table.RebetInvitation = "PRESS " + rebet.ToUpperInvariant();
     }
 
@@ -42,15 +42,15 @@ public static class WheelFurniture
 
     public static void AddKeys(this TableFrame frame, WheelTable table)
     {
-        table.Historybutton = frame.AddHistoryKey(table.ShowHistory);
-        table.Rulesbutton = frame.AddRulesKey(table.ShowRules);
+        table.Historybutton = frame.AddHistoryButton(table.ShowHistory);
+        table.Rulesbutton = frame.AddRulesButton(table.ShowRules);
     }
 
     /// Spin and Stop share the main button's position; the count of automatic rounds takes the fourth.
     public static void AddSpinning(this TableFrame frame, WheelTable table)
     {
         table.spinButton = frame.AddMainButton("Spin", "Spin", table.SendBetInfo);
-        frame.Keys.Tell(HouseKey.Enter, "Spin");
+        frame.Keys.List(SharedKey.Enter, "Spin");
         table.stopAutoSpinButton = frame.AddMainButton("Stop", "Stop", table.StopAutoSpin);
         table.stopAutoSpinButton.Parent!.Parent!.Child("StopDark")!.Active = false;
         var place = frame.AddRailPlace("AutoSpins", SKRect.Create(980, 632, 132, 64));
@@ -62,7 +62,7 @@ public static class WheelFurniture
 
         Button AddStep(string name, string icon, float x, Action clicked)
         {
-            var button = HouseButton.Add(place, name, "", icon, ButtonMake.Small);
+            var button = SalonButton.Add(place, name, "", icon, ButtonStyle.Small);
             button.Rect.At(x, 24, 40, 40);
             button.Clicked.Wire(clicked);
             return button;

@@ -70,7 +70,7 @@ public sealed class WheelScene<TTable> where TTable : OneWheelTable, new()
         Table.betRegions = [.. all.Where(spot => spot.IsStraight).OrderBy(spot => spot.BetPosNumber)];
         foreach (var spot in all)
             spot.Covers = [.. Enumerable.Range(0, Table.betRegions.Length).Where(number => covers(spot.Spot, number))];
-        Table.chipPlacedPrefab = LyingChip.Template(layers.Spots, 1);
+        Table.chipPlacedPrefab = PlacedChip.Template(layers.Spots, 1);
         layers.Spots.Add<ChipMotion>(motion =>
         {
             motion.Air = Frame.Air;

@@ -28,12 +28,12 @@ static class CricketScene
         scene.AddSpots<KCBetRegion>();
         scene.AddStrip(StripCells, CricketTablets.Cell.Height);
         frame.AddBetButtons(table);
-        frame.Keys.Tell(["0 – 9"], "Player");
-        frame.Keys.Tell(["T"], "Ten");
-        frame.Keys.Tell(["O", "E"], "Odd, even");
+        frame.Keys.List(["0 – 9"], "Player");
+        frame.Keys.List(["T"], "Ten");
+        frame.Keys.List(["O", "E"], "Odd, even");
         scene.AddAppLink<KCAndroidAppLink>();
         frame.AddKeys(table);
-        frame.AddLeaveKey(table.LevelSelect);
+        frame.AddLeaveButton(table.LevelSelect);
         table.otherScript!.Get<BingoAtlas>()!.Textures.AddRange(multipliers.Select(value =>
             BonusSeal.SpriteOf($"{value}X", WinPanelPainter.SealRadius).Named($"{value}")));
         AddWindows(scene, whenTeamsChange);

@@ -52,7 +52,7 @@ sealed class TeamView : Component
         };
         if (table.IsTimed)
             flipped.Add(stand.Disc.Node);
-        change = HouseButton.Add(Node, "TeamSwitch", Teams.Askarin.Name, "swap_horiz");
+        change = SalonButton.Add(Node, "TeamSwitch", Teams.Askarin.Name, "swap_horiz");
         change.Rect.At(1116, 106, 148, 44);
         change.Clicked.Wire(selector.TeamSwitch);
         otherTeam = change.Node.GetInChildren<Label>()!;
@@ -72,7 +72,7 @@ sealed class TeamView : Component
         names[^1].Rect.At(-27, 40.5f, 82, 20);
         FieldShade.Add(card, spot, Drawings.Get("player shade", PlayerCard.Box.Inset(-2), PlayerCard.DrawShade));
         light.Glow.Sprite = team.BtnSprites;
-        light.Glow.Rect.Hold(team.BtnSprites);
+        light.Glow.Rect.FitTo(team.BtnSprites);
         light.Glow.Rect.AnchoredPosition = new(place.X, -place.Y);
         return (portrait, band, light.Node.Add<KCBlinkEffect>());
     }

@@ -54,8 +54,8 @@ static class DoubleScene
         AddSpots(new CellLayers(frame.Stage), table);
         frame.AddAppLink<DCAndroidAppLink>(16, 84, table.downloadApp);
         AddWindows(frame, table);
-        frame.Keys.Tell(["0 – 9"], "Andar");
-        frame.Keys.Tell(["Keypad 0 – 9"], "Bahar");
+        frame.Keys.List(["0 – 9"], "Andar");
+        frame.Keys.List(["Keypad 0 – 9"], "Bahar");
         return (frame, table);
     }
 

@@ -50,7 +50,7 @@ public static class BonusPainter
     {
         canvas.Fill(Window, Ink.Down(Window.Top, Window.Bottom, drum));
         using var window = Shapes.Cut(Window, 0);
-        canvas.InnerShade(window, 2, 3, 4, 0.7f);
+        canvas.DrawInnerShadow(window, 2, 3, 4, 0.7f);
         canvas.GoldLine(window, 3, 1);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
@@ -67,7 +67,7 @@ public static class BonusPainter
         var text = times?.ToString() ?? "?";
         SKPoint[] edge = [new(-84, 0), new(-58, -42), new(58, -42), new(84, 0), new(58, 42), new(-58, 42)];
         using var plate = Outline.Shape(edge);
-        canvas.Shade(plate, 2);
+        canvas.DrawShadow(plate, 2);
         canvas.Fill(plate, Ink.Round(0, 0, 90, new Gradient(enamel.Bright, enamel.Deep)));
         using (canvas.Within(plate))
             canvas.Sunburst(24, 200, Palette.Black(0.16f));

@@ -11,7 +11,7 @@ public static class MarqueePainter
         float x = size.Width / 2, y = size.Height / 2, point = y * 0.7f;
         SKPoint[] edge = [new(-x, 0), new(point - x, -y), new(x - point, -y), new(x, 0), new(x - point, y), new(point - x, y)];
         using var plate = Outline.Shape(edge);
-        canvas.Shade(plate, 8, 0.7f);
+        canvas.DrawShadow(plate, 8, 0.7f);
         canvas.Lacquer(plate, 0.6f);
         canvas.GoldLine(plate, 2.2f, 1);
         using var field = Outline.Shape(Outline.Beside(edge, -15));

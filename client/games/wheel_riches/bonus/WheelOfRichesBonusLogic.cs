@@ -105,7 +105,7 @@ public sealed class WheelOfRichesBonusLogic : Component
         spinning = false;
         audioSrc.Stop();
         curSpinSpeed = 0;
-        GameKit.HouseButton.Sound("Table/heart", 1);
+        GameKit.SalonButton.Sound("Table/heart", 1);
         reel.Child($"Slot {Slots - 1}")!.ScaleTo(Swell, SwellSeconds).Loop(2);
         yield return Wait.Seconds(ShowSeconds);
         gameLogic.SetWinAmount();

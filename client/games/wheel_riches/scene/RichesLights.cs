@@ -55,6 +55,6 @@ sealed class RichesLights : Component
     static void Show(Picture picture, Sprite drawing)
     {
         picture.Sprite = drawing;
-        picture.Rect.Hold(drawing);
+        picture.Rect.FitTo(drawing);
     }
 }

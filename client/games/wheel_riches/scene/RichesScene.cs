@@ -26,9 +26,9 @@ static class RichesScene
         Marquees.Add(frame.Stage, table);
         frame.AddBetButtons(table);
         table.spinButton = frame.AddMainButton("Spin", "Spin", table.SendBetInfo);
-        frame.Keys.Tell(HouseKey.Enter, "Spin");
+        frame.Keys.List(SharedKey.Enter, "Spin");
         frame.AddKeys(table);
-        frame.AddLeaveKey(table.LevelSelect);
+        frame.AddLeaveButton(table.LevelSelect);
         table.Node.Add<GlobalToolTip>(tip => tip._canvas = frame.Canvas);
         AddWindows(scene);
         table.FreeSpinsLogic = FreeSpinsScene.Add(frame.Air, table);

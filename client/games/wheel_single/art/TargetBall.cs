@@ -17,7 +17,7 @@ static class TargetBall
             "3X" => Inlay.Enamel(0xF0485C, 0x560A18),
             _ => Inlay.Enamel(0x55525C, 0x08080A),
         };
-        canvas.Shade(ball, 5, 0.8f);
+        canvas.DrawShadow(ball, 5, 0.8f);
         canvas.Fill(ball, Ink.Round(-16, -22, 78, body));
         using (canvas.Within(ball))
         {

@@ -116,15 +116,15 @@ public sealed partial class SingleChanceTimerLogic2 : SingleChanceGameManager2
         held.Ask();
     }
 
-    protected override void Hear(string command, NetObject told)
+    protected override void Hear(string command, NetObject message)
     {
         if (command != HeldWin.Answer)
         {
-            base.Hear(command, told);
+            base.Hear(command, message);
             return;
         }
         var isFromEarlierVisit = held.IsFromEarlierVisit;
-        if (held.Hear(told) is { } taken)
+        if (held.Hear(message) is { } taken)
             UpdateWinAmount(taken, isFromEarlierVisit);
     }
 
@@ -145,20 +145,20 @@ public sealed partial class SingleChanceTimerLogic2 : SingleChanceGameManager2
         lastWin.ShowOutcome(taken.Win, taken.Stake);
     }
 
-    protected override void Fail(NetObject told)
+    protected override void Fail(NetObject message)
     {
-        base.Fail(told);
+        base.Fail(message);
         isLeavingBarred = false;
-        if (AmountOf(told, "winamount") > 0)
+        if (AmountOf(message, "winamount") > 0)
             held.Offer();
     }
 
     /// A top-up counts at once even while the wheel turns: wins are held back, so the balance can't reveal the result.
-    protected override void OnTopUp(NetObject told)
+    protected override void OnTopUp(NetObject message)
     {
-        if (Turning is null || isWaitingForResponse || told.AmountOrNone("realchips") is not { } balance)
+        if (Turning is null || isWaitingForResponse || message.AmountOrNone("realchips") is not { } balance)
         {
-            base.OnTopUp(told);
+            base.OnTopUp(message);
             return;
         }
         TakeBalance(balance);

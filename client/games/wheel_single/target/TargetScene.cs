@@ -36,7 +36,7 @@ static class TargetScene
         frame.Keys.TellNumbers();
         table.takeWinButton = frame.AddRailButton(3, "Take", "Take Win", table.OnWinTaken, isOffer: true);
         frame.AddKeys(table);
-        table.leaveTable = frame.AddLeaveKey(table.LevelSelect);
+        table.leaveTable = frame.AddLeaveButton(table.LevelSelect);
         AddClock(frame, table);
         new Node("GlobalToolTip").Add<GlobalToolTip>(tip => tip._canvas = frame.Canvas);
     }
@@ -85,7 +85,7 @@ static class TargetScene
     static Node AddBetButton(Node stage, Action clicked)
     {
         stage.AddDrawing("BetPlace", Drawings.Get("bet place", betPlace.Inset(-6), new RailPlace(betPlace, "BET", "check", null).Draw));
-        var button = HouseButton.Add(stage, "Bet", "Bet", "check", ButtonMake.Gold);
+        var button = SalonButton.Add(stage, "Bet", "Bet", "check", ButtonStyle.Gold);
         button.Rect.At(betPlace.Left, betPlace.Top, betPlace.Width, betPlace.Height);
         button.Clicked.Wire(clicked);
         button.Node.GetInChildren<Label>()!.Size = 22;

@@ -31,7 +31,7 @@ public sealed class CoinFlight : Component
             coin.MoveLocalTo(new(lane, RiseTo, 0), RiseSeconds).Eased(Ease.OutBack);
             After(FlyAfter, () => MoveTowardsPocket(coin, seconds));
         }
-        HouseButton.Sound("Table/coin", 1);
+        SalonButton.Sound("Table/coin", 1);
     }
 
     void MoveTowardsPocket(Node coin, double seconds)
@@ -42,14 +42,14 @@ public sealed class CoinFlight : Component
 
     static void ResetAndDestroyCoin(Node coin)
     {
-        HouseButton.Sound("Table/purse", 1);
+        SalonButton.Sound("Table/purse", 1);
         coin.Destroy();
     }
 
     static void Draw(SKCanvas canvas)
     {
         using var disc = Shapes.Circle(0, 0, Radius);
-        canvas.Shade(disc, 4, 0.7f);
+        canvas.DrawShadow(disc, 4, 0.7f);
         canvas.Fill(disc, Ink.Lit(0, 0, Radius, Gradient.Gilt));
         canvas.Sunburst(18, Radius * 1.3f, Palette.Gold700.Faded(0.45f));
         canvas.Bead(Radius - 1.5f, 3);

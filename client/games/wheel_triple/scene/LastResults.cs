@@ -65,7 +65,7 @@ public sealed class LastResults : Component
         var place = TriplePlan.Result(age, MultiplierLine);
         var plate = Node.AddPainted("Plate", MultiplierPainter.Get("2X", PlateHeight));
         plate.Rect.At(place);
-        plate.Rect.Hold(plate.Sprite!);
+        plate.Rect.FitTo(plate.Sprite!);
         plate.Enabled = false;
         return plate;
     }

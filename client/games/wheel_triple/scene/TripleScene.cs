@@ -48,16 +48,16 @@ static class TripleScene
         new TripleSpots(frame, table).Lay();
         frame.AddAppLink<TWAndroidAppLink>(442, 104, table.downloadApp);
         AddWindows(frame, table);
-        frame.Keys.Tell(["0 – 9"], "Single");
+        frame.Keys.List(["0 – 9"], "Single");
         if (table.IsTimed)
-            frame.Keys.Omit(HouseKey.C, HouseKey.Delete);
+            frame.Keys.Omit(SharedKey.C, SharedKey.Delete);
         return (frame, table, leave);
     }
 
     static void AddWindows(TableFrame frame, TWGameManager table) => frame.AddWindows(
         table,
         "The rings bring 000 to 999, read from the outside in. Bets in a hundred out of sight count too, " +
-        $"on up to {DigitSpots.MostSpotsStaked:#,0} spots. A random pick replaces its board's bets.",
+        $"on up to {DigitSpots.MaxSpotsStaked:#,0} spots. A random pick replaces its board's bets.",
         TripleRules.Multiplier,
         table.Board.Line(TripleRules.SingleType, "Single", "the last digit"),
         table.Board.Line(TripleRules.DoubleType, "Double", "the last two"),

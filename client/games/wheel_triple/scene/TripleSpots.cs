@@ -75,7 +75,7 @@ sealed class TripleSpots(TableFrame frame, TWGameManager table)
         foreach (var i in hundreds)
         {
             var tab = AddPad(tabs, $"Hundred{i}", TriplePlan.Tab(i), () => selector.BetNumbersRange(100 * i));
-            tab.Get<Button>()!.Clicked.Add(HouseButton.Click);
+            tab.Get<Button>()!.Clicked.Add(SalonButton.Click);
             tab.AddWords("Number", number.Number, Palette.Gold50.ToColor(), $"{i}00").Rect.Stretch();
             tab.Add<FramedTab>().Frame = new HoverFrame(tab, SKRect.Create(size));
         }
@@ -87,7 +87,7 @@ sealed class TripleSpots(TableFrame frame, TWGameManager table)
         return [.. TriplePlan.Picks.Select((count, i) =>
         {
             var place = TriplePlan.Pick(grid, i);
-            var button = HouseButton.Add(row, kind == BetType.COMBO ? $"t{count}" : $"t{count}t", $"{count}", make: ButtonMake.Small);
+            var button = SalonButton.Add(row, kind == BetType.COMBO ? $"t{count}" : $"t{count}t", $"{count}", make: ButtonStyle.Small);
             button.Rect.At(place.Left + 1.5f, place.Top, place.Width - 3, place.Height);
             var words = button.Node.GetInChildren<Label>()!;
             words.Size = 14;
@@ -98,7 +98,7 @@ sealed class TripleSpots(TableFrame frame, TWGameManager table)
             pick.Cells = cells;
             pick.isHoverDisable = true;
             button.Clicked.Wire(kind == BetType.COMBO ? () => pick.makeBetRandom(count) : () => pick.makeTripleRandom(count));
-            button.LeavesEnter();
+            button.ReleasesEnter();
             return pick;
         })];
     }

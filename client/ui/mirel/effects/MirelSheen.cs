@@ -6,7 +6,7 @@ namespace Salon.Client.Mirel;
 /// A slanted band of light across a panel.
 public sealed class MirelSheen : LightSweep
 {
-    const float LeastLitePause = 12;
+    const float MinLitePause = 12;
 
     public MirelSheen()
     {
@@ -21,7 +21,7 @@ public sealed class MirelSheen : LightSweep
     /// When off, no new pass starts, and a running one ends.
     public new bool Running { get; set; } = true;
 
-    protected override float Pause => MirelLiteTier.Active ? Math.Max(Interval, LeastLitePause) : Interval;
+    protected override float Pause => MirelLiteTier.Active ? Math.Max(Interval, MinLitePause) : Interval;
     protected override bool MayStart => true;
 
     /// The light is clipped to the panel's outline.

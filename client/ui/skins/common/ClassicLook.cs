@@ -7,7 +7,7 @@ namespace Salon.Client.Skins;
 static class ClassicLook
 {
     /// Returns the button's label, now its direct child.
-    public static Label? Undress(Button button)
+    public static Label? RemoveLook(Button button)
     {
         var label = button.Node.GetInChildren<Label>(hidden: true);
         if (label is not null)
@@ -15,24 +15,24 @@ static class ClassicLook
             label.Node.SetParent(button.Node, keepPlace: false);
             label.Tracking = 0;
         }
-        button.Clicked.Remove(HouseButton.Click);
-        button.Node.Get<HouseButton>()?.Remove();
+        button.Clicked.Remove(SalonButton.Click);
+        button.Node.Get<SalonButton>()?.Remove();
         button.Node.Get<FocusRing>()?.Remove();
         button.Node.Child("Face")?.Destroy();
         button.Node.Child("Focus")?.Destroy();
         return label;
     }
 
-    public static void Undress(TextField field)
+    public static void RemoveLook(TextField field)
     {
-        field.Node.Get<HouseField>()?.Remove();
+        field.Node.Get<SalonField>()?.Remove();
         field.TextLabel?.Tracking = 0;
     }
 
     /// Returns the toggle's caption.
-    public static Label? Undress(Toggle toggle)
+    public static Label? RemoveLook(Toggle toggle)
     {
-        toggle.Node.Get<HouseToggle>()?.Remove();
+        toggle.Node.Get<SalonToggle>()?.Remove();
         toggle.Node.Child("Track")?.Destroy();
         return toggle.Node.Child("Label")?.Get<Label>();
     }

@@ -10,7 +10,7 @@ public sealed class MirelLobbySkin : Component
     const double BuildLimit = 15;
     /// Seconds without a change of the window's size before sharper art is baked.
     const double RestsAfter = 0.4;
-    const float LeastWidth = 960, BakeBudget = 50;
+    const float MinWidth = 960, BakeBudget = 50;
 
     HiddenCanvases hidden = null!;
     Canvas canvas = null!;
@@ -24,8 +24,8 @@ public sealed class MirelLobbySkin : Component
         MirelSession.UserSignedOut = false;
         SkinLog.Progress("lobby: awake");
         hidden = new(Node.Scene);
-        canvas = MirelTheme.NewCanvas("QelMirelLobbyCanvas", 50, Node).AtLeast(LeastWidth);
-        curtain = new(MirelTheme.NewCanvas("QelMirelLobbyCurtain", 90, Node).AtLeast(LeastWidth));
+        canvas = MirelTheme.NewCanvas("QelMirelLobbyCanvas", 50, Node).AtLeast(MinWidth);
+        curtain = new(MirelTheme.NewCanvas("QelMirelLobbyCurtain", 90, Node).AtLeast(MinWidth));
         Node.Add<DragThresholdScope>();
     }
 

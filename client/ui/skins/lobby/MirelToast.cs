@@ -34,7 +34,7 @@ public sealed class MirelToast : Component
     public void SetBottomInset(float inset)
     {
         baseY = inset + Lift;
-        if (seq is not { Going: true })
+        if (seq is not { IsRunning: true })
             Rect.AnchoredPosition = new(0, baseY);
     }
 

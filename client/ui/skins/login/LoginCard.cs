@@ -31,14 +31,14 @@ sealed class LoginCard
         // First, as the widgets choose their font size by their own size.
         LayoutCard(width);
 
-        ClassicLook.Undress(classic.userInput);
-        ClassicLook.Undress(classic.passInput);
+        ClassicLook.RemoveLook(classic.userInput);
+        ClassicLook.RemoveLook(classic.passInput);
         userField = MirelField.Adopt(classic.userInput, MirelIcon.Person, "Enter username", eyeToggle: false, userCaption);
         passField = MirelField.Adopt(classic.passInput, MirelIcon.Key, "Enter password", eyeToggle: true, passCaption);
-        GuardEye();
+        HideEyeForRememberedPassword();
         if (classic.Remember is { } remember)
-            Checkbox = MirelCheckbox.Adopt(remember, ClassicLook.Undress(remember), "Remember me");
-        Cta = MirelButton.Adopt(classic.Submit, ClassicLook.Undress(classic.Submit), MirelButtonKind.Foil, "SIGN IN");
+            Checkbox = MirelCheckbox.Adopt(remember, ClassicLook.RemoveLook(remember), "Remember me");
+        Cta = MirelButton.Adopt(classic.Submit, ClassicLook.RemoveLook(classic.Submit), MirelButtonKind.Foil, "SIGN IN");
         var pad = HitPad.Add(Cta.Rect, default).Rect;
         (pad.AnchorMin, pad.AnchorMax, pad.SizeDelta) = (new(0, 0.5f), new(1, 0.5f), new(0, 72));
     }
@@ -124,7 +124,7 @@ sealed class LoginCard
         MirelWidgets.Place(rect, new(0.5f, 1), new(0.5f), new(0, -below), new(width, height));
 
     /// A remembered password can't be revealed: the eye appears once the player has typed a new one.
-    void GuardEye()
+    void HideEyeForRememberedPassword()
     {
         var (eye, input) = (passField.Eye!.Node, classic.passInput);
         eye.Active = input.Text == "";

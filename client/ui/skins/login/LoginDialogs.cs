@@ -85,6 +85,6 @@ sealed class LoginDialogs
         if (node?.Get<Button>() is not { } button)
             return;
         MirelWidgets.Place(button.Rect, top, middle, new(0, -218), new(220, 60));
-        MirelButton.Adopt(button, ClassicLook.Undress(button), kind, word);
+        MirelButton.Adopt(button, ClassicLook.RemoveLook(button), kind, word);
     }
 }

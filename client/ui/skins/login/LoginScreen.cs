@@ -12,7 +12,7 @@ sealed class LoginScreen
     public const string OverlayName = "QelMirelLoginOverlay";
 
     const int BackOffset = -1, OverOffset = 10;
-    const float LeastWidth = 960, CardH = 568, CardTop = 80, ExitTop = 12, MarqueeY = 679;
+    const float MinWidth = 960, CardH = 568, CardTop = 80, ExitTop = 12, MarqueeY = 679;
     static readonly Vector2 middle = new(0.5f), upperLeft = new(0, 1), upperRight = Vector2.One;
 
     readonly Node skin;
@@ -27,7 +27,7 @@ sealed class LoginScreen
     public LoginScreen(Node skin, ClassicLogin classic)
     {
         (this.skin, this.classic) = (skin, classic);
-        classic.Canvas.AtLeast(LeastWidth);
+        classic.Canvas.AtLeast(MinWidth);
         safe = BuildBackdrop();
         stage = MirelWidgets.Rect("Stage", safe.Rect);
         MirelGoldDust.Create(MirelWidgets.Stretch(MirelWidgets.Rect("DustArea", stage), 0), 16, MirelTheme.Gold300);
@@ -97,7 +97,7 @@ sealed class LoginScreen
             return;
         PlaceExit(0);
         MirelWidgets.Stretch(button.Rect, 0);
-        var exit = MirelButton.Adopt(button, ClassicLook.Undress(button), MirelButtonKind.Secondary, "Exit", MirelIcon.Close);
+        var exit = MirelButton.Adopt(button, ClassicLook.RemoveLook(button), MirelButtonKind.Secondary, "Exit", MirelIcon.Close);
         exit.IconAccent = MirelTheme.CloseRed;
         exit.Refresh();
         Keys.PassBy(button);

@@ -7,7 +7,7 @@ namespace Salon.Client.Skins;
 sealed class ModernGrid : Component
 {
     /// How much wider than designed a tile may become.
-    public const float MostGrowth = 1.5f;
+    public const float MaxGrowth = 1.5f;
 
     const float Gap = 18;
 
@@ -25,6 +25,6 @@ sealed class ModernGrid : Component
     {
         var room = Rect.Width + Gap;
         grid.Columns = Math.Clamp((int)((room + 0.01f) / (least.X + Gap)), 1, mostColumns);
-        grid.CellSize = least with { X = Math.Clamp(room / grid.Columns - Gap, least.X, MostGrowth * least.X) };
+        grid.CellSize = least with { X = Math.Clamp(room / grid.Columns - Gap, least.X, MaxGrowth * least.X) };
     }
 }

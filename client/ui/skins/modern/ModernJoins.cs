@@ -27,7 +27,7 @@ sealed class ModernJoins
         {
             if (pressed is not null)
             {
-                TellWait();
+                ShowWaitNotice();
                 return;
             }
             (pressedAt, phase) = (Time.ClockSeconds, JoinPhase.Waiting);
@@ -46,7 +46,7 @@ sealed class ModernJoins
         if (pressed is null || now == phase)
             return;
         phase = now;
-        TellWait();
+        ShowWaitNotice();
     }
 
     /// A disabled tile dims its picture.
@@ -57,7 +57,7 @@ sealed class ModernJoins
     }
 
     /// The tiles stay locked even after giving up, as a late response still opens the table.
-    void TellWait()
+    void ShowWaitNotice()
     {
         var name = ModernTheme.GameName(pressed!.Value.Room.stringID);
         toast.Show(phase == JoinPhase.GiveUp ? $"Couldn't open {name}. Sign out and sign in again to retry." : $"Still opening {name}…");

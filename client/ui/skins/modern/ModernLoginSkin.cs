@@ -13,7 +13,7 @@ public sealed class ModernLoginSkin : Component
         if (Find.ByType<NetworkManager>() is not { userName: not null } session
             || session.userName.Node.GetInParents<Canvas>()?.Root is not { } classic)
             return;
-        var root = classic.AtLeast(ModernTheme.LeastWidth).Node;
+        var root = classic.AtLeast(ModernTheme.MinWidth).Node;
         BuildBackdrop(classic);
         ClassicLook.Hide(root, "Background", "Name");
         if (root.Child("userinfobg")?.Rect is { } card)
@@ -53,36 +53,36 @@ public sealed class ModernLoginSkin : Component
         ModernTheme.AddStroke(card.Node, Color.White, 0.1f);
         ModernTheme.AddShadow(card.Node, 0.5f, 10);
         ClassicLook.HideCardWords(card.Node);
-        Hang(Centred("QelTitle", card, "Welcome back", ModernTheme.Heading, 34, ModernTheme.TextColor), 56, 44);
-        Hang(Centred("QelHint", card, "Sign in to your player account", ModernTheme.Body, 17, ModernTheme.Muted), 92, 26);
+        PlaceBelow(Centred("QelTitle", card, "Welcome back", ModernTheme.Heading, 34, ModernTheme.TextColor), 56, 44);
+        PlaceBelow(Centred("QelHint", card, "Sign in to your player account", ModernTheme.Body, 17, ModernTheme.Muted), 92, 26);
         RestyleField(session.userName, 158, "Username");
         RestyleField(session.password, 230, "Password");
         if (session.rememberMeToggle is { } remember)
             RestyleToggle(remember);
         if (card.Node.Child("Submit")?.Get<Button>() is { } submit)
         {
-            Hang(submit.Rect, 356, 58);
-            ModernTheme.GoldButton(submit, ClassicLook.Undress(submit), "SIGN IN");
+            PlaceBelow(submit.Rect, 356, 58);
+            ModernTheme.GoldButton(submit, ClassicLook.RemoveLook(submit), "SIGN IN");
         }
         foreach (var message in ((Label?[])[session.errorLabel, card.Node.Child("farewell")?.Get<Label>()]).OfType<Label>())
         {
             message.Node.SetParent(card.Node, keepPlace: false);
-            Hang(ModernTheme.Style(message, ModernTheme.Body, 16, ModernTheme.GoldLight, Anchor.MiddleCenter).Rect, 430, 72);
+            PlaceBelow(ModernTheme.Style(message, ModernTheme.Body, 16, ModernTheme.GoldLight, Anchor.MiddleCenter).Rect, 430, 72);
         }
     }
 
     static NodeRect Centred(string name, NodeRect parent, string text, Font? font, float size, Color colour) =>
         ModernTheme.Label(name, parent, text, font, size, colour, Anchor.MiddleCenter).Rect;
 
-    static void Hang(NodeRect rect, float below, float height) =>
+    static void PlaceBelow(NodeRect rect, float below, float height) =>
         ModernTheme.Place(rect, new(0.5f, 1), new(0, -below), new(FieldW, height));
 
     static void RestyleField(TextField? field, float below, string placeholder)
     {
         if (field is null)
             return;
-        Hang(field.Rect, below, 56);
-        ClassicLook.Undress(field);
+        PlaceBelow(field.Rect, below, 56);
+        ClassicLook.RemoveLook(field);
         field.Target = ModernTheme.Skin(field.Node.GetOrAdd<Picture>(), ModernTheme.Field, 14);
         ModernTheme.Tint(field, ModernTheme.Field);
         ModernTheme.AddStroke(field.Node, ModernTheme.Gold, 0.35f);
@@ -102,8 +102,8 @@ public sealed class ModernLoginSkin : Component
 
     static void RestyleToggle(Toggle toggle)
     {
-        Hang(toggle.Rect, 290, 30);
-        if (ClassicLook.Undress(toggle) is { } caption)
+        PlaceBelow(toggle.Rect, 290, 30);
+        if (ClassicLook.RemoveLook(toggle) is { } caption)
             ModernTheme.Style(caption, ModernTheme.Body, 18, ModernTheme.TextColor, Anchor.MiddleLeft).Rect.Stretch(left: 40);
         var box = ModernTheme.Panel("Box", toggle.Rect, ModernTheme.Field, 7);
         ModernTheme.Pin(box.Rect, new(0, 0.5f), new(2, 0), new(26));
@@ -123,7 +123,7 @@ public sealed class ModernLoginSkin : Component
         if (logout.Child("exit")?.Get<Button>() is not { } exit)
             return;
         ModernTheme.Place(exit.Rect, new(0.5f), default, new(110, 44));
-        if (ClassicLook.Undress(exit) is { } label)
+        if (ClassicLook.RemoveLook(exit) is { } label)
         {
             ModernTheme.Stretch(ModernTheme.Style(label, ModernTheme.BodyBold, 17, ModernTheme.TextColor, Anchor.MiddleCenter).Rect, 0);
             label.Text = "EXIT";
@@ -140,7 +140,7 @@ public sealed class ModernLoginSkin : Component
         foreach (var label in popup.GetAllInChildren<Label>(hidden: true))
             ModernTheme.Style(label, ModernTheme.Body, 20, ModernTheme.TextColor, Anchor.MiddleCenter);
         foreach (var button in popup.GetAllInChildren<Button>(hidden: true))
-            ModernTheme.GoldButton(button, ClassicLook.Undress(button), null);
+            ModernTheme.GoldButton(button, ClassicLook.RemoveLook(button), null);
     }
 
     static void RestyleAge(Node age)

@@ -24,7 +24,7 @@ static class ModernPassword
 
     static void Restyle(TextField field)
     {
-        ClassicLook.Undress(field);
+        ClassicLook.RemoveLook(field);
         ModernTheme.Skin(field.Node.GetOrAdd<Picture>(), ModernTheme.Field, 12);
         ModernTheme.AddStroke(field.Node, ModernTheme.Gold, 0.3f);
         field.TextLabel?.Color = ModernTheme.TextColor;
@@ -33,7 +33,7 @@ static class ModernPassword
 
     static void Restyle(Button button)
     {
-        var label = ClassicLook.Undress(button);
+        var label = ClassicLook.RemoveLook(button);
         ModernTheme.GoldButton(button, label, null);
         label?.Size = 20;
         if (button.Name != "cancelButton")

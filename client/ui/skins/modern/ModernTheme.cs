@@ -9,7 +9,7 @@ namespace Salon.Client.Skins;
 public static partial class ModernTheme
 {
     /// Minimum width of its screens, in canvas units.
-    public const float LeastWidth = 1208;
+    public const float MinWidth = 1208;
 
     public static NodeRect Rect(string name, NodeRect parent) => MirelWidgets.Rect(name, parent);
 
@@ -33,7 +33,7 @@ public static partial class ModernTheme
         return rect;
     }
 
-    public static Canvas NewCanvas(string name, int sortingOrder) => MirelTheme.NewCanvas(name, sortingOrder, null).AtLeast(LeastWidth);
+    public static Canvas NewCanvas(string name, int sortingOrder) => MirelTheme.NewCanvas(name, sortingOrder, null).AtLeast(MinWidth);
 
     public static Picture Panel(string name, NodeRect parent, Color colour, int radius) =>
         Skin(Rect(name, parent).Node.Add<Picture>(), colour, radius);
@@ -77,7 +77,7 @@ public static partial class ModernTheme
         var button = panel.Node.GetOrAdd<Button>();
         button.Target = panel;
         Tint(button, panel.Color);
-        button.Clicked.Add(HouseButton.Click);
+        button.Clicked.Add(SalonButton.Click);
         return button;
     }
 

@@ -106,7 +106,7 @@ sealed class ModernTiles(ModernJoins joins, ModernToast toast)
         var shine = ModernTheme.Image("Shine", frame, ModernTheme.Shine, new(1, 0.95f, 0.8f, 0.22f)).Rect;
         ModernTheme.Place(shine, Vector2.Zero, new(-80, 0), new(70, 60)).AnchorMax = new(0, 1);
         shine.Node.LocalRotation = MirelFx.Turned(-18);
-        var beyond = ModernGrid.MostGrowth * LiveCell.X + 80;
+        var beyond = ModernGrid.MaxGrowth * LiveCell.X + 80;
         shine.AnchoredTo(new(beyond, 0), 1.1).Eased(Ease.InOutSine).After(2.5 * Random.Shared.NextDouble()).Loop(yoyo: false);
     }
 

@@ -5,7 +5,7 @@ namespace Salon.Client.Skins;
 /// One line at the bottom of the Modern lobby that fades by itself.
 sealed class ModernToast
 {
-    const float LeastWidth = 460;
+    const float MinWidth = 460;
 
     readonly Label label;
     readonly FadeGroup group;
@@ -14,7 +14,7 @@ sealed class ModernToast
     public ModernToast(NodeRect canvas)
     {
         var panel = ModernTheme.Image("Toast", canvas, ModernTheme.Rounded(22), new(0.02f, 0.03f, 0.08f, 0.92f)).Rect;
-        ModernTheme.Place(panel, new(0.5f, 0), new(0, 60), new(LeastWidth, 48));
+        ModernTheme.Place(panel, new(0.5f, 0), new(0, 60), new(MinWidth, 48));
         ModernTheme.AddStroke(panel.Node, ModernTheme.Gold, 0.5f);
         label = ModernTheme.Label("Text", panel, "", ModernTheme.BodyBold, 18, ModernTheme.GoldLight, Anchor.MiddleCenter);
         group = panel.Node.Add<FadeGroup>(faded => faded.Alpha = 0);
@@ -26,7 +26,7 @@ sealed class ModernToast
     {
         fade?.Kill();
         (label.Text, group.Alpha) = (message, 1);
-        group.Rect.Width = Math.Max(LeastWidth, label.PreferredWidth + 48);
+        group.Rect.Width = Math.Max(MinWidth, label.PreferredWidth + 48);
         fade = group.FadeTo(0, 0.4).After(1.6);
     }
 }

@@ -12,7 +12,7 @@ sealed class SolidPicture(SolidShader shader) : IDisposable
     const float Nearest = 0.05f, Farthest = 50;
 
     /// How far a ball's shadow extends on still solids, in radii of the ball.
-    const float ShadeReach = 3.5f;
+    const float ShadowReach = 3.5f;
 
     static GpuMesh? ground;
 
@@ -59,7 +59,7 @@ sealed class SolidPicture(SolidShader shader) : IDisposable
         shown.Use();
         // Drawn before the moving solids, which may be lower than the ground, like the pockets of a wheel.
         foreach (var ball in stage.Balls)
-            DrawShade(view, toScreen, ball);
+            DrawShadow(view, toScreen, ball);
         shader.UseLit(view, toScreen, stage.Balls);
         stage.Draw(shader, still: false);
         End();
@@ -141,12 +141,12 @@ sealed class SolidPicture(SolidShader shader) : IDisposable
     }
 
     /// Redraws the still solids around a ball, this time with its shadow.
-    void DrawShade(SolidView view, in Matrix4x4 toScreen, Vector4 ball)
+    void DrawShadow(SolidView view, in Matrix4x4 toScreen, Vector4 ball)
     {
         var middle = Vector4.Transform(new Vector4(ball.X, ball.Y, ball.Z, 1), toScreen);
         if (middle.W <= Nearest)
             return;
-        var reach = ShadeReach * ball.W / middle.W / MathF.Tan(view.FieldOfView * Maths.DegreesToRadians / 2) * shown!.Height / 2;
+        var reach = ShadowReach * ball.W / middle.W / MathF.Tan(view.FieldOfView * Maths.DegreesToRadians / 2) * shown!.Height / 2;
         var x = (middle.X / middle.W + 1) / 2 * shown.Width;
         var y = (middle.Y / middle.W + 1) / 2 * shown.Height;
         Rlgl.EnableScissorTest();

@@ -8,7 +8,7 @@ namespace Salon.Platform.Graphics;
 /// Colours are squared when read and square-rooted when written, which is close enough to a screen's gamma.
 sealed class SolidShader
 {
-    public const int MostBalls = 4;
+    public const int MaxBalls = 4;
 
     const string Vertex = """
         layout(location = 0) in vec3 position;

@@ -19,7 +19,7 @@ sealed class SolidStage
     readonly record struct Light(
         Vector3 Eye, Vector3 LooksAt, float FieldOfView, Vector3 Lamp, Texture Room, LightMap? Map, SolidGround Ground);
 
-    readonly Vector4[] balls = new Vector4[SolidShader.MostBalls];
+    readonly Vector4[] balls = new Vector4[SolidShader.MaxBalls];
     Actor[] actors = [];
     Node? world;
     int treeVersion = -1, ballCount;
@@ -54,8 +54,8 @@ sealed class SolidStage
                 StillChanged |= solid.Still;
                 (actor.Place, actor.Shown, actor.Mesh, actor.Material) = (place, solid.Running, solid.Mesh, solid.Material);
             }
-            if (solid.ShadeRadius > 0 && actor.Shown && ballCount < balls.Length)
-                balls[ballCount++] = new(place.Translation, solid.ShadeRadius * new Vector3(place.M11, place.M12, place.M13).Length());
+            if (solid.ShadowRadius > 0 && actor.Shown && ballCount < balls.Length)
+                balls[ballCount++] = new(place.Translation, solid.ShadowRadius * new Vector3(place.M11, place.M12, place.M13).Length());
         }
     }
 

@@ -140,7 +140,7 @@ sealed class FaultyEvening : IDisposable
         for (var seconds = 0; IsSeated && quiet < 3 && seconds < 2 * habits.LongestRound; seconds++)
         {
             Find.AllByType<Toggle>().ForEach(toggle => toggle.On = false);
-            foreach (var name in habits.Tidies)
+            foreach (var name in habits.ResetButtons)
                 Find.ByName(name)?.Get<Button>()?.Press();
             evening.Seconds(1);
             quiet = IsSeated && Evening.Table is { IsAtRest: true, IsLeaving: false } ? quiet + 1 : 0;

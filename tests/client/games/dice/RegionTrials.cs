@@ -96,7 +96,7 @@ static class RegionTrials
             Table.Bets.Add(region, 1669);
         evening.Seconds(1);
         var stage = Find.ByName("BetRegion")!;
-        var chips = Find.AllByType<LyingChip>().Select(chip => InStage(chip.SeenAt) + new Vector2(0, ChipPainter.Rise)).ToList();
+        var chips = Find.AllByType<PlacedChip>().Select(chip => InStage(chip.SeenAt) + new Vector2(0, ChipPainter.Rise)).ToList();
         Assert.True(chips.Count >= 6 * Table.Regions.All.Count());
         foreach (var odds in Find.AllByName("Pays"))
         {

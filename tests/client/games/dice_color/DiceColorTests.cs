@@ -152,7 +152,7 @@ public class DiceColorTests
         evening.House.TopUp(5);
         evening.Click("History");
         Table.LevelSelect();
-        Assert.False(Table.LeaveKey.Interactable);
+        Assert.False(Table.LeaveButton.Interactable);
         Assert.Equal("Dice Rotating", Alert);
         evening.Seconds(3.5);
         Assert.Equal((115, false), (evening.Drawn.Balance, TestHost.Sees("Refresh")));

@@ -88,7 +88,7 @@ public class PlacingTests
         Assert.Equal(stack[0].Position.Y + 0.01, stack[1].Position.Y, tolerance: 1e-3);
 
         IEnumerable<string> Chips() =>
-            Table.allBetsInfo[0].chipsPlaced.Select(chip => chip.Get<LyingChip>()!.Face!.Name);
+            Table.allBetsInfo[0].chipsPlaced.Select(chip => chip.Get<PlacedChip>()!.Face!.Name);
     }
 
     [Fact]

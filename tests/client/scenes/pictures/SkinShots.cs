@@ -74,7 +74,7 @@ static class SkinShots
     static Evening Begin(Skin skin, int width, bool lite)
     {
         Screen.Window = Screen.Window with { X = Screen.Window.Y * width / 720 };
-        var evening = new Evening(Shot.Balance, scenes: () => SkinChoice.Wear(skin));
+        var evening = new Evening(Shot.Balance, scenes: () => SkinChoice.Apply(skin));
         MirelLiteTier.Hold(lite);
         return evening;
     }

@@ -20,7 +20,7 @@ public static class BingoHabits
                 new(Winning, "") { Hand = "Start", History = Winning + " 1-10,2-10,3-5,4-200,5-2 1 Taken -- 105" },
                 new(Losing, "") { History = Losing + " 2-2" },
             ],
-            Tidies = ["Refresh", "Close", "Jackpot", "Take", "Clear"],
+            ResetButtons = ["Refresh", "Close", "Jackpot", "Take", "Clear"],
             PlayForTranscript = evening =>
             {
                 Bet(evening, 1, "5");

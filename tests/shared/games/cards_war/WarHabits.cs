@@ -12,7 +12,7 @@ public static class WarHabits
     [
         new("CasinoWar", PlayOneRound)
         {
-            Tidies = ["Close", "Fold", "Rebet", "Clear"],
+            ResetButtons = ["Close", "Fold", "Rebet", "Clear"],
             TakesTopUps = false,
             PlayForTranscript = PlayForTranscript,
             ClearsStake = true,

@@ -19,7 +19,7 @@ public static class NeighbourRouletteHabits
     [
         new("RouletteNeighbours", RoulettePlay.PlayOneRound)
         {
-            Tidies = ["Refresh", "Close", "Stop", "Rebet", "Clear"],
+            ResetButtons = ["Refresh", "Close", "Stop", "Rebet", "Clear"],
             PlayForTranscript = playForTranscript,
             Outcomes = outcomes,
             Promises = promises,

@@ -51,7 +51,7 @@ public static class SpecialRouletteHabits
         new("JoloRouletteTimer", RoulettePlay.PlayOneRound)
         {
             Answers = ["MR", "TAKE"],
-            Tidies = ["Refresh", "Close", "TakeWin", "Rebet", "Clear"],
+            ResetButtons = ["Refresh", "Close", "TakeWin", "Rebet", "Clear"],
             TakesBets = () => RoulettePlay.Roulette.TakesBets,
             PlayForTranscript = evening =>
             {

@@ -18,7 +18,7 @@ public static class SlotHabits
         new("ThreeReelSlots", evening => StakeAndSpin(evening, "2"))
         {
             LongestRound = 40,
-            Tidies = ["Close", "Clear"],
+            ResetButtons = ["Close", "Clear"],
             TakesTopUps = false,
             PlayForTranscript = evening =>
             {

@@ -50,7 +50,7 @@ public static class CardWheelHabits
     [
         new("RavoZedaviro", PlayOneRound)
         {
-            Tidies = ["Refresh", "Close", "Stop", "Rebet", "Clear"],
+            ResetButtons = ["Refresh", "Close", "Stop", "Rebet", "Clear"],
             Outcomes = outcomes,
             Promises = promises,
             PlayForTranscript = forTranscript,

@@ -33,7 +33,7 @@ public static class CricketWheelHabits
     [
         new("KivoCricket", WheelPlay.PlayOneRound)
         {
-            Tidies = ["Refresh", "Close", "Stop", "Rebet", "Clear"],
+            ResetButtons = ["Refresh", "Close", "Stop", "Rebet", "Clear"],
             Outcomes = outcomes,
             Promises = promises,
             PlayForTranscript = forTranscript,

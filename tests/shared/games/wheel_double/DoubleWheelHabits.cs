@@ -34,7 +34,7 @@ public static class DoubleWheelHabits
     [
         new("DoubleChance", PlayOneRound)
         {
-            Tidies = ["Refresh", "Close", "Stop", "Rebet", "Clear"],
+            ResetButtons = ["Refresh", "Close", "Stop", "Rebet", "Clear"],
             Outcomes = outcomes,
             Promises = promises,
             Strip = Chart,

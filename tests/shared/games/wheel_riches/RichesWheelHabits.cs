@@ -14,7 +14,7 @@ public static class RichesWheelHabits
         {
             LongestRound = 260,
             Answers = ["MR", "MRFS"],
-            Tidies = ["Refresh", "Close", "btnFreeSpin", "btnBonus", "Rebet", "Clear"],
+            ResetButtons = ["Refresh", "Close", "btnFreeSpin", "btnBonus", "Rebet", "Clear"],
             Promises =
             [
                 Promise.Of("Number", RichesBoard.Board, RichesBoard.Straight, 7, 7),

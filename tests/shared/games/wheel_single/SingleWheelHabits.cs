@@ -20,7 +20,7 @@ public static class SingleWheelHabits
     [
         new("SingleChance", WheelPlay.PlayOneRound)
         {
-            Tidies = ["Refresh", "Close", "Stop", "Rebet", "Clear"],
+            ResetButtons = ["Refresh", "Close", "Stop", "Rebet", "Clear"],
             Outcomes = outcomes,
             Promises = PromisesOf(SingleWheelRules.Board),
             PlayForTranscript = forTranscript,
@@ -39,7 +39,7 @@ public static class SingleWheelHabits
         new("JoloTargetTimer", WheelPlay.PlayOneRound)
         {
             Answers = ["MR", "TAKE"],
-            Tidies = ["Refresh", "Close", "Take", "Rebet", "Clear"],
+            ResetButtons = ["Refresh", "Close", "Take", "Rebet", "Clear"],
             Promises = PromisesOf(SingleWheelRules.TargetBoard),
             Outcomes = [new("8-0", "target sign 8"), new("0-0", "target sign 0")],
             Countdown = 40,

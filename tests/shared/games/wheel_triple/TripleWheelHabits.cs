@@ -33,7 +33,7 @@ public static class TripleWheelHabits
     [
         new("TripleWheel", PlayOneRound)
         {
-            Tidies = ["Refresh", "Close", "Stop", "Rebet", "Clear"],
+            ResetButtons = ["Refresh", "Close", "Stop", "Rebet", "Clear"],
             Outcomes = outcomes,
             Promises = promises,
             HiddenStakes = 2,

@@ -28,7 +28,7 @@ public static class ZodiacWheelHabits
     [
         new("DorarWheel", WheelPlay.PlayOneRound)
         {
-            Tidies = ["Refresh", "Close", "Stop", "Rebet", "Clear"],
+            ResetButtons = ["Refresh", "Close", "Stop", "Rebet", "Clear"],
             Outcomes = outcomes,
             Promises = promises,
             PlayForTranscript = forTranscript,

@@ -17,7 +17,7 @@ static class BadgePictures
         "badge_rim" => Square(density, BadgeWheel.DrawRim),
         "badge_dial_ring" => Square(density, BadgeRotor.DrawDial),
         "badge_plaque" => Centred(1276, 250, BadgeFrame.Density, 0, BadgePlaque.Draw),
-        "badge_castshadow" => Centred(1265, 1026, BadgeFrame.Density, 0.073975f * BadgeFrame.Radius, BadgeShade.Draw),
+        "badge_castshadow" => Centred(1265, 1026, BadgeFrame.Density, 0.073975f * BadgeFrame.Radius, BadgeShadow.Draw),
         "badge_text" => Easel.Paint(new SKSize(1024, 512), 1, BadgeTextPainter.DrawAtlas),
         "badge_fx" => Easel.Paint(new SKSize(BadgeEffects.Width, BadgeEffects.Height), 1, BadgeEffects.Draw),
         "badge_flat" => Square(density, DrawFlat),
@@ -50,7 +50,7 @@ static class BadgePictures
         BadgeRotor.DrawDial(canvas);
         BadgeWheel.DrawRim(canvas);
         using (canvas.At(0, 0))
-            BadgeShade.Draw(canvas);
+            BadgeShadow.Draw(canvas);
         BadgePlaque.Draw(canvas);
         using (canvas.At(0, 0, 0, 1 / BadgeFrame.Density))
             BadgeTextPainter.DrawWords(canvas);

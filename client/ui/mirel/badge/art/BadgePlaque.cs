@@ -17,7 +17,7 @@ static class BadgePlaque
     public static void Draw(SKCanvas canvas)
     {
         using var plate = Outline();
-        canvas.Shade(plate, 5, 0.6f);
+        canvas.DrawShadow(plate, 5, 0.6f);
         canvas.Fill(plate, Palette.Hex(0x2A1E0C));
         using var gold = Shapes.CutInside(box, Corner, 0.6f);
         canvas.Fill(gold, Ink.Lit(box, Gradient.Edge));

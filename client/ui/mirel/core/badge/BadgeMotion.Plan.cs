@@ -8,7 +8,7 @@ public static partial class BadgeMotion
     const double LandingAngle = 2.443460952792061;
     const double DropTime = 2.15;
     const double LeaveTime = 4.6;
-    const double LeastDrop = 0.95;
+    const double MinDrop = 0.95;
     const double Gravity = 11;
     const double Restitution = 0.65;
     const double SlowestHop = 0.16;
@@ -29,7 +29,7 @@ public static partial class BadgeMotion
         double fromView = ((RideR * 1.2 + viewTopR) * SceneUnit + AxisLift) / 1.0052547406899701 - topY;
         plan.TopX = topX;
         plan.TopY = topY;
-        plan.DropH = double.IsFinite(fromView) && fromView > LeastDrop ? fromView : LeastDrop;
+        plan.DropH = double.IsFinite(fromView) && fromView > MinDrop ? fromView : MinDrop;
         plan.StartX = topX;
         plan.StartY = topY + plan.DropH;
         plan.Track = DropTime + DropDur;
@@ -103,7 +103,7 @@ public static partial class BadgeMotion
     {
         double speed = Restitution * Math.Abs(plan.Vy - Gravity * plan.Tf);
         double time = plan.Hit;
-        while (speed > SlowestHop && plan.Hops < BallPlan.MostHops)
+        while (speed > SlowestHop && plan.Hops < BallPlan.MaxHops)
         {
             double length = 2 * speed / Gravity;
             plan.HopT0[plan.Hops] = time;

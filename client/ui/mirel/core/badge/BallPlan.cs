@@ -4,7 +4,7 @@ namespace Salon.Client.Mirel.Core;
 /// Positions are in scene units from the wheel's axis, times in seconds of the badge's clock.
 public sealed class BallPlan
 {
-    public const int MostHops = 6;
+    public const int MaxHops = 6;
 
     public double DropH { get; internal set; }
     public double StartX { get; internal set; }
@@ -30,9 +30,9 @@ public sealed class BallPlan
     public double Cel { get; internal set; }
 
     public int Hops { get; internal set; }
-    public double[] HopT0 { get; } = new double[MostHops];
-    public double[] HopU { get; } = new double[MostHops];
-    public double[] HopD { get; } = new double[MostHops];
+    public double[] HopT0 { get; } = new double[MaxHops];
+    public double[] HopU { get; } = new double[MaxHops];
+    public double[] HopD { get; } = new double[MaxHops];
 
     public double IntroEnd => Cel + 1.8;
 }

@@ -122,7 +122,7 @@ sealed class PasswordDialog(NodeRect layer, LobbyScript lobby)
 
     void ClosePassword()
     {
-        if (passCloseSeq is { Going: true })
+        if (passCloseSeq is { IsRunning: true })
             return;
         var passBox = form!.passModal.Panel;
         passCloseSeq = Fades.RealSequence(form.passModal)

@@ -84,7 +84,7 @@ sealed class PasswordForm
             MirelLobbyUi.At(MirelWidgets.Restyle(caption, MirelTheme.Label, MirelTheme.TextSecondary, Anchor.MiddleLeft).Rect, 2, 0,
                 PassFieldW - 2, 20);
         }
-        ClassicLook.Undress(input);
+        ClassicLook.RemoveLook(input);
         var field = MirelField.Adopt(input, MirelIcon.Lock, placeholder, eyeToggle: true, caption);
         field.Eye!.Clicked.Add(Click);
         return field;
@@ -95,6 +95,6 @@ sealed class PasswordForm
         if (passBox.Node.GetAllInChildren<Button>(hidden: true).Find(candidate => candidate.Name == name) is not { } button)
             return null;
         MirelLobbyUi.At(button.Rect, x, 452, 208, 60);
-        return MirelButton.Adopt(button, ClassicLook.Undress(button), kind, word);
+        return MirelButton.Adopt(button, ClassicLook.RemoveLook(button), kind, word);
     }
 }

@@ -7,7 +7,7 @@ namespace Salon.Client.Skins;
 /// The player's monogram and, if there is room, a greeting and the name.
 sealed class PlayerBlock(LobbyScript lobby)
 {
-    const float LeastWidth = 240, MostWidth = 288, Beside = 80;
+    const float MinWidth = 240, MaxWidth = 288, Beside = 80;
 
     Label monogramText = null!;
     Picture monogramDiamond = null!;
@@ -26,7 +26,7 @@ sealed class PlayerBlock(LobbyScript lobby)
         MirelFx.Foil(monogramText, 1);
         monogramDiamond = MirelWidgets.Diamond(medallion.Rect, 12, Color.White, foil: true);
         nameText = null;
-        var width = avatarOnly ? 56 : AddWords(block, height, Math.Clamp(right - markEnd - 24, LeastWidth, MostWidth));
+        var width = avatarOnly ? 56 : AddWords(block, height, Math.Clamp(right - markEnd - 24, MinWidth, MaxWidth));
         MirelLobbyUi.At(block, right - width, cy - height / 2, width, height);
         ApplyName();
         return right - width;
@@ -43,7 +43,7 @@ sealed class PlayerBlock(LobbyScript lobby)
     {
         var greeting = MirelLobbyUi.Caption(
             "Greeting", block, Greeting.For(Time.Clock.GetLocalNow().Hour), MirelTheme.Eyebrow, MirelTheme.TextMuted, Anchor.UpperLeft);
-        var width = Math.Clamp(MathF.Ceiling(MirelTracking.Width(greeting) + Beside), LeastWidth, room);
+        var width = Math.Clamp(MathF.Ceiling(MirelTracking.Width(greeting) + Beside), MinWidth, room);
         MirelLobbyUi.At(greeting.Rect, 64, 7, width - Beside, 20);
         MirelLobbyUi.FitStepped(greeting, width - Beside, 13);
         nameText = MirelLobbyUi.Text("Name", block, "", MirelTheme.Name(listRow: false), MirelTheme.TextPrimary, Anchor.LowerLeft, 64,

@@ -24,7 +24,7 @@ sealed class TabStrip : LobbyNavigation
             total += Gap + AddTab(content, category, total + Gap);
         MirelLobbyUi.At(content, 0, 0, Math.Max(0, total), Height);
         if (total > available)
-            LetScroll(strip, content);
+            MakeScrollable(strip, content);
         MirelLobbyUi.AgeBadge(frame, m.W - m.G - 18, m.HeaderH + 28, 36);
         var left = available - Math.Min(total, available) - 16;
         if (!model.IsEmpty && left > 60)
@@ -59,7 +59,7 @@ sealed class TabStrip : LobbyNavigation
         return width;
     }
 
-    static void LetScroll(NodeRect strip, NodeRect content)
+    static void MakeScrollable(NodeRect strip, NodeRect content)
     {
         HitPad.Cover(strip, "Drag").Node.ToBack();
         strip.Node.Add<ClipArea>();

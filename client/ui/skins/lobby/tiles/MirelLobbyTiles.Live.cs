@@ -24,7 +24,7 @@ public static partial class MirelLobbyTiles
         AddWords(body, copy, foot, pill);
         // The body lifts when hovered. Without this its lower edge would move out from under the pointer.
         HitPad.Add(tile, default);
-        LetJoin(tile, room, view);
+        JoinOnClick(tile, room, view);
         MirelTileHover.Live(tile, body, frame, halo, art);
         return tile;
     }

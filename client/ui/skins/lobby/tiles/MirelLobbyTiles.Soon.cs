@@ -34,9 +34,9 @@ public static partial class MirelLobbyTiles
 
         MirelTileHover.Soon(tile, ring, 0.35f, 0.8f);
         if (isOpen)
-            LetJoin(tile, room, view);
+            JoinOnClick(tile, room, view);
         else
-            LetRefuse(tile, room, view, tagY);
+            AddComingSoon(tile, room, view, tagY);
         return tile;
     }
 
@@ -98,7 +98,7 @@ public static partial class MirelLobbyTiles
         MirelWidgets.Place(ribbon, new(0.5f, 0), new(0.5f, 0), new(0, 6), ribbon.SizeDelta);
     }
 
-    static void LetRefuse(NodeRect tile, RoomInfo room, MirelLobbyView view, float tagY)
+    static void AddComingSoon(NodeRect tile, RoomInfo room, MirelLobbyView view, float tagY)
     {
         var (w, gold) = (tile.Width, MirelTheme.Gold300.WithAlpha(0.85f));
         var layer = MirelLobbyUi.Layer("SoonTag", tile);

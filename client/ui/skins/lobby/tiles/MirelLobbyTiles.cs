@@ -36,7 +36,7 @@ public static partial class MirelLobbyTiles
         return tile;
     }
 
-    static void LetJoin(NodeRect tile, RoomInfo room, MirelLobbyView view)
+    static void JoinOnClick(NodeRect tile, RoomInfo room, MirelLobbyView view)
     {
         var button = tile.Node.Get<Button>()!;
         var join = tile.Node.Add<JoinRoom>(join => (join.roomName, join.testRoomName) = (room.stringID, room.testRoom));

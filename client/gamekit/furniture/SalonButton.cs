@@ -5,59 +5,59 @@ using SkiaSharp;
 
 namespace Salon.Client.GameKit;
 
-/// Gold: the button that the player will most likely want. Key: has its word below the icon. Tab: hangs below a rail.
+/// Gold: the button that the player will most likely want. Stacked: the word is below the icon. Tab: hangs below a rail.
 /// Small: only an icon.
-public enum ButtonMake { Plate, Gold, Key, Tab, Small }
+public enum ButtonStyle { Plate, Gold, Stacked, Tab, Small }
 
-/// A button of the house, with the same lettering and sound everywhere.
-public sealed class HouseButton : Component
+/// A button in the game's own style, with the same lettering and sound everywhere.
+public sealed class SalonButton : Component
 {
     const float ClickVolume = 0.35f;
 
-    ButtonMake make;
+    ButtonStyle style;
     Label text = null!;
     Picture? icon;
 
     /// Adds a button. Position it right away, since it is painted in the size that it has when the scene opens.
-    public static Button Add(Node parent, string name, string word, string? icon = null, ButtonMake make = ButtonMake.Plate)
+    public static Button Add(Node parent, string name, string word, string? icon = null, ButtonStyle style = ButtonStyle.Plate)
     {
         var node = Node.WithRect(name, parent);
         node.Add<HitArea>();
         var button = node.Add<Button>(button => button.Transition = Transition.None);
-        node.Add<HouseButton>(house =>
+        node.Add<SalonButton>(salon =>
         {
-            house.make = make;
-            house.AddMarks(ButtonFace.Add(node, button, house.Plate), word.ToUpperInvariant(), icon);
+            salon.style = style;
+            salon.AddMarks(ButtonFace.Add(node, button, salon.Plate), word.ToUpperInvariant(), icon);
         });
         node.Add<FocusRing>(ring => ring.Control = button);
         return button;
     }
 
-    public static Picture IconOf(Button button) => button.Node.Get<HouseButton>()!.icon!;
+    public static Picture IconOf(Button button) => button.Node.Get<SalonButton>()!.icon!;
 
     void AddMarks(ButtonFace face, string word, string? iconName)
     {
-        face.IsGold = make == ButtonMake.Gold;
+        face.IsGold = style == ButtonStyle.Gold;
         text = face.Node.AddWords(
-            "Text", make == ButtonMake.Key ? Words.Key : Words.Button, face.IsGold ? Words.GoldInk : Words.ButtonInk, word);
+            "Text", style == ButtonStyle.Stacked ? Words.Small : Words.Button, face.IsGold ? Words.GoldInk : Words.ButtonInk, word);
         text.Wraps = false;
         face.AddMark(text);
         if (iconName is null)
             return;
-        icon = face.Node.AddPainted("Icon", Icon(iconName, make));
+        icon = face.Node.AddPainted("Icon", Icon(iconName, style));
         icon.Color = face.IsGold ? Words.GoldInk : Words.IconInk;
         face.AddMark(icon);
     }
 
-    public static Sprite Icon(string icon, ButtonMake make) => Icon(icon, IconSize(make));
+    public static Sprite Icon(string icon, ButtonStyle style) => Icon(icon, IconSize(style));
 
     internal static Sprite Icon(string icon, float size) =>
         Painted.Get($"icon {icon} {size}", density => IconPainter.Paint(icon, size, density));
 
-    static float IconSize(ButtonMake make) => make switch
+    static float IconSize(ButtonStyle style) => style switch
     {
-        ButtonMake.Key or ButtonMake.Tab => 19,
-        ButtonMake.Small => 18,
+        ButtonStyle.Stacked or ButtonStyle.Tab => 19,
+        ButtonStyle.Small => 18,
         _ => 22,
     };
 
@@ -70,31 +70,31 @@ public sealed class HouseButton : Component
     Sprite Plate(ButtonState state)
     {
         var size = Rect.PaintedSize();
-        return Painted.Get($"{make} {size.Width} × {size.Height} {state}", density => make switch
+        return Painted.Get($"{style} {size.Width} × {size.Height} {state}", density => style switch
         {
-            ButtonMake.Gold when state != ButtonState.Disabled => ButtonPainter.PaintGold(size, state, density),
-            ButtonMake.Key => ButtonPainter.PaintKey(size, state, density),
-            ButtonMake.Tab => TabPainter.Paint(size, state, density),
-            ButtonMake.Small => ButtonPainter.Paint(size, state, density, cut: 6),
+            ButtonStyle.Gold when state != ButtonState.Disabled => ButtonPainter.PaintGold(size, state, density),
+            ButtonStyle.Stacked => ButtonPainter.PaintStacked(size, state, density),
+            ButtonStyle.Tab => TabPainter.Paint(size, state, density),
+            ButtonStyle.Small => ButtonPainter.Paint(size, state, density, cut: 6),
             _ => ButtonPainter.Paint(size, state, density),
         });
     }
 
-    /// Places the word: below the icon on keys, beside it on other buttons.
+    /// Places the word: below the icon if they are stacked, otherwise beside it.
     void PlaceMarks()
     {
         text.Rect.Stretch();
         if (icon is null)
             return;
-        var size = IconSize(make);
+        var size = IconSize(style);
         icon.Rect.SizeDelta = new(size, size);
-        if (make == ButtonMake.Key)
+        if (style == ButtonStyle.Stacked)
         {
             icon.Rect.AnchoredPosition = new(0, Rect.Height / 2 - 15.5f);
             text.Rect.OffsetMax = new(0, 22 - Rect.Height);
             return;
         }
-        if (make == ButtonMake.Tab)
+        if (style == ButtonStyle.Tab)
         {
             icon.Rect.AnchoredPosition = new(26 - Rect.Width / 2, 0);
             text.Rect.Stretch(left: 48);

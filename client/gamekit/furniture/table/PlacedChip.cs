@@ -5,13 +5,13 @@ using Salon.Engine;
 namespace Salon.Client.GameKit;
 
 /// A chip on the cloth. The table places it at once; the visible chip may still be falling.
-public sealed class LyingChip : Component
+public sealed class PlacedChip : Component
 {
     const float FallSeconds = 0.18f, BounceSeconds = 0.08f;
     const float FallHeight = 26, FallScale = 1.25f, Bounce = 1;
 
     Node look = null!;
-    Picture face = null!, shade = null!;
+    Picture face = null!, shadow = null!;
     float fallen = float.PositiveInfinity;
 
     /// Creates the chip that all chips on the cloth are copied from. scale: the factor by which the table's logic enlarges
@@ -20,13 +20,13 @@ public sealed class LyingChip : Component
     {
         var node = Node.WithRect("Chip", parent);
         node.Rect!.SizeDelta = Vector2.Zero;
-        node.Add<LyingChip>(chip =>
+        node.Add<PlacedChip>(chip =>
         {
             var look = chip.look = Node.WithRect("Look", node);
             (look.Rect!.SizeDelta, look.LocalScale) = (Vector2.Zero, new(1 / scale, 1 / scale, 1));
-            var dark = Painted.Get("chip shade", density => ChipPainter.PaintShade(1, density));
-            chip.shade = look.AddPainted("Shade", dark);
-            chip.shade.Rect.Hold(dark);
+            var dark = Painted.Get("chip shade", density => ChipPainter.PaintShadow(1, density));
+            chip.shadow = look.AddPainted("Shade", dark);
+            chip.shadow.Rect.FitTo(dark);
             chip.face = AddFace(look);
         });
         node.Active = false;
@@ -44,11 +44,11 @@ public sealed class LyingChip : Component
     public static Picture AddFace(Node parent)
     {
         var face = parent.AddPainted("Face", Thing(2));
-        face.Rect.Hold(Thing(2));
+        face.Rect.FitTo(Thing(2));
         return face;
     }
 
-    static Sprite Thing(int value) => Painted.Get($"lying chip {value}", density => ChipPainter.PaintLying(value, density));
+    static Sprite Thing(int value) => Painted.Get($"lying chip {value}", density => ChipPainter.PaintPlaced(value, density));
 
     /// The picture of the chip's value.
     public Sprite? Face { get => face.Sprite; set => face.Sprite = value; }
@@ -96,6 +96,6 @@ public sealed class LyingChip : Component
         var scale = FallScale + (1 - FallScale) * share;
         face.Node.LocalScale = new(scale, scale, 1);
         face.DrawnAlpha = fallen < 0 ? 0 : 1;
-        shade.DrawnAlpha = share;
+        shadow.DrawnAlpha = share;
     }
 }

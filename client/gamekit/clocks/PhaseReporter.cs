@@ -3,7 +3,7 @@ using Salon.Rules;
 namespace Salon.Client.GameKit;
 
 /// Reports each phase of a round to the table once, however often the clock finds it due.
-sealed class RoundTurns(ITimedTable table)
+sealed class PhaseReporter(ITimedTable table)
 {
     bool? isOpen;
     bool wasOpened;

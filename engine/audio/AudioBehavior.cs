@@ -10,9 +10,9 @@ public enum AudioBus
 }
 
 /// How a clip behaves alongside other sounds.
-public sealed record AudioManner(AudioBus Bus)
+public sealed record AudioBehavior(AudioBus Bus)
 {
-    public static readonly AudioManner Plain = new(AudioBus.Effects);
+    public static readonly AudioBehavior Plain = new(AudioBus.Effects);
 
     /// Varies pitch and level slightly each time. Don't use it for musical sounds.
     public bool Varies { get; init; }

@@ -2,9 +2,9 @@ using Salon.Engine.Audio;
 
 namespace Salon.Client.Art.Sounds;
 
-static class Manners
+static class Behaviors
 {
-    public static readonly AudioManner
+    public static readonly AudioBehavior
         Touched = new(AudioBus.Effects) { Varies = true },
         Chips = Touched with { Spacing = 0.045 },
         Sunk = Touched with { WaitsItsTurn = true },

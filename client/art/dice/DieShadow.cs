@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Salon.Client.Art;
 
 /// How dark the felt is at a point beside the die, by how much of the lamp the die hides and how close it is.
-sealed class DieShade(RoundedCube cube)
+sealed class DieShadow(RoundedCube cube)
 {
     const int Points = 64;
 

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Salon.Client.Mirel;
 
 /// The static layer over the rotating wheel: the shadow of plaque and words, and the lamp's light on the lacquer.
-static class BadgeShade
+static class BadgeShadow
 {
     static readonly Gradient gloss = new((0, Palette.White(0.13f)), (0.55f, Palette.White(0.035f)), (1, Palette.White(0)));
 

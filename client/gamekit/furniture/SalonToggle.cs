@@ -3,8 +3,8 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// The look of the house's switches: a knob that slides along its track.
-public sealed class HouseToggle : Component, IPointerClick
+/// The look of the game's switches: a knob that slides along its track.
+public sealed class SalonToggle : Component, IPointerClick
 {
     const double SlideSeconds = 0.12;
 
@@ -32,7 +32,7 @@ public sealed class HouseToggle : Component, IPointerClick
         knob.Add<Picture>().TakesPointer = false;
         node.AddWords("Label", Words.Text, Words.QuietInk, caption, Anchor.MiddleLeft)
             .Rect.Stretch(left: TogglePainter.TrackSize.Width + 12);
-        node.Add<HouseToggle>();
+        node.Add<SalonToggle>();
         return toggle;
     }
 
@@ -43,7 +43,7 @@ public sealed class HouseToggle : Component, IPointerClick
     public void OnPointerClick(PointerEvent pointer)
     {
         if (Node.Get<Toggle>()!.CanInteract)
-            HouseButton.Click();
+            SalonButton.Click();
     }
 
     void Show()
@@ -64,9 +64,9 @@ public sealed class HouseToggle : Component, IPointerClick
     {
         var track = Node.Child("Track")!;
         var place = new System.Numerics.Vector2(on ? reach : -reach, 0);
-        track.Get<Picture>()!.Wear(Painted.Get($"toggle track {on}", density => TogglePainter.Track(on, density)));
+        track.Get<Picture>()!.ShowPainted(Painted.Get($"toggle track {on}", density => TogglePainter.Track(on, density)));
         var knob = track.Child("Knob")!;
-        knob.Get<Picture>()!.Wear(Painted.Get($"toggle knob {on}", density => TogglePainter.Knob(on, density)));
+        knob.Get<Picture>()!.ShowPainted(Painted.Get($"toggle knob {on}", density => TogglePainter.Knob(on, density)));
         if (shown is null)
             knob.Rect!.AnchoredPosition = place;
         else

@@ -4,8 +4,8 @@ using SkiaSharp;
 
 namespace Salon.Client.GameKit;
 
-/// The look of the house's text fields.
-public sealed class HouseField : Component
+/// The look of the game's text fields.
+public sealed class SalonField : Component
 {
     const float Inset = 16;
 
@@ -28,7 +28,7 @@ public sealed class HouseField : Component
         field.Placeholder.Rect.Stretch(Inset, 0, Inset, 0);
         field.TextLabel = node.AddWords("Text", kind == TextKind.Password ? Words.Dots : Words.Text, Words.ValueInk, "", Anchor.MiddleLeft);
         field.TextLabel.Rect.Stretch(Inset, kind == TextKind.Password ? 2 * DotsDrop : 0, Inset, 0);
-        node.Add<HouseField>();
+        node.Add<SalonField>();
         return field;
     }
 
@@ -46,6 +46,6 @@ public sealed class HouseField : Component
         this.lit = lit;
         var size = Rect.PaintedSize();
         Node.Get<Picture>()!
-            .Wear(Painted.Get($"field {size.Width} × {size.Height} {lit}", density => FieldPainter.Paint(size, lit, density)));
+            .ShowPainted(Painted.Get($"field {size.Width} × {size.Height} {lit}", density => FieldPainter.Paint(size, lit, density)));
     }
 }

@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-public static class PointerPlace
+public static class PointerPosition
 {
     /// Moves a node to the pointer's position on a canvas.
     public static void MoveToPointer(this Node node, Canvas canvas) => node.MoveTo(canvas, Input.Pointer);
