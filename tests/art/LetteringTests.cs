@@ -27,7 +27,7 @@ public class LetteringTests
     [InlineData(TextStyle.DisplayBlack, 23)]
     [InlineData(TextStyle.Strong, 16)]
     [InlineData(TextStyle.Extra, 36)]
-    public void Capitals_stand_in_the_middle(string font, float size)
+    public void Capitals_are_centred_vertically(string font, float size)
     {
         var ink = Drawn("HH", new TextStyle(font, size), Align.Center);
 
@@ -36,7 +36,7 @@ public class LetteringTests
     }
 
     [Fact]
-    public void Letters_that_a_font_lacks_are_drawn_by_another()
+    public void Letters_missing_from_a_font_are_drawn_with_another()
     {
         var style = new TextStyle(TextStyle.Display, 30);
 

@@ -6,7 +6,7 @@ namespace Salon.Art.Tests;
 public class LobbyPictureTests
 {
     [Fact]
-    public void A_poster_shows_its_game_exactly_in_the_window_that_is_cut_out_of_it()
+    public void The_picture_on_a_poster_fills_exactly_the_part_that_tiles_show()
     {
         LobbyPictures.RegisterPoster("poster", RoulettePosters.Timer);
         var poster = Resources.Load<Sprite>("poster")!;

@@ -7,7 +7,7 @@ namespace Salon.Art.Tests;
 public class SpriteTests
 {
     [Fact]
-    public void Sprites_count_from_below_and_in_pixels()
+    public void Sprites_measure_their_pivot_and_border_from_the_bottom()
     {
         var painting = new Painting(40, 20, new Lazy<byte[]>(new byte[40 * 20 * 4]), 2)
         {

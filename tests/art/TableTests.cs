@@ -11,7 +11,7 @@ public class TableTests
         new(new[] { Felts.Bronze, Felts.Emerald, Felts.Ruby, Felts.Sapphire, Felts.Onyx }.Select(felt => (uint)felt));
 
     [Theory, MemberData(nameof(Felt))]
-    public void Words_on_the_cloth_stay_readable_far_from_the_lamp(uint felt)
+    public void Text_on_the_felt_is_readable_even_far_from_the_lamp(uint felt)
     {
         var table = TablePainter.Paint(new TableLook(new SKColor(felt), canvas => ClothPrint.Draw(canvas, plan)), 2);
 

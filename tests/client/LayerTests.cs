@@ -13,7 +13,7 @@ public partial class LayerTests
     static readonly string root = Path.GetFullPath("../client", AssetFolder.Root);
 
     [Fact]
-    public void Session_and_game_kit_know_no_skin_and_no_table() => Assert.Equal(
+    public void Session_and_game_kit_depend_on_no_skin_and_no_table() => Assert.Equal(
         [
             "session/NetworkManager.cs knows Mirel",
             "session/lobby/JoinRoom.cs knows Crash",
@@ -22,7 +22,7 @@ public partial class LayerTests
         Strangers("session", kit).Concat(Strangers("gamekit", kit)).Order(StringComparer.Ordinal));
 
     [Fact]
-    public void A_family_of_tables_knows_its_core_and_no_other_family() => Assert.Empty(
+    public void A_family_of_tables_depends_on_its_core_and_on_no_other_family() => Assert.Empty(
         Directory.GetDirectories(Path.Combine(root, "games")).Select(Path.GetFileName).SelectMany(
             family => Strangers($"games/{family}", [.. kit, .. cores, family!.Replace("_", "")])));
 

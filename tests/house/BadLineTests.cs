@@ -9,7 +9,7 @@ public class BadLineTests
     [InlineData(Trouble.ByteByByte, false)]
     [InlineData(Trouble.CutInMidLine, true)]
     [InlineData(Trouble.StallsFor46Seconds, true)]
-    public void A_link_ends_once_and_the_next_one_finds_the_right_balance(Trouble trouble, bool isFatal)
+    public void A_bad_connection_ends_once_and_the_next_one_finds_the_right_balance(Trouble trouble, bool isFatal)
     {
         using var test = new TestHouse(new UntimedRoom(Room, new TailsGame()));
         var left = 10_000.0;

@@ -38,7 +38,7 @@ public class BoardGameTests
 
     [Theory]
     [MemberData(nameof(Refused))]
-    public void What_the_board_does_not_allow_moves_no_chip((int, string, double)[] bets)
+    public void Bets_that_the_board_does_not_allow_move_no_chips((int, string, double)[] bets)
     {
         using var test = new TestHouse(new UntimedRoom(Room, Game));
         var ann = test.Guest("ann", Room);
@@ -50,7 +50,7 @@ public class BoardGameTests
     }
 
     [Fact]
-    public void Exactly_the_results_of_the_odds_can_come()
+    public void Only_results_with_odds_can_be_drawn()
     {
         var chance = new Random(1);
         var drawn = Enumerable.Range(0, 2000).Select(_ => Game.Draw(chance)).ToHashSet();

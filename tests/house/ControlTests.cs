@@ -3,7 +3,7 @@ namespace Salon.GameServer.Tests;
 public class ControlTests
 {
     [Fact]
-    public void The_next_answer_comes_late_twice_or_never()
+    public void The_next_answer_can_be_delayed_repeated_or_dropped()
     {
         using var test = new TestHouse();
         var ann = test.Guest("ann");
@@ -25,7 +25,7 @@ public class ControlTests
     }
 
     [Fact]
-    public void Refuses_once_what_it_is_told_to_refuse()
+    public void The_house_can_be_told_to_refuse_the_next_request()
     {
         using var test = new TestHouse();
         test.House.RefuseNextSignIn(SignInCode.Banned);
@@ -45,7 +45,7 @@ public class ControlTests
     }
 
     [Fact]
-    public void A_person_can_do_the_same_at_the_console()
+    public void The_same_is_possible_at_the_console()
     {
         using var test = new TestHouse();
         var ann = test.Guest("ann", CoinRooms.Untimed);

@@ -22,7 +22,7 @@ public sealed class CrowdTests : IDisposable
     }
 
     [Fact]
-    public void A_thousand_sign_in_and_play_and_the_next_one_is_told_no()
+    public void A_thousand_players_can_sign_in_and_play_and_the_next_one_is_refused()
     {
         var address = Open(new(port: 0));
         var guests = new List<Guest>();
@@ -49,7 +49,7 @@ public sealed class CrowdTests : IDisposable
     }
 
     [Fact]
-    public void Links_that_never_sign_in_shut_nobody_out()
+    public void Connections_that_never_sign_in_keep_no_player_out()
     {
         var address = Open(new(port: 0) { MaxStrangers = 20 });
         var ann = Guest.Over(address, "ann");
@@ -61,7 +61,7 @@ public sealed class CrowdTests : IDisposable
     }
 
     [Fact]
-    public void Guessers_who_hang_up_leave_no_link_and_nobody_waits_for_them()
+    public void Password_guessers_who_hang_up_leave_no_connection_and_delay_nobody()
     {
         var address = Open(new(port: 0));
         Guest.Over(address, "ann").HangUp();

@@ -19,7 +19,7 @@ public sealed class DoorTests : IDisposable
     }
 
     [Fact]
-    public void Plays_over_a_socket_as_in_memory()
+    public void A_game_over_a_socket_works_as_in_memory()
     {
         var ann = Guest.Over(address, "ann");
         ann.Join(CoinRooms.Untimed);
@@ -34,7 +34,7 @@ public sealed class DoorTests : IDisposable
     }
 
     [Fact]
-    public void Knows_how_long_nobody_has_been_there()
+    public void The_house_knows_how_long_it_has_been_empty()
     {
         var ann = Guest.Over(address, "ann");
         Thread.Sleep(20);
@@ -46,7 +46,7 @@ public sealed class DoorTests : IDisposable
     }
 
     [Fact]
-    public async Task A_client_that_asks_and_never_reads_loses_its_link_and_nobody_waits_for_it()
+    public async Task A_client_that_never_reads_its_answers_is_disconnected_and_delays_nobody()
     {
         var ann = Guest.Over(address, "ann");
         using var deaf = await Secure();
@@ -66,7 +66,7 @@ public sealed class DoorTests : IDisposable
     }
 
     [Fact]
-    public void A_client_without_encryption_is_sent_away()
+    public void A_client_without_encryption_is_rejected()
     {
         using var plain = new TcpClient("127.0.0.1", door.Port);
         plain.ReceiveTimeout = 5_000;

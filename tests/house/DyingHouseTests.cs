@@ -32,7 +32,7 @@ public sealed class DyingHouseTests : IDisposable
     [InlineData("DA SA CK HK")]
     [InlineData("DT SA C9 HK")]
     [InlineData("D6 ST CK HT", "STAND", "GETACTIONS -1")]
-    public void A_blackjack_hand_ends_as_if_its_player_had_left(string cards, params string[] moves) =>
+    public void After_a_crash_a_blackjack_hand_ends_as_if_its_player_had_left(string cards, params string[] moves) =>
         AssertEndsAsIfLeft(() => new BlackjackRoom(), [cards], [Deal(), .. moves.Select(Move)]);
 
     [Theory]
@@ -40,18 +40,18 @@ public sealed class DyingHouseTests : IDisposable
     [InlineData("H7 S7 D2 CK", "0,0`100", "4,100")]
     [InlineData("H7 S7", "0,0`100-1`1000", "3,100")]
     [InlineData("H7 S8", "0,0`100-1`10")]
-    public void A_war_ends_as_if_its_player_had_left(string cards, params string[] moves) =>
+    public void After_a_crash_a_war_ends_as_if_its_player_had_left(string cards, params string[] moves) =>
         AssertEndsAsIfLeft(() => new WarRoom(), [cards], [.. moves.Select(move => Say("MD", sent => sent.PutUtfString("md", move)))]);
 
     [Theory]
     [InlineData("17")]
     [InlineData("37-5")]
     [InlineData("38-17-0-2")]
-    public void The_wheel_of_riches_owes_no_free_spin(string result) =>
+    public void After_a_crash_the_wheel_of_riches_owes_no_free_spin(string result) =>
         AssertEndsAsIfLeft(() => new RichesRoom(), [result], [SpinFor10(), FreeSpin(), FreeSpin()]);
 
     [Fact]
-    public void Nothing_that_waits_at_the_bingo_is_lost()
+    public void After_a_crash_no_pending_bingo_win_is_lost()
     {
         var star = "1-0-13-0-25-bonus";
         AssertEndsAsIfLeft(
@@ -61,7 +61,7 @@ public sealed class DyingHouseTests : IDisposable
     }
 
     [Fact]
-    public void All_hands_that_a_player_left_in_a_room_are_finished()
+    public void After_a_crash_all_unfinished_hands_are_settled()
     {
         using (var house = Open([new BlackjackRoom()], "accounts.db"))
         {
@@ -84,7 +84,7 @@ public sealed class DyingHouseTests : IDisposable
     }
 
     [Fact]
-    public void A_timed_round_is_booked_whole_before_anything_of_it_is_told()
+    public void A_timed_round_is_booked_completely_before_any_player_hears_of_it()
     {
         using (var house = Open(CoinRooms.All(), "accounts.db", Die))
         {

@@ -45,7 +45,7 @@ public sealed class EarlierLedgerTests : IDisposable
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
-    public void A_ledger_of_the_first_version_opens_with_all_that_is_in_it()
+    public void A_ledger_of_the_first_version_opens_with_its_whole_content()
     {
         var file = Path.Combine(folder, "accounts.db");
         using (var connection = new SqliteConnection($"Data Source={file};Pooling=False"))

@@ -10,7 +10,7 @@ public sealed class HouseLogTests : IDisposable
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
-    public void Whatever_clients_say_is_one_short_line_and_the_files_stay_small()
+    public void Anything_a_client_sends_is_logged_as_one_short_line_and_the_files_stay_small()
     {
         var file = Path.Combine(folder, "house.log");
         using (var log = new HouseLog(file, clock))
@@ -30,7 +30,7 @@ public sealed class HouseLogTests : IDisposable
     }
 
     [Fact]
-    public void A_full_disk_keeps_the_house_from_nothing_but_its_log()
+    public void With_a_full_disk_only_the_log_stops()
     {
         using var log = new HouseLog("/dev/full", clock);
 

@@ -12,7 +12,7 @@ public class KillTests
     static readonly TimeSpan Enough = TimeSpan.FromSeconds(4);
 
     [Fact]
-    public async Task Every_balance_is_the_sum_of_its_changes_however_often_the_house_is_killed() =>
+    public async Task Every_balance_is_the_sum_of_its_changes_even_if_the_house_is_killed_repeatedly() =>
         await Task.WhenAll(Enumerable.Range(0, Houses).Select(seed => Task.Run(() => KillAgainAndAgain(new Random(seed)))));
 
     static void KillAgainAndAgain(Random chance)

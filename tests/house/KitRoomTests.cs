@@ -11,7 +11,7 @@ public class KitRoomTests
     [InlineData(0, 2, "1", "31000")]
     [InlineData(12, 12, "1", "19000")]
     [InlineData(25, 25, "0", "6000")]
-    public void Who_joins_is_told_a_running_clock_or_how_long_to_wait(int second, int told, string resultToCome, string wait)
+    public void A_joining_player_receives_the_running_clock_or_the_time_to_wait(int second, int told, string resultToCome, string wait)
     {
         using var test = new TestHouse(new CoinKitRoom());
         test.House.NextResult(Room, "heads");
@@ -26,7 +26,7 @@ public class KitRoomTests
     [Theory]
     [InlineData("heads", 30)]
     [InlineData("tails", 40)]
-    public void An_early_question_for_the_time_is_answered_once_when_the_round_begins(string result, int length)
+    public void An_early_request_for_the_time_is_answered_once_when_the_round_begins(string result, int length)
     {
         using var test = new TestHouse(new CoinKitRoom());
         var ann = test.Guest("ann", Room);
@@ -46,7 +46,7 @@ public class KitRoomTests
     }
 
     [Fact]
-    public void Second_bets_take_the_place_of_the_first_unless_they_are_refused()
+    public void Later_bets_replace_the_first_ones_unless_they_are_refused()
     {
         using var test = new TestHouse(new CoinKitRoom());
         var ann = test.Guest("ann", Room);
@@ -63,7 +63,7 @@ public class KitRoomTests
     }
 
     [Fact]
-    public void A_counted_room_never_says_that_a_result_is_to_come()
+    public void A_counted_room_never_announces_a_coming_result()
     {
         using var test = new TestHouse(new CountedCoinRoom());
 

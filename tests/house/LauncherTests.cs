@@ -7,7 +7,7 @@ namespace Salon.GameServer.Tests;
 public class LauncherTests
 {
     [Fact]
-    public async Task Two_games_that_start_together_play_in_one_house()
+    public async Task Two_games_that_start_together_share_one_house()
     {
         using var process = new HouseProcess(isReal: true);
         var addresses = await Task.WhenAll(process.FindOrStart(), process.FindOrStart());
@@ -19,7 +19,7 @@ public class LauncherTests
     }
 
     [Fact]
-    public async Task A_house_that_was_killed_comes_back_with_its_name_and_its_accounts()
+    public async Task A_killed_house_returns_with_its_certificate_and_accounts()
     {
         using var process = new HouseProcess();
         var before = await process.FindOrStart();
@@ -36,7 +36,7 @@ public class LauncherTests
     }
 
     [Fact]
-    public async Task Says_goodbye_and_ends_when_it_is_told_to()
+    public async Task The_house_says_goodbye_and_ends_on_request()
     {
         using var process = new HouseProcess();
         var ann = Guest.Over(await process.FindOrStart(), "ann");
@@ -50,7 +50,7 @@ public class LauncherTests
     }
 
     [Fact]
-    public async Task The_terminal_of_a_game_can_not_end_the_house()
+    public async Task Closing_a_games_terminal_does_not_end_the_house()
     {
         if (!OperatingSystem.IsLinux())
             return;
@@ -65,7 +65,7 @@ public class LauncherTests
     }
 
     [Fact]
-    public async Task A_stranger_on_the_port_gets_one_clear_sentence()
+    public async Task If_another_program_uses_the_port_the_player_gets_one_clear_sentence()
     {
         using var process = new HouseProcess();
         using var stranger = new TcpListener(IPAddress.Loopback, process.Port);

@@ -37,7 +37,7 @@ public class MoneyTests
     }
 
     [Fact]
-    public void A_held_win_and_a_pot_outlive_the_house_and_the_win_is_taken_once()
+    public void Held_wins_and_pots_survive_a_restart_and_a_win_can_be_taken_only_once()
     {
         var folder = Directory.CreateTempSubdirectory("house").FullName;
         var file = Path.Combine(folder, "accounts.db");
@@ -62,7 +62,7 @@ public class MoneyTests
     [Theory]
     [InlineData(0)]
     [InlineData(60)]
-    public void A_staked_win_can_not_be_taken_and_costs_the_balance_nothing(int doubled)
+    public void A_win_staked_again_can_not_be_taken_and_does_not_change_the_balance(int doubled)
     {
         using var house = Open(room);
         Guest.At(house, clock, "ann", room.Id);
@@ -78,7 +78,7 @@ public class MoneyTests
     }
 
     [Fact]
-    public void A_hand_that_fails_spoils_no_other()
+    public void A_failed_hand_does_not_affect_any_other()
     {
         using var house = Open(room);
         Guest.At(house, clock, "ann", room.Id);
@@ -94,7 +94,7 @@ public class MoneyTests
     [InlineData(95, 0, 95)]
     [InlineData(90, 0, 0)]
     [InlineData(100, 50, 0)]
-    public void Who_has_next_to_nothing_left_or_held_is_topped_up_once_the_round_is_shown(int stake, int held, int topUp)
+    public void A_player_with_next_to_no_chips_is_topped_up_after_the_round_was_shown(int stake, int held, int topUp)
     {
         using var house = Open(room);
         var ann = Guest.At(house, clock, "ann", room.Id);
@@ -110,7 +110,7 @@ public class MoneyTests
     }
 
     [Fact]
-    public void Who_leaves_with_nothing_finds_his_first_chips_in_the_lobby()
+    public void A_player_who_leaves_without_chips_gets_new_ones_in_the_lobby()
     {
         using var house = Open(room);
         var ann = Guest.At(house, clock, "ann", room.Id);
@@ -122,7 +122,7 @@ public class MoneyTests
     }
 
     [Fact]
-    public void Half_a_surrogate_pair_is_no_name_and_no_password()
+    public void Half_a_surrogate_pair_is_not_accepted_as_name_or_password()
     {
         using var ledger = Ledger.InMemory(clock);
         var accounts = new Accounts(ledger, new Passwords(rounds: 1), 100);
@@ -135,7 +135,7 @@ public class MoneyTests
     }
 
     [Fact]
-    public void Whoever_hangs_up_during_the_check_opens_no_account()
+    public void A_player_who_hangs_up_during_the_check_gets_no_account()
     {
         using var ledger = Ledger.InMemory(clock);
         var accounts = new Accounts(ledger, new Passwords(rounds: 1), 100);
@@ -146,7 +146,7 @@ public class MoneyTests
     }
 
     [Fact]
-    public void A_damaged_ledger_is_named_and_left_as_it_is()
+    public void A_damaged_ledger_is_reported_by_name_and_not_changed()
     {
         var file = Path.GetTempFileName();
         var damaged = new string('x', 9_000);

@@ -17,7 +17,7 @@ public sealed class MovesRoomTests : IDisposable
     public void Dispose() => house.Dispose();
 
     [Fact]
-    public void A_move_that_is_not_open_is_refused_and_changes_nothing()
+    public void An_invalid_move_is_refused_and_changes_nothing()
     {
         foreach (var command in new[] { "UP", "START", "START", "UP", "STOP", "STOP" })
             guest.Say(command);
@@ -30,7 +30,7 @@ public sealed class MovesRoomTests : IDisposable
     [InlineData("hangs up")]
     [InlineData("joins another room")]
     [InlineData("signs in elsewhere")]
-    public void Who_goes_has_his_bad_hand_played_to_its_end(string how)
+    public void The_hand_of_a_player_who_goes_is_played_to_its_end(string how)
     {
         guest.Say("START");
         guest.Say("UP");
@@ -47,7 +47,7 @@ public sealed class MovesRoomTests : IDisposable
     }
 
     [Fact]
-    public void A_hand_that_cannot_be_settled_stays_aside_until_the_next_start()
+    public void A_hand_that_cannot_be_settled_is_set_aside_until_the_next_start()
     {
         guest.Say("START");
         guest.Say("UP");

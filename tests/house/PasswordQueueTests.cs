@@ -19,7 +19,7 @@ public sealed class PasswordQueueTests
     }
 
     [Fact]
-    public async Task Guesses_at_one_name_wait_a_second_each_and_other_names_do_not()
+    public async Task Each_guess_at_a_name_waits_a_second_and_other_names_do_not()
     {
         await GuessFreely();
         var (next, last) = (Guess(), Guess());
@@ -34,7 +34,7 @@ public sealed class PasswordQueueTests
     }
 
     [Fact]
-    public async Task The_right_password_frees_the_name()
+    public async Task After_the_right_password_a_name_has_no_delay()
     {
         await GuessFreely();
         var right = queue.Try("ann", () => true, default);
@@ -45,7 +45,7 @@ public sealed class PasswordQueueTests
     }
 
     [Fact]
-    public async Task Five_may_wait_for_a_name_and_the_next_is_refused_at_once()
+    public async Task Five_guesses_can_wait_for_a_name_and_the_next_is_refused_at_once()
     {
         await GuessFreely();
         _ = Enumerable.Range(0, 5).Select(_ => Guess()).ToList();
@@ -55,7 +55,7 @@ public sealed class PasswordQueueTests
     }
 
     [Fact]
-    public Task Two_thousand_may_wait_in_all() => Task.Run(async () =>
+    public Task Two_thousand_guesses_can_wait_in_all() => Task.Run(async () =>
     {
         using var end = new CancellationTokenSource();
         var waiting = Enumerable.Range(0, 2_000).Select(i => queue.Try($"guest{i}", end.Token.WaitHandle.WaitOne, end.Token)).ToList();
@@ -68,7 +68,7 @@ public sealed class PasswordQueueTests
     });
 
     [Fact]
-    public async Task Whoever_has_gone_gives_up_his_turn()
+    public async Task A_client_that_has_gone_gives_up_its_turn()
     {
         await GuessFreely();
         using var gone = new CancellationTokenSource();

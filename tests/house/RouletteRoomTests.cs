@@ -23,7 +23,7 @@ public class RouletteRoomTests
     [Theory]
     [InlineData("ERouletteTimer", 61, 69)]
     [InlineData("ERouletteMiniTimer", 41, 49)]
-    public void A_timed_round_draws_for_all_and_goes_on(string room, int drawAt, int length)
+    public void A_timed_round_draws_one_result_for_all_and_the_next_one_follows(string room, int drawAt, int length)
     {
         using var test = new TestHouse([.. RoomList.All()]);
         var ann = test.Guest("ann", room);
@@ -48,7 +48,7 @@ public class RouletteRoomTests
     [InlineData(BetType.STRAIGHT, "seven", 10)]
     [InlineData(BetType.STRAIGHT, "7", 2.5)]
     [InlineData(BetType.STRAIGHT, "7", 5002)]
-    public void Bets_that_the_cloth_does_not_have_cost_nothing(BetType kind, string position, double amount)
+    public void Bets_that_are_not_on_the_cloth_cost_nothing(BetType kind, string position, double amount)
     {
         using var test = new TestHouse([.. RoomList.All()]);
         var ann = test.Guest("ann", "ERoulette");
@@ -57,7 +57,7 @@ public class RouletteRoomTests
     }
 
     [Fact]
-    public void Every_number_comes_as_often_as_any_other()
+    public void All_numbers_are_equally_likely()
     {
         var game = new RouletteGame(RouletteCloth.European);
         var chance = new SecureRandom();

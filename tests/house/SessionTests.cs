@@ -10,7 +10,7 @@ public class SessionTests
     [InlineData(" ", "any", 80, SignInCode.UnknownName)]
     [InlineData("a\nb", "any", 80, SignInCode.UnknownName)]
     [InlineData("ann", Guest.Password, 79, SignInCode.OldVersion)]
-    public void Signs_in_with_the_password_of_the_first_time(string name, string password, int version, SignInCode code)
+    public void A_name_can_sign_in_only_with_its_first_password(string name, string password, int version, SignInCode code)
     {
         using var test = new TestHouse();
         test.Guest("ann").HangUp();
@@ -22,7 +22,7 @@ public class SessionTests
     }
 
     [Fact]
-    public void A_new_account_has_its_first_chips_and_the_lobby_its_rooms()
+    public void A_new_account_has_chips_and_the_lobby_lists_the_rooms()
     {
         using var test = new TestHouse();
         var ann = test.Guest("ann");
@@ -32,7 +32,7 @@ public class SessionTests
     }
 
     [Fact]
-    public void Who_asks_for_a_room_that_is_not_there_stays_where_he_is()
+    public void A_player_who_asks_for_an_unknown_room_stays_where_he_is()
     {
         using var test = new TestHouse();
         var ann = test.Guest("ann", CoinRooms.Untimed);
@@ -58,7 +58,7 @@ public class SessionTests
     [InlineData(Guest.Password, "new", "now", 40)]
     [InlineData(Guest.Password, "", "", 501)]
     [InlineData(null, "new", "new", 501)]
-    public void Changes_the_password_of_who_is_signed_in(string? old, string chosen, string repeated, int code)
+    public void A_signed_in_player_can_change_his_password(string? old, string chosen, string repeated, int code)
     {
         using var test = new TestHouse();
         test.Guest("bob");
@@ -79,7 +79,7 @@ public class SessionTests
     }
 
     [Fact]
-    public void The_newer_link_of_a_name_wins()
+    public void The_newer_connection_of_a_name_wins()
     {
         using var test = new TestHouse();
         var older = test.Guest("ann", CoinRooms.Untimed);
@@ -91,7 +91,7 @@ public class SessionTests
     }
 
     [Fact]
-    public void A_link_lives_as_long_as_its_client_answers()
+    public void A_connection_stays_open_as_long_as_its_client_answers()
     {
         using var test = new TestHouse();
         var ann = test.Guest("ann");
@@ -106,7 +106,7 @@ public class SessionTests
     }
 
     [Fact]
-    public void A_client_that_never_answers_is_gone_after_a_minute()
+    public void A_client_that_never_answers_is_disconnected_after_a_minute()
     {
         using var test = new TestHouse();
         var wire = new DeafWire();
@@ -132,7 +132,7 @@ public class SessionTests
     [InlineData("""{"t":"hello","proto":1}""")]
     [InlineData("""{"t":"login","user":"ann","pass":"x","zone":"z","p":{"version":["s","80"]}}""")]
     [InlineData("{")]
-    public void Ends_a_link_that_does_not_keep_to_the_order_of_frames(string first)
+    public void A_client_that_sends_frames_in_the_wrong_order_is_disconnected(string first)
     {
         using var test = new TestHouse();
         var wire = new DeafWire();

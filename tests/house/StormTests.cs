@@ -26,7 +26,7 @@ public class StormTests
     ];
 
     [Fact]
-    public void Whatever_a_client_sends_is_answered_refused_or_ended_and_nobody_else_notices()
+    public void Whatever_a_client_sends_no_other_player_is_affected()
     {
         var errors = new List<string>();
         var clock = new ManualClock();

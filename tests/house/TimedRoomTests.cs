@@ -84,7 +84,7 @@ public class TimedRoomTests
     }
 
     [Fact]
-    public void Who_leaves_with_bets_on_the_table_is_told_what_they_won()
+    public void A_player_who_leaves_bets_on_the_table_is_told_what_they_won()
     {
         using var test = new TestHouse();
         var ann = test.Guest("ann", Room);
@@ -105,7 +105,7 @@ public class TimedRoomTests
     }
 
     [Fact]
-    public void A_round_goes_on_for_whom_the_link_is_lost()
+    public void A_round_continues_for_a_player_who_loses_the_connection()
     {
         using var test = new TestHouse();
         var ann = test.Guest("ann", Room);
@@ -120,7 +120,7 @@ public class TimedRoomTests
     }
 
     [Fact]
-    public void A_table_that_is_still_being_built_hears_nothing_of_the_running_round()
+    public void A_table_that_is_still_opening_receives_nothing_about_the_running_round()
     {
         using var test = new TestHouse();
         test.Wait(19.5);
@@ -137,7 +137,7 @@ public class TimedRoomTests
     [Theory]
     [InlineData(1e20)]
     [InlineData(double.NaN)]
-    public void A_hand_that_cannot_be_booked_never_was_and_the_others_stand(double win)
+    public void A_hand_that_cannot_be_booked_is_void_and_the_others_count(double win)
     {
         var clock = new ManualClock();
         var room = new TimedRoom(Room, new BrokenBank(win), CoinRooms.Cycle);

@@ -20,7 +20,7 @@ public class UntimedRoomTests
     }
 
     [Fact]
-    public void Every_round_has_a_hand_of_its_own()
+    public void Every_round_has_its_own_hand_number()
     {
         using var test = new TestHouse();
         var ann = test.Guest("ann", CoinRooms.Untimed);
@@ -39,7 +39,7 @@ public class UntimedRoomTests
     [InlineData("heads", 0.001)]
     [InlineData("heads", 501)]
     [InlineData("edge", 5)]
-    public void A_bet_that_the_table_does_not_know_costs_nothing(string side, double amount)
+    public void An_unknown_bet_costs_nothing(string side, double amount)
     {
         using var test = new TestHouse();
         var ann = test.Guest("ann", CoinRooms.Untimed);
@@ -51,7 +51,7 @@ public class UntimedRoomTests
     }
 
     [Fact]
-    public void Nobody_stakes_more_than_he_has()
+    public void Nobody_can_stake_more_than_his_balance()
     {
         using var test = new TestHouse();
         var ann = test.Guest("ann", CoinRooms.Untimed);
@@ -72,7 +72,7 @@ public class UntimedRoomTests
     }
 
     [Fact]
-    public void An_error_in_a_room_ends_one_link_and_costs_nothing()
+    public void An_error_in_a_room_disconnects_one_player_and_costs_nothing()
     {
         using var house = new House([new UntimedRoom("Broken", new BrokenGame())], new() { Passwords = new Passwords(1) });
         var clock = new ManualClock();

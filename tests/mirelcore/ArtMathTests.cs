@@ -36,11 +36,11 @@ public class ArtMathTests
 
     [Theory]
     [MemberData(nameof(Shapes))]
-    public void A_pixel_gets_its_share_of_a_shape(string what, float actual, float expected) =>
+    public void A_pixel_is_covered_by_the_right_fraction_of_a_shape(string what, float actual, float expected) =>
         Assert.True(Math.Abs(actual - expected) < 1e-5f, $"{what}: {actual}, not {expected}");
 
     [Fact]
-    public void Noise_and_hash_spread_over_all_values()
+    public void Noise_and_hash_cover_their_whole_range()
     {
         var noise = new int[4];
         var hash = new int[4];

@@ -15,7 +15,7 @@ public class BadgeGeoTests
         [BadgeGeo.Ball, BadgeGeo.Star, BadgeGeo.Glow, BadgeGeo.Glint, BadgeGeo.Pill, BadgeGeo.PillRing];
 
     [Fact]
-    public void Cells_of_an_atlas_lie_inside_it_and_apart()
+    public void The_cells_of_an_atlas_are_inside_it_and_do_not_overlap()
     {
         AssertApart([.. TextAtlas], 1024, 512, 46);
         AssertApart([.. Effects], 512, 256, 6);
@@ -31,7 +31,7 @@ public class BadgeGeoTests
     }
 
     [Fact]
-    public void Letters_stand_from_left_to_right_and_rules_mirror_each_other()
+    public void Letters_run_from_left_to_right_and_the_rules_are_mirror_images()
     {
         foreach (var word in new[] { BadgeGeo.Pieces, BadgeGeo.Vonta, BadgeGeo.Rusk })
             Assert.Equal(word.OrderBy(letter => letter.Cx), word);

@@ -41,7 +41,7 @@ public class BadgeMotionTests
         Assert.True(Math.Abs(actual - expected) < 1e-7, $"{what}: {actual}, not {expected}");
 
     [Fact]
-    public void The_ball_leaves_the_track_where_it_falls_nearest_to_its_rest()
+    public void The_ball_leaves_the_track_at_the_point_that_brings_it_closest_to_its_final_position()
     {
         Assert.Equal(0.95, plan.DropH);
         Assert.Equal(1.0, plan.RideTau);
@@ -58,7 +58,7 @@ public class BadgeMotionTests
     }
 
     [Fact]
-    public void A_taller_view_only_lifts_the_start_of_the_drop()
+    public void A_taller_view_only_raises_the_start_of_the_drop()
     {
         var taller = BadgeMotion.PlanBall(1.5);
         Assert.Equal(1.75873, taller.DropH, 5);
@@ -67,7 +67,7 @@ public class BadgeMotionTests
     }
 
     [Fact]
-    public void The_ball_moves_without_a_jump_until_it_rests()
+    public void The_ball_moves_smoothly_until_it_rests()
     {
         Assert.False(BadgeMotion.BallAt(plan, 2.149, out double lastX, out double lastY, out double r));
         Assert.Equal((0, 0, 0), (lastX, lastY, r));
@@ -84,7 +84,7 @@ public class BadgeMotionTests
     }
 
     [Fact]
-    public void Every_contact_flashes()
+    public void Every_bounce_flashes()
     {
         var contacts = plan.HopT0.Take(plan.Hops).Append(plan.Settle);
         Assert.All(contacts, contact => Assert.InRange(BadgeMotion.ImpactFlick(plan, contact + 1e-6), 0.99, 1));
@@ -107,7 +107,7 @@ public class BadgeMotionTests
     }
 
     [Fact]
-    public void What_is_over_or_not_yet_begun_writes_zeros()
+    public void Effects_that_are_over_or_have_not_begun_yield_zeros()
     {
         var spark = BadgeMotion.Sparks()[0];
         Assert.False(BadgeMotion.Ripple(0.19, 1, out double a, out double b));

@@ -9,7 +9,7 @@ public class LayoutRuleTests
     [InlineData(1100, WidthClass.Narrow, 32)]
     [InlineData(1240, WidthClass.Regular, 32)]
     [InlineData(1440, WidthClass.Wide, 40)]
-    public void Width_decides_class_and_gutter(float width, WidthClass expected, float gutter)
+    public void The_window_width_determines_class_and_gutter(float width, WidthClass expected, float gutter)
     {
         Assert.Equal(expected, GridMath.Classify(width));
         Assert.Equal(gutter, GridMath.Gutter(expected));
@@ -35,7 +35,7 @@ public class LayoutRuleTests
     [InlineData(1000, 12, 5, 3)]
     [InlineData(1000, 0, 5, 0)]
     [InlineData(0, 4, 0, 0)]
-    public void Coming_soon_tiles_stand_at_least_three_abreast(float width, int tiles, int cols, int rows)
+    public void Coming_soon_tiles_have_at_least_three_columns(float width, int tiles, int cols, int rows)
     {
         var grid = GridMath.Soon(width, tiles);
         Assert.Equal((cols, rows, 16f), (grid.Cols, grid.Rows, grid.Gap));
@@ -61,7 +61,7 @@ public class LayoutRuleTests
     [InlineData(160, 8)]
     [InlineData(170, 9)]
     [InlineData(420, 21)]
-    public void A_dense_screen_lets_a_finger_slip_further(float dpi, int pixels) =>
+    public void A_dense_screen_has_a_larger_drag_threshold(float dpi, int pixels) =>
         Assert.Equal(pixels, MirelRules.DragThreshold(dpi));
 
     [Theory]
@@ -70,11 +70,11 @@ public class LayoutRuleTests
     [InlineData(3000, false, false, false)]
     [InlineData(6000, true, false, true)]
     [InlineData(6000, false, true, true)]
-    public void Little_memory_or_a_wish_selects_the_lite_tier(int memory, bool preference, bool option, bool lite) =>
+    public void Little_memory_or_a_setting_selects_the_lite_tier(int memory, bool preference, bool option, bool lite) =>
         Assert.Equal(lite, MirelRules.LiteAtStart(memory, preference, option));
 
     [Fact]
-    public void A_network_error_counts_as_repeated_within_its_window()
+    public void A_second_network_error_within_a_minute_counts_as_repeated()
     {
         var window = new NetworkErrorWindow(60);
         bool[] repeated = [window.Record(100), window.Record(160), window.Record(221)];

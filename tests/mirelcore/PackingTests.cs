@@ -7,7 +7,7 @@ public class PackingTests
     [Theory]
     [InlineData(30, "10,10 10,0 0,0", 30, 20)]
     [InlineData(25, "0,30 0,20 0,0", 20, 40)]
-    public void Tall_ones_go_first_each_to_the_lowest_leftmost_place(int bin, string places, int usedW, int usedH)
+    public void The_tallest_rectangles_are_placed_first_and_as_low_and_left_as_possible(int bin, string places, int usedW, int usedH)
     {
         int[] x = new int[3];
         int[] y = new int[3];
@@ -17,7 +17,7 @@ public class PackingTests
     }
 
     [Fact]
-    public void Nothing_takes_no_room_and_too_wide_is_refused()
+    public void Empty_input_needs_no_room_and_too_wide_rectangles_are_refused()
     {
         Assert.True(ArtMath.Pack([], [], 10, [], [], out int w, out int h));
         Assert.Equal((0, 0), (w, h));

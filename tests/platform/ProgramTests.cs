@@ -4,7 +4,7 @@ namespace Salon.Platform.Tests;
 public class ProgramTests(VirtualScreen screen)
 {
     [Fact]
-    public void It_reaches_its_first_screen_and_closes_cleanly()
+    public void The_program_reaches_its_first_screen_and_closes_cleanly()
     {
         // With an operator given, the program starts no house that would outlive the test.
         using var program = new StartedProgram(
@@ -14,7 +14,7 @@ public class ProgramTests(VirtualScreen screen)
     }
 
     [Fact]
-    public void A_server_without_its_pin_is_told_in_one_sentence()
+    public void A_server_without_a_pin_is_reported_in_one_sentence()
     {
         using var program = new StartedProgram("salon.dll", screen.Name, [("SALON_SERVER", "localhost")]);
         Assert.Equal(1, program.ExitCode());
@@ -22,7 +22,7 @@ public class ProgramTests(VirtualScreen screen)
     }
 
     [Fact]
-    public void An_unknown_room_is_answered_with_the_known_ones()
+    public void An_unknown_room_is_answered_with_a_list_of_the_known_ones()
     {
         using var program = new StartedProgram("salon.dll", screen.Name, "--room", "Poker");
         Assert.Equal(1, program.ExitCode());
@@ -30,7 +30,7 @@ public class ProgramTests(VirtualScreen screen)
     }
 
     [Fact]
-    public void A_folder_that_cannot_be_written_is_told_in_one_sentence()
+    public void An_unwritable_folder_is_reported_in_one_sentence()
     {
         using var program = new StartedProgram("salon.dll", screen.Name, [("XDG_DATA_HOME", "/proc/none")]);
         Assert.Equal(1, program.ExitCode());
@@ -40,7 +40,7 @@ public class ProgramTests(VirtualScreen screen)
     [Theory]
     [InlineData(null, "There is no display to open a window on: DISPLAY is not set.")]
     [InlineData(":4711", "The display \":4711\" does not answer, so no window can be opened.")]
-    public void Without_a_display_it_says_so_in_one_sentence(string? display, string sentence)
+    public void A_missing_display_is_reported_in_one_sentence(string? display, string sentence)
     {
         using var program = new StartedProgram("salon.dll", display);
         Assert.Equal(1, program.ExitCode());

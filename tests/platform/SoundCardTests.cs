@@ -13,7 +13,7 @@ public sealed class SoundCardTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public async Task The_end_never_waits_for_a_device_that_stops_answering(bool opens)
+    public async Task Closing_never_waits_for_a_sound_device_that_hangs(bool opens)
     {
         using var reached = new ManualResetEventSlim();
         void Hang()
@@ -33,7 +33,7 @@ public sealed class SoundCardTests : IDisposable
     }
 
     [Fact]
-    public void Sound_returns_by_itself_after_the_device_was_lost()
+    public void Sound_returns_by_itself_after_the_device_was_disconnected()
     {
         using var heard = new ManualResetEventSlim();
         var opened = 0;

@@ -10,7 +10,7 @@ public class WholePictureTests
     [InlineData(8, 0, uint.MaxValue, false)]
     [InlineData(16, 1, uint.MaxValue, false)]
     [InlineData(16, 0, 0x80FFFFFF, false)]
-    public void Only_a_picture_that_is_neither_scaled_moved_nor_tinted_is_copied(int texels, float moved, uint color, bool isCopied)
+    public void Only_a_picture_that_is_not_scaled_moved_or_tinted_is_copied(int texels, float moved, uint color, bool isCopied)
     {
         var list = new DrawList();
         list.Add(new()

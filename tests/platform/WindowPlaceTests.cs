@@ -11,7 +11,7 @@ public class WindowPlaceTests
     [InlineData(9000, 100, 1280, 720, 320, 180, 1280, 720)]
     [InlineData(100, -400, 1280, 720, 320, 180, 1280, 720)]
     [InlineData(10, 10, 100, 9000, 10, 10, 640, 1080)]
-    public void A_remembered_window_comes_back_within_reach(
+    public void A_remembered_window_reopens_on_a_visible_part_of_the_screen(
         int x, int y, int width, int height, int newX, int newY, int newWidth, int newHeight)
     {
         var place = new WindowPlace(x, y, width, height, WindowMode.Normal).On(displays);

@@ -14,7 +14,7 @@ public sealed class WindowTests(VirtualScreen bare, ManagedScreen managed) : IDi
     }
 
     [Fact]
-    public void No_click_is_too_short()
+    public void Even_the_shortest_click_counts()
     {
         using var window = Open();
         for (var click = 1; click <= 20; click++)
@@ -53,7 +53,7 @@ public sealed class WindowTests(VirtualScreen bare, ManagedScreen managed) : IDi
     }
 
     [Fact]
-    public void Keys_go_by_the_letters_of_the_layout()
+    public void Keys_follow_the_keyboard_layout()
     {
         using var screen = new VirtualScreen();
         using var window = Open(screen.Name);
@@ -69,7 +69,7 @@ public sealed class WindowTests(VirtualScreen bare, ManagedScreen managed) : IDi
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Full_screen_leads_back_to_the_same_window(bool isManaged)
+    public void Leaving_full_screen_restores_the_window(bool isManaged)
     {
         var screen = isManaged ? managed.Name : bare.Name;
         using var window = Open(screen);
@@ -89,7 +89,7 @@ public sealed class WindowTests(VirtualScreen bare, ManagedScreen managed) : IDi
     }
 
     [Fact]
-    public void A_full_screen_lets_other_windows_come_before_it()
+    public void Other_windows_can_come_in_front_of_a_full_screen_window()
     {
         using var window = Open(managed.Name);
         window.Do("key alt+Return");
@@ -101,7 +101,7 @@ public sealed class WindowTests(VirtualScreen bare, ManagedScreen managed) : IDi
     }
 
     [Fact]
-    public void What_moves_below_the_ground_is_seen_under_a_ball()
+    public void Changes_below_the_ground_are_visible_under_a_ball()
     {
         using var program = new StartedProgram(
             "Salon.Platform.Tests.dll", bare.Name, "picture", Path.ChangeExtension(preferences, "png"));

@@ -11,7 +11,7 @@ public class ChipSetTests
     [InlineData(7, new double[] { 5, 2 })]
     [InlineData(1, new double[] { 2 })]
     [InlineData(0, new double[] { 2 })]
-    public void Lays_a_stake_out_in_chips(double amount, double[] chips) =>
+    public void A_stake_is_divided_into_chips(double amount, double[] chips) =>
         Assert.Equal(chips, ChipSet.Roulette.Split(amount));
 
     [Theory]
@@ -19,6 +19,6 @@ public class ChipSetTests
     [InlineData(double.PositiveInfinity)]
     [InlineData(double.NaN)]
     [InlineData(-1e300)]
-    public void Amounts_that_nobody_can_stake_end_too(double amount) =>
+    public void Impossible_amounts_are_handled_too(double amount) =>
         Assert.InRange(ChipSet.Roulette.Split(amount).Count, 1, 200);
 }

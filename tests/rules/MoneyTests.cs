@@ -9,7 +9,7 @@ public class MoneyTests
     [InlineData("0", 0)]
     [InlineData("3000000000.5", 3000000000.5)]
     [InlineData("10000000000000", 1e13)]
-    public void Reads_amounts(string text, double expected)
+    public void Amounts_are_parsed(string text, double expected)
     {
         Assert.True(Money.TryRead(text, out var amount));
         Assert.Equal(expected, amount);
@@ -25,7 +25,7 @@ public class MoneyTests
     [InlineData("-0.01")]
     [InlineData("1,5")]
     [InlineData("12 chips")]
-    public void Refuses_what_is_no_amount(string? text)
+    public void Invalid_amounts_are_refused(string? text)
     {
         Assert.False(Money.TryRead(text, out var amount));
         Assert.Equal(0, amount);
@@ -39,5 +39,5 @@ public class MoneyTests
     [InlineData(3.5E-05, 0)]
     [InlineData(7, 7)]
     [InlineData(4E18, 4E18)]
-    public void Cuts_without_rounding(double amount, double expected) => Assert.Equal(expected, Money.Cut(amount, 2));
+    public void Amounts_are_truncated_not_rounded(double amount, double expected) => Assert.Equal(expected, Money.Cut(amount, 2));
 }

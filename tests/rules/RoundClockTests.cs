@@ -19,14 +19,14 @@ public class RoundClockTests
     [InlineData(50, RoundPhase.Red, RoundPhase.Closed)]
     [InlineData(60, RoundPhase.Red, RoundPhase.Closed)]
     [InlineData(61, RoundPhase.Closed, RoundPhase.Closed)]
-    public void The_phase_follows_from_the_second(int second, RoundPhase timer, RoundPhase miniTimer)
+    public void The_second_determines_the_phase(int second, RoundPhase timer, RoundPhase miniTimer)
     {
         Assert.Equal(timer, RoundCycle.ERouletteTimer.PhaseAt(second));
         Assert.Equal(miniTimer, RoundCycle.ERouletteMiniTimer.PhaseAt(second));
     }
 
     [Fact]
-    public void Every_round_sends_once_and_asks_twice_for_the_time()
+    public void Every_round_sends_bets_once_and_asks_for_the_time_twice()
     {
         var clock = new RoundClock(Cycle, 0);
         var sent = new List<int>();
@@ -70,7 +70,7 @@ public class RoundClockTests
     [InlineData(45, 10, true)]
     [InlineData(51, 9, true)]
     [InlineData(45, 18, false)]
-    public void A_stall_sends_late_as_long_as_the_house_listens(int second, int stall, bool sends)
+    public void After_a_stall_bets_are_sent_late_if_the_house_still_accepts_them(int second, int stall, bool sends)
     {
         var clock = new RoundClock(Cycle, second);
         clock.Advance(TimeSpan.FromSeconds(stall));
@@ -78,7 +78,7 @@ public class RoundClockTests
     }
 
     [Fact]
-    public void A_repeated_second_is_asked_for_once_and_an_old_answer_is_left_aside()
+    public void The_time_is_asked_for_only_once_and_an_outdated_answer_is_ignored()
     {
         var clock = new RoundClock(Cycle, 29);
         clock.Advance(TimeSpan.FromSeconds(1));
@@ -95,7 +95,7 @@ public class RoundClockTests
     [Theory]
     [InlineData(30)]
     [InlineData(0)]
-    public void A_count_that_is_a_second_ahead_waits(int second)
+    public void A_clock_that_is_a_second_ahead_waits(int second)
     {
         var clock = new RoundClock(Cycle, 29);
         clock.Correct(second);
@@ -126,7 +126,7 @@ public class RoundClockTests
     }
 
     [Fact]
-    public void Bets_sent_early_are_not_sent_again()
+    public void Bets_that_were_sent_early_are_not_sent_again()
     {
         var clock = new RoundClock(Cycle, 10);
         Assert.True(clock.SendNow());
@@ -137,7 +137,7 @@ public class RoundClockTests
     }
 
     [Fact]
-    public void An_unknown_second_takes_no_bets_until_the_house_tells_it()
+    public void Without_knowing_the_second_no_bets_are_taken_until_the_house_sends_it()
     {
         var clock = new RoundClock(Cycle, -1);
         Assert.False(clock.TakesBets);

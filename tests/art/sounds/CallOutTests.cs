@@ -16,7 +16,7 @@ public class CallOutTests
     [InlineData("AudioClips", "00")]
     [InlineData("Roulette12")]
     [InlineData("WheelofRichesAudio", "bonus", "free-spins")]
-    public void Each_cell_is_called_by_its_own_word(string folder, params string[] beyond)
+    public void Each_result_is_called_out_with_its_own_word(string folder, params string[] beyond)
     {
         foreach (var sound in SoundMakers.In(folder))
         {

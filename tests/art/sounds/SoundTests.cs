@@ -10,7 +10,7 @@ public class SoundTests
 
     [Theory]
     [MemberData(nameof(Paths))]
-    public void Every_sound_is_fit_to_be_heard(string path)
+    public void Every_sound_has_a_sane_level_and_no_clicks(string path)
     {
         var sound = SoundMakers.Find(path)!;
         for (int number = 1; number <= sound.Takes; number++)
@@ -34,7 +34,7 @@ public class SoundTests
     }
 
     [Fact]
-    public void A_take_is_the_same_whoever_makes_it()
+    public void A_take_is_the_same_on_every_thread()
     {
         var sound = SoundMakers.Find("Table/fall")!;
         float[] first = sound.Make(2).Samples.ToArray();
@@ -46,7 +46,7 @@ public class SoundTests
     [InlineData("AudioClips", 0, 37)]
     [InlineData("Roulette12", 1, 12)]
     [InlineData("WheelofRichesAudio", 0, 38)]
-    public void Each_cell_has_its_call_out(string folder, int first, int last)
+    public void Each_result_has_a_call_out(string folder, int first, int last)
     {
         var names = SoundMakers.In(folder).Select(sound => sound.ToClip().Name);
         Assert.Equal(Enumerable.Range(first, last - first + 1).Select(number => number.ToString()), names);
@@ -66,7 +66,7 @@ public class SoundTests
     [Theory]
     [InlineData(1, -3.01)]
     [InlineData(0.1, -23.01)]
-    public void Loudness_is_measured_as_the_standard_says(double level, double expected)
+    public void Loudness_is_measured_as_in_the_standard(double level, double expected)
     {
         var wave = new Wave(2 * Wave.Rate);
         var sine = new float[wave.Length];

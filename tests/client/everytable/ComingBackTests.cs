@@ -4,7 +4,7 @@ public class ComingBackTests
 {
     [Theory]
     [ClassData(typeof(ChosenRooms))]
-    public void Who_comes_back_sees_his_balance_and_a_lost_result_of_his_earlier_bets_ends_the_visit(string room)
+    public void A_returning_player_sees_his_balance_and_must_sign_in_again_if_the_result_of_earlier_bets_is_lost(string room)
     {
         using var evening = Evening.At(room, second: 3);
         var habits = AllHabits.Of(room);

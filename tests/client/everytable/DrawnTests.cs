@@ -46,7 +46,7 @@ public class DrawnTests
 
     [Theory]
     [ClassData(typeof(ChosenRooms))]
-    public void The_ring_counts_the_seconds_of_the_house(string room)
+    public void The_countdown_ring_agrees_with_the_houses_clock(string room)
     {
         // A table may receive the second that much too late. The next round starts later than that after the end of the countdown.
         const double tolerance = 2, shortestPause = 6;
@@ -70,7 +70,7 @@ public class DrawnTests
 
     [Theory]
     [ClassData(typeof(ChosenRooms))]
-    public void The_rules_promise_what_is_paid(string room)
+    public void The_house_pays_what_the_rules_say(string room)
     {
         var habits = AllHabits.Of(room);
         using var evening = Evening.At(room);

@@ -7,7 +7,7 @@ public class KeyTests
 {
     [Theory]
     [ClassData(typeof(ChosenRooms))]
-    public void Each_common_key_that_the_rules_list_does_what_its_button_does(string room)
+    public void Each_shared_key_in_the_rules_does_the_same_as_its_button(string room)
     {
         List<(string Cap, string Does)> told;
         using (Evening.At(room))
@@ -26,7 +26,7 @@ public class KeyTests
 
     [Theory]
     [ClassData(typeof(ChosenRooms))]
-    public void No_key_moves_chips_behind_a_window(string room)
+    public void No_key_moves_chips_while_a_window_is_open(string room)
     {
         var habits = AllHabits.Of(room);
         var betting = habits.Moments.First(moment => moment.Name == "betting");

@@ -7,7 +7,7 @@ public class SteadyFrameTests
     /// Not every frame is steady: now and then a message arrives or a second is counted.
     [Theory]
     [ClassData(typeof(ChosenRooms))]
-    public void MostFramesOfATableAtRestLeaveNoGarbage(string room)
+    public void Most_frames_of_a_table_at_rest_allocate_nothing(string room)
     {
         using var evening = Evening.At(room, stay: 3);
         var left = new long[120];

@@ -6,7 +6,7 @@ public class TextTests
 {
     [Theory]
     [ClassData(typeof(ChosenRooms))]
-    public void No_text_is_cut_or_too_small_on_arrival_or_in_the_rules(string room)
+    public void No_text_is_cut_off_or_too_small_on_arrival_or_in_the_rules(string room)
     {
         using var evening = Evening.At(room, balance: 1_234_567.5, second: 3, stay: 2);
         Assert.Empty(Evening.BadTexts());

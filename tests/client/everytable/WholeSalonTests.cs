@@ -3,7 +3,7 @@ namespace Salon.Client.Tests.EveryTable;
 public class WholeSalonTests
 {
     [Fact]
-    public void Every_room_has_its_scene_its_habits_and_its_poster_and_the_catalogue_has_no_other()
+    public void Every_room_has_a_scene_habits_and_a_poster_and_the_catalogue_lists_no_others()
     {
         const string crashGame = "Tamber";
         var rooms = Salon.GameServer.RoomList.All().Select(room => room.Id).Order().ToList();

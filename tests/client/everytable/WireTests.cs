@@ -9,12 +9,12 @@ public class WireTests
 
     [Theory]
     [ClassData(typeof(ChosenRooms))]
-    public void Table_and_house_say_what_the_transcript_says(string room) =>
+    public void Table_and_house_exchange_exactly_the_messages_in_the_transcript(string room) =>
         Compare(room, marks => Play(room, marks, isBare: false));
 
     [Theory]
     [ClassData(typeof(ChosenRooms))]
-    public void No_table_needs_what_only_our_house_says(string room)
+    public void No_table_needs_the_keys_that_only_our_house_sends(string room)
     {
         if (IsWriting)
             return;

@@ -33,7 +33,7 @@ public sealed class AutoRoundsTests : IDisposable
     }
 
     [Fact]
-    public void A_series_plays_its_count_and_offers_the_lowest_again()
+    public void A_series_plays_the_chosen_number_of_rounds_and_then_offers_the_lowest_number()
     {
         PlayTheFirst();
         do
@@ -43,7 +43,7 @@ public sealed class AutoRoundsTests : IDisposable
     }
 
     [Fact]
-    public void Stop_in_the_pause_sends_nothing_more_and_the_count_steps_on_from_what_is_left()
+    public void After_stop_between_rounds_nothing_is_sent_and_the_count_continues_from_the_rounds_left()
     {
         series.Increase();
         PlayTheFirst();
@@ -63,7 +63,7 @@ public sealed class AutoRoundsTests : IDisposable
     }
 
     [Fact]
-    public void A_series_that_is_held_up_goes_on_afterwards_and_a_refused_round_ends_it()
+    public void A_held_up_series_continues_afterwards_and_a_refused_round_ends_it()
     {
         series.IsHeldUp = () => Time.Now < 5;
         PlayTheFirst();

@@ -15,7 +15,7 @@ public class CameraTests
     [InlineData(1.33f, 0.42f, 1, -3.14f, 1.12f, -3.75f)]
     [InlineData(1.25f, 0.38f, 0.94f, -2.8f, 0.94f, -2.8f)]
     [InlineData(1.2f, 1, 1, 7, 1, 7)]
-    public void A_table_is_fitted_by_the_band_of_its_screen(float aspect, float view, float size, float y, float wheelSize, float wheelY)
+    public void A_table_is_fitted_to_the_shape_of_the_screen(float aspect, float view, float size, float y, float wheelSize, float wheelY)
     {
         using var host = new PageHost(canvas =>
         {
@@ -66,7 +66,7 @@ public class CameraTests
     }
 
     [Fact]
-    public void The_desktop_panel_takes_the_place_of_the_telephones_before_the_first_frame()
+    public void The_desktop_panel_replaces_the_phone_panel_before_the_first_frame()
     {
         using var host = new PageHost(_ => { });
         var (phone, desktop) = (new Node("Phone"), new Node("Desktop") { Active = false });
@@ -75,7 +75,7 @@ public class CameraTests
     }
 
     [Fact]
-    public void The_zoom_page_works_by_mouse_and_by_keys()
+    public void The_zoom_page_works_with_mouse_and_keyboard()
     {
         using var host = new PageHost(new ZoomPage());
         var camera = Camera.Main!;
@@ -97,7 +97,7 @@ public class CameraTests
     }
 
     [Fact]
-    public void The_fit_page_fits_anew_for_each_screen()
+    public void The_fit_page_adapts_to_each_screen()
     {
         using var host = new PageHost(new FitPage());
         host.Click("16:9");

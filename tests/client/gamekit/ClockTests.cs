@@ -98,7 +98,7 @@ public class ClockTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Whoever_sits_down_at_any_second_plays_the_next_open_round(bool onKit)
+    public void A_player_who_sits_down_at_any_second_can_play_the_next_open_round(bool onKit)
     {
         for (var second = 0; second < cycle.Length; second++)
         {
@@ -111,7 +111,7 @@ public class ClockTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_stall_at_any_second_loses_no_round(bool onKit)
+    public void No_round_is_lost_by_a_stall_at_any_second(bool onKit)
     {
         for (var second = 0; second < cycle.Length; second++)
         {
@@ -138,7 +138,7 @@ public class ClockTests
     [Theory]
     [InlineData("TIME", "open close send open close send open close send")]
     [InlineData("MR", "open close send open close send open close send")]
-    public void The_kit_goes_on_after_a_lost_message(string lost, string story)
+    public void The_kit_clock_recovers_from_a_lost_message(string lost, string story)
     {
         using var evening = SitDown(onKit: true, 5);
         evening.House.Drop(lost);
@@ -153,7 +153,7 @@ public class ClockTests
     [InlineData(Room, 36, "open close send", 4)]
     [InlineData(Room, 45, "", 0)]
     [InlineData("Bingo", 7, "", 0)]
-    public void The_kit_starts_from_the_second_that_its_room_tells(string room, int second, string story, int left)
+    public void The_kit_clock_starts_at_the_second_that_the_room_sends(string room, int second, string story, int left)
     {
         using var evening = SitDown(onKit: true, 5);
         evening.House.Drop("TIME");
@@ -173,7 +173,7 @@ public class ClockTests
     [InlineData(3, 12, 0.2, 28)]
     [InlineData(12, 3, 0.2, 28)]
     [InlineData(3, 36, 0.2, 4)]
-    public void Of_answers_that_were_held_up_the_latest_second_counts(int first, int second, double between, int left)
+    public void Of_several_delayed_answers_the_latest_second_counts(int first, int second, double between, int left)
     {
         using var evening = SitDown(onKit: true, 5);
         evening.House.Drop("TIME");
@@ -198,7 +198,7 @@ public class ClockTests
     [InlineData("1", "0", -1)]
     [InlineData("soon", "0", 5)]
     [InlineData("0", "soon", 5)]
-    public void A_room_whose_clock_cannot_be_read_is_left(string resultToCome, string nextHandStart, int second)
+    public void The_player_leaves_a_room_whose_clock_is_unreadable(string resultToCome, string nextHandStart, int second)
     {
         using var evening = SitDown(onKit: true, 5, session =>
             (session.shouldWait, session.nextHandStart, session.timeValue) = (resultToCome, nextHandStart, second));
@@ -207,7 +207,7 @@ public class ClockTests
     }
 
     [Fact]
-    public void A_bet_button_sends_at_once_and_the_round_still_closes_at_its_second()
+    public void The_bet_button_sends_at_once_and_betting_still_closes_at_the_usual_second()
     {
         using var evening = SitDown(onKit: false, 5);
         evening.Step();

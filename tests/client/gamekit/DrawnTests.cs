@@ -31,7 +31,7 @@ public class DrawnTests
     }
 
     [Fact]
-    public void What_nobody_can_see_is_not_read()
+    public void Invisible_things_are_not_read()
     {
         using var evening = Evening.At("ERoulette", balance: 1000);
         var balance = Find.ByName("Balance")!.Get<Label>()!;

@@ -24,7 +24,7 @@ public class EffectTests
     }
 
     [Fact]
-    public void Blinking_swaps_the_picture_and_ends_with_its_own()
+    public void Blinking_swaps_the_picture_and_ends_with_the_original()
     {
         Sprite plain = new(Texture.White, name: "plain"), lit = new(Texture.White, name: "lit");
         BlinkEffect blink = null!;
@@ -52,7 +52,7 @@ public class EffectTests
     [InlineData(1, null)]
     [InlineData(1.5, "1.50")]
     [InlineData(25, "25")]
-    public void The_tooltip_tells_what_lies_on_a_spot(double amount, string? text)
+    public void The_tooltip_shows_the_stake_on_a_spot(double amount, string? text)
     {
         using var host = Open(canvas => canvas.Add<GlobalToolTip>());
         GlobalToolTip.instance!.showToolTip(new Spot(amount), 1, "17", new(100, 100, 0));

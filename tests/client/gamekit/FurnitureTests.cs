@@ -28,7 +28,7 @@ public class FurnitureTests
     [InlineData(NewAlert.Replaces, "two", "two")]
     [InlineData(NewAlert.ReplacesWords, "two", "")]
     [InlineData(NewAlert.IsDropped, "one", "")]
-    public void A_second_message_follows_the_tables_rule(NewAlert rule, string atOnce, string afterTheFirstOnesTime)
+    public void A_second_message_is_handled_by_the_tables_rule(NewAlert rule, string atOnce, string afterTheFirstOnesTime)
     {
         using var host = OpenAlerts(rule, out var alerts);
         alerts.Show("one");
@@ -45,7 +45,7 @@ public class FurnitureTests
     [InlineData(NewAlert.Replaces)]
     [InlineData(NewAlert.ReplacesWords)]
     [InlineData(NewAlert.IsDropped)]
-    public void A_message_that_stays_is_neither_dropped_nor_hidden_nor_displaced(NewAlert rule)
+    public void A_permanent_message_is_never_dropped_hidden_or_replaced(NewAlert rule)
     {
         using var host = OpenAlerts(rule, out var alerts);
         alerts.Show("before");
@@ -56,7 +56,7 @@ public class FurnitureTests
     }
 
     [Fact]
-    public void What_follows_a_message_comes_once_though_it_is_repeated_and_hidden()
+    public void What_follows_a_message_happens_once_even_if_it_is_repeated_and_hidden()
     {
         using var host = OpenAlerts(NewAlert.Replaces, out var alerts);
         var left = 0;
@@ -70,7 +70,7 @@ public class FurnitureTests
     }
 
     [Fact]
-    public void A_win_comes_without_a_warning_and_other_titles_as_the_table_spells_them()
+    public void A_win_has_no_warning_sign_and_other_titles_appear_as_the_table_spells_them()
     {
         using var host = OpenAlerts(NewAlert.Replaces, out var alerts);
         alerts.ShowWin("You won 350");
@@ -84,7 +84,7 @@ public class FurnitureTests
     }
 
     [Fact]
-    public void The_history_shows_a_hand_id_as_it_is()
+    public void The_history_shows_hand_ids_unchanged()
     {
         const string hand = "<b>7</b>";
         using var host = Open(frame => frame.AddHistory(() => { }, RowColumn.Hand, RowColumn.Won).Add(hand, 12.5));

@@ -19,7 +19,7 @@ public class PointerHelperTests
     }
 
     [Fact]
-    public void A_dragged_chip_stays_in_a_zone_and_returns_from_elsewhere()
+    public void A_chip_dropped_in_a_zone_stays_there_and_elsewhere_it_returns()
     {
         using var host = new PageHost(new HelpersPage());
         var chip = TestHost.Shown("Dragged");
@@ -32,7 +32,7 @@ public class PointerHelperTests
     }
 
     [Fact]
-    public void Hovering_swells_and_one_click_lights_every_chip_that_looks()
+    public void Hovering_enlarges_a_thing_and_one_click_lets_every_chip_light_up()
     {
         using var host = new PageHost(new HelpersPage());
         float Light() => TestHost.Shown("Halo 500").Get<Picture>()!.Color.A;
@@ -49,7 +49,7 @@ public class PointerHelperTests
     }
 
     [Fact]
-    public void An_outside_bet_takes_clicks_on_its_shape_only_and_keeps_no_selection()
+    public void An_outside_bet_can_be_clicked_only_on_its_shape_and_is_not_left_selected()
     {
         using var host = new PageHost(new HelpersPage());
         host.Click(TestHost.PlaceOf("Red") + new Vector2(50, 26));
@@ -61,7 +61,7 @@ public class PointerHelperTests
     }
 
     [Fact]
-    public void A_slide_goes_by_frames_and_lands_exactly()
+    public void A_slide_advances_by_frames_and_ends_exactly_at_its_target()
     {
         using var host = new PageHost(canvas => Node.WithRect("Thing", canvas).Add<TweenTransform>());
         var slide = Find.ByType<TweenTransform>()!;
@@ -75,7 +75,7 @@ public class PointerHelperTests
     }
 
     [Fact]
-    public void A_pulse_peaks_at_its_largest_scale_times_the_span()
+    public void A_pulse_swings_between_its_smallest_and_its_largest_scale()
     {
         using var host = new PageHost(_ => new Node("Pulse").Add<PingPongEffect>().maxScale = 2);
         host.Seconds(2 - Time.Now);

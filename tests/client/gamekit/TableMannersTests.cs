@@ -12,7 +12,7 @@ public class TableMannersTests
     [InlineData("Escape")]
     [InlineData("choice")]
     [InlineData("felt")]
-    public void The_menu_shuts_and_places_no_bet(string how)
+    public void Closing_the_menu_places_no_bet(string how)
     {
         using var evening = Evening.At("ERouletteTimer");
         evening.Chip(10);
@@ -32,7 +32,7 @@ public class TableMannersTests
     }
 
     [Fact]
-    public void A_stack_tells_its_stake_though_its_chips_add_up_to_more()
+    public void A_stack_shows_its_stake_even_if_its_chips_add_up_to_more()
     {
         using var evening = Evening.At("ERoulette");
         evening.Chip(2);
@@ -44,7 +44,7 @@ public class TableMannersTests
     }
 
     [Fact]
-    public void A_top_up_that_is_told_twice_counts_once_and_an_equal_one_after_it_counts_too()
+    public void A_repeated_top_up_message_counts_once_and_a_later_equal_top_up_counts_too()
     {
         using var evening = Evening.At("ERoulette");
         evening.House.Repeat("refreshChips");
@@ -64,7 +64,7 @@ public class TableMannersTests
     [InlineData("else", 0, 100.0)]
     [InlineData("realchips", 10_100.0, -100.0)]
     [InlineData("realchips", 10_100.0, "much")]
-    public void A_top_up_needs_only_its_amount(string key, object balance, object amount)
+    public void A_top_up_message_needs_only_its_amount(string key, object balance, object amount)
     {
         using var evening = Evening.At("ERoulette");
         evening.House.Say("refreshChips", Told((key, balance), ("refreshAmount", amount)));
@@ -79,7 +79,7 @@ public class TableMannersTests
     }
 
     [Fact]
-    public void Two_top_ups_that_end_at_one_balance_both_count()
+    public void Two_top_ups_that_lead_to_the_same_balance_both_count()
     {
         using var evening = Evening.At("ERoulette");
         evening.House.Say("refreshChips", Told(("realchips", 10_100.0), ("refreshAmount", 100.0)));
@@ -96,7 +96,7 @@ public class TableMannersTests
     [Theory]
     [InlineData("realchips")]
     [InlineData("winamt")]
-    public void A_taken_win_whose_amounts_cannot_be_read_is_not_believed(string key)
+    public void A_taken_win_with_unreadable_amounts_is_not_credited(string key)
     {
         using var evening = Evening.At("JoloTargetTimer", second: 2);
         evening.LayOn(50, 7);
@@ -111,7 +111,7 @@ public class TableMannersTests
     [Theory]
     [InlineData("LR")]
     [InlineData("chips")]
-    public void A_session_whose_balance_cannot_be_read_begins_anew(string command)
+    public void After_an_unreadable_balance_the_player_must_sign_in_again(string command)
     {
         using var evening = Evening.InLobby();
         evening.House.Say(command, Told(("realchips", "much")));
@@ -130,7 +130,7 @@ public class TableMannersTests
     }
 
     [Fact]
-    public void Enter_plays_again_after_a_chip_was_pressed_by_the_keys()
+    public void Enter_still_plays_after_a_chip_was_selected_with_the_keyboard()
     {
         using var evening = Evening.At("Blackjack");
         evening.Click($"Spot{Rules.CardsBlackjack.BlackjackRules.Spots[0]}");
@@ -147,7 +147,7 @@ public class TableMannersTests
     }
 
     [Fact]
-    public void A_click_beside_the_open_sound_tabs_lays_no_chip()
+    public void A_click_beside_the_open_sound_tabs_places_no_chip()
     {
         using var evening = Evening.At("ERoulette");
         evening.Chip(10);
@@ -162,7 +162,7 @@ public class TableMannersTests
     }
 
     [Fact]
-    public void A_leave_that_is_not_answered_says_so_and_ends_at_the_sign_in()
+    public void If_the_house_does_not_answer_a_leave_the_player_is_told_and_ends_at_the_sign_in()
     {
         using var evening = Evening.At("ERoulette");
         evening.House.Drop("chips");
@@ -177,7 +177,7 @@ public class TableMannersTests
     [Theory]
     [InlineData("maria.schneider@example.com")]
     [InlineData("wwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwww")]
-    public void A_long_name_keeps_to_its_room_without_being_squashed(string name)
+    public void A_long_name_is_shortened_to_fit_without_being_squashed(string name)
     {
         using var evening = new Evening();
         evening.SignIn(name);

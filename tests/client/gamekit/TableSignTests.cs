@@ -45,7 +45,7 @@ public class TableSignTests
     }
 
     [Fact]
-    public void A_few_seconds_after_a_result_it_also_tells_what_to_press()
+    public void A_few_seconds_after_a_result_the_sign_also_says_what_to_press()
     {
         using var host = Open();
         string? wish = "PRESS REBET";
@@ -69,7 +69,7 @@ public class TableSignTests
     }
 
     [Fact]
-    public void A_result_without_words_leaves_when_bets_are_taken_again_but_is_seen_for_some_seconds()
+    public void A_result_without_words_disappears_once_bets_are_open_but_stays_for_some_seconds()
     {
         using var host = Open();
         string? wish = null;

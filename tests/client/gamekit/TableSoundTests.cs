@@ -6,7 +6,7 @@ namespace Salon.Client.Tests.GameKit;
 public class TableSoundTests
 {
     [Fact]
-    public void A_stack_sounds_higher_as_it_grows_and_where_it_stands()
+    public void A_growing_stack_sounds_higher_and_from_its_own_position()
     {
         using var evening = Evening.At("ERoulette");
         evening.Chip(2);
@@ -28,7 +28,7 @@ public class TableSoundTests
     [Theory]
     [InlineData("ERoulette")]
     [InlineData("RouletteNeighboursTimer")]
-    public void The_ball_rolls_lower_as_it_slows(string room)
+    public void The_rolling_ball_sounds_lower_as_it_slows_down(string room)
     {
         using var evening = Evening.At(room, second: 3);
         AllHabits.Of(room).PlayOneRound(evening);

@@ -7,7 +7,7 @@ namespace Salon.Client.Tests.Mirel;
 public class AudioTests
 {
     [Fact]
-    public void Every_sound_has_its_clip_and_unknown_ones_click()
+    public void Every_sound_has_a_clip_and_unknown_ones_play_a_click()
     {
         Assert.Equal("ModernUI/Audio/mirel_settle", MirelAudio.Path(MirelSound.Settle));
         Assert.Equal("ModernUI/Audio/mirel_confirm", MirelAudio.Path(MirelSound.Bell));
@@ -15,7 +15,7 @@ public class AudioTests
     }
 
     [Fact]
-    public void Muted_sound_makes_no_source()
+    public void While_muted_no_sound_source_is_created()
     {
         using var scene = new KitScene();
         Preferences.Set("isMuted", 1);
@@ -32,7 +32,7 @@ public class AudioTests
     }
 
     [Fact]
-    public void Music_fades_in_once_and_the_lobby_plays_it_on()
+    public void Music_fades_in_once_and_continues_in_the_lobby()
     {
         // A short clip replaces the real one, which takes a while to compose.
         var loop = new AudioClip(

@@ -23,7 +23,7 @@ public class BakerTests
     }
 
     [Fact]
-    public void Baking_keeps_to_its_budget_frame_by_frame()
+    public void Baking_keeps_to_its_time_budget_in_every_frame()
     {
         using var scene = new KitScene();
         var clock = new BusyClock();
@@ -44,7 +44,7 @@ public class BakerTests
     }
 
     [Fact]
-    public void What_is_there_is_not_baked_again()
+    public void Nothing_is_baked_twice()
     {
         using var scene = new KitScene();
         Finish(MirelArt.Prepare(lobby: false, 2, 8));
@@ -58,7 +58,7 @@ public class BakerTests
     }
 
     [Fact]
-    public void A_denser_request_drops_the_atlas_that_is_half_painted()
+    public void A_request_for_a_higher_density_discards_a_half_painted_atlas()
     {
         using var scene = new KitScene();
         MirelArt.Request(1, lobby: false);
@@ -70,7 +70,7 @@ public class BakerTests
     }
 
     [Fact]
-    public void Textures_go_when_nothing_shows_them_any_more()
+    public void Textures_are_freed_once_nothing_shows_them()
     {
         using var scene = new KitScene();
         var seen = new HashSet<Texture>();
@@ -96,7 +96,7 @@ public class BakerTests
     }
 
     [Fact]
-    public void An_old_atlas_stays_while_a_picture_shows_it()
+    public void An_old_atlas_is_kept_while_a_picture_shows_it()
     {
         using var scene = new KitScene();
         var picture = MirelWidgets.Img("Old", scene.Root, MirelArt.Glow, Color.White);

@@ -18,7 +18,7 @@ public class ButtonTests
     [InlineData(MirelButtonKind.Foil, 48, 8, 18)]
     [InlineData(MirelButtonKind.Secondary, 48, 8, 18)]
     [InlineData(MirelButtonKind.Danger, 56, 12, 20)]
-    public void Height_decides_corner_and_type(MirelButtonKind kind, float height, float chamfer, float size)
+    public void The_height_determines_corner_size_and_text_style(MirelButtonKind kind, float height, float chamfer, float size)
     {
         using var scene = new KitScene();
         var button = New(scene, kind, height);
@@ -27,7 +27,7 @@ public class ButtonTests
     }
 
     [Fact]
-    public void Gold_goes_dormant_and_others_fade()
+    public void A_disabled_gold_button_turns_dormant_and_others_fade()
     {
         using var scene = new KitScene();
         var foil = New(scene, MirelButtonKind.Foil);
@@ -46,7 +46,7 @@ public class ButtonTests
     static float Alpha(MirelButton button) => button.Node.Get<FadeGroup>()!.Alpha;
 
     [Fact]
-    public void States_change_label_and_glyph_and_keep_the_idle_text()
+    public void States_change_label_and_icon_and_the_idle_text_returns()
     {
         using var scene = new KitScene();
         var button = New(scene, MirelButtonKind.Foil, text: "Sign in", icon: MirelIcon.Key);
@@ -64,7 +64,7 @@ public class ButtonTests
     }
 
     [Fact]
-    public void Hovering_lights_an_idle_button_only()
+    public void Hovering_lights_up_only_an_idle_button()
     {
         using var scene = new KitScene();
         var button = New(scene, MirelButtonKind.Secondary);
@@ -84,7 +84,7 @@ public class ButtonTests
     }
 
     [Fact]
-    public void The_halo_glows_up_slowly()
+    public void The_halo_fades_in_slowly()
     {
         using var scene = new KitScene();
         var button = New(scene, MirelButtonKind.Foil);
@@ -97,7 +97,7 @@ public class ButtonTests
     }
 
     [Fact]
-    public void Glyph_and_label_stand_in_the_middle_together()
+    public void Icon_and_label_are_centred_as_one_group()
     {
         using var scene = new KitScene();
         var button = New(scene, MirelButtonKind.Secondary, 56, "PLAY", MirelIcon.Ticket);
@@ -107,7 +107,7 @@ public class ButtonTests
     }
 
     [Fact]
-    public void Letters_close_up_until_the_label_fits_but_never_overlap()
+    public void Letter_spacing_shrinks_until_the_label_fits_but_letters_never_overlap()
     {
         using var scene = new KitScene();
         var wide = New(scene, MirelButtonKind.Foil, 52, "MMMMMMMMMMM", width: 400);

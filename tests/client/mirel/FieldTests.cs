@@ -20,7 +20,7 @@ public class FieldTests
     static Picture Part(MirelField field, string name) => field.Node.Child(name)!.Get<Picture>()!;
 
     [Fact]
-    public void Only_the_players_own_edits_count_and_clear_an_error()
+    public void Only_the_players_own_edits_clear_an_error()
     {
         using var scene = new KitScene();
         var field = New(scene);
@@ -35,7 +35,7 @@ public class FieldTests
     }
 
     [Fact]
-    public void The_ring_tells_its_state_and_the_underline_grows()
+    public void The_ring_shows_the_fields_state_and_the_underline_grows()
     {
         using var scene = new KitScene();
         var field = New(scene);
@@ -58,7 +58,7 @@ public class FieldTests
     }
 
     [Fact]
-    public void An_error_shakes_the_field_about_its_own_place()
+    public void An_error_shakes_the_field_without_moving_it()
     {
         using var scene = new KitScene();
         var field = New(scene);
@@ -92,7 +92,7 @@ public class FieldTests
     [Theory]
     [InlineData(MirelIcon.None, true, 18, 64)]
     [InlineData(MirelIcon.Person, false, 56, 18)]
-    public void Text_leaves_room_for_icon_and_eye(MirelIcon icon, bool password, float left, float right)
+    public void The_text_leaves_room_for_icon_and_eye(MirelIcon icon, bool password, float left, float right)
     {
         using var scene = new KitScene();
         var text = New(scene, password, icon).Input.TextLabel!.Rect;
@@ -100,7 +100,7 @@ public class FieldTests
     }
 
     [Fact]
-    public void A_checkbox_pops_its_gem_and_hints_when_it_can_t_be_used()
+    public void A_checkbox_shows_its_gem_and_asks_for_a_hint_if_it_is_disabled()
     {
         using var scene = new KitScene();
         var rect = MirelWidgets.Centre(MirelWidgets.Rect("Remember", scene.Root), Vector2.Zero, new(300, 40));

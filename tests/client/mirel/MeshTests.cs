@@ -11,7 +11,7 @@ public class MeshTests
         MirelWidgets.Centre(MirelWidgets.Rect("Square", scene.Root), Vector2.Zero, new(side, side));
 
     [Fact]
-    public void A_disc_is_a_fan_and_a_ring_a_band_cut_from_the_whole_texture()
+    public void Discs_and_rings_are_cut_from_the_whole_texture()
     {
         using var scene = new KitScene();
         var disc = MirelDiscImage.Add(Square(scene, 225).Node, Texture.White, BadgeGeo.RotorDisc);
@@ -31,7 +31,7 @@ public class MeshTests
     }
 
     [Fact]
-    public void Rings_close_and_sectors_fade_in()
+    public void Rings_are_closed_and_sectors_fade_in()
     {
         using var scene = new KitScene();
         var radial = MirelRadialMesh.Create("Glow", scene.Root, null, Vector2.Zero, null);
@@ -64,7 +64,7 @@ public class MeshTests
     }
 
     [Fact]
-    public void A_fade_uses_as_many_stops_as_it_has_alphas()
+    public void A_fade_uses_one_stop_per_alpha()
     {
         using var scene = new KitScene();
         var fade = MirelHorizontalFade.Create(Square(scene, 100), Color.White.WithAlpha(0.5f), [0, 0.5f, 1], [1, 0]);
@@ -79,7 +79,7 @@ public class MeshTests
     }
 
     [Fact]
-    public void A_ground_fade_repeats_the_ground_pixel_for_pixel()
+    public void A_background_fade_matches_the_background_pixel_for_pixel()
     {
         using var scene = new KitScene(2560, 1440);
         var tiled = MirelHorizontalFade.CreateGround(scene.Root, MirelArt.ScallopTile, tiled: true, [0, 1], [1, 0]);
@@ -95,7 +95,7 @@ public class MeshTests
     }
 
     [Fact]
-    public void Dust_rises_for_ever_and_ends_in_the_lite_tier()
+    public void Dust_keeps_rising_except_in_the_lite_tier()
     {
         using var scene = new KitScene();
         var dust = MirelGoldDust.Create(Square(scene, 100), 12, MirelTheme.Gold300);

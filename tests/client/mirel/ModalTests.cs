@@ -7,7 +7,7 @@ namespace Salon.Client.Tests.Mirel;
 public class ModalTests
 {
     [Fact]
-    public void Modals_stack_and_close_in_their_time()
+    public void Dialogs_stack_and_close_after_their_animation()
     {
         using var scene = new KitScene();
         var a = MirelModal.Create(scene.Root, new(480, 260), "Leave?");
@@ -34,7 +34,7 @@ public class ModalTests
     }
 
     [Fact]
-    public void A_tap_beside_the_panel_asks_to_close_and_one_on_it_doesn_t()
+    public void Only_a_click_beside_the_panel_asks_to_close_it()
     {
         using var scene = new KitScene();
         var modal = MirelModal.Create(scene.Root, new(480, 260), "Leave?");
@@ -55,7 +55,7 @@ public class ModalTests
     }
 
     [Fact]
-    public void An_adopted_dialog_is_dressed_once_and_follows_its_owner()
+    public void An_adopted_dialog_is_styled_once_and_follows_its_owner()
     {
         using var scene = new KitScene();
         var dialog = MirelWidgets.Rect("Dialog", scene.Root);
@@ -78,7 +78,7 @@ public class ModalTests
     }
 
     [Fact]
-    public void The_focus_ring_follows_the_keys_and_hides_from_the_mouse()
+    public void The_focus_ring_shows_only_while_the_keyboard_is_used()
     {
         using var scene = new KitScene();
         var layer = MirelWidgets.Stretch(MirelWidgets.Rect("Layer", scene.Root), 0);

@@ -14,7 +14,7 @@ public class PointerTests
     }
 
     [Fact]
-    public void A_pressed_control_gives_way_and_springs_back()
+    public void A_pressed_control_shrinks_and_springs_back()
     {
         using var scene = new KitScene();
         var box = Box(scene, "Box");
@@ -39,7 +39,7 @@ public class PointerTests
     }
 
     [Fact]
-    public void Hidden_in_the_middle_of_a_press_it_comes_back_at_rest()
+    public void A_control_hidden_while_pressed_is_at_rest_when_shown_again()
     {
         using var scene = new KitScene();
         var box = Box(scene, "Box");
@@ -56,7 +56,7 @@ public class PointerTests
     }
 
     [Fact]
-    public void Fingers_don_t_hover()
+    public void Touches_do_not_hover()
     {
         using var scene = new KitScene();
         MirelTheme.IsMobile = true;
@@ -86,7 +86,7 @@ public class PointerTests
     [InlineData(true, 15, 60, false)]
     [InlineData(false, 15, 60, true)]
     [InlineData(false, 60, 15, false)]
-    public void An_item_keeps_the_drags_along_its_own_axis(bool horizontal, float right, float down, bool own)
+    public void An_item_handles_only_drags_along_its_own_axis(bool horizontal, float right, float down, bool own)
     {
         using var scene = new KitScene();
         var (view, item) = ScrollingRow(scene, !horizontal);
@@ -104,7 +104,7 @@ public class PointerTests
     }
 
     [Fact]
-    public void The_wheel_moves_a_row_by_fixed_steps()
+    public void The_mouse_wheel_scrolls_a_row_by_fixed_steps()
     {
         using var scene = new KitScene();
         var (view, _) = ScrollingRow(scene, horizontal: true);
@@ -137,7 +137,7 @@ public class PointerTests
     [InlineData(true, 420, 30, 30)]
     [InlineData(true, 0, 10, 10)]
     [InlineData(false, 420, 10, 10)]
-    public void Only_on_dense_touch_screens_may_a_tap_slip_further(bool mobile, float dpi, float usual, float now)
+    public void Only_dense_touch_screens_have_a_larger_drag_threshold(bool mobile, float dpi, float usual, float now)
     {
         using var scene = new KitScene();
         MirelTheme.IsMobile = mobile;

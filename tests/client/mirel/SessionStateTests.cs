@@ -7,7 +7,7 @@ namespace Salon.Client.Tests.Mirel;
 public class SessionStateTests
 {
     [Fact]
-    public void Coming_back_to_the_sign_in_without_signing_out_means_a_lost_session()
+    public void Returning_to_the_sign_in_without_signing_out_means_a_lost_session()
     {
         using var scene = new KitScene();
         Scenes.Register("Loading", () => { }, onStage: false);
@@ -31,7 +31,7 @@ public class SessionStateTests
     }
 
     [Fact]
-    public void The_safe_root_tells_how_wide_the_window_is()
+    public void The_safe_root_reports_the_width_class_of_the_window()
     {
         using var scene = new KitScene();
         var widths = new List<WidthClass>();
@@ -52,7 +52,7 @@ public class SessionStateTests
     [InlineData(0, 0, false)]
     [InlineData(6000, 1, true)]
     [InlineData(6000, 2, false)]
-    public void Memory_and_preference_choose_the_tier(int memory, int preference, bool lite)
+    public void Memory_and_preference_determine_the_tier(int memory, int preference, bool lite)
     {
         using var scene = new KitScene();
         MirelLiteTier.SystemMemory = memory;
@@ -64,7 +64,7 @@ public class SessionStateTests
     [Theory]
     [InlineData(40, 1)]
     [InlineData(50, 0)]
-    public void Slow_frames_demote_once(double framesPerSecond, int changes)
+    public void Slow_frames_switch_to_the_lite_tier_once(double framesPerSecond, int changes)
     {
         using var scene = new KitScene(framesPerSecond: framesPerSecond);
         int seen = 0;
@@ -83,7 +83,7 @@ public class SessionStateTests
     }
 
     [Fact]
-    public void A_held_tier_stays()
+    public void A_fixed_tier_does_not_change()
     {
         using var scene = new KitScene();
         MirelLiteTier.Hold(false);

@@ -45,11 +45,11 @@ public class SpriteTests
     [InlineData(Kind.Fade, 0, 0, 4, 0, 1)]
     [InlineData(Kind.Arch, 0, 0, 96, 10, 0)]
     [InlineData(Kind.Arch, 0, 0, 2, 90, 1)]
-    public void Painters_cover_what_they_should(Kind kind, float a, float b, float x, float y, float alpha) =>
+    public void Painters_cover_the_right_pixels(Kind kind, float a, float b, float x, float y, float alpha) =>
         Assert.Equal(alpha, MirelArt.Make(kind, a, b, 1).Fn(x, y).A, 0.02f);
 
     [Fact]
-    public void Keys_and_colours_round_as_stored()
+    public void Cache_keys_and_colours_are_rounded_correctly()
     {
         Assert.Equal(2L * (1L << 40) + 1200L * (1L << 20) + 150, MirelArt.KeyOf(Kind.Ring, 12, 1.5f));
         Assert.Equal(new Color32(255, 128, 0, 255), MirelArt.ToColor32(new Color(1.2f, 0.5f, -0.1f, 1)));
@@ -71,7 +71,7 @@ public class SpriteTests
     }
 
     [Fact]
-    public void A_piece_is_ringed_by_its_own_edge_and_then_by_nothing()
+    public void A_sprites_edge_pixels_are_repeated_once_around_it()
     {
         using var scene = new KitScene();
         var sprite = MirelArt.SoftShadow;
@@ -91,7 +91,7 @@ public class SpriteTests
     }
 
     [Fact]
-    public void What_the_catalogue_lacks_is_painted_on_its_own_once()
+    public void A_sprite_missing_from_the_catalogue_is_painted_separately_once()
     {
         using var scene = new KitScene();
         var crest = MirelArt.FoilDiamond(44);

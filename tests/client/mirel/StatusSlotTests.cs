@@ -16,7 +16,7 @@ public class StatusSlotTests
     static Label Line(MirelStatusSlot slot, int line) => slot.Node.Child("Body/Message/Line" + line)!.Get<Label>()!;
 
     [Fact]
-    public void The_trust_line_is_always_the_same()
+    public void The_trust_line_never_changes()
     {
         using var scene = new KitScene();
         var slot = New(scene);
@@ -47,7 +47,7 @@ public class StatusSlotTests
     }
 
     [Fact]
-    public void Hidden_in_a_change_it_shows_the_new_content_whole()
+    public void If_hidden_during_a_change_it_later_shows_the_complete_new_content()
     {
         using var scene = new KitScene();
         var slot = New(scene);
@@ -64,7 +64,7 @@ public class StatusSlotTests
     [InlineData(2, false, "foildiamond_10 diamond_10 diamondring_10_1.5", "1 1 0.5", 1)]
     [InlineData(3, true, "foildiamond_10 foildiamond_10 foildiamond_10", "1 1 1", -1)]
     [InlineData(0, false, "diamondring_10_1.5 diamondring_10_1.5 diamondring_10_1.5", "0.5 0.5 0.5", -1)]
-    public void Steps_show_what_is_done_and_what_is_under_way(int step, bool done, string sprites, string alphas, int pulsing)
+    public void Steps_show_what_is_done_and_what_is_in_progress(int step, bool done, string sprites, string alphas, int pulsing)
     {
         using var scene = new KitScene();
         var slot = New(scene);

@@ -19,7 +19,7 @@ public class TextEffectTests
     [InlineData("   ", 0)]
     [InlineData("", 0)]
     [InlineData(null, 0)]
-    public void Blanks_at_the_end_take_no_spacing(string? line, float width) =>
+    public void Trailing_spaces_get_no_letter_spacing(string? line, float width) =>
         Assert.Equal(width, MirelTracking.ExtraWidth(line, 2));
 
     [Theory]
@@ -28,7 +28,7 @@ public class TextEffectTests
     [InlineData(Anchor.MiddleRight, "ABC", "-4 -2 0")]
     [InlineData(Anchor.MiddleLeft, "A B", "0 4")]
     [InlineData(Anchor.MiddleCenter, "AB\nABC", "-1 1 -2 0 2")]
-    public void Spacing_grows_away_from_the_anchor(Anchor anchor, string text, string moved)
+    public void Letter_spacing_grows_away_from_the_anchor(Anchor anchor, string text, string moved)
     {
         using var scene = new KitScene();
         var label = Text(scene, text, anchor);
@@ -44,7 +44,7 @@ public class TextEffectTests
     }
 
     [Fact]
-    public void A_drop_shadow_stays_last_and_alone_and_an_outline_where_it_is()
+    public void A_drop_shadow_is_always_the_last_effect_and_an_outline_keeps_its_place()
     {
         using var scene = new KitScene();
         var label = Text(scene, "AB");
@@ -65,7 +65,7 @@ public class TextEffectTests
     static IEnumerable<Type> Effects(Label label) => label.Node.GetAll<MeshEffect>().Select(effect => effect.GetType());
 
     [Fact]
-    public void Every_letter_runs_from_top_colour_to_bottom_colour_and_glints()
+    public void Every_letter_has_the_full_gradient_and_a_glint()
     {
         using var scene = new KitScene();
         var label = Text(scene, "Agh");
@@ -97,7 +97,7 @@ public class TextEffectTests
     static int TopGreen(MeshBuilder mesh, int quad) => Enumerable.Range(quad * 4, 4).Max(i => mesh[i].Color.G);
 
     [Fact]
-    public void A_sheen_crosses_its_panel_waits_and_rests_when_told()
+    public void A_sheen_crosses_its_panel_pauses_and_stops_on_request()
     {
         using var scene = new KitScene();
         var panel = MirelWidgets.Centre(MirelWidgets.Rect("Panel", scene.Root), Vector2.Zero, new(300, 100));
@@ -124,7 +124,7 @@ public class TextEffectTests
     }
 
     [Fact]
-    public void A_glint_runs_once_round_the_frame_and_not_at_all_in_the_lite_tier()
+    public void A_glint_runs_once_around_the_frame_and_never_in_the_lite_tier()
     {
         using var scene = new KitScene();
         var panel = MirelWidgets.Centre(MirelWidgets.Rect("Panel", scene.Root), Vector2.Zero, new(200, 100));
@@ -145,7 +145,7 @@ public class TextEffectTests
     }
 
     [Fact]
-    public void The_shine_knows_where_a_letter_stands_in_the_badge()
+    public void The_shine_uses_each_letters_position_in_the_badge()
     {
         using var scene = new KitScene();
         var picture = MirelWidgets.Img("Mask", scene.Root, null, Color.White);

@@ -12,11 +12,11 @@ public class ThemeTests
     [InlineData(0.5f, 0xD9B877)]
     [InlineData(0.51f, 0xC49A4A)]
     [InlineData(2, 0x7A5C2E)]
-    public void Foil_runs_through_its_stops(float t, int rgb) =>
+    public void The_foil_gradient_passes_through_its_stops(float t, int rgb) =>
         Assert.Equal(MirelTheme.Hex(rgb, 1), MirelTheme.Evaluate(MirelTheme.FoilStops, MirelTheme.FoilColors, t));
 
     [Fact]
-    public void Between_stops_colours_mix_and_equal_stops_jump()
+    public void Colours_blend_between_stops_and_jump_at_equal_stops()
     {
         var middle = MirelTheme.Evaluate(MirelTheme.FoilStops, MirelTheme.FoilColors, 0.505f);
         Assert.Equal((0xD9 + 0xC4) / 510f, middle.R, 0.002f);
@@ -26,7 +26,7 @@ public class ThemeTests
     }
 
     [Fact]
-    public void Styles_follow_the_width()
+    public void Text_styles_depend_on_the_window_width()
     {
         Assert.Equal(40, MirelTheme.DisplayL(WidthClass.Narrow).Size);
         Assert.Equal(32, MirelTheme.DisplayL(WidthClass.Compact).Size);
@@ -54,7 +54,7 @@ public class ThemeTests
     }
 
     [Fact]
-    public void A_missing_font_is_replaced()
+    public void A_missing_font_is_replaced_by_another()
     {
         using var scene = new KitScene();
         Assert.Equal("Oswald-Bold", MirelTheme.LoadFont("ModernUI/Fonts/Nothing", "ModernUI/Oswald-Bold")!.Name);
@@ -80,7 +80,7 @@ public class ThemeTests
     }
 
     [Fact]
-    public void A_guarded_routine_hands_its_error_over()
+    public void A_guarded_routine_passes_its_error_on()
     {
         using var scene = new KitScene();
         Exception? seen = null;

@@ -11,7 +11,7 @@ public class WidgetTests
         MirelWidgets.Centre(MirelWidgets.Rect("Panel", scene.Root), Vector2.Zero, new(200, 100));
 
     [Fact]
-    public void Shadows_and_halos_spread_by_the_units_asked_for()
+    public void Shadows_and_halos_spread_by_the_requested_units()
     {
         using var scene = new KitScene();
         var panel = Panel(scene);
@@ -24,7 +24,7 @@ public class WidgetTests
     }
 
     [Fact]
-    public void Labels_take_capitals_and_spacing_from_their_style()
+    public void Labels_get_capitals_and_letter_spacing_from_their_style()
     {
         using var scene = new KitScene();
         var label = MirelWidgets.Label("Word", scene.Root, "Belmora", MirelTheme.BtnL, Color.White, Anchor.MiddleCenter);
@@ -34,7 +34,7 @@ public class WidgetTests
     }
 
     [Fact]
-    public void Ornaments_are_made_of_the_parts_asked_for()
+    public void Ornaments_consist_of_the_requested_parts()
     {
         using var scene = new KitScene();
         var rule = MirelWidgets.DecoRule(scene.Root, 180, 0, 7, 1, 1.5f);
@@ -49,7 +49,7 @@ public class WidgetTests
     }
 
     [Fact]
-    public void A_pattern_keeps_one_texel_a_pixel_in_every_window()
+    public void A_pattern_has_one_texel_per_pixel_in_every_window()
     {
         using var scene = new KitScene(2880, 1620);
         var pattern = MirelWidgets.Pattern(scene.Root);
@@ -60,7 +60,7 @@ public class WidgetTests
     }
 
     [Fact]
-    public void Notices_follow_each_other_without_a_seam()
+    public void Notices_follow_each_other_without_a_gap()
     {
         using var scene = new KitScene();
         var ticker = MirelWidgets.Marquee(scene.Root, [new("NEW", "Three tables"), new("", "Play well"), new("", "")]);
@@ -75,7 +75,7 @@ public class WidgetTests
     }
 
     [Fact]
-    public void The_tape_moves_by_whole_pixels_and_starts_again()
+    public void The_ticker_moves_by_whole_pixels_and_starts_again()
     {
         using var scene = new KitScene(1920, 1080);
         var ticker = MirelWidgets.Marquee(scene.Root, [new("", new string('m', 200))]);
@@ -99,7 +99,7 @@ public class WidgetTests
     }
 
     [Fact]
-    public void The_badge_loads_its_art_once_and_lets_the_large_part_go()
+    public void The_badge_loads_its_art_once_and_releases_the_large_pictures()
     {
         using var scene = new KitScene();
         const string Plaque = "ModernUI/Art/Badge/badge_plaque";

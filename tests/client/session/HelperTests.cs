@@ -13,7 +13,7 @@ public class HelperTests
     public void Numbers_are_cut_not_rounded(double number, double cut) => Assert.Equal(cut, Utils.getCustomRoundedNumber(number, 2));
 
     [Fact]
-    public void Result_texts_come_apart()
+    public void Result_texts_are_split_into_values()
     {
         Assert.Equal(["A-1", ""], HelperFunction.SplitResult("A-1`"));
         Assert.Equal(["A", "1"], HelperFunction.SplitResult2("A-1"));

@@ -17,7 +17,7 @@ public class LobbyTests
     [InlineData("OTHERS`eroulette`Nowhere", "")]
     [InlineData("NOROOM", BuiltIn)]
     [InlineData("", "")]
-    public void The_house_says_which_rooms_there_are(string rooms, string menu)
+    public void The_lobby_shows_the_rooms_that_the_house_lists(string rooms, string menu)
     {
         using var evening = Evening.InLobby();
         evening.ListRooms(rooms);
@@ -30,7 +30,7 @@ public class LobbyTests
         + " | OTHERS: WheelOfRiches DiceTwister DiceTwisterTimer SicBo CasinoWar Blackjack AndarBaharTimer";
 
     [Fact]
-    public void The_last_category_opens_again_after_a_table()
+    public void After_a_table_the_lobby_reopens_the_last_category()
     {
         using var evening = Evening.InLobby(rooms: Rooms.Named("ERoulette", "SicBo", "Bingo"));
         Assert.Equal("ERoulette", Tiles);
@@ -52,7 +52,7 @@ public class LobbyTests
     static string Tiles => string.Join(' ', Lobby.gameGrid.Children.Where(tile => tile.Active).Select(tile => tile.Name));
 
     [Fact]
-    public void Two_taps_open_the_room_that_was_joined()
+    public void Of_two_clicked_tiles_the_room_that_was_joined_opens()
     {
         using var evening = Evening.InLobby();
         evening.Seconds(1);
@@ -77,7 +77,7 @@ public class LobbyTests
     }
 
     [Fact]
-    public void A_slow_seat_is_told_and_a_late_answer_still_counts()
+    public void A_slow_join_is_announced_and_a_late_answer_still_opens_the_table()
     {
         using var evening = Evening.InLobby();
         evening.House.Delay("LR", 35);
@@ -93,7 +93,7 @@ public class LobbyTests
     }
 
     [Fact]
-    public void Another_tile_while_the_first_state_is_late_opens_its_own_table()
+    public void A_second_tile_clicked_while_the_first_is_slow_opens_its_own_table()
     {
         using var evening = Evening.InLobby();
         evening.House.Delay("LR", 3);
@@ -108,7 +108,7 @@ public class LobbyTests
     static JoinRoom Tile(string room) => Lobby.gameGrid.Child(room)!.GetInChildren<JoinRoom>()!;
 
     [Fact]
-    public void A_room_without_a_table_is_left_again()
+    public void A_room_without_a_scene_is_left_again()
     {
         using var evening = Evening.InLobby(rooms: Rooms.Named("Nowhere"));
         evening.Session.JoinGameRoom("Nowhere");
@@ -117,7 +117,7 @@ public class LobbyTests
     }
 
     [Fact]
-    public void A_lost_link_leads_back_to_the_sign_in()
+    public void A_lost_connection_leads_back_to_the_sign_in()
     {
         using var evening = Evening.InLobby();
         evening.House.Delay("LR", 5);
@@ -133,7 +133,7 @@ public class LobbyTests
     }
 
     [Fact]
-    public void A_player_who_signs_in_elsewhere_is_told_here()
+    public void A_player_who_signs_in_elsewhere_is_informed_here()
     {
         using var evening = Evening.InLobby();
         evening.House.All.SignOut(Evening.Player, LossReason.SignedInElsewhere);
@@ -145,7 +145,7 @@ public class LobbyTests
     }
 
     [Fact]
-    public void A_long_name_ends_before_the_title()
+    public void A_long_name_is_cut_off_before_the_title()
     {
         var name = new string('w', 50);
         using var evening = new Evening();
@@ -158,7 +158,7 @@ public class LobbyTests
     }
 
     [Fact]
-    public void A_top_up_without_a_balance_counts_and_one_without_both_ends_the_session()
+    public void A_top_up_without_a_balance_counts_and_an_empty_one_ends_the_session()
     {
         using var evening = Evening.InLobby();
         var told = new NetObject();
@@ -171,7 +171,7 @@ public class LobbyTests
     }
 
     [Fact]
-    public void A_top_up_shows_at_once()
+    public void A_top_up_is_visible_at_once()
     {
         using var evening = Evening.InLobby(balance: 10);
         evening.House.TopUp(5.25);

@@ -35,7 +35,7 @@ public class OlderLobbyTests
     }
 
     [Fact]
-    public void Each_button_answers_only_its_own_pointer()
+    public void Each_button_reacts_only_to_its_own_pointer_events()
     {
         using var evening = Evening.InLobby();
         var lobby = Open(evening);
@@ -49,7 +49,7 @@ public class OlderLobbyTests
     }
 
     [Fact]
-    public void Its_exit_closes_the_link_and_ends_the_program()
+    public void Its_exit_button_closes_the_connection_and_ends_the_program()
     {
         using var evening = Evening.InLobby();
         var session = evening.Session;

@@ -14,7 +14,7 @@ public class PasswordTests
     [InlineData("old", "123456", " ", "Enter Confirm Password", "confirmnewpassword")]
     [InlineData("old", "123456", "1234567", "New Password and Confirm Password Need to be Same", "confirmnewpassword")]
     [InlineData("wrong", "123456", "123456", "Invalid Old Password", "currentpassword")]
-    public void What_is_wrong_is_said_and_nothing_changes(string old, string chosen, string repeated, string answer, string field)
+    public void A_wrong_entry_is_explained_and_changes_nothing(string old, string chosen, string repeated, string answer, string field)
     {
         using var evening = Evening.InLobby();
         Change(evening, old, chosen, repeated);
@@ -25,7 +25,7 @@ public class PasswordTests
     }
 
     [Fact]
-    public void The_new_password_counts_from_now_on()
+    public void From_then_on_only_the_new_password_works()
     {
         using var evening = Evening.InLobby();
         Change(evening, $" {Evening.Password} ", "new one", " new one");
@@ -39,7 +39,7 @@ public class PasswordTests
     }
 
     [Fact]
-    public void Pressed_twice_it_changes_once()
+    public void Pressing_the_button_twice_changes_the_password_once()
     {
         using var evening = Evening.InLobby();
         Change(evening, Evening.Password, "new one", "new one", submit: false);
@@ -50,7 +50,7 @@ public class PasswordTests
     }
 
     [Fact]
-    public void A_missing_answer_is_told()
+    public void The_player_is_told_if_there_is_no_answer()
     {
         using var evening = Evening.InLobby();
         evening.House.Delay("CHANGE_PWD_RES", 12);
@@ -60,7 +60,7 @@ public class PasswordTests
     }
 
     [Fact]
-    public void Of_two_changes_under_way_the_one_that_was_granted_is_remembered()
+    public void Of_two_pending_changes_the_accepted_one_is_remembered()
     {
         using var evening = Evening.InLobby();
         Preferences.Set("userID", evening.Session.userID);
@@ -74,7 +74,7 @@ public class PasswordTests
     }
 
     [Fact]
-    public void An_unreadable_answer_leaves_the_next_one_its_own_password()
+    public void An_unreadable_answer_does_not_mix_up_the_next_ones_password()
     {
         using var evening = Evening.InLobby();
         Preferences.Set("userID", evening.Session.userID);
@@ -87,7 +87,7 @@ public class PasswordTests
     }
 
     [Fact]
-    public void Who_is_remembered_comes_back_with_the_new_one()
+    public void A_remembered_player_returns_with_the_new_password()
     {
         using var folder = new TemporaryFolder();
         folder.Write("preferences.json", $$"""{ "userID": "Ann", "passWord": "{{Evening.Password}}", "remember": 1 }""");
@@ -105,7 +105,7 @@ public class PasswordTests
     [InlineData(501, "Required to fill all Fields")]
     [InlineData(40, "Repeat Password Mismatched")]
     [InlineData(7, "Password not updated. Please try again.")]
-    public void Every_refusal_of_the_house_has_words(int code, string answer)
+    public void Every_refusal_by_the_house_has_an_explanation(int code, string answer)
     {
         using var evening = Evening.InLobby();
         evening.Click("Password");

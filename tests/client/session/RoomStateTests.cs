@@ -35,7 +35,7 @@ public class RoomStateTests
     [InlineData("ERouletteTimer", "0", 10, 12)]
     [InlineData("JoloTargetTimer", "1", 10, 12)]
     [InlineData("DoubleChanceTimer", "1", 10, 12)]
-    public void Seconds_are_counted_where_the_table_does_not_count_them(string room, string resultToCome, double after, int second)
+    public void The_session_counts_the_seconds_if_the_table_does_not(string room, string resultToCome, double after, int second)
     {
         using var evening = At(room, State(12, resultToCome));
         evening.Stall(after - NetworkManager.st.Elapsed.TotalSeconds);
@@ -44,7 +44,7 @@ public class RoomStateTests
     }
 
     [Fact]
-    public void A_new_state_replaces_the_running_count_and_a_result_ends_it()
+    public void A_new_room_state_restarts_the_count_and_a_result_ends_it()
     {
         using var evening = At("ERouletteTimer", State(12));
         evening.Seconds(2);
@@ -57,7 +57,7 @@ public class RoomStateTests
     }
 
     [Fact]
-    public void The_table_finds_balance_results_and_state()
+    public void The_session_passes_balance_results_and_state_to_the_table()
     {
         using var evening = At("ERouletteTimer", State(past: "7`12``5"));
         evening.House.Say("CHTBT", new NetObject());
@@ -69,7 +69,7 @@ public class RoomStateTests
     }
 
     [Fact]
-    public void The_wheel_of_riches_keeps_its_balance_elsewhere()
+    public void The_wheel_of_riches_sends_its_balance_in_a_nested_object()
     {
         var state = new NetObject();
         var player = new NetObject();
@@ -82,7 +82,7 @@ public class RoomStateTests
     [Theory]
     [InlineData(50, 8, 50)]
     [InlineData(50, 9, 0)]
-    public void A_round_begins_anew_at_its_length(int second, int offset, int expected)
+    public void The_count_restarts_at_the_length_of_a_round(int second, int offset, int expected)
     {
         using var evening = new Evening();
         evening.Seconds(1);
@@ -97,7 +97,7 @@ public class RoomStateTests
     [InlineData(-49, 0, 0)]
     [InlineData(20, 49, 0)]
     [InlineData(20, 0, 20)]
-    public void The_short_round_has_its_own_rule(int second, int offset, int expected)
+    public void The_short_round_restarts_by_its_own_rule(int second, int offset, int expected)
     {
         using var evening = new Evening();
         evening.Session.timeValue = second;
@@ -106,7 +106,7 @@ public class RoomStateTests
     }
 
     [Fact]
-    public void Payouts_are_spread_over_the_kinds_of_bets()
+    public void Each_payout_is_assigned_to_its_kind_of_bet()
     {
         using var evening = Evening.InLobby();
         var inside = new NetObject();
@@ -126,7 +126,7 @@ public class RoomStateTests
     [InlineData("ERouletteTimer", 1.9, false)]
     [InlineData("ERouletteTimer", 2, true)]
     [InlineData("ERoulette", 3600, false)]
-    public void After_a_nap_a_timed_table_is_joined_again(string room, double away, bool again)
+    public void After_the_computer_sleeps_a_timed_table_is_joined_again(string room, double away, bool again)
     {
         using var evening = Evening.At(room);
         var handle = Scenes.Active.Handle;

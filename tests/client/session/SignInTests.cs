@@ -10,7 +10,7 @@ public class SignInTests
     static (string, string) Fields => (TestHost.Text("username"), TestHost.Text("password"));
 
     [Fact]
-    public void With_the_keyboard_alone()
+    public void A_player_can_sign_in_with_the_keyboard_alone()
     {
         using var evening = new Evening(balance: 1234.5);
         evening.Type(" Ann ");
@@ -62,7 +62,7 @@ public class SignInTests
     [InlineData("", "")]
     [InlineData("ann", "  ")]
     [InlineData("  ", "secret")]
-    public void Empty_fields_are_no_sign_in(string name, string password)
+    public void Empty_fields_are_not_sent(string name, string password)
     {
         using var evening = new Evening();
         Try(evening, name, password);
@@ -71,7 +71,7 @@ public class SignInTests
     }
 
     [Fact]
-    public void Without_a_house_there_is_word_of_it()
+    public void The_player_is_told_if_there_is_no_house()
     {
         using var evening = new Evening();
         evening.House.IsClosed = true;
@@ -84,7 +84,7 @@ public class SignInTests
     }
 
     [Fact]
-    public void Remembered_until_the_player_says_otherwise()
+    public void The_player_is_remembered_until_he_switches_it_off()
     {
         using var folder = new TemporaryFolder();
         using (var evening = new Evening(folder: folder.Path))
@@ -111,7 +111,7 @@ public class SignInTests
     }
 
     [Fact]
-    public void Another_name_is_not_the_remembered_one()
+    public void Another_name_gets_no_remembered_password()
     {
         using var folder = new TemporaryFolder();
         folder.Write("preferences.json", """{ "userID": "Ann", "passWord": "open sesame", "remember": 1 }""");

@@ -9,7 +9,7 @@ public class SoundTests
     static bool Plays => Find.ByType<LobbySfxManager>()!.maineMenuAudioSource.IsPlaying;
 
     [Fact]
-    public void The_lobbys_panel_slides_out_and_turns_back_from_where_it_is()
+    public void The_sound_panel_slides_out_and_can_turn_back_halfway()
     {
         using var evening = new Evening();
         evening.SignIn();
@@ -29,7 +29,7 @@ public class SoundTests
     }
 
     [Fact]
-    public void Switched_off_in_the_lobby_it_stays_off_everywhere()
+    public void Sound_switched_off_in_the_lobby_stays_off_everywhere()
     {
         using var folder = new TemporaryFolder();
         using (var evening = new Evening(folder: folder.Path))

@@ -7,7 +7,7 @@ namespace Salon.Client.Tests.Session;
 public class TableTests
 {
     [Fact]
-    public void Sit_down_play_leave_and_come_back()
+    public void A_player_can_sit_down_play_leave_and_return()
     {
         using var table = Evening.At("ERoulette", balance: 1000);
         table.Chip(10);
@@ -26,7 +26,7 @@ public class TableTests
     }
 
     [Fact]
-    public void A_link_lost_at_the_table_leads_to_the_sign_in_and_back()
+    public void After_losing_the_connection_at_a_table_the_player_can_sign_in_and_return()
     {
         using var table = Evening.At("ERoulette", balance: 1000);
         table.House.CutLink();
@@ -39,7 +39,7 @@ public class TableTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Straight_to_a_table(bool isRemembered)
+    public void The_program_can_open_a_table_directly(bool isRemembered)
     {
         using var folder = new TemporaryFolder();
         if (isRemembered)

@@ -13,7 +13,7 @@ public class BadgeTests
     static (bool Wheel, bool Ball, bool Burst) Shown => (Piece("Wheel").Active, Piece("BallLayer").Active, Piece("Burst").Active);
 
     [Fact]
-    public void The_intro_brings_wheel_ball_and_sparks_in_turn_and_ends_once()
+    public void The_intro_shows_wheel_ball_and_sparks_in_turn_and_ends_once()
     {
         using var evening = Skinned.AtSignIn();
         var ends = 0;
@@ -33,7 +33,7 @@ public class BadgeTests
     }
 
     [Fact]
-    public void Completed_early_it_is_at_rest_at_once()
+    public void An_intro_that_is_skipped_ends_at_once()
     {
         using var evening = Skinned.AtSignIn();
         var ends = 0;
@@ -45,7 +45,7 @@ public class BadgeTests
     }
 
     [Fact]
-    public void The_lite_tier_freezes_it_where_it_stands_and_the_intro_still_ends()
+    public void The_lite_tier_freezes_the_badge_but_the_intro_still_ends()
     {
         using var evening = Skinned.AtSignIn();
         evening.Seconds(3);
@@ -60,7 +60,7 @@ public class BadgeTests
     }
 
     [Fact]
-    public void In_the_lite_tier_it_is_one_picture_that_shines_and_has_no_intro()
+    public void In_the_lite_tier_the_badge_is_a_single_shining_picture_without_an_intro()
     {
         using var evening = Skinned.AtSignIn(scenes: () => StartUp.Before(() => MirelLiteTier.Hold(lite: true)));
         Badge.PlayIntro();
@@ -75,7 +75,7 @@ public class BadgeTests
     [InlineData(-3)]
     [InlineData(float.NaN)]
     [InlineData(float.PositiveInfinity)]
-    public void A_size_that_is_none_changes_nothing(float ru)
+    public void An_invalid_size_is_ignored(float ru)
     {
         using var evening = Skinned.AtSignIn();
         var size = Badge.Root.Size;

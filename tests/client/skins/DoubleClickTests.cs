@@ -14,7 +14,7 @@ public class DoubleClickTests
     [InlineData(ModernUiBootstrap.Skin.Modern, "Tamber")]
     [InlineData(ModernUiBootstrap.Skin.Classic, "SingleChance")]
     [InlineData(ModernUiBootstrap.Skin.Classic, "ERouletteTimer")]
-    public void Leave_ends_in_a_lobby_where_nothing_was_pressed(ModernUiBootstrap.Skin skin, string room)
+    public void A_double_click_on_Leave_presses_nothing_in_the_lobby(ModernUiBootstrap.Skin skin, string room)
     {
         using var evening = Skinned.InLobby(skin: skin);
         var leave = ComeToLeave(evening, room);
@@ -31,7 +31,7 @@ public class DoubleClickTests
     }
 
     [Fact]
-    public void Closing_a_window_lays_no_chip_but_the_next_click_does()
+    public void Closing_a_window_places_no_chip_but_the_next_click_does()
     {
         using var evening = Evening.At("ERoulette");
         evening.Chip(10);

@@ -10,7 +10,7 @@ public class JoinTests
         !Find.ByName("Live_ERouletteTimer")!.Get<Button>()!.Interactable && !Find.ByName("Nav_ROULETTE")!.Get<Button>()!.Interactable;
 
     [Fact]
-    public void Every_room_of_the_catalogue_that_the_house_names_opens_from_its_tile()
+    public void Every_room_that_the_house_lists_opens_from_its_tile()
     {
         using var evening = Skinned.InLobby();
         var lobby = Find.ByType<LobbyScript>()!;
@@ -31,7 +31,7 @@ public class JoinTests
     }
 
     [Fact]
-    public void The_keys_reach_a_cameo_and_seat_the_player()
+    public void A_small_tile_can_be_opened_with_the_keyboard()
     {
         using var evening = Skinned.InLobby(rooms: "DorarWheel");
         evening.Press(Key.Tab);
@@ -46,7 +46,7 @@ public class JoinTests
     }
 
     [Fact]
-    public void Where_the_house_named_none_a_cameo_is_coming_soon()
+    public void Small_tiles_of_unlisted_rooms_say_that_they_are_coming_soon()
     {
         using var evening = Skinned.InLobby(rooms: "NOROOM");
         evening.Click("Soon_RavoZedaviro");
@@ -54,7 +54,7 @@ public class JoinTests
     }
 
     [Fact]
-    public void A_slow_join_is_told_then_given_up_and_a_late_answer_still_counts()
+    public void A_slow_join_is_announced_then_given_up_but_a_late_answer_still_opens_the_table()
     {
         using var evening = Skinned.InLobby();
         evening.House.Delay("LR", 35);
@@ -79,7 +79,7 @@ public class JoinTests
     [InlineData(ModernUiBootstrap.Skin.Mirel, "Live_ERoulette", "Toast")]
     [InlineData(ModernUiBootstrap.Skin.Modern, "Tile_ERoulette", "Toast")]
     [InlineData(ModernUiBootstrap.Skin.Classic, "ERoulette", "Refusal")]
-    public void A_stalled_window_does_not_stretch_the_wait(ModernUiBootstrap.Skin skin, string tile, string notice)
+    public void A_stalled_window_does_not_prolong_the_wait(ModernUiBootstrap.Skin skin, string tile, string notice)
     {
         using var evening = Skinned.InLobby(skin: skin);
         evening.House.Delay("LR", 60);
@@ -107,7 +107,7 @@ public class JoinTests
     [InlineData(ModernUiBootstrap.Skin.Mirel, "Live_ERoulette")]
     [InlineData(ModernUiBootstrap.Skin.Modern, "Tile_ERoulette")]
     [InlineData(ModernUiBootstrap.Skin.Classic, "ERoulette")]
-    public void After_a_link_cut_while_joining_the_player_signs_in_and_sits_down(ModernUiBootstrap.Skin skin, string tile)
+    public void After_losing_the_connection_while_joining_the_player_can_sign_in_and_sit_down(ModernUiBootstrap.Skin skin, string tile)
     {
         using var evening = Skinned.InLobby(skin: skin);
         evening.House.Delay("LR", 5);
@@ -126,7 +126,7 @@ public class JoinTests
     [Theory]
     [InlineData(ModernUiBootstrap.Skin.Mirel)]
     [InlineData(ModernUiBootstrap.Skin.Modern)]
-    public void Straight_to_a_table_leaves_no_curtain_and_no_music(ModernUiBootstrap.Skin skin)
+    public void Opening_a_table_directly_leaves_no_curtain_and_no_music(ModernUiBootstrap.Skin skin)
     {
         using var evening = Skinned.AtSignIn(
             skin, scenes: () => StartUp.After(() => StraightToTable.Begin("ERoulette", allowsGuests: true)));

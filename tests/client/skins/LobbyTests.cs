@@ -17,7 +17,7 @@ public class LobbyTests
     [InlineData(1920, 1080, "Nav_DRAW")]
     [InlineData(1680, 720, "Nav_DRAW")]
     [InlineData(700, 1000, "Tab_DRAW")]
-    public void At_any_size_all_is_readable_and_the_category_outlasts_a_drag(int width, int height, string draw)
+    public void At_any_window_size_the_text_is_readable_and_the_category_stays(int width, int height, string draw)
     {
         using var evening = Skinned.InLobby(Skinned.AllRooms);
         var before = Screen.Window;
@@ -36,7 +36,7 @@ public class LobbyTests
     }
 
     [Fact]
-    public void A_page_that_goes_on_has_a_bar_which_leads_to_its_last_room()
+    public void A_long_page_has_a_scroll_bar_that_reaches_its_last_room()
     {
         using var evening = Skinned.InLobby(Skinned.AllRooms);
         evening.Click("Nav_DRAW");
@@ -49,7 +49,7 @@ public class LobbyTests
     }
 
     [Fact]
-    public void The_balance_counts_and_ends_on_what_the_house_holds()
+    public void The_balance_rolls_and_ends_at_the_houses_value()
     {
         using var evening = Skinned.InLobby();
         evening.House.TopUp(250.5);
@@ -67,7 +67,7 @@ public class LobbyTests
     [InlineData(123_456.78, "123,456.78", true)]
     [InlineData(99_999_999.99, "99,999,999.99", true)]
     [InlineData(12.05, "12.05", false)]
-    public void The_header_names_the_player_writes_the_balance_in_full_and_floats_gains_only(double balance, string written, bool isGain)
+    public void The_header_shows_name_and_full_balance_and_announces_only_gains(double balance, string written, bool isGain)
     {
         using var evening = Skinned.InLobby();
         var told = new NetObject();
@@ -83,7 +83,7 @@ public class LobbyTests
     [Theory]
     [InlineData(ModernUiBootstrap.Skin.Mirel, "Nav_OTHERS", "Soon_SicBo", "Soon_SingleChance")]
     [InlineData(ModernUiBootstrap.Skin.Modern, "Tab_OTHERS", "Tile_SicBo", "Tile_SingleChance")]
-    public void The_page_that_a_player_left_is_open_again_after_a_table_but_not_after_a_sign_in(
+    public void The_last_page_reopens_after_a_table_but_not_after_a_new_sign_in(
         ModernUiBootstrap.Skin skin, string page, string tile, string tileElsewhere)
     {
         using var evening = Skinned.InLobby(skin: skin);
@@ -107,7 +107,7 @@ public class LobbyTests
     }
 
     [Fact]
-    public void The_next_accounts_balance_does_not_count_down_from_the_last_ones()
+    public void The_balance_of_the_next_account_does_not_roll_from_the_previous_one()
     {
         using var evening = Skinned.InLobby();
         evening.House.TopUp(50_000);
@@ -123,7 +123,7 @@ public class LobbyTests
     [Theory]
     [InlineData(ModernUiBootstrap.Skin.Mirel)]
     [InlineData(ModernUiBootstrap.Skin.Modern)]
-    public void A_frame_at_rest_leaves_no_garbage(ModernUiBootstrap.Skin skin)
+    public void A_frame_at_rest_allocates_nothing(ModernUiBootstrap.Skin skin)
     {
         using var evening = Skinned.InLobby(Skinned.AllRooms, skin);
         evening.Seconds(4);
@@ -139,7 +139,7 @@ public class LobbyTests
     }
 
     [Fact]
-    public void Signing_out_is_asked_for_and_is_no_lost_session()
+    public void Signing_out_asks_first_and_does_not_count_as_a_lost_session()
     {
         using var evening = Skinned.InLobby();
         evening.Press(Key.Escape);
@@ -159,7 +159,7 @@ public class LobbyTests
     [InlineData("cut", LoginState.SessionLost)]
     [InlineData("elsewhere", LoginState.AlreadyLoggedIn)]
     [InlineData("classic exit", LoginState.Idle)]
-    public void The_sign_in_tells_how_the_session_ended(string end, LoginState told)
+    public void The_sign_in_screen_says_how_the_session_ended(string end, LoginState told)
     {
         using var evening = Skinned.InLobby();
         if (end == "cut")
@@ -174,7 +174,7 @@ public class LobbyTests
     }
 
     [Fact]
-    public void Without_rooms_the_salon_is_being_prepared()
+    public void Without_rooms_the_lobby_says_that_the_salon_is_being_prepared()
     {
         using var evening = Skinned.InLobby(rooms: "");
         Assert.True(TestHost.Sees("Skeleton"));
@@ -184,7 +184,7 @@ public class LobbyTests
     }
 
     [Fact]
-    public void A_menu_that_fills_later_gets_its_pages()
+    public void Rooms_that_arrive_late_get_their_pages()
     {
         using var evening = Skinned.InLobby(rooms: "");
         evening.Seconds(2);
@@ -199,7 +199,7 @@ public class LobbyTests
     [Theory]
     [InlineData(14, 0)]
     [InlineData(15.5, 1)]
-    public void A_lobby_that_is_not_built_in_fifteen_seconds_gives_way_to_the_classic_one(double stall, int fallbacks)
+    public void After_fifteen_seconds_without_a_lobby_the_classic_one_opens(double stall, int fallbacks)
     {
         using var evening = Skinned.AtSignIn();
         evening.SignIn();
@@ -214,7 +214,7 @@ public class LobbyTests
     }
 
     [Fact]
-    public void In_the_classic_lobby_Tab_meets_the_sound_tabs_only_while_they_are_out()
+    public void In_the_classic_lobby_Tab_reaches_the_sound_tabs_only_while_they_are_open()
     {
         using var evening = Skinned.InLobby("ERoulette", ModernUiBootstrap.Skin.Classic);
         Assert.DoesNotContain("SoundOn", Round());
@@ -232,7 +232,7 @@ public class LobbyTests
     }
 
     [Fact]
-    public void One_music_plays_and_the_key_silences_it()
+    public void Only_one_piece_of_music_plays_and_the_sound_button_mutes_it()
     {
         using var evening = Skinned.InLobby();
         Assert.DoesNotContain(Find.AllByType<Engine.Audio.AudioSource>(), source => source is { Name: "QelMirelMusic", IsPlaying: true });
@@ -243,7 +243,7 @@ public class LobbyTests
     }
 
     [Fact]
-    public void Escape_closes_the_crash_game_and_nothing_more()
+    public void Escape_closes_only_the_crash_game()
     {
         using var evening = Skinned.InLobby(rooms: "Tamber");
         evening.Click("Soon_Tamber");
@@ -255,7 +255,7 @@ public class LobbyTests
     }
 
     [Fact]
-    public void After_an_error_in_building_the_classic_lobby_is_back()
+    public void After_an_error_in_the_skin_the_classic_lobby_appears()
     {
         using var evening = Skinned.AtSignIn();
         evening.SignIn();
@@ -273,7 +273,7 @@ public class LobbyTests
     }
 
     [Fact]
-    public void A_shut_rooms_cameo_is_the_drained_middle_of_its_poster()
+    public void The_tile_of_a_closed_room_shows_the_middle_of_its_poster_in_pale_colours()
     {
         using var host = new TestHost();
         var colours = new Color32[250 * 200];

@@ -6,7 +6,7 @@ namespace Salon.Client.Tests.Skins;
 public class ModernTests
 {
     [Fact]
-    public void The_restyled_card_still_signs_in_and_tells_a_refusal()
+    public void The_restyled_card_still_signs_in_and_shows_a_refusal()
     {
         using var evening = Skinned.AtSignIn(ModernUiBootstrap.Skin.Modern);
         evening.TypeCredentials("a guess");
@@ -25,7 +25,7 @@ public class ModernTests
     [Theory]
     [InlineData(ModernUiBootstrap.Skin.Modern)]
     [InlineData(ModernUiBootstrap.Skin.Classic)]
-    public void The_update_window_covers_the_card_until_it_is_answered(ModernUiBootstrap.Skin skin)
+    public void The_update_window_covers_the_card_until_it_is_confirmed(ModernUiBootstrap.Skin skin)
     {
         using var evening = Skinned.AtSignIn(skin);
         evening.Session.showupdates!.Active = true;
@@ -39,7 +39,7 @@ public class ModernTests
     [InlineData(960)]
     [InlineData(1280)]
     [InlineData(1680)]
-    public void The_rows_of_tiles_end_where_the_featured_table_does(int width)
+    public void The_rows_of_tiles_are_as_wide_as_the_featured_table(int width)
     {
         using var evening = Skinned.InLobby(Skinned.AllRooms, ModernUiBootstrap.Skin.Modern);
         Screen.Window = new(width, 720);
@@ -69,7 +69,7 @@ public class ModernTests
     }
 
     [Fact]
-    public void A_page_that_is_first_opened_after_a_table_has_its_pictures()
+    public void A_page_first_opened_after_a_table_has_its_pictures()
     {
         using var evening = Skinned.InLobby("DorarWheel`SicBo", ModernUiBootstrap.Skin.Modern);
         evening.Click("Tab_DRAW");
@@ -88,7 +88,7 @@ public class ModernTests
     }
 
     [Fact]
-    public void A_refused_Modern_tile_lives_again()
+    public void A_tile_is_enabled_again_after_a_refusal()
     {
         using var evening = Skinned.InLobby("DorarWheel", ModernUiBootstrap.Skin.Modern);
         Assert.True(TestHost.Sees("Section_MORE GAMES") && !TestHost.Sees("Section_LIVE NOW") && !TestHost.Sees("Soon"));
@@ -103,7 +103,7 @@ public class ModernTests
     }
 
     [Fact]
-    public void A_slow_Modern_join_is_told_and_a_late_answer_still_counts()
+    public void A_slow_join_in_the_Modern_skin_is_announced_and_a_late_answer_still_opens_the_table()
     {
         using var evening = Skinned.InLobby("DorarWheel`SicBo", ModernUiBootstrap.Skin.Modern);
         evening.House.Delay("LR", 35);
@@ -118,7 +118,7 @@ public class ModernTests
     }
 
     [Fact]
-    public void In_the_Modern_corner_a_double_click_goes_back_one_screen_only()
+    public void A_double_click_in_the_Modern_corner_goes_back_only_one_screen()
     {
         using var evening = Skinned.InLobby(skin: ModernUiBootstrap.Skin.Modern);
         var corner = new System.Numerics.Vector2(1220, 675);
@@ -134,7 +134,7 @@ public class ModernTests
     }
 
     [Fact]
-    public void Tab_stays_in_the_password_window_though_tiles_lie_out_of_sight_behind_it()
+    public void Tab_stays_in_the_password_window_despite_the_tiles_behind_it()
     {
         using var evening = Skinned.InLobby(skin: ModernUiBootstrap.Skin.Modern);
         evening.Click(Skinned.Part("Password"));
@@ -145,7 +145,7 @@ public class ModernTests
     }
 
     [Fact]
-    public void A_Modern_tab_shows_its_own_tiles_and_shut_ones_say_so()
+    public void A_Modern_tab_shows_only_its_own_tiles_and_closed_rooms_say_so()
     {
         using var evening = Skinned.InLobby("NOROOM", ModernUiBootstrap.Skin.Modern);
         evening.Click("Tab_OTHERS");

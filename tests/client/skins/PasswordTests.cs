@@ -31,7 +31,7 @@ public class PasswordTests
     [InlineData("a guess", "secret", "secret", "The current password is incorrect.", "currentpassword")]
     [InlineData("open sesame", " short ", "short", "The new password needs at least 6 characters.", "newpassword")]
     [InlineData("open sesame", "secret", "Secret", "The new passwords don't match.", "confirmnewpassword")]
-    public void The_answer_is_told_and_the_keyboard_goes_to_what_was_wrong(
+    public void The_answer_is_shown_and_the_wrong_field_gets_the_focus(
         string current, string wanted, string repeated, string message, string? marked)
     {
         using var evening = Opened();
@@ -43,7 +43,7 @@ public class PasswordTests
     }
 
     [Fact]
-    public void No_answer_is_a_failure_after_ten_seconds_until_it_comes()
+    public void After_ten_seconds_without_an_answer_a_failure_is_shown_until_the_answer_arrives()
     {
         using var evening = Opened();
         evening.House.Delay("CHANGE_PWD_RES", 12);
@@ -59,7 +59,7 @@ public class PasswordTests
     [Theory]
     [InlineData(60, "Password not updated. Please try again.")]
     [InlineData(5, "Password updated.")]
-    public void After_a_stall_the_limit_is_over_unless_the_answer_has_come(double delay, string message)
+    public void After_a_stall_the_time_is_up_unless_the_answer_has_arrived(double delay, string message)
     {
         using var evening = Opened();
         evening.House.Delay("CHANGE_PWD_RES", delay);
@@ -70,7 +70,7 @@ public class PasswordTests
     }
 
     [Fact]
-    public void Opened_again_it_does_not_wait_for_the_last_answer()
+    public void A_reopened_dialog_does_not_wait_for_the_previous_answer()
     {
         using var evening = Opened();
         evening.House.Delay("CHANGE_PWD_RES", 8);
@@ -83,7 +83,7 @@ public class PasswordTests
     }
 
     [Fact]
-    public void Escape_leaves_the_field_and_then_the_dialog()
+    public void Escape_leaves_first_the_field_and_then_the_dialog()
     {
         using var evening = Opened();
         evening.Type("half");

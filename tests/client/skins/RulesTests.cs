@@ -16,7 +16,7 @@ public class RulesTests
     [InlineData("Network is not Responded Properly..Please try to login Again", LoginState.Timeout, null)]
     [InlineData("Login failed (error 99). Please try again", LoginState.SignInFailed, "Login failed (error 99). Please try again")]
     [InlineData("Something new", LoginState.Unknown, null)]
-    public void A_status_text_becomes_a_record(string text, LoginState state, string? detail) =>
+    public void A_status_text_is_parsed(string text, LoginState state, string? detail) =>
         Assert.Equal((state, detail), (LoginStatus.Map(text).State, LoginStatus.Map(text).Detail));
 
     [Theory]
@@ -44,14 +44,14 @@ public class RulesTests
     [InlineData(1_999_999, "1,999,999", "1.99M")]
     [InlineData(1.5e12, "1,500,000,000,000", "1500B")]
     [InlineData(double.NaN, "—", "—")]
-    public void Amounts(double value, string full, string compact) =>
+    public void Amounts_are_written_in_full_or_abbreviated(double value, string full, string compact) =>
         Assert.Equal((full, compact), (BalanceFormat.Format(value), BalanceFormat.FormatCompact(value)));
 
     [Theory]
     [InlineData(" $1,234.50 ", true, 1234.5)]
     [InlineData("1e400", false, 0)]
     [InlineData(null, false, 0)]
-    public void A_written_amount_is_read(string? text, bool isRead, double value) =>
+    public void A_written_amount_can_be_parsed(string? text, bool isRead, double value) =>
         Assert.Equal((isRead, value), (BalanceFormat.TryParse(text, out var read), read));
 
     [Theory]
@@ -61,7 +61,7 @@ public class RulesTests
     [InlineData("invalid old password", "The current password is incorrect.", false, PasswordField.Current)]
     [InlineData("Required to fill all Fields", "Please fill in all three fields.", false, PasswordField.EmptyOnes)]
     [InlineData("1 <2 <a b>", "1 <2 <a b>", false, PasswordField.None)]
-    public void A_password_answer_becomes_a_record(string text, string? message, bool success, PasswordField marked) =>
+    public void An_answer_to_a_password_change_is_parsed(string text, string? message, bool success, PasswordField marked) =>
         Assert.Equal((message, success, marked),
             PasswordStatus.Map(text) is var info ? (info.Message, info.Success, info.Fields) : default);
 
@@ -69,17 +69,17 @@ public class RulesTests
     [InlineData("SpecialAmRouletteTimer", "SPECIAL AM ROULETTE TIMER")]
     [InlineData("ERoulette36", "E ROULETTE36")]
     [InlineData("_dice__twister-", "DICE TWISTER")]
-    public void An_id_becomes_words(string id, string words) => Assert.Equal(words, RoomCopy.Humanise(id));
+    public void A_rooms_id_is_turned_into_words(string id, string words) => Assert.Equal(words, RoomCopy.Humanise(id));
 
     [Theory]
     [InlineData("RouletteNeighboursMiniTimer", "Neighbours", "MINI TIMER")]
     [InlineData("DorarWheelTimer", "Dorar Wheel", "TIMER")]
     [InlineData("KivoCricketTimer", "Cricket Timer", null)]
     [InlineData("Unheard", "Unheard", null)]
-    public void A_cameo_has_a_name_and_maybe_a_ribbon(string id, string name, string? ribbon) =>
+    public void A_small_tile_has_a_name_and_maybe_a_ribbon(string id, string name, string? ribbon) =>
         Assert.Equal((name, ribbon), MirelLobbyTiles.SoonName(id));
 
     [Fact]
-    public void Every_room_of_the_catalogue_has_a_title() =>
+    public void Every_room_in_the_catalogue_has_a_title() =>
         Assert.Equal(["Tamber", "Blackjack"], Skinned.AllRooms.Split('`').Where(id => ModernTheme.GameName(id) == id));
 }

@@ -13,7 +13,7 @@ public class SignInLimitTests
     [InlineData(false, true, LoginState.Connecting, 20, "Connecting to the server is taking too long")]
     [InlineData(true, false, LoginState.Verifying, 15, "Sign-in is taking longer")]
     [InlineData(true, true, LoginState.Verifying, 15, "Sign-in is taking longer")]
-    public void A_silent_server_is_given_up_and_Enter_tries_again(
+    public void After_a_silent_server_is_given_up_Enter_tries_again(
         bool links, bool byMouse, LoginState waiting, double limit, string message)
     {
         using var evening = Skinned.AtSignIn();
@@ -35,7 +35,7 @@ public class SignInLimitTests
     }
 
     [Fact]
-    public void A_link_that_drops_while_verifying_fails_after_two_seconds()
+    public void A_connection_lost_while_verifying_fails_after_two_seconds()
     {
         using var evening = Skinned.AtSignIn();
         NetTransportFactory.Dial = (_, _) => new SilentLink(links: true);
@@ -50,7 +50,7 @@ public class SignInLimitTests
     }
 
     [Fact]
-    public void A_lobby_that_never_comes_gives_the_card_back()
+    public void If_the_lobby_never_opens_the_sign_in_card_returns()
     {
         using var evening = Skinned.AtSignIn();
         evening.TypeCredentials();
@@ -65,7 +65,7 @@ public class SignInLimitTests
     }
 
     [Fact]
-    public void A_stalled_window_does_not_stretch_a_limit()
+    public void A_stalled_window_does_not_prolong_a_time_limit()
     {
         using var evening = Skinned.AtSignIn();
         NetTransportFactory.Dial = (_, _) => new SilentLink(links: false);
@@ -76,7 +76,7 @@ public class SignInLimitTests
     }
 
     [Fact]
-    public void An_answer_that_came_during_a_stall_is_not_late()
+    public void An_answer_that_arrived_during_a_stall_is_not_late()
     {
         using var evening = Skinned.AtSignIn();
         evening.TypeCredentials();
@@ -89,7 +89,7 @@ public class SignInLimitTests
     }
 
     [Fact]
-    public void No_house_again_after_a_minute_is_no_maintenance()
+    public void A_second_failure_after_more_than_a_minute_does_not_mean_maintenance()
     {
         using var evening = Skinned.AtSignIn();
         evening.House.IsClosed = true;
@@ -103,7 +103,7 @@ public class SignInLimitTests
     }
 
     [Fact]
-    public void The_hint_at_the_switch_goes_by_itself()
+    public void The_hint_at_the_switch_disappears_by_itself()
     {
         using var evening = Skinned.AtSignIn();
         evening.Seconds(2);
@@ -117,7 +117,7 @@ public class SignInLimitTests
     [Theory]
     [InlineData(14, 0)]
     [InlineData(15.5, 1)]
-    public void A_sign_in_that_is_not_built_in_fifteen_seconds_gives_way_to_the_classic_one(double stall, int fallbacks)
+    public void After_fifteen_seconds_without_a_sign_in_screen_the_classic_one_opens(double stall, int fallbacks)
     {
         using var evening = Skinned.InLobby();
         Find.ByType<LobbyScript>()!.Exit();

@@ -9,7 +9,7 @@ namespace Salon.Client.Tests.Skins;
 public class SignInTests
 {
     [Fact]
-    public void The_fields_take_keys_during_the_intro_and_the_curtain_is_carried_into_the_lobby()
+    public void The_fields_accept_keys_during_the_intro_and_the_curtain_stays_until_the_lobby_opens()
     {
         using var evening = Skinned.AtSignIn();
         Assert.True(Find.ByType<MirelBadge>()!.IntroRunning);
@@ -33,7 +33,7 @@ public class SignInTests
     [InlineData(6, "This account is already signed in on another device.", "ann", null)]
     [InlineData(28, "A newer version is required. Please update the app.", "", null)]
     [InlineData(32, "Your account needs attention. Contact your administrator.", "", null)]
-    public void A_refusal_is_told_until_the_player_writes_again(short code, string message, string name, string? marked)
+    public void A_refusal_is_shown_until_the_player_types_again(short code, string message, string name, string? marked)
     {
         using var evening = Skinned.AtSignIn();
         evening.House.All.RefuseNextSignIn((GameServer.SignInCode)code);
@@ -56,7 +56,7 @@ public class SignInTests
     [InlineData("Network is not Responded Properly..", "Connection timed out. Please sign in again.", "SIGN IN")]
     [InlineData("Login failed (error 99). Please try again", "Sign-in failed. Please try again.", "SIGN IN")]
     [InlineData("<b>Something</b> new", "<b>Something</b> new", "SIGN IN")]
-    public void What_the_session_writes_stands_on_the_card(string text, string message, string button)
+    public void The_card_shows_the_sessions_messages(string text, string message, string button)
     {
         using var evening = Skinned.AtSignIn();
         evening.Session.errorLabel.Text = text;
@@ -68,7 +68,7 @@ public class SignInTests
     [InlineData(ModernUiBootstrap.Skin.Mirel)]
     [InlineData(ModernUiBootstrap.Skin.Modern)]
     [InlineData(ModernUiBootstrap.Skin.Classic)]
-    public void A_balance_that_cannot_be_read_leads_back_to_the_card_which_says_so(ModernUiBootstrap.Skin skin)
+    public void An_unreadable_balance_leads_back_to_the_sign_in_card_with_a_message(ModernUiBootstrap.Skin skin)
     {
         using var evening = Skinned.AtSignIn(skin);
         foreach (var balance in (string[])["""["s","10000"]""", """["d",-1]""", """["d",1e300]"""])
@@ -90,7 +90,7 @@ public class SignInTests
     }
 
     [Fact]
-    public void Why_there_is_no_house_stands_whole_on_the_card()
+    public void The_card_shows_the_whole_reason_why_there_is_no_house()
     {
         const string why =
             "The accounts are damaged. Put back a copy or, to begin anew, move away ~/.local/share/salon/house/accounts.db.";
@@ -112,7 +112,7 @@ public class SignInTests
     }
 
     [Fact]
-    public void Enter_too_early_leads_to_the_empty_field()
+    public void Enter_with_an_empty_field_selects_that_field()
     {
         using var evening = Skinned.AtSignIn();
         evening.Type(Evening.Player);
@@ -126,7 +126,7 @@ public class SignInTests
     }
 
     [Fact]
-    public void No_house_twice_within_a_minute_is_maintenance()
+    public void Two_failures_within_a_minute_are_reported_as_maintenance()
     {
         using var evening = Skinned.AtSignIn();
         evening.House.IsClosed = true;
@@ -141,7 +141,7 @@ public class SignInTests
     }
 
     [Fact]
-    public void Enter_in_the_quit_dialog_is_no_sign_in()
+    public void Enter_in_the_quit_dialog_does_not_sign_in()
     {
         using var evening = Skinned.AtSignIn();
         evening.TypeCredentials();
@@ -160,7 +160,7 @@ public class SignInTests
     }
 
     [Fact]
-    public void The_update_dialog_takes_the_keys_and_only_its_button_closes_it()
+    public void The_update_dialog_has_the_keyboard_focus_and_only_its_button_closes_it()
     {
         using var evening = Skinned.AtSignIn();
         evening.Seconds(2);
@@ -186,7 +186,7 @@ public class SignInTests
     [Theory]
     [InlineData(1280, 374)]
     [InlineData(960, 480)]
-    public void The_update_dialog_stands_on_the_stage_where_it_finds_room(int width, float centre)
+    public void The_update_dialog_is_centred_on_the_stage_if_there_is_room(int width, float centre)
     {
         using var evening = Skinned.AtSignIn();
         Screen.Window = new(width, 720);
@@ -228,7 +228,7 @@ public class SignInTests
     }
 
     [Fact]
-    public void Without_its_button_the_classic_screen_stays()
+    public void Without_a_sign_in_button_the_classic_screen_stays()
     {
         using var evening = Skinned.AtSignIn(scenes: () => StartUp.After(() => Find.ByName("Submit")!.Destroy()));
         evening.Seconds(1);
@@ -238,7 +238,7 @@ public class SignInTests
     }
 
     [Fact]
-    public void After_an_error_in_building_one_can_still_sign_in()
+    public void After_an_error_in_the_skin_the_player_can_still_sign_in()
     {
         using var evening = Skinned.AtSignIn(
             scenes: () => StartUp.After(() => Find.ByType<NetworkManager>()!.buttonok = ButtonWithoutRectangle()));

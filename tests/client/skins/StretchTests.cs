@@ -10,7 +10,7 @@ public class StretchTests
     [InlineData(1280, false, CanvasMode.World)]
     [InlineData(900, false, CanvasMode.Camera)]
     [InlineData(1280, true, CanvasMode.Camera)]
-    public void A_narrow_table_is_widened_unless_it_stands_on_the_stage(int width, bool onStage, CanvasMode mode)
+    public void A_narrow_canvas_is_widened_unless_it_is_on_the_stage(int width, bool onStage, CanvasMode mode)
     {
         using var host = new TestHost();
         var before = Screen.Window;

@@ -39,7 +39,7 @@ public class OlderWarTests
     }
 
     [Fact]
-    public void One_chip_may_stand_for_any_total_and_a_test_chip_lies_in_its_spot()
+    public void One_chip_can_represent_any_total_and_a_test_chip_is_placed_on_its_spot()
     {
         using var host = new PageHost(new OlderWarPage());
         Logic.MultipleChipsOnBetRegion = false;

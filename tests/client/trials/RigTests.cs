@@ -43,7 +43,7 @@ public class RigTests
     }
 
     [Fact]
-    public void A_ticket_is_lifted_and_put_back_and_a_chip_is_swallowed()
+    public void A_ticket_can_be_lifted_and_put_back_and_a_chip_disappears()
     {
         using var host = new PageHost(new SmallRigsPage());
         var ticket = TestHost.Shown("Ticket");
@@ -57,7 +57,7 @@ public class RigTests
     }
 
     [Fact]
-    public void Keys_go_through_the_animations_and_bring_the_first_picture_back()
+    public void Keys_step_through_the_animations_and_restore_the_first_picture()
     {
         using var host = new PageHost(new SmallRigsPage());
         var node = TestHost.Shown("Animated");
@@ -76,7 +76,7 @@ public class RigTests
     }
 
     [Fact]
-    public void The_skeleton_hears_the_house_after_Init()
+    public void The_skeleton_receives_messages_after_Init()
     {
         using var evening = Evening.At("ERoulette");
         var logic = new Node("Skeleton").Add<CGameLogic>();

@@ -23,7 +23,7 @@ public class SampleCardTests
     [InlineData(1, 9, 8, CardGame.GameState.RoundEnd_Player1)]
     [InlineData(5, 5, 2, CardGame.GameState.RoundEnd_Player2)]
     [InlineData(3, 9, 9, CardGame.GameState.RoundEnd_Player2)]
-    public void The_highest_card_takes_the_round_and_the_third_hand_the_ties(int first, int second, int third, CardGame.GameState end)
+    public void The_highest_card_wins_the_round_and_the_third_hand_wins_ties(int first, int second, int third, CardGame.GameState end)
     {
         using var host = new PageHost(new CardGamePage());
         Deal(host, first, second, third);
@@ -57,7 +57,7 @@ public class SampleCardTests
     }
 
     [Fact]
-    public void An_empty_deck_leaves_hands_their_cards_and_a_missing_card_is_told()
+    public void With_an_empty_deck_hands_keep_their_cards_and_a_missing_card_is_reported()
     {
         using var host = new PageHost(new CardGamePage());
         Deal(host, 2, 9, 3);
@@ -71,7 +71,7 @@ public class SampleCardTests
     }
 
     [Fact]
-    public void Rounds_fill_both_rows_even_when_asked_for_during_a_deal()
+    public void Both_rows_are_filled_even_if_a_round_is_requested_during_a_deal()
     {
         using var host = new PageHost(new CardPiecesPage());
         host.Seconds(0.7);

@@ -17,7 +17,7 @@ public sealed class AudioSourceTests : IDisposable
     public void Dispose() => host.Dispose();
 
     [Fact]
-    public void A_clip_takes_its_time_though_nobody_hears_it()
+    public void A_clip_takes_its_full_length_even_if_it_is_inaudible()
     {
         source.Clip = Tone(1);
         source.Play();
@@ -28,7 +28,7 @@ public sealed class AudioSourceTests : IDisposable
     }
 
     [Fact]
-    public void It_ends_in_time_though_the_sound_card_stops_pulling()
+    public void A_clip_ends_on_time_even_if_the_sound_card_stops()
     {
         source.Clip = Tone(1);
         source.Play();
@@ -68,7 +68,7 @@ public sealed class AudioSourceTests : IDisposable
     }
 
     [Fact]
-    public void Only_a_listener_hears()
+    public void Nothing_is_heard_without_a_listener()
     {
         source.Clip = Tone(60);
         source.Play();

@@ -14,7 +14,7 @@ public class MixerTests
     [InlineData(1)]
     [InlineData(0.73f)]
     [InlineData(1.02f)]
-    public void A_loop_has_no_joint_at_any_rate(float rate)
+    public void A_loop_has_no_audible_seam_at_any_rate(float rate)
     {
         mixer.Play(Sine(100, seconds: 0.5), rate: rate, loop: true);
         float[] heard = Hear(2);
@@ -25,7 +25,7 @@ public class MixerTests
     }
 
     [Fact]
-    public void A_pass_plays_to_its_end_when_looping_goes_off()
+    public void When_looping_is_switched_off_the_current_pass_plays_to_its_end()
     {
         var voice = mixer.Play(Sine(100, seconds: 1), loop: true)!;
         Hear(1.4);
@@ -39,7 +39,7 @@ public class MixerTests
     }
 
     [Fact]
-    public void Music_steps_back_until_the_last_note_and_returns_slowly()
+    public void Music_gets_quieter_until_the_last_note_and_then_slowly_returns()
     {
         mixer.Play(Constant(10, AudioBus.Music, loops: true), loop: true);
         Hear(0.5);
@@ -55,7 +55,7 @@ public class MixerTests
     }
 
     [Fact]
-    public void Many_chips_at_once_become_one_gesture()
+    public void Many_simultaneous_chips_sound_one_after_another()
     {
         var chip = Click(spacing: 0.045);
         Voice? last = null;
@@ -65,7 +65,7 @@ public class MixerTests
     }
 
     [Fact]
-    public void At_most_three_of_a_clip_sound_and_the_oldest_leaves_softly()
+    public void At_most_three_copies_of_a_clip_play_and_the_oldest_fades_out()
     {
         var clip = Constant(1, AudioBus.Effects, spacing: 0.05);
         for (int i = 0; i < 4; i++)
@@ -78,7 +78,7 @@ public class MixerTests
     }
 
     [Fact]
-    public void A_win_waits_until_the_number_is_said()
+    public void The_sound_of_a_win_waits_until_the_number_has_been_called()
     {
         mixer.Play(Constant(1.5, AudioBus.Voice, lastNote: 0.5));
         Hear(0.1);
@@ -91,7 +91,7 @@ public class MixerTests
     }
 
     [Fact]
-    public void Music_is_handed_over_without_a_break()
+    public void Music_continues_from_one_source_to_another_without_a_break()
     {
         var music = Sine(50, seconds: 4);
         var first = mixer.Play(music, loop: true)!;
@@ -104,7 +104,7 @@ public class MixerTests
     }
 
     [Fact]
-    public void What_is_made_too_late_is_skipped_but_a_loop_joins_where_it_would_be()
+    public void A_sound_that_is_ready_too_late_is_skipped_but_a_loop_joins_in_sync()
     {
         var work = new Queue<Action>();
         var slow = new Mixer(work.Enqueue);
@@ -120,7 +120,7 @@ public class MixerTests
     }
 
     [Fact]
-    public void Without_listener_or_sound_card_everything_goes_on_unheard()
+    public void Without_a_listener_or_a_sound_card_sounds_continue_silently()
     {
         var voice = mixer.Play(Sine(100, seconds: 1))!;
         mixer.Listening = false;
@@ -131,7 +131,7 @@ public class MixerTests
     }
 
     [Fact]
-    public void Sound_steps_back_while_nobody_looks()
+    public void Sound_is_quieter_while_the_window_is_in_the_background()
     {
         mixer.Play(Constant(10, AudioBus.Music, loops: true), loop: true);
         Hear(0.1);
@@ -144,7 +144,7 @@ public class MixerTests
     }
 
     [Fact]
-    public void A_steady_mix_leaves_no_garbage()
+    public void A_steady_mix_allocates_nothing()
     {
         for (int i = 0; i < 20; i++)
             mixer.Play(Sine(100 + i, seconds: 1), rate: 1 + 0.01f * i, loop: true);
@@ -157,7 +157,7 @@ public class MixerTests
     }
 
     [Fact]
-    public async Task The_game_may_play_while_the_sound_card_pulls()
+    public async Task Sounds_can_start_while_the_sound_card_reads()
     {
         var clip = Sine(440, seconds: 0.05);
         using var done = new CancellationTokenSource();

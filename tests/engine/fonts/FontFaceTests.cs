@@ -10,7 +10,7 @@ public class FontFaceTests
     [InlineData("Montserrat-SemiBold", "Yves Tayloř: AVA To. Wij 1718, ľuďom")]
     [InlineData("Oswald-Bold", "TAVERN 14.70, LT \"Voyage\"")]
     [InlineData("Roboto-Regular", "Waiting for AT&T, Ty 4.70")]
-    public void A_line_is_as_wide_as_a_shaper_says(string font, string text)
+    public void Line_widths_agree_with_a_text_shaper(string font, string text)
     {
         var face = FontFiles.Load(font);
         using var ruler = new HarfBuzzRuler(face.Typeface);
@@ -32,7 +32,7 @@ public class FontFaceTests
     }
 
     [Fact]
-    public void Equal_digits_are_the_fonts_own_where_it_has_them()
+    public void Tabular_digits_come_from_the_font_if_it_has_them()
     {
         var face = FontFiles.Load("Montserrat-SemiBold");
         using var ruler = new HarfBuzzRuler(face.Typeface);
@@ -52,7 +52,7 @@ public class FontFaceTests
     }
 
     [Fact]
-    public void Unknown_fonts_are_told_apart_from_installed_ones()
+    public void Unknown_fonts_are_distinguished_from_installed_ones()
     {
         Assert.Null(FontFiles.TryLoad("Cinzel"));
         Assert.Null(FontFiles.TryLoad("Cinzel-Heavy"));
@@ -63,7 +63,7 @@ public class FontFaceTests
     [Theory]
     [InlineData("logout", 3, 3, 21, 21)]        // two paths, the second one starts relatively
     [InlineData("accessible", 5, 2, 19, 22)]    // a path and a circle
-    public void Icons_are_whole(string name, float left, float top, float right, float bottom)
+    public void Icons_are_complete(string name, float left, float top, float right, float bottom)
     {
         using var path = SKPath.ParseSvgPathData(IconFiles.PathData(name));
         var bounds = path.TightBounds;

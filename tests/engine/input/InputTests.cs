@@ -15,7 +15,7 @@ public class InputTests
     [InlineData(20)]
     [InlineData(60)]
     [InlineData(144)]
-    public void Each_press_is_seen_by_one_frame_and_one_step(double framesPerSecond)
+    public void Each_press_is_reported_in_exactly_one_frame_and_one_step(double framesPerSecond)
     {
         Watcher watcher = null!;
         Scenes.Register("Test", () => watcher = new Node("w").Add<Watcher>());

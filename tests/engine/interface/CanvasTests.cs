@@ -23,7 +23,7 @@ public class CanvasTests
     [InlineData(1280, 720)]
     [InlineData(1920, 1080)]
     [InlineData(1000, 720)]
-    public void The_same_place_is_drawn_met_and_told_in_every_kind_of_canvas(int width, int height)
+    public void Drawing_and_pointer_positions_agree_in_every_kind_of_canvas(int width, int height)
     {
         using var host = new InterfaceScene(overlay =>
         {
@@ -53,7 +53,7 @@ public class CanvasTests
     }
 
     [Fact]
-    public void Higher_cameras_draw_over_lower_ones_and_may_be_switched_off()
+    public void Higher_cameras_draw_over_lower_ones_and_can_be_disabled()
     {
         Camera table = null!, windows = null!;
         using var host = new InterfaceScene(_ =>
@@ -74,7 +74,7 @@ public class CanvasTests
     }
 
     [Fact]
-    public void A_resized_window_is_followed_in_the_same_frame()
+    public void Canvases_follow_a_resized_window_in_the_same_frame()
     {
         using var host = new InterfaceScene(root => root.Box("box", 0, 0, 40, 40, red));
         Screen.Window = new(1900, 1000);

@@ -10,7 +10,7 @@ public class ControlTests
     }
 
     [Fact]
-    public void A_button_shows_its_state_and_clicks_only_while_it_may()
+    public void A_button_shows_its_state_and_can_be_clicked_only_while_enabled()
     {
         var clicked = new List<string>();
         Button button = null!;
@@ -60,7 +60,7 @@ public class ControlTests
     }
 
     [Fact]
-    public void Enter_presses_only_what_the_keys_selected()
+    public void Enter_presses_only_a_control_selected_with_the_keyboard()
     {
         var clicked = new List<string>();
         using var host = new InterfaceScene(root =>
@@ -88,7 +88,7 @@ public class ControlTests
     }
 
     [Fact]
-    public void Tab_passes_by_what_is_covered_or_switched_off()
+    public void Tab_skips_covered_and_disabled_controls()
     {
         Node cover = null!;
         using var host = new InterfaceScene(root =>
@@ -118,7 +118,7 @@ public class ControlTests
     }
 
     [Fact]
-    public void Tab_goes_on_from_a_button_that_its_own_press_switched_off()
+    public void Tab_continues_from_a_button_that_was_disabled_by_its_own_press()
     {
         using var host = new InterfaceScene(root =>
         {
@@ -135,7 +135,7 @@ public class ControlTests
     }
 
     [Fact]
-    public void A_toggle_tells_its_changes_and_shows_its_mark()
+    public void A_toggle_reports_its_changes_and_shows_its_mark()
     {
         var told = new List<bool>();
         Toggle toggle = null!;
@@ -153,7 +153,7 @@ public class ControlTests
     }
 
     [Fact]
-    public void A_copy_leads_to_its_own_neighbours()
+    public void A_copied_control_navigates_to_its_own_neighbours()
     {
         using var host = new InterfaceScene(root =>
         {

@@ -5,7 +5,7 @@ public class DrawingTests
     static readonly Color red = new(1, 0, 0), green = new(0, 1, 0), blue = new(0, 0, 1);
 
     [Fact]
-    public void Later_siblings_and_higher_canvases_lie_above()
+    public void Later_siblings_and_higher_canvases_are_on_top()
     {
         Picture low = null!, high = null!, over = null!;
         using var host = new InterfaceScene(root =>
@@ -32,7 +32,7 @@ public class DrawingTests
     }
 
     [Fact]
-    public void Fades_and_tints_work_through_groups_and_clips_cut_softly()
+    public void Fades_and_tints_apply_to_groups_and_clips_have_soft_edges()
     {
         FadeGroup group = null!;
         Picture box = null!;
@@ -56,7 +56,7 @@ public class DrawingTests
     [Theory]
     [InlineData(false, 17.5f, 11.5f)]
     [InlineData(true, 10.3f, 3.6f)]
-    public void Clips_take_off_corners(bool round, float inThirdRow, float inNinth)
+    public void Clips_cut_off_corners(bool round, float inThirdRow, float inNinth)
     {
         // 20 pixels away from the upper left corner of a picture that is scaled up and rotated.
         using var host = new InterfaceScene(root =>
@@ -73,7 +73,7 @@ public class DrawingTests
     }
 
     [Fact]
-    public void A_turned_picture_that_was_seen_edge_on_gets_its_sharp_edges_back()
+    public void A_picture_that_was_turned_edge_on_is_sharp_again_afterwards()
     {
         Node card = null!;
         using var host = new InterfaceScene(root =>
@@ -91,7 +91,7 @@ public class DrawingTests
 
     /// Points that should be the same must be exactly so: a tiny gap between two pieces leaves a pixel out.
     [Fact]
-    public void The_pieces_of_what_is_clipped_round_meet_in_the_same_points()
+    public void The_pieces_of_a_shape_with_round_corners_share_their_corner_points()
     {
         using var host = new InterfaceScene(root =>
         {
@@ -143,7 +143,7 @@ public class DrawingTests
     [InlineData(FillKind.Radial, 0.25f, "upper right")]
     [InlineData(FillKind.Radial, 0, "")]
     [InlineData(FillKind.Radial, 1, "upper right, upper left, lower right, lower left")]
-    public void Filled_pictures_show_their_share(FillKind kind, float amount, string shown)
+    public void Filled_pictures_show_the_given_fraction(FillKind kind, float amount, string shown)
     {
         using var host = new InterfaceScene(root => root.Box("fill", 0, 0, 100, 100, Color.White).Set(picture =>
         {
@@ -161,7 +161,7 @@ public class DrawingTests
     }
 
     [Fact]
-    public void Drawing_leaves_no_garbage_also_while_things_move()
+    public void Drawing_allocates_nothing_even_while_things_move()
     {
         Picture mover = null!;
         using var host = new InterfaceScene(root =>
@@ -189,7 +189,7 @@ public class DrawingTests
     }
 
     [Fact]
-    public void A_changed_effect_is_drawn_though_a_hit_area_stands_before_the_picture()
+    public void A_changed_effect_is_drawn_even_if_the_node_also_has_a_hit_area()
     {
         using var host = new InterfaceScene(root => root.At("key", 0, 0, 100, 40).Add<HitArea>().Node.Add<Picture>().Node.Add<Shadow>());
         InterfaceDrawing.Draw();

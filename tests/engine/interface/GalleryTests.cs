@@ -7,7 +7,7 @@ public class GalleryTests
 
     [Theory]
     [MemberData(nameof(Pages))]
-    public void Each_page_opens_without_a_complaint_and_fits_the_screen(Type type)
+    public void Each_page_opens_without_errors_and_fits_the_screen(Type type)
     {
         var page = (GalleryPage)Activator.CreateInstance(type)!;
         foreach (var height in new[] { 720, 1080 })

@@ -9,7 +9,7 @@ public class LabelTests
     [InlineData("Montserrat-Medium", 13, 720)]
     [InlineData("Montserrat-SemiBold", 16, 1080)]
     [InlineData("Oswald-Bold", 21.5f, 777)]
-    public void A_box_as_wide_as_the_text_measures_holds_it_on_one_line(string font, float size, int height)
+    public void A_box_as_wide_as_the_measured_text_holds_it_on_one_line(string font, float size, int height)
     {
         Label label = null!;
         using var host = new InterfaceScene(
@@ -29,7 +29,7 @@ public class LabelTests
     }
 
     [Fact]
-    public void Letters_a_hair_below_the_large_size_show_their_own_masks()
+    public void Letters_just_below_the_large_size_use_the_right_part_of_the_atlas()
     {
         Assert.Equal(Texels(48), Texels(47.999f));
 
@@ -93,7 +93,7 @@ public class LabelTests
     }
 
     [Fact]
-    public void Tracking_stands_between_letters_whatever_the_size()
+    public void Tracking_is_added_between_letters_at_any_size()
     {
         Label label = null!;
         using var host = new InterfaceScene(root => label = root.Text("SALON", 0, 0, 400, 40).Set(l => l.Size = 10));
@@ -105,7 +105,7 @@ public class LabelTests
     }
 
     [Fact]
-    public void Rolling_digits_keep_their_places()
+    public void Rolling_digits_keep_their_positions()
     {
         Label label = null!;
         using var host = new InterfaceScene(

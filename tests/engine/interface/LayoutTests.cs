@@ -67,7 +67,7 @@ public class LayoutTests
     [InlineData(0.5f, 0.5f, 0.5f, 0.5f, "50 75")]
     [InlineData(0.5f, 0, 0.5f, 1, "50 100")]     // hangs below a point
     [InlineData(1, 0, 0.5f, 0.5f, "0 50")]
-    public void What_fits_its_content_grows_the_way_it_hangs(float anchorX, float anchorY, float pivotX, float pivotY, string corner)
+    public void A_box_that_fits_its_content_grows_from_its_pivot(float anchorX, float anchorY, float pivotX, float pivotY, string corner)
     {
         NodeRect rect = null!;
         using var host = new InterfaceScene(root =>
@@ -91,7 +91,7 @@ public class LayoutTests
     }
 
     [Fact]
-    public void A_column_follows_its_texts_in_the_same_frame_and_tells_its_size()
+    public void A_column_adapts_to_its_texts_in_the_same_frame_and_reports_its_size()
     {
         Label text = null!;
         Listener listener = null!;

@@ -44,7 +44,7 @@ public class LongPlayTests
     }
 
     [Fact]
-    public void What_was_done_during_a_stall_happens_once_in_its_order()
+    public void Input_during_a_stall_takes_effect_once_and_in_order()
     {
         using var host = new InterfaceScene(EverythingThereIs);
         var clicks = 0;
@@ -67,7 +67,7 @@ public class LongPlayTests
     }
 
     [Fact]
-    public void Of_a_nights_history_only_the_lines_in_sight_are_drawn()
+    public void Of_a_very_long_list_only_the_visible_lines_are_drawn()
     {
         ScrollView view = null!;
         using var host = new InterfaceScene(root =>
@@ -89,7 +89,7 @@ public class LongPlayTests
     }
 
     [Fact]
-    public void Letters_of_ever_new_sizes_find_room_and_stay_right()
+    public void Letters_in_ever_new_sizes_find_room_in_the_atlas_and_stay_correct()
     {
         Label label = null!;
         using var host = new InterfaceScene(

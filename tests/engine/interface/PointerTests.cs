@@ -26,7 +26,7 @@ public class PointerTests
     }
 
     [Fact]
-    public void Clicks_shorter_than_a_frame_are_seen_in_their_places()
+    public void Clicks_shorter_than_a_frame_hit_the_right_nodes()
     {
         Watcher left = null!, right = null!;
         using var host = new InterfaceScene(root =>
@@ -53,7 +53,7 @@ public class PointerTests
     }
 
     [Fact]
-    public void A_click_on_the_picture_of_the_scene_before_is_not_for_the_new_one()
+    public void A_click_made_while_the_previous_scene_was_visible_does_not_reach_the_new_one()
     {
         Watcher watcher = null!;
         using var host = new InterfaceScene(root => watcher = root.Box("box", 0, 0, 50, 50, Color.White).Node.Add<Watcher>());
@@ -68,7 +68,7 @@ public class PointerTests
     }
 
     [Fact]
-    public void A_release_elsewhere_is_no_click_and_what_comes_under_a_resting_pointer_is_entered()
+    public void Releasing_elsewhere_is_no_click_and_nodes_that_move_under_the_pointer_are_entered()
     {
         Watcher watcher = null!;
         using var host = new InterfaceScene(root => watcher = root.Box("box", 0, 0, 50, 50, Color.White).Node.Add<Watcher>());
@@ -86,7 +86,7 @@ public class PointerTests
     }
 
     [Fact]
-    public void Drags_begin_after_the_threshold_and_spare_the_button_inside_a_click()
+    public void Drags_begin_after_the_threshold_and_do_not_click_the_button_under_them()
     {
         var clicks = 0;
         Dragger dragger = null!;
@@ -107,7 +107,7 @@ public class PointerTests
     [Theory]
     [InlineData(0, "spot spot")]
     [InlineData(1, "floor spot")]
-    public void Spots_are_met_by_their_sprites_alpha_never_by_their_colours(float threshold, string met)
+    public void A_sprites_alpha_decides_what_the_pointer_hits_and_its_colour_never_does(float threshold, string met)
     {
         using var host = new InterfaceScene(root =>
         {
@@ -120,7 +120,7 @@ public class PointerTests
     }
 
     [Fact]
-    public void Clips_groups_and_covers_decide_what_is_met()
+    public void Clips_groups_and_covers_decide_what_the_pointer_hits()
     {
         FadeGroup group = null!;
         using var host = new InterfaceScene(root =>
@@ -141,7 +141,7 @@ public class PointerTests
     }
 
     [Fact]
-    public void Touches_click_too_and_leave_nothing_hovered()
+    public void Touches_can_click_and_leave_nothing_hovered()
     {
         Watcher watcher = null!;
         using var host = new InterfaceScene(root => watcher = root.Box("box", 0, 0, 50, 50, Color.White).Node.Add<Watcher>());

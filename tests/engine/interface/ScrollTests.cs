@@ -21,7 +21,7 @@ public class ScrollTests
     static float Top(ScrollView view) => view.Content!.Node.LocalPosition.Y + view.Content.Area.Top - view.Rect.Area.Top;
 
     [Fact]
-    public void Wheel_drag_and_bar_move_the_content()
+    public void Mouse_wheel_drags_and_scroll_bar_move_the_content()
     {
         ScrollView view = null!;
         using var host = new InterfaceScene(root => view = List(root));
@@ -48,7 +48,7 @@ public class ScrollTests
     }
 
     [Fact]
-    public void A_thrown_list_runs_on_and_a_pulled_one_comes_back()
+    public void A_flung_list_keeps_moving_and_an_overpulled_one_springs_back()
     {
         ScrollView view = null!;
         using var host = new InterfaceScene(root => view = List(root));
@@ -76,7 +76,7 @@ public class ScrollTests
     }
 
     [Fact]
-    public void Tab_brings_what_it_selects_into_sight()
+    public void Tab_scrolls_to_the_control_it_selects()
     {
         ScrollView view = null!;
         using var host = new InterfaceScene(root => view = List(root));
@@ -86,7 +86,7 @@ public class ScrollTests
     }
 
     [Fact]
-    public void Content_that_shrinks_stays_in_the_window()
+    public void Shrinking_content_stays_visible()
     {
         ScrollView view = null!;
         using var host = new InterfaceScene(root => view = List(root));

@@ -20,7 +20,7 @@ public class TextFieldTests
     }
 
     [Fact]
-    public void A_player_signs_in_by_keys()
+    public void A_player_can_sign_in_with_the_keyboard()
     {
         var told = new List<string>();
         TextField name = null!, word = null!;
@@ -58,7 +58,7 @@ public class TextFieldTests
     [InlineData("Control+A Control+X Control+V Control+V", "one twoone two|")]
     [InlineData("Control+A Left x", "x|one two")]
     [InlineData("Home Shift+Control+Right Control+C End Control+V", "one twoone |")]
-    public void Keys_move_select_and_write(string keys, string result)
+    public void Keys_move_the_caret_select_and_type(string keys, string result)
     {
         var (host, field) = One();
         using var _ = host;
@@ -78,7 +78,7 @@ public class TextFieldTests
     [InlineData(TextKind.WholeNumber, "-1a2.5-", "-125")]
     [InlineData(TextKind.Decimal, "1.2.5x", "1.25")]
     [InlineData(TextKind.Standard, "a\tb\nc", "abc")]
-    public void Each_kind_takes_its_characters_also_from_the_clipboard(TextKind kind, string written, string text)
+    public void Each_kind_of_field_accepts_only_its_characters_even_from_the_clipboard(TextKind kind, string written, string text)
     {
         var (host, field) = One(kind);
         using var _ = host;
@@ -93,7 +93,7 @@ public class TextFieldTests
     }
 
     [Fact]
-    public void A_password_is_not_copied_and_a_read_only_text_not_changed()
+    public void Passwords_can_not_be_copied_and_read_only_texts_can_not_be_changed()
     {
         var (host, field) = One(TextKind.Password);
         using var _ = host;
@@ -141,7 +141,7 @@ public class TextFieldTests
     }
 
     [Fact]
-    public void A_copy_has_its_own_caret_and_writes_on_its_own_label()
+    public void A_copied_field_has_its_own_caret_and_label()
     {
         var (host, field) = One();
         using var _ = host;
@@ -158,7 +158,7 @@ public class TextFieldTests
     }
 
     [Fact]
-    public void The_caret_blinks_beside_the_last_letter()
+    public void The_caret_blinks_after_the_last_letter()
     {
         var (host, field) = One();
         using var _ = host;

@@ -40,7 +40,7 @@ public sealed class MotionTests : IDisposable
     }
 
     [Fact]
-    public void Disabled_it_touches_nothing_and_hidden_it_forgets_its_flags()
+    public void A_disabled_animator_changes_nothing_and_a_hidden_one_forgets_its_flags()
     {
         animator.SetNumber("Step", 1);
         animator.Enabled = false;
@@ -58,7 +58,7 @@ public sealed class MotionTests : IDisposable
     }
 
     [Fact]
-    public void A_shake_stays_within_its_strength_and_leaves_the_node_as_it_was()
+    public void A_shake_stays_within_its_strength_and_restores_the_node()
     {
         var node = animator.Node;
         node.ShakeRotation(1.25, degrees: 10, vibrato: 30);

@@ -34,7 +34,7 @@ public class LifeCycleTests
     }
 
     [Fact]
-    public void The_whole_scene_stands_before_the_first_hook_and_hooks_run_in_tree_order()
+    public void The_whole_scene_is_built_before_the_first_hook_and_hooks_run_in_tree_order()
     {
         using var host = Host(() =>
         {
@@ -51,7 +51,7 @@ public class LifeCycleTests
     }
 
     [Fact]
-    public void A_scene_is_fit_to_be_seen_once_it_has_started()
+    public void A_scene_is_shown_only_after_it_has_started()
     {
         using var host = Host(() => new Node("a").Add<Speaker>());
         Assert.True(Scenes.HasNew);
@@ -61,7 +61,7 @@ public class LifeCycleTests
     }
 
     [Fact]
-    public void What_starts_hidden_is_created_by_the_call_that_shows_it()
+    public void A_hidden_node_is_created_when_it_is_first_shown()
     {
         Node hidden = null!;
         using var host = Host(() =>
@@ -82,7 +82,7 @@ public class LifeCycleTests
     }
 
     [Fact]
-    public void A_destroyed_node_counts_as_absent_at_once_and_is_taken_down_at_the_end_of_the_frame()
+    public void A_destroyed_node_is_gone_for_callers_at_once_and_removed_at_the_end_of_the_frame()
     {
         Node node = null!;
         using var host = Host(() => (node = new("gone")).Add<Speaker>());
@@ -99,7 +99,7 @@ public class LifeCycleTests
     }
 
     [Fact]
-    public void Fields_set_after_adding_are_seen_by_the_start_hook_not_by_the_creation_hook()
+    public void Fields_set_after_adding_a_component_are_visible_to_OnStart_but_not_to_OnCreate()
     {
         using var host = Host(() => { });
         var speaker = new Node("late").Add<Speaker>();
@@ -132,7 +132,7 @@ public class LifeCycleTests
     }
 
     [Fact]
-    public void A_scene_change_takes_down_all_but_what_is_kept()
+    public void A_scene_change_destroys_everything_that_is_not_kept()
     {
         Scenes.Register("Next", () => new Node("new"));
         using var host = Host(() =>

@@ -88,7 +88,7 @@ public class RoutineTests
     }
 
     [Fact]
-    public void Step_waits_go_on_in_steps_and_nested_routines_are_waited_for()
+    public void Waits_for_steps_continue_in_steps_and_nested_routines_are_awaited()
     {
         var (host, blinker) = Host();
         using var _ = host;
@@ -102,7 +102,7 @@ public class RoutineTests
     }
 
     [Fact]
-    public void Delayed_calls_go_on_while_hidden_and_end_with_the_node()
+    public void Delayed_calls_continue_while_hidden_and_end_with_the_node()
     {
         var (host, blinker) = Host();
         using var _ = host;

@@ -19,14 +19,14 @@ public class PageTests
     [InlineData(Context + "c.Thing.Skia;")]
     [InlineData(Context + "c.font = '700 9px ../../secret';")]
     [InlineData(Context + "c.filter = 'blur(2px)';")]
-    public void A_page_that_oversteps_its_bounds_is_stopped(string script)
+    public void A_page_that_exceeds_its_limits_is_stopped(string script)
     {
         using var page = new Page([script], 1280, 720, new() { Paints = false });
         Assert.NotNull(page.Trouble);
     }
 
     [Fact]
-    public void Colours_come_out_as_written_and_only_the_clip_counts_as_changed()
+    public void Colours_are_drawn_exactly_and_only_the_clipped_area_counts_as_changed()
     {
         const string paint = """
             Object.assign(document.querySelector('canvas'), { width: 4, height: 1 });
@@ -41,7 +41,7 @@ public class PageTests
     [Theory]
     [InlineData("../other.js")]
     [InlineData("https://example.com/other.js")]
-    public void Scripts_come_only_from_beside_the_page(string source)
+    public void Scripts_load_only_from_the_pages_own_folder(string source)
     {
         var file = Path.GetTempFileName();
         File.WriteAllText(file, $"""<script src="{source}"></script>""");

@@ -18,7 +18,7 @@ public class ShapeTests
 
     [Theory]
     [MemberData(nameof(Shapes))]
-    public void Its_skin_is_closed_and_lit_from_outside(string name, SolidShape shape, float volume)
+    public void Every_shape_has_a_closed_surface_that_faces_outwards(string name, SolidShape shape, float volume)
     {
         var mesh = shape.ToMesh();
         var enclosed = 0f;

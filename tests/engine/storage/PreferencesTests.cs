@@ -3,7 +3,7 @@ namespace Salon.Engine.Tests;
 public class PreferencesTests
 {
     [Fact]
-    public void Two_programs_keep_each_others_changes()
+    public void Two_programs_do_not_overwrite_each_others_changes()
     {
         var file = Path.GetTempFileName();
         try

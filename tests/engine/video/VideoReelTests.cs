@@ -6,7 +6,7 @@ public class VideoReelTests
 
     /// The decoder refills the reel every tenth of a second.
     [Fact]
-    public void Without_a_sound_track_it_keeps_its_pace()
+    public void A_video_without_sound_plays_at_the_right_speed()
     {
         var reel = new VideoReel(1, 1);
         var added = 0;
@@ -24,7 +24,7 @@ public class VideoReelTests
     }
 
     [Fact]
-    public void It_waits_for_a_sound_track_that_is_late()
+    public void A_video_waits_for_a_late_sound_track()
     {
         var reel = new VideoReel(1, 1);
         reel.Add(reel.Blank());

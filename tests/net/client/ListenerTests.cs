@@ -27,7 +27,7 @@ public sealed class ListenerTests : ClientFixture
     }
 
     [Fact]
-    public void What_follows_a_failing_listener_waits_for_the_next_pump()
+    public void Events_after_a_failing_listener_wait_for_the_next_pump()
     {
         Connect();
         events.Clear();

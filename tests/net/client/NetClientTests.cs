@@ -4,7 +4,7 @@ namespace Salon.Net.Tests;
 public sealed class NetClientTests : ClientFixture
 {
     [Fact]
-    public void An_evening_from_connection_to_goodbye()
+    public void A_whole_session_from_connection_to_goodbye_works()
     {
         Connect();
         client.Send(new LoginRequest("ann", "secret", "checkingserver", null));
@@ -36,7 +36,7 @@ public sealed class NetClientTests : ClientFixture
     }
 
     [Fact]
-    public void Misuse_is_dropped_with_a_warning()
+    public void Invalid_calls_are_ignored_with_a_warning()
     {
         client.Send(new ExtensionRequest("MD", null));
         Connect();

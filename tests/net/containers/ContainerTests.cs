@@ -3,7 +3,7 @@ namespace Salon.Net.Tests;
 public class ContainerTests
 {
     [Fact]
-    public void A_key_put_again_keeps_its_place_and_takes_the_new_value_and_type()
+    public void A_key_that_is_set_again_keeps_its_position_and_gets_the_new_value_and_type()
     {
         var bag = new NetObject();
         bag.PutInt("b", 1);
@@ -33,7 +33,7 @@ public class ContainerTests
     }
 
     [Fact]
-    public void A_missing_key_reads_as_the_default_of_its_type()
+    public void A_missing_key_returns_the_default_of_its_type()
     {
         var bag = new NetObject();
 
@@ -59,7 +59,7 @@ public class ContainerTests
     }
 
     [Fact]
-    public void A_null_key_is_refused_and_changes_nothing()
+    public void A_null_key_is_rejected_and_changes_nothing()
     {
         var bag = new NetObject();
 
@@ -68,7 +68,7 @@ public class ContainerTests
     }
 
     [Fact]
-    public void A_copy_shares_nothing_that_can_change()
+    public void A_copy_shares_no_mutable_data()
     {
         int[] numbers = [1, 2];
         var bet = new NetObject();
@@ -122,7 +122,7 @@ public class ContainerTests
     }
 
     [Fact]
-    public void An_array_yields_copies_out_and_removes_its_objects()
+    public void An_array_returns_copies_and_can_remove_its_objects()
     {
         var first = new NetObject();
         var second = new NetObject();

@@ -21,7 +21,7 @@ public class LineTransportTests
     [InlineData("""{"t":"bye","reason":"full"}""", "connect", "connect failed: expected hello, got ConnectionLost")]
     [InlineData("HTTP/1.1 400 Bad Request", "connect", "connect failed: unexpected 'H' at 0")]
     [InlineData(null, "connect", null)]
-    public void Before_the_greeting_any_end_is_a_failed_connection(string? line, string reason, string? remark)
+    public void Before_the_greeting_any_end_counts_as_a_failed_connection(string? line, string reason, string? remark)
     {
         Say(line);
 
@@ -33,7 +33,7 @@ public class LineTransportTests
     [InlineData("""{"t":"bye"}""", "protocol", "link lost: missing 'reason'")]
     [InlineData("{", "protocol", "link lost: unexpected end of JSON")]
     [InlineData(null, "io", null)]
-    public void After_it_any_end_is_a_lost_one(string? line, string reason, string? remark)
+    public void After_the_greeting_any_end_counts_as_a_lost_connection(string? line, string reason, string? remark)
     {
         Say(Hello);
         Say("""{"t":"loginOk","user":"ann"}""");
@@ -56,7 +56,7 @@ public class LineTransportTests
     }
 
     [Fact]
-    public void Nothing_is_sent_before_the_greeting_nor_after_the_end()
+    public void Nothing_is_sent_before_the_greeting_or_after_the_end()
     {
         var join = new TransportMessage { Kind = MessageKind.JoinRoom, RoomName = "SicBo" };
 
@@ -73,7 +73,7 @@ public class LineTransportTests
     }
 
     [Fact]
-    public void Silence_is_counted_by_the_clock_without_any_thread()
+    public void Silence_is_measured_by_the_clock_without_a_thread()
     {
         clock.Advance(TimeSpan.FromSeconds(9));
         Say(Hello);

@@ -39,7 +39,7 @@ public sealed class NetworkTransportTests : TransportFixture
     [Theory]
     [InlineData(" ", true)]
     [InlineData("f", false)]
-    public void The_pin_alone_decides_whom_to_trust(string added, bool trusted)
+    public void Only_the_pin_decides_which_server_is_trusted(string added, bool trusted)
     {
         Open(TlsServer.Digest.ToUpperInvariant() + added);
         if (trusted)
@@ -53,7 +53,7 @@ public sealed class NetworkTransportTests : TransportFixture
     }
 
     [Fact]
-    public void One_wrong_digit_in_the_pin_refuses_the_server()
+    public void A_server_is_refused_if_one_digit_of_the_pin_is_wrong()
     {
         var digest = TlsServer.Digest;
         Open((digest[0] == '0' ? '1' : '0') + digest[1..]);
@@ -84,7 +84,7 @@ public sealed class NetworkTransportTests : TransportFixture
     [Theory]
     [InlineData("""{"t":"ext","cmd":"c""")]
     [InlineData("")]
-    public void A_link_cut_by_the_server_is_lost(string rest)
+    public void A_connection_closed_by_the_server_counts_as_lost(string rest)
     {
         Connect();
 
@@ -131,7 +131,7 @@ public sealed class NetworkTransportTests : TransportFixture
     }
 
     [Fact]
-    public void A_host_is_needed()
+    public void A_host_is_required()
     {
         var error = Assert.Throws<ArgumentException>(() => new NetworkTransport("", 1, null, null, clock));
 

@@ -3,7 +3,7 @@ namespace Salon.Net.Tests;
 public sealed class TimeLimitTests : TransportFixture
 {
     [Fact]
-    public void A_host_that_does_not_take_the_call_is_given_ten_seconds()
+    public void A_host_that_does_not_accept_is_given_up_after_ten_seconds()
     {
         using var busy = new BusyPort();
         transport = new NetworkTransport("localhost", busy.Port, TlsServer.Digest, log.Enqueue, clock);
@@ -25,7 +25,7 @@ public sealed class TimeLimitTests : TransportFixture
     }
 
     [Fact]
-    public void A_server_that_never_secures_the_link_is_given_ten_seconds()
+    public void A_server_that_never_finishes_the_tls_handshake_is_given_up_after_ten_seconds()
     {
         Open(TlsServer.Digest);
         server.AcceptAndStall();
@@ -38,7 +38,7 @@ public sealed class TimeLimitTests : TransportFixture
     }
 
     [Fact]
-    public void A_silent_server_is_given_forty_five_seconds()
+    public void A_silent_server_is_given_up_after_45_seconds()
     {
         Connect();
 
@@ -53,7 +53,7 @@ public sealed class TimeLimitTests : TransportFixture
     }
 
     [Fact]
-    public void A_server_that_takes_nothing_is_given_ten_seconds()
+    public void A_server_that_never_reads_is_given_up_after_ten_seconds()
     {
         Connect();
         var parameters = new NetObject();

@@ -17,7 +17,7 @@ public sealed class ServerBootstrapTests : IDisposable
     [InlineData(0)]
     [InlineData(63)]
     [InlineData(65)]
-    public void Without_a_whole_pin_nothing_connects(int length)
+    public void Without_a_complete_pin_nothing_connects(int length)
     {
         ServerSettings.CertSha256 = new string('a', length);
 
@@ -28,7 +28,7 @@ public sealed class ServerBootstrapTests : IDisposable
     }
 
     [Fact]
-    public void With_a_pin_each_connection_gets_a_transport_of_its_own()
+    public void With_a_pin_each_connection_gets_its_own_transport()
     {
         ServerSettings.Host = "casino.example";
         ServerSettings.CertSha256 = new string('a', 64);
@@ -42,7 +42,7 @@ public sealed class ServerBootstrapTests : IDisposable
     }
 
     [Fact]
-    public void What_dials_can_be_replaced_after_the_start()
+    public void The_transport_factory_can_be_replaced_after_the_start()
     {
         ServerSettings.Host = "casino.example";
         ServerSettings.CertSha256 = new string('a', 64);

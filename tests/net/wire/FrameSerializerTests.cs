@@ -22,13 +22,13 @@ public class FrameSerializerTests
 
     [Theory]
     [MemberData(nameof(Frames))]
-    public void A_frame_read_and_written_is_the_same_line(string line)
+    public void Reading_and_writing_a_frame_gives_the_same_line(string line)
     {
         Assert.Equal(line, FrameSerializer.FormatFrame(FrameSerializer.ParseFrame(line)));
     }
 
     [Fact]
-    public void Types_come_back_as_they_were_put()
+    public void Values_keep_their_types()
     {
         var parameters = new NetObject();
         parameters.PutInt("i", 7);
@@ -57,7 +57,7 @@ public class FrameSerializerTests
     [Theory]
     [InlineData("""{"t":"hello","proto":1}""", true, null)]
     [InlineData("""{"t":"hello","proto":2}""", false, "proto")]
-    public void Hello_tells_whether_both_speak_the_same_protocol(string line, bool success, string? reason)
+    public void Hello_says_whether_both_use_the_same_protocol(string line, bool success, string? reason)
     {
         var hello = FrameSerializer.ParseFrame(line)!;
 
@@ -67,7 +67,7 @@ public class FrameSerializerTests
     }
 
     [Fact]
-    public void The_older_word_for_a_joined_room_is_understood()
+    public void The_older_message_for_a_joined_room_is_understood()
     {
         var joined = FrameSerializer.ParseFrame("""{"t":"joined","room":"SicBo","id":4,"more":[]}""")!;
 
@@ -80,7 +80,7 @@ public class FrameSerializerTests
     [InlineData("""{"t":"ping"}""", "ping")]
     [InlineData("""{"t":"pong"}""", "pong")]
     [InlineData("""{"t": "ping"}""", null)]
-    public void Control_lines_carry_no_record(string line, string? which)
+    public void Control_lines_contain_no_record(string line, string? which)
     {
         Assert.Equal(which is not null, FrameSerializer.IsControl(line, out var found));
         Assert.Equal(which, found);
@@ -130,13 +130,13 @@ public class FrameSerializerTests
 
     [Theory]
     [MemberData(nameof(Unsendable), DisableDiscoveryEnumeration = true)]
-    public void What_the_wire_cannot_carry_is_refused(TransportMessage? message, string complaint)
+    public void Values_that_cannot_be_sent_are_refused(TransportMessage? message, string complaint)
     {
         Assert.Equal(complaint, Assert.Throws<WireFormatException>(() => FrameSerializer.FormatFrame(message)).Message);
     }
 
     [Fact]
-    public void A_null_among_strings_is_written_though_no_reader_takes_it()
+    public void A_null_in_a_string_array_is_written_although_no_reader_accepts_it()
     {
         var message = Extension(p => p.PutUtfStringArray("x", ["a", null]));
 
@@ -144,7 +144,7 @@ public class FrameSerializerTests
     }
 
     [Fact]
-    public void A_line_holds_65536_bytes_and_no_more_both_ways()
+    public void Lines_in_both_directions_have_at_most_65536_bytes()
     {
         static TransportMessage Join(int bytes) =>
             new() { Kind = MessageKind.JoinRoom, RoomName = new string('é', (bytes - 22) / 2) };
@@ -159,7 +159,7 @@ public class FrameSerializerTests
     }
 
     [Fact]
-    public void Parameters_nest_thirty_one_levels()
+    public void Parameters_can_be_nested_31_levels_deep()
     {
         static TransportMessage Nested(int levels) => Extension(p =>
         {

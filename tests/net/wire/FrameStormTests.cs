@@ -6,7 +6,7 @@ public class FrameStormTests
     const string Alphabet = "{}[]\",:\\tubdisao0123456789.-+eE \t\0é€\ud83d";
 
     [Fact]
-    public void Any_line_is_either_a_frame_or_refused_as_one()
+    public void Any_line_is_either_a_valid_frame_or_refused()
     {
         var random = new Random(20_260_801);
         var understood = 0;

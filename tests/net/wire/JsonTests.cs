@@ -14,7 +14,7 @@ public class JsonTests
     [InlineData("\"\\u00e9\\u00E9\\/\\b\\f\\n\\r\\t\\\\\\\"\"", "\"éé/\\b\\f\\n\\r\\t\\\\\\\"\"")]
     [InlineData("\"\\u0001 \\u001f\"", "\"\\u0001 \\u001f\"")]
     [InlineData("\"é\u007f€😀\"", "\"é\u007f€😀\"")]
-    public void What_is_read_is_written_in_the_shortest_form(string text, string expected)
+    public void Json_is_written_in_its_shortest_form(string text, string expected)
     {
         Assert.Equal(expected, Json.Serialize(Json.Parse(text)));
     }
@@ -53,13 +53,13 @@ public class JsonTests
     [InlineData("\"abc", "unexpected end of JSON")]
     [InlineData("\"abc\\", "unexpected end of JSON")]
     [InlineData("\u00a01", "unexpected '\u00a0' at 0")]
-    public void Bad_text_is_refused_with_its_place(string? text, string message)
+    public void Invalid_json_is_refused_with_the_position_of_the_error(string? text, string message)
     {
         Assert.Equal(message, Assert.Throws<WireFormatException>(() => Json.Parse(text)).Message);
     }
 
     [Fact]
-    public void Sixty_four_levels_are_read_and_no_more()
+    public void At_most_64_levels_are_read()
     {
         static string Nested(int levels) => new string('[', levels) + new string(']', levels);
 
@@ -71,7 +71,7 @@ public class JsonTests
     }
 
     [Fact]
-    public void A_number_reads_back_as_the_same_double()
+    public void A_written_number_reads_back_as_the_same_double()
     {
         var random = new Random(1);
         for (var i = 0; i < 20_000; i++)
@@ -88,7 +88,7 @@ public class JsonTests
     }
 
     [Fact]
-    public void Sequences_and_whole_numbers_of_any_kind_are_written()
+    public void Sequences_and_integers_of_any_type_are_written()
     {
         var value = new JsonObject
         {
@@ -109,7 +109,7 @@ public class JsonTests
 
     [Theory]
     [MemberData(nameof(Unwritable))]
-    public void What_has_no_wire_form_is_refused(object value, string message)
+    public void Types_without_a_json_form_are_refused(object value, string message)
     {
         Assert.Equal(message, Assert.Throws<WireFormatException>(() => Json.Serialize(value)).Message);
     }

@@ -5,7 +5,7 @@ public class BoardTests
     static readonly Odds Multiplier = Odds.Of((1, 96), (2, 3), (3, 1));
 
     [Fact]
-    public void Stakes_keep_the_order_of_placing_and_their_total()
+    public void Stakes_keep_their_order_and_total()
     {
         var stakes = new Stakes<string>();
         foreach (var (key, amount) in new[] { ("a", 5), ("b", 10), ("c", 2), ("a", 5), ("c", -2) })
@@ -20,7 +20,7 @@ public class BoardTests
     }
 
     [Fact]
-    public void Odds_draw_by_their_weights()
+    public void Results_are_drawn_according_to_their_weights()
     {
         var chance = new Random(3);
 
@@ -33,7 +33,7 @@ public class BoardTests
     [InlineData(7, false)]
     [InlineData(9, true)]
     [InlineData(9.6, false)]
-    public void The_check_of_returns_knows_a_mean_spot_and_a_lavish_one(double paid, bool isFair)
+    public void The_check_of_returns_finds_spots_that_pay_too_little_or_too_much(double paid, bool isFair)
     {
         var spot = new Spot(1, "7", 1, 10, numbers => numbers[0] == 7 ? paid * numbers[1] : 0);
 

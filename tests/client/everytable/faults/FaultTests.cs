@@ -7,7 +7,7 @@ public class FaultTests
 
     [Theory]
     [ClassData(typeof(ChosenRooms))]
-    public void No_faulty_message_traps_a_player_or_leaves_him_a_false_balance(string room)
+    public void No_faulty_message_traps_the_player_or_leaves_a_wrong_balance(string room)
     {
         var chosen = Environment.GetEnvironmentVariable("SALON_FAULT");
         var habits = AllHabits.Of(room);

@@ -10,7 +10,7 @@ namespace Salon.Client.Tests.Games.Crash;
 public class TamberLobbyTests
 {
     [Fact]
-    public void Leave_cashes_out_and_the_lobby_shows_the_balance()
+    public void Leaving_cashes_out_and_the_lobby_shows_the_balance()
     {
         using var evening = Open(100, 300);
         TamberInAppController.Open();
@@ -27,7 +27,7 @@ public class TamberLobbyTests
     [Theory]
     [InlineData(ModernUiBootstrap.Skin.Mirel, "Soon_Tamber")]
     [InlineData(ModernUiBootstrap.Skin.Modern, "Tile_Tamber")]
-    public void Every_look_of_the_lobby_opens_it_again_and_again_and_shows_what_it_has_cost(ModernUiBootstrap.Skin skin, string tile)
+    public void Every_lobby_skin_can_open_it_repeatedly_and_shows_the_new_balance(ModernUiBootstrap.Skin skin, string tile)
     {
         using var evening = Skinned.InLobby("Tamber", skin);
         Controller.World = new() { Paints = false };
@@ -44,7 +44,7 @@ public class TamberLobbyTests
     }
 
     [Fact]
-    public void What_it_pays_does_not_follow_the_player_to_a_table_that_counts_by_itself()
+    public void Its_winnings_are_not_carried_over_to_a_table()
     {
         using var evening = Open(100);
         Ask(evening, "'qel://cashout?win=900'");
@@ -56,7 +56,7 @@ public class TamberLobbyTests
     }
 
     [Fact]
-    public void The_lobby_takes_no_key_meanwhile_not_even_the_Escape_that_closes()
+    public void While_it_is_open_the_lobby_gets_no_keys_not_even_the_closing_Escape()
     {
         using var evening = Open(100);
         var seen = false;
@@ -71,7 +71,7 @@ public class TamberLobbyTests
     }
 
     [Fact]
-    public void A_top_up_reaches_the_page_and_a_lost_link_closes_it()
+    public void A_top_up_reaches_the_page_and_a_lost_connection_closes_it()
     {
         using var evening = Open(100);
         evening.House.TopUp(50);
@@ -86,7 +86,7 @@ public class TamberLobbyTests
     [Theory]
     [InlineData("Tamber")]
     [InlineData("hexmoor")]
-    public void A_tile_of_the_classic_lobby_opens_it_under_both_names_and_joins_no_room(string id)
+    public void A_tile_in_the_classic_lobby_opens_it_under_either_name_and_joins_no_room(string id)
     {
         using var evening = Evening.InLobby();
         Controller.World = new() { Paints = false };
@@ -98,7 +98,7 @@ public class TamberLobbyTests
     }
 
     [Fact]
-    public void A_screen_that_it_fills_is_painted_once_and_the_lobby_beneath_takes_no_click()
+    public void When_it_fills_the_screen_nothing_is_painted_twice_and_the_lobby_gets_no_clicks()
     {
         using var evening = Evening.InLobby();
         var tile = TestHost.PlaceOf("Play");

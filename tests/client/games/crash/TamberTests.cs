@@ -13,7 +13,7 @@ public class TamberTests
     [InlineData(100, 99, 0.65, 90)]
     [InlineData(9, 300, 5.6, 9)]
     [InlineData(100, 500_000, 51, 10_090)]
-    public void A_flight_pays_once_and_only_in_time_and_the_house_hears_nothing(double balance, int limit, double seconds, double after)
+    public void A_flight_pays_once_and_only_in_time_and_sends_nothing_to_the_house(double balance, int limit, double seconds, double after)
     {
         using var evening = Open(balance, limit);
         evening.Press(Key.Enter);
@@ -44,7 +44,7 @@ public class TamberTests
     }
 
     [Fact]
-    public void With_real_chance_about_half_of_all_flights_double_the_stake()
+    public void With_real_randomness_about_half_of_all_flights_reach_double_the_stake()
     {
         using var evening = Evening.InLobby();
         Controller.World = new() { Paints = false };
@@ -55,7 +55,7 @@ public class TamberTests
     }
 
     [Fact]
-    public void A_page_that_is_not_the_one_shown_gives_no_command()
+    public void Only_the_page_on_show_can_give_commands()
     {
         using var evening = Open(30);
         var stranger = Node.WithRect("Stranger").Add<PageView>();
@@ -84,7 +84,7 @@ public class TamberTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_page_that_fails_or_is_missing_closes_with_a_word(bool isMissing)
+    public void A_page_that_fails_or_is_missing_closes_with_a_message(bool isMissing)
     {
         using var evening = Evening.InLobby();
         if (isMissing)
@@ -97,7 +97,7 @@ public class TamberTests
     }
 
     [Fact]
-    public void A_flight_outlives_a_window_that_is_put_away()
+    public void A_flight_continues_while_the_window_is_minimised()
     {
         using var evening = Open(100, 500);
         evening.Press(Key.Enter);
@@ -111,7 +111,7 @@ public class TamberTests
     }
 
     [Fact]
-    public void At_rest_it_leaves_little_garbage()
+    public void At_rest_it_allocates_little()
     {
         using var evening = Open(100);
         evening.Seconds(3);

@@ -19,7 +19,7 @@ public class SlotRoundTests
     static string Turning => string.Concat(Reels.Select(reel => reel.IsTurning ? 'T' : '-'));
 
     [Fact]
-    public void The_reels_stop_one_after_another_and_only_then_the_win_counts()
+    public void The_reels_stop_one_after_another_and_only_then_is_the_win_credited()
     {
         using var evening = Evening.At(Room, 250.75);
         Assert.False(Table.spinButton.Interactable);
@@ -41,7 +41,7 @@ public class SlotRoundTests
     }
 
     [Fact]
-    public void A_reel_is_blurred_while_it_runs_and_sharp_when_it_stands()
+    public void A_reel_is_blurred_while_it_spins_and_sharp_once_it_stops()
     {
         static int Copies() => InterfaceDrawing.Draw().Items.ToArray()
             .Where(item => item.Texture == Reels[0].Result.Texture).Max(item => item.QuadCount);
@@ -55,7 +55,7 @@ public class SlotRoundTests
     }
 
     [Fact]
-    public void A_late_answer_keeps_the_reels_running_and_they_still_stop_in_turn_on_its_cards()
+    public void The_reels_spin_until_a_late_result_arrives_and_then_stop_on_its_cards()
     {
         using var evening = Evening.At(Room, 100);
         Stake(evening, "10");
@@ -73,7 +73,7 @@ public class SlotRoundTests
     }
 
     [Fact]
-    public void A_refused_spin_gives_the_stake_back_and_the_reels_turn_back_to_their_cards()
+    public void A_refused_spin_returns_the_stake_and_the_reels_go_back_to_their_cards()
     {
         using var evening = Evening.At(Room, 100);
         Stake(evening, "10");
@@ -90,7 +90,7 @@ public class SlotRoundTests
     [InlineData(30, false, 120)]
     [InlineData(0, true, 100)]
     [InlineData(30, true, 100)]
-    public void A_result_without_a_hand_is_settled_unless_the_bet_is_refused_after_it(double won, bool isRefused, double balance)
+    public void A_result_without_a_hand_is_settled_unless_a_refusal_follows(double won, bool isRefused, double balance)
     {
         using var evening = Evening.At(Room, 100);
         Stake(evening, "10");
@@ -112,7 +112,7 @@ public class SlotRoundTests
     [InlineData(100, "HA HK HQ", "YOU WON 1000 PRESS SPIN")]
     [InlineData(15, Losing, "TRY AGAIN NEW CHIPS IN THE LOBBY")]
     [InlineData(21, Losing, "TRY AGAIN PRESS SPIN")]
-    public void The_sign_tells_the_outcome_and_then_also_what_to_do(double first, string cards, string sign)
+    public void The_sign_shows_the_outcome_and_then_also_what_to_press(double first, string cards, string sign)
     {
         using var evening = Evening.At(Room, first);
         Assert.Equal("PLACE YOUR BETS", evening.Drawn.Sign);
@@ -124,7 +124,7 @@ public class SlotRoundTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_win_that_is_told_again_is_not_paid_again(bool afterRefusal)
+    public void A_repeated_win_message_is_not_paid_again(bool afterRefusal)
     {
         using var evening = Evening.At(Room, 100);
         NetObject win = null!;
@@ -144,7 +144,7 @@ public class SlotRoundTests
     }
 
     [Fact]
-    public void An_answer_that_never_comes_ends_in_the_sign_in()
+    public void Without_any_answer_the_player_ends_at_the_sign_in()
     {
         using var evening = Evening.At(Room, 100);
         Stake(evening, "10");
@@ -155,7 +155,7 @@ public class SlotRoundTests
     }
 
     [Fact]
-    public void The_board_shows_what_the_house_says_it_pays()
+    public void The_pay_table_shows_the_payouts_sent_by_the_house()
     {
         using var evening = Evening.At(Room);
         Assert.Equal("×150", TestHost.Text("Trio-KtoJ-Same"));

@@ -17,7 +17,7 @@ public class SlotStakeTests
     [InlineData("Plus", 80, 10)]
     [InlineData("Plus Clear", 90, 0)]
     [InlineData("Plus Plus Spin", 70, 20)]
-    public void After_a_round_the_stake_stands_unpaid(string clicks, double balance, double stake)
+    public void After_a_round_the_stake_stays_selected_but_unpaid(string clicks, double balance, double stake)
     {
         using var evening = Evening.At(Room, 100);
         Stake(evening, "10");
@@ -38,7 +38,7 @@ public class SlotStakeTests
     }
 
     [Fact]
-    public void A_refused_step_does_not_make_the_standing_stake_count_as_paid()
+    public void A_refused_increase_does_not_make_the_unpaid_stake_count_as_paid()
     {
         using var evening = Evening.At(Room, 100);
         Stake(evening, "60");
@@ -51,7 +51,7 @@ public class SlotStakeTests
     }
 
     [Fact]
-    public void The_highest_stake_can_be_made_round_after_round()
+    public void The_highest_stake_can_be_placed_round_after_round()
     {
         using var evening = Evening.At(Room, 3_000_000_000);
         Stake(evening, "10000");
@@ -72,7 +72,7 @@ public class SlotStakeTests
     [InlineData("NaN", 0, "")]
     [InlineData("1e999", 0, "")]
     [InlineData("0e0", 0, "In start zero is not allowed!!")]
-    public void Whatever_is_typed_leaves_a_valid_stake(string typed, double stake, string alert)
+    public void Whatever_is_typed_the_stake_stays_valid(string typed, double stake, string alert)
     {
         using var evening = Evening.At(Room, 250.75);
         Stake(evening, typed);
@@ -83,7 +83,7 @@ public class SlotStakeTests
     [InlineData("20", 15, "Will reach less than Min Bet!")]
     [InlineData("15", 0, "Please Increase Bet!!")]
     [InlineData("5", 10, "")]
-    public void Minus_gives_back_no_more_than_lies_there(string step, double stake, string alert)
+    public void Minus_returns_no_more_than_the_stake(string step, double stake, string alert)
     {
         using var evening = Evening.At(Room, 100);
         Stake(evening, "15");
@@ -94,7 +94,7 @@ public class SlotStakeTests
     }
 
     [Fact]
-    public void A_step_that_is_typed_replaces_the_one_before()
+    public void A_typed_step_replaces_the_previous_one()
     {
         using var evening = Evening.At(Room, 1000);
         evening.Click("Step");
@@ -104,7 +104,7 @@ public class SlotStakeTests
     }
 
     [Fact]
-    public void Enter_spins_and_C_clears_but_not_in_the_field_or_behind_a_window()
+    public void Enter_spins_and_C_clears_except_in_the_field_or_while_a_window_is_open()
     {
         using var evening = Evening.At(Room, 100);
         Stake(evening, "10");

@@ -16,7 +16,7 @@ public class SlotRoomTests
     static NetObject Move(double stake) => Move(bet => bet.PutDouble("totalbet", stake));
 
     [Fact]
-    public void Bad_stakes_are_refused_and_move_no_chip()
+    public void Invalid_stakes_are_refused_and_move_no_chips()
     {
         using var test = new TestHouse(new SlotRoom());
         var ann = test.Guest("ann", "ThreeReelSlots");
@@ -32,7 +32,7 @@ public class SlotRoomTests
     }
 
     [Fact]
-    public void The_next_cards_can_be_arranged_at_the_console()
+    public void The_next_cards_can_be_chosen_at_the_console()
     {
         using var test = new TestHouse(new SlotRoom());
         new Desk(test.House, TextWriter.Null, () => { }).Obey("next ThreeReelSlots HA HK HQ");
@@ -40,7 +40,7 @@ public class SlotRoomTests
     }
 
     [Fact]
-    public void Every_card_comes_on_every_reel_and_the_balance_is_what_the_answers_add_up_to()
+    public void Every_card_can_come_on_every_reel_and_the_balance_is_the_sum_of_the_results()
     {
         using var test = new TestHouse(new SlotRoom());
         var ann = test.Guest("ann", "ThreeReelSlots");
