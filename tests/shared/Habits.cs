@@ -14,7 +14,7 @@ public sealed record Habits(string Room, Action<Evening> PlayOneRound)
     /// If true, a result without a hand can be like any other, so a player whose bets were refused must be told.
     public bool SettlesWithoutHand { get; init; }
 
-    /// Buttons that bring the table to rest, by the names of their nodes; for example also Take, Stand and Fold.
+    /// Buttons that bring the table to rest, by the names of their nodes. Some tables also need Take, Stand or Fold.
     public string[] ResetButtons { get; init; } = ["Refresh", "Close", "Rebet", "Clear"];
 
     /// At a timed table, returns whether it would accept a chip now.
