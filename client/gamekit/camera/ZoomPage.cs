@@ -9,7 +9,7 @@ namespace Salon.Client.GameKit.Cameras;
 public abstract class ZoomingPage : BenchPage
 {
     protected override CanvasMode Mode => CanvasMode.World;
-    protected override string Hint => "The mouse plays the fingers: its wheel pinches, a drag pans.";
+    protected override string Hint => "The mouse replaces fingers: scroll to pinch, drag to pan.";
 
     protected override void Print(SKCanvas canvas)
     {

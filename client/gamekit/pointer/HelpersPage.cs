@@ -20,15 +20,15 @@ public sealed class HelpersPage : BenchPage
         ("DragAndDrop", "Drag the chip into the ring", AddDragging),
         ("PingPongEffect", "It pulses and spins", AddPulse),
         ("ChipImageAlphaChange", "Click one, then point at the other", AddHalos),
-        ("ChipsAnim", "Point at it, hold it", AddAnimated),
+        ("ChipsAnim", "Point at it, then hold it", AddAnimated),
         ("TweenTransform", "Click, and it crosses over", AddSlide),
-        ("SetInputFieldTexture", "Write, and see the caret", AddField),
+        ("SetInputFieldTexture", "Type to see the caret", AddField),
         ("ButtonScript", "Only the diamond takes clicks", AddOutsideBet),
         ("WhoTurnedMeOFF", "Click, and it is gone for a second", AddSwitch),
     ];
 
     protected override string Title => "POINTER HELPERS";
-    protected override string Hint => "Each field carries the helper that it is named for.";
+    protected override string Hint => "Each field shows the helper it is named after.";
 
     static SKRect Box(int index) => SKRect.Create(28 + 312 * (index % 4), 106 + 168 * (index / 4), 2 * X, 2 * Y);
 

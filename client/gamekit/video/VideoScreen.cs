@@ -27,7 +27,7 @@ public static class VideoScreen
         screen.Rect!.SizeDelta = new(Width, Height);
         screen.Rect.AnchoredPosition = new(0, 12);
         player.videoRenderScreen = screen.Add<TextureView>(view => view.Shown = player.videoPlayer.Picture);
-        screen.AddWords("Hint", Words.Caption, Words.CaptionInk, "CLICK OR SPACE PAUSES  ·  ESCAPE CLOSES")
+        screen.AddWords("Hint", Words.Caption, Words.CaptionInk, "CLICK OR PRESS SPACE TO PAUSE  ·  ESCAPE TO CLOSE")
             .Rect.At(0, Height + 16, Width, 24);
         var close = SalonButton.Add(screen, "CloseVideo", "", "close", ButtonStyle.Small);
         // Below the upper rail: otherwise a double click would also hit the button that leaves the table.

@@ -85,12 +85,12 @@ static class BingoScene
         frame.AddAppLink<BingoAndroidAppLink>(16, 84, table.downloadApp);
         table.history = new BingoHistory(frame.AddHistory(table.HideHistory, BingoHistory.Columns));
 
-        var text = $"Click a ticket to bet {FirstBet}, and again for 1 more; a right click takes 1 off. "
-            + "Or type an amount, with a minus to take it off. "
-            + $"All tickets together hold {TableMax:N0}.\n\nEach letter draws one of its numbers, or one time in {BlankOneIn} none. "
-            + "Marks side by side in a row pay on that ticket's bet.\n\nTake a win, or stake it on the next card, as often as you dare. "
-            + "A 7 always loses. You can leave when no win waits.\n\n"
-            + "Your stars and your pot are kept from visit to visit. They show after the first draw.";
+        var text = $"Click a ticket to bet {FirstBet}, and again for 1 more; right-click to take 1 off. "
+            + "You can also type an amount, with a minus to take it off. "
+            + $"You can bet up to {TableMax:N0} in total.\n\nEach letter draws one of its numbers, or none one time in {BlankOneIn}. "
+            + "Marks side by side in a row pay on that ticket's bet.\n\nTake a win, or stake it on the next card as often as you dare. "
+            + "A 7 always loses. You can't leave while a win is waiting.\n\n"
+            + "Your stars and your pot are kept between visits. They appear after the first draw.";
         frame.Keys.List(SharedKey.Enter, "Play");
         frame.Keys.List(SharedKey.C, "Clear");
         frame.Keys.List(["1 – 6"], "Bet");
@@ -103,7 +103,7 @@ static class BingoScene
             .. Enumerable.Range(3, 3).Select(marks => (RowCell[])[$"{marks} in a row", $"{marks} marks side by side", $"×{Pays(marks)}"]),
             ["Bonus", $"1 draw in {BonusOneIn}; it lights a star", $"wins ×{BonusTimes}"],
             ["Jackpot", $"The {Stars}th star", "your pot"],
-            ["Your pot", $"{PotShare * 100:0} % of all that you bet here", ""],
+            ["Your pot", $"{PotShare * 100:0} % of all you bet here", ""],
             ["Small", "The card is an ace to a 6", "win ×2"],
             ["Big", "The card is an 8 to a king", "win ×2"],
         ];

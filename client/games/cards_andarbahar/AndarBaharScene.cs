@@ -11,11 +11,11 @@ namespace Salon.Client.CardsAndarBahar;
 
 public static class AndarBaharScene
 {
-    static readonly string rules = "Choose a chip, then lay it on the side that will first get a card of the house card's rank. "
-        + "Cards from one deck go to Bahar and Andar by turns, Bahar first.\n\n"
-        + "When the ring turns red, bets are closed. After a round, Rebet lays the same bets again; then you can add to them or clear "
+    static readonly string rules = "Choose a chip, then click the side that you expect to be first to get a card of the house card's rank. "
+        + "Bahar and Andar get cards from one deck in turn, Bahar first.\n\n"
+        + "When the ring turns red, bets are closed. After a round, Rebet places the same bets again; then you can add to them or clear "
         + "them.\n\n"
-        + $"What a bet pays includes its stake. At most {MaxTotalBet:N0} may lie on the table.";
+        + $"Payouts include the stake. You can bet up to {MaxTotalBet:N0} in total.";
 
     public static void Build()
     {

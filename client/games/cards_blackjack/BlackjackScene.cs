@@ -13,11 +13,11 @@ public static class BlackjackScene
 {
     const float ChipRadius = 23, InsuranceChipRadius = 18;
 
-    const string Rules = "Come closer to 21 than the dealer without going over. Pictures count 10, an ace 1 or 11. "
+    const string Rules = "Get closer to 21 than the dealer without going over. Face cards count 10, an ace 1 or 11. "
         + "Six decks; the dealer stands on every 17. Split aces get one card each.\n\n"
-        + "Choose a spot, then click chips. A right click takes one back. Deal begins the round.\n\n"
-        + "After a round, Rebet lays the same bets again; then you can change or clear them. What a bet pays includes its stake.\n\n"
-        + "The table can't be left during a round. If the link is lost or you close the game, your hands stand, uninsured.";
+        + "Choose a spot, then click chips. Right-click a spot to take one back. Deal starts the round.\n\n"
+        + "After a round, Rebet places the same bets again; then you can change or clear them. Payouts include the stake.\n\n"
+        + "You can't leave during a round. If the connection is lost or you close the game, your hands stand, without insurance.";
 
     public static void Build()
     {
@@ -174,8 +174,8 @@ public static class BlackjackScene
             new RuleLine("Blackjack", "Ace and a ten", $"{BlackjackRules.BlackjackReturns} ×", limits),
             new RuleLine("Win", "A better hand", $"{BlackjackRules.WinReturns} ×", limits),
             new RuleLine("Push", "Equal totals", "1 ×", limits),
-            new RuleLine("Double", "Any two cards", $"{BlackjackRules.WinReturns} ×", "As the bet"),
-            new RuleLine("Split", "A pair, once", $"{BlackjackRules.WinReturns} ×", "As the bet"),
-            new RuleLine("Insurance", "His blackjack", $"{BlackjackRules.InsuranceReturns} ×", "Half the bet"));
+            new RuleLine("Double", "Any two cards", $"{BlackjackRules.WinReturns} ×", "Same as the bet"),
+            new RuleLine("Split", "A pair, once", $"{BlackjackRules.WinReturns} ×", "Same as the bet"),
+            new RuleLine("Insurance", "Dealer's blackjack", $"{BlackjackRules.InsuranceReturns} ×", "Half the bet"));
     }
 }

@@ -13,7 +13,7 @@ namespace Salon.Client.CardsThree;
 public static class ThreeCardScene
 {
     static readonly string rulesText =
-        "A practice table: no chips are won or lost, and every card that is turned is the ten of clubs.\n\n"
+        "A practice table: no chips are won or lost, and every card that is turned over is the ten of clubs.\n\n"
         + "With two or more players, each pays the boot and gets three cards. Then they take turns until one is left, or until "
         + $"one of the last two asks for a show.\n\nAfter {ThreeCardRules.TurnSeconds} seconds without a move, your hand is packed.";
 
@@ -57,7 +57,7 @@ public static class ThreeCardScene
         frame.AddLeaveButton(table.LevelSelect);
         rules = frame.AddRules(() => rules!.Active = false, rulesText, [new("ACTION", 110) { Ink = Words.ButtonInk }, new("MEANS", 240)],
         [
-            ["Blind", "Stay in for the least bet"], ["Call", "Stay in for the full bet"], ["Pack", "Give the hand up"],
+            ["Blind", "Stay in for the least bet"], ["Call", "Stay in for the full bet"], ["Pack", "Give up your hand"],
             ["Side show", "Pass the turn on"], ["Show", "End the hand"],
         ]).Window;
         rules.Active = false;

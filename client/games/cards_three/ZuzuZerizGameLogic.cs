@@ -9,7 +9,7 @@ namespace Salon.Client.CardsThree;
 /// The three-card table: who sits where, whose turn it is, and the player's own actions.
 public sealed partial class ZuzuZerizGameLogic : CardTable
 {
-    const string AwaitingPlayers = "AWAITING PLAYERS", AwaitingADeal = "AWAITING A DEAL";
+    const string AwaitingPlayers = "WAITING FOR PLAYERS", AwaitingADeal = "WAITING FOR A DEAL";
 
     public TurnControls controls = null!;
 

@@ -12,11 +12,11 @@ public static class WarScene
 {
     const float ChipRadius = 25;
 
-    const string Rules = "Choose a chip, then lay it on Play. You and the dealer get one card each, from six decks; the higher one "
+    const string Rules = "Choose a chip, then click Play. You and the dealer get one card each, from six decks; the higher one "
         + "wins. Aces are high.\n\n"
-        + "On a tie, fold, or go to war: stake your play once more, and both get a new card. Leaving at a tie folds. "
-        + "What a bet pays includes its stakes; war and fold pay multiples of your play.\n\n"
-        + "After a round, Rebet lays the same bets again.";
+        + "On a tie, fold or go to war: you bet the same again, and both get a new card. Leaving at a tie folds. "
+        + "Payouts include the stakes; those of war and fold are multiples of your play.\n\n"
+        + "After a round, Rebet places the same bets again.";
 
     public static void Build()
     {
@@ -108,8 +108,8 @@ public static class WarScene
         view.rulesPanel = frame.AddRules(view.CloseRulesPanel, Rules,
             new RuleLine("Play", "Higher card", $"{WinReturns} ×", limits),
             new RuleLine("Tie", "Equal cards", $"{TieBetReturns} ×", $"{MinBet} – {MaxTieBet:N0}"),
-            new RuleLine("War", "Higher card", $"{WonWarReturns} ×", "As the play"),
-            new RuleLine("War", "Equal again", $"{TiedWarReturns} ×", "As the play"),
+            new RuleLine("War", "Higher card", $"{WonWarReturns} ×", "Same as the play"),
+            new RuleLine("War", "Equal again", $"{TiedWarReturns} ×", "Same as the play"),
             new RuleLine("Fold", "On a tie", $"{FoldReturns} ×", ""));
     }
 }

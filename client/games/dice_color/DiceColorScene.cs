@@ -117,10 +117,10 @@ sealed class DiceColorScene
 
     void AddRules()
     {
-        var text = "Choose a chip, then lay it on a color. Spin throws three dice with a color on each side.\n\n" +
+        var text = "Choose a chip, then click a color. Spin throws three dice with a color on each side.\n\n" +
             $"Your bets stay for the next spin, and are charged again when you spin or change them. {RulesText.TakingBack}\n\n" +
-            $"A bet that wins comes back with its win. At most {DiceColorRules.SpotMax:N0} may lie on a color, " +
-            $"and {DiceColorRules.TableMax:N0} on the table.";
+            $"You get a winning bet back, too. You can bet up to {DiceColorRules.SpotMax:N0} on a color " +
+            $"and {DiceColorRules.TableMax:N0} in total.";
         RowColumn[] columns =
             [new("A BET ON RED", 140) { Ink = Words.ButtonInk }, RowColumn.Result("DICE", 110), new("PAYS", 100, Anchor.MiddleRight)];
         frame.AddRules(table.HideRules, text, columns, [.. samples.Select(Line)]);

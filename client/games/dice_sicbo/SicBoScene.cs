@@ -46,9 +46,9 @@ sealed class SicBoScene
     }
 
     static string Rules(string howToPlay) =>
-        "Choose a chip, then lay it on what you expect of three dice. Small is 4 to 10 and big 11 to 17, but a triple is neither.\n\n" +
+        "Choose a chip, then click what you expect three dice to show. Small is 4 to 10 and big 11 to 17, but a triple is neither.\n\n" +
         $"{howToPlay}\n\n{RulesText.Repeating("Rebet")} {RulesText.TakingBack} The arrow buttons undo and redo.\n\n" +
-        $"The list tells what a stake of {GameRules.Stake} wins. The stake comes back with it.";
+        $"The list shows what a bet of {GameRules.Stake} wins; you also get the bet back.";
 
     Node AddRegions()
     {

@@ -54,9 +54,9 @@ sealed class TwisterScene
     }
 
     static string Rules(string howToPlay) =>
-        "Choose a chip, then lay it on a face, on a total of the three dice, on its range, or on even and odd.\n\n" +
+        "Choose a chip, then click a face, a total of the three dice, its range, or even and odd.\n\n" +
         $"{howToPlay}\n\n{RulesText.Repeating("Replay")} {RulesText.TakingBack}\n\n" +
-        $"The list tells what a stake of {GameRules.Stake} brings back, the stake included.";
+        $"The list shows what a bet of {GameRules.Stake} pays, including the bet itself.";
 
     DiceDish AddDish()
     {

@@ -21,7 +21,7 @@ static class PayoutPanel
     /// The rules as the scene first shows them, with the cloth's own payouts.
     public static RouletteRules Of(RouletteRules rules) => rules with
     {
-        Besides = ($"The list shows what a stake of {Stake} wins; the stake comes back besides. " + rules.Besides).Trim(),
+        Besides = ($"The list shows what a bet of {Stake} wins; you also get the bet back. " + rules.Besides).Trim(),
         PaysCaption = $"{Stake} WINS",
         Pays = spot => Wins(spot.Returns - 1),
     };

@@ -26,10 +26,10 @@ public sealed class PayList
         for (var i = 0; i < Lines.Length; i++)
             AddLine(frame.Stage, i);
 
-        var text = $"Set a step; + and − move your stake by it, from {SlotHands.MinBet} to {SlotHands.MaxBet:N0}. "
-            + "Spin plays it, and plays it again until you change it: after a round, + and − begin a new stake."
-            + "\n\nEach reel is a deck of its own. The three cards count in any order, "
-            + "and only their best hand pays. The ace is high or low in a straight.\n\nWhat a hand pays includes your stake.";
+        var text = $"Set a step; + and − change your stake by it, from {SlotHands.MinBet} to {SlotHands.MaxBet:N0}. "
+            + "Spin plays it, and plays it again until you change it: after a round, + and − start a new stake."
+            + "\n\nEach reel is a separate deck. The three cards count in any order, "
+            + "and only their best hand pays. The ace is high or low in a straight.\n\nPayouts include your stake.";
         RowColumn[] columns = [new("HAND", 130) { Ink = Words.ButtonInk }, new("CARDS", 200), new("PAYS", 60, Anchor.MiddleRight)];
         rules = frame.AddRules(close, text, columns, [.. Lines.Select(line => RuleOf(line, "–"))]);
     }

@@ -166,7 +166,7 @@ public sealed partial class ThreeReelSlotManager : TableLogic
         if (IsRefused)
         {
             Credit(totalBetAmt);
-            ShowAlertBox("The bet was not taken. Your chips are back.");
+            ShowAlertBox("Your bet was not accepted, and you have your chips back.");
             return;
         }
         SetWinAmt();

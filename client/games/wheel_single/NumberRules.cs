@@ -10,11 +10,11 @@ static class NumberRules
 {
     public static string Text(Board board, string rounds) => WheelRulesText.Of(
         board,
-        "a number, ODD or EVEN. EVEN does not cover 0, though ALL EVEN lays a chip there too",
+        "a number, ODD or EVEN. EVEN doesn't cover 0, but ALL EVEN also places a chip there",
         rounds,
         WheelRulesText.Bonus);
 
-    public static void TellNumbers(this TableKeys keys)
+    public static void ListNumbers(this TableKeys keys)
     {
         keys.List(["0 – 9"], "Number");
         keys.List(["O", "E"], "Odd, even");

@@ -41,7 +41,7 @@ static class OrvantaScene
         table.FullBlocker = scene.AddBlocker("FullBlocker");
         table.Greyscripts = [Grey(scene.OddButton.Node), Grey(scene.EvenButton.Node)];
         frame.AddBetButtons(table, "Repeat", blinks: false);
-        frame.Keys.TellNumbers();
+        frame.Keys.ListNumbers();
         frame.AddKeys(table);
         frame.AddLeaveButton(table.LevelSelect);
         scene.AddSpinOrClock();

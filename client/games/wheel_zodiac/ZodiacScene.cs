@@ -33,7 +33,7 @@ static class ZodiacScene
 
     static string Rules(WheelTable table) => WheelRulesText.Of(
         ZodiacRules.Board,
-        "a sign. ALL EVEN lays one on each sign of the upper row, ALL ODD of the lower",
+        "a sign. ALL EVEN places a chip on each sign in the upper row, ALL ODD on each in the lower",
         WheelRulesText.Rounds(table),
         WheelRulesText.Bonus);
 }

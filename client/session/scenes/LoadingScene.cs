@@ -84,7 +84,7 @@ static class LoadingScene
         age.Rect!.Place(lowerLeft, 148, 40, 260, 40);
         age.AddGoldText("18+", new TextStyle(TextStyle.Display, 24), "18+", Anchor.MiddleLeft).Rect.At(0, 0, 60, 40);
         age.AddWords("red_Label", Words.Caption, Words.CaptionInk, "FOR ADULTS ONLY", Anchor.MiddleLeft).Rect.At(60, 2, 200, 18);
-        age.AddWords("white_Label", Words.Small, Words.QuietInk, "Play for the pleasure of it", Anchor.MiddleLeft).Rect.At(60, 20, 200, 18);
+        age.AddWords("white_Label", Words.Small, Words.QuietInk, "Play for fun", Anchor.MiddleLeft).Rect.At(60, 20, 200, 18);
 
         var version = typeof(LoadingScene).Assembly.GetName().Version?.ToString(2);
         canvas.AddWords("Version_Text", Words.Small, Words.QuietInk, $"Version {version}", Anchor.MiddleRight)
@@ -102,7 +102,7 @@ static class LoadingScene
         var notice = canvas.AddWindow("updating", 440, 240, "Label", "UPDATE");
         notice.Add<ShowsAlso>(dialog => dialog.Other = scrim);
         notice.Tag = "Disable";
-        var text = notice.AddWords("updatelabel", Words.Text, Words.ValueInk, "A new version is there.");
+        var text = notice.AddWords("updatelabel", Words.Text, Words.ValueInk, "A new version is available.");
         text.Rect.At(40, 86, 360, 60);
         var take = SalonButton.Add(notice, "ok", "OK", make: ButtonStyle.Gold);
         take.Rect.At(130, 160, 180, 48);

@@ -18,7 +18,7 @@ public sealed partial class TableFrame
         var rounds = RowList.Add(
             window, "Rounds", SKRect.Create(Border, Head, width - 2 * Border, 328), rowHeight: 34, textSize: 16, columns);
         rounds.ShowsNewest = true;
-        rounds.WhileEmpty = "The rounds that you play will stand here.";
+        rounds.WhileEmpty = "Your rounds will be listed here.";
         return rounds;
     }
 

@@ -62,9 +62,9 @@ public static class DigitFurniture
         table.HistoryWindow = table.history.Window;
         var pace = table.IsTimed
             ? "Bets close when the countdown turns red."
-            : "Spin sends your bets. Autoplay repeats them; Stop ends it between two spins.";
+            : "Spin plays your bets. Autoplay repeats them; Stop ends it between two spins.";
         var text = WheelRulesText.Of(
-            table.Board, "a number, or on the arrow of a row or column",
+            table.Board, "a number, or the arrow of a row or column",
             about, $"{pace} {RulesText.Repeating("Rebet")}");
         RowCell[][] lines =
         [

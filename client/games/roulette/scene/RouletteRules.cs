@@ -9,7 +9,7 @@ namespace Salon.Client.Roulette;
 public sealed record RouletteRules(string Playing)
 {
     public static readonly RouletteRules
-        OnDemand = new("Spin sends your bets to the wheel."),
+        OnDemand = new("Spin plays your bets."),
         Autoplay = new(OnDemand.Playing + " Autoplay spins again with the same bets."),
         Timed = new(Clock("the wheel spins"));
 
@@ -35,13 +35,13 @@ public sealed record RouletteRules(string Playing)
 
     public string Text(RouletteCloth cloth, RouletteTexts texts) => string.Join("\n\n", ((string[])
     [
-        "Choose a chip, then lay it on numbers, on the lines between them, or on the fields around them. " +
-        $"{TakingBack} After a round, {texts.RebetWord} lays its bets again" +
+        "Choose a chip, then click numbers, the lines between them or the fields around them. " +
+        $"{TakingBack} After a round, {texts.RebetWord} places the same bets again" +
         (texts.ChipBeforeRebet is null ? "." : " and opens the table."),
         Playing,
         Besides,
-        (cloth.Numbers.Contains(0) ? "When a zero comes, only bets on it win. " : "") +
-        $"Each bet is shared out over its numbers; all shares on one number may come to {Grouped(cloth.StraightMax)}.",
+        (cloth.Numbers.Contains(0) ? "If a zero comes up, only bets on it win. " : "") +
+        $"Each bet is divided among its numbers; the shares on one number can add up to {Grouped(cloth.StraightMax)}.",
     ]).Where(paragraph => paragraph != ""));
 
     /// Bets with a zero pay the same as others of their size; only the bet on five numbers has a line of its own.

@@ -9,10 +9,10 @@ namespace Salon.Client.RouletteNeighbours;
 
 static class NeighbourScenes
 {
-    const string Track = "On the track, a number lays your chip on itself and on two neighbours to each side, and a name on every " +
-        "number of its part of the wheel. They are bets on single numbers, and are taken back on the cloth.";
+    const string Track = "On the track, a number places a chip on itself and on two neighbours on each side, and a name one on every " +
+        "number in its part of the wheel. These are bets on single numbers; take them back on the cloth.";
 
-    const string Holding = " A held button lays more chips.";
+    const string Holding = " Hold the button to place more chips.";
 
     static readonly SKColor slate = Palette.Hex(0x35495C);
 

@@ -8,7 +8,7 @@ namespace Salon.Client.RouletteSpecial;
 
 static class SpecialScenes
 {
-    const string Taking = "A win waits until you take it, also if you leave. Bet OK confirms your bets early.";
+    const string Taking = "A win waits until you take it, even if you leave. Bet OK confirms your bets early.";
 
     public static void BuildAmerican()
     {

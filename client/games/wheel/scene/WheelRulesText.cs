@@ -8,9 +8,9 @@ namespace Salon.Client.Wheel;
 /// The text of the rules window, based on the same board by which the house checks and pays.
 public static class WheelRulesText
 {
-    public const string Spinning = "Spin sends your bets to the wheel. With a count above 1 they are played that many times.";
+    public const string Spinning = "Spin plays your bets. With a count above 1, they are played that many times.";
 
-    public const string Bonus = "Now and then the wheel also shows 2X or 3X: every win of that round is doubled or tripled.";
+    public const string Bonus = "Sometimes the wheel also shows 2X or 3X: all wins of that round are doubled or tripled.";
 
     /// The lines for the usual bonuses.
     public static readonly RuleLine[] BonusLines = [new("Bonus 2X", "every win", "2 ×", ""), new("Bonus 3X", "every win", "3 ×", "")];
@@ -22,9 +22,9 @@ public static class WheelRulesText
     /// field is what the player bets on, such as "a number".
     public static string Of(Board board, string field, params string[] paragraphs) => string.Join("\n\n",
     [
-        $"Choose a chip, then lay it on {field}. {TakingBack}",
+        $"Choose a chip, then click {field}. {TakingBack}",
         .. paragraphs,
-        $"What a bet pays includes its stake. At most {Grouped(board.TableMax)} may lie on the table.",
+        $"Payouts include the stake. You can bet up to {Grouped(board.TableMax)} in total.",
     ]);
 
     /// Returns a line with what the spot pays on its best result without a bonus. plain is the bonus that multiplies nothing.

@@ -13,9 +13,9 @@ static class CricketScene
 
     static readonly int[] multipliers = [.. CricketBoard.Pays.Bonus.Values];
 
-    public static void BuildPlain() => Build<KCLogic, KCTeamSelector>(freeSeconds: 3, "while no bets lie on the table");
+    public static void BuildPlain() => Build<KCLogic, KCTeamSelector>(freeSeconds: 3, "while there are no bets on the table");
 
-    public static void BuildTimed() => Build<KCTimerLogic, KCTeamSelectorTimer>(freeSeconds: 1.5f, "once you have laid a chip");
+    public static void BuildTimed() => Build<KCTimerLogic, KCTeamSelectorTimer>(freeSeconds: 1.5f, "once you have placed a chip");
 
     static void Build<TTable, TSelector>(float freeSeconds, string whenTeamsChange)
         where TTable : KCGameManager, new() where TSelector : TeamSelector, new()
@@ -52,9 +52,9 @@ static class CricketScene
 
     static void AddWindows<TTable>(WheelScene<TTable> scene, string whenTeamsChange) where TTable : KCGameManager, new()
     {
-        var text = WheelRulesText.Of(CricketBoard.Board, "a player, ODD or EVEN. EVEN does not cover player 0",
+        var text = WheelRulesText.Of(CricketBoard.Board, "a player, ODD or EVEN. EVEN doesn't cover player 0",
             WheelRulesText.Rounds(scene.Table),
-            $"The scoreboard multiplies every win. You can change the team {whenTeamsChange}; the history then starts afresh.");
+            $"The scoreboard multiplies every win. You can change the team {whenTeamsChange}; this clears the history.");
         scene.AddWindows("PLAYER", text,
         [
             Line("Player", "1 player", 0),

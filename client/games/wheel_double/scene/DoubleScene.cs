@@ -96,7 +96,7 @@ static class DoubleScene
 
     static void AddWindows(TableFrame frame, DCGameManager table) => frame.AddWindows(
         table,
-        "The outer ring brings the tens (bahar), the inner one the units (andar).",
+        "The outer ring shows the tens (bahar), the inner one the units (andar).",
         DoubleRules.Multiplier,
         table.Board.Line(DoubleRules.BaharType, "Bahar", "the outer digit"),
         table.Board.Line(DoubleRules.AndarType, "Andar", "the inner digit"),

@@ -58,10 +58,11 @@ static class RichesScene
     static void AddWindows(WheelScene<WheelOfRichesLogic> scene)
     {
         var (board, reel, counts, table) = (RichesBoard.Board, RichesBoard.BonusTimes.Values, RichesBoard.FreeSpinCounts, scene.Table);
-        var text = $"Choose a chip, then lay it on a field. {RulesText.TakingBack}\n\n"
-            + "Spin sends your bets. On 0, only a bet on 0 wins. " + RulesText.Repeating("Rebet") + "\n\n"
-            + "The bonus reel multiplies all your stakes, mostly by a low figure. Free spins play your bets again, also if you leave.\n\n"
-            + "What a bet pays includes its stake.";
+        var text = $"Choose a chip, then click a field. {RulesText.TakingBack}\n\n"
+            + "Spin plays your bets. If 0 comes up, only bets on 0 win. " + RulesText.Repeating("Rebet") + "\n\n"
+            + "The bonus reel pays a multiple of your total stake, usually a low one. "
+            + "Free spins play your bets again, even if you leave.\n\n"
+            + "Payouts include the stake.";
         table.ruleLines =
         [
             Line("Number", "1 number", RichesBoard.Straight, 1), Line("Colour", "9 numbers", RichesBoard.Outside, 1),

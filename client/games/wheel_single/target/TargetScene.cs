@@ -9,7 +9,7 @@ namespace Salon.Client.WheelSingle;
 static class TargetScene
 {
     const string HowItRuns =
-        "Bet confirms your bets at once; else they go out when the ring turns red. A win waits until you press Take Win.";
+        "Bet confirms your bets at once; otherwise they are sent when the ring turns red. A win waits until you press Take Win.";
     const float BallRadius = 55;
     const int BallFrames = 16;
 
@@ -33,7 +33,7 @@ static class TargetScene
         table.betButton = AddBetButton(frame.Stage, table.OnClickBet);
         table.RaycastBlocker = scene.AddBlocker("RaycastBlocker", () => table.ShowTakeWinAlert(SingleChanceTimerLogic2.TakeWinHint));
         frame.AddBetButtons(table, "Prev");
-        frame.Keys.TellNumbers();
+        frame.Keys.ListNumbers();
         table.takeWinButton = frame.AddRailButton(3, "Take", "Take Win", table.OnWinTaken, isOffer: true);
         frame.AddKeys(table);
         table.leaveTable = frame.AddLeaveButton(table.LevelSelect);

@@ -56,8 +56,8 @@ static class TripleScene
 
     static void AddWindows(TableFrame frame, TWGameManager table) => frame.AddWindows(
         table,
-        "The rings bring 000 to 999, read from the outside in. Bets in a hundred out of sight count too, " +
-        $"on up to {DigitSpots.MaxSpotsStaked:#,0} spots. A random pick replaces its board's bets.",
+        "The rings show 000 to 999, read from the outside in. Bets on the hidden hundreds count too, " +
+        $"on up to {DigitSpots.MaxSpotsStaked:#,0} spots. A random pick replaces the bets on its board.",
         TripleRules.Multiplier,
         table.Board.Line(TripleRules.SingleType, "Single", "the last digit"),
         table.Board.Line(TripleRules.DoubleType, "Double", "the last two"),

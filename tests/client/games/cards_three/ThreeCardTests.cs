@@ -70,7 +70,7 @@ public sealed class ThreeCardTests : IDisposable
     {
         var bob = new Neighbour(evening, "bob");
         var table = Neighbour.SitBeside(evening);
-        Assert.Equal("AWAITING A DEAL", evening.Drawn.Sign);
+        Assert.Equal("WAITING FOR A DEAL", evening.Drawn.Sign);
         evening.Until(() => table.currentTurnUser == "bob");
         bob.Say("CL");
         evening.Await("Call");
@@ -79,7 +79,7 @@ public sealed class ThreeCardTests : IDisposable
         evening.Until(() => table.currentTurnUser == "bob", 1);
         bob.Leave();
         evening.Seconds(1);
-        Assert.Equal(("AWAITING PLAYERS", 0.0), (evening.Drawn.Sign, table.betText.Amount));
+        Assert.Equal(("WAITING FOR PLAYERS", 0.0), (evening.Drawn.Sign, table.betText.Amount));
         Assert.Equal("ann", Assert.Single(Find.AllByType<SeatDeck>()).PlayerName);
         Assert.Empty(Find.AllByType<CardFlight>());
     }

@@ -82,7 +82,7 @@ public class SlotRoundTests
         Spin(evening, "HA HK HQ");
         Assert.Equal((90, 1), (Table.ShownBalance, Table.history.Rows.Count));
         Assert.Equal(Losing, string.Join(' ', Reels.Select(reel => reel.Result.Sprite!.Name)));
-        Assert.Equal("The bet was not taken. Your chips are back.", Table.Alerts.Message);
+        Assert.Equal("Your bet was not accepted, and you have your chips back.", Table.Alerts.Message);
     }
 
     [Theory]
