@@ -63,7 +63,7 @@ sealed class LedgerFile : IDisposable
             throw new HouseException(error.SqliteErrorCode switch
             {
                 Busy => $"Another house already keeps its accounts in {path}.",
-                Corrupt or NoDatabase => $"The accounts are damaged. Put back a copy or, to begin anew, move away {path}.",
+                Corrupt or NoDatabase => $"The accounts are damaged. Restore a copy or, to start afresh, move away {path}.",
                 Full => $"The disk that holds {path} is full.",
                 _ => $"The accounts in {path} can't be written: the disk may be full or read-only.",
             });

@@ -7,17 +7,17 @@ sealed class Desk(House house, TextWriter output, Action close)
 {
     const string Help = """
         who                            who is signed in, where, with how many chips
-        topup NAME CHIPS               put chips into an account
+        topup NAME CHIPS               add chips to an account
         next ROOM RESULT               the room's next result
-        delay NAME SECONDS [COMMAND]   the next answer to a player comes late
-        drop NAME [COMMAND]            ... or never
-        repeat NAME [COMMAND]          ... or twice
+        delay NAME SECONDS [COMMAND]   delay the next answer to a player
+        drop NAME [COMMAND]            ... or drop it
+        repeat NAME [COMMAND]          ... or send it twice
         nobet NAME                     refuse a player's next bet
         nologin CODE                   refuse the next sign-in: 2 name, 3 password, 4 banned, 6 signed in, 28 old, 32
-        nojoin CODE                    refuse the next player who wants into a room
+        nojoin CODE                    refuse the next player who wants to join a room
         bye NAME REASON                end a player's session
-        cut NAME                       tear a player's link
-        quit                           close the house
+        cut NAME                       cut a player's connection
+        quit                           shut the house down
         """;
 
     public void Open(TextReader input) => new Thread(() => Listen(input)) { IsBackground = true, Name = "desk" }.Start();
@@ -34,7 +34,7 @@ sealed class Desk(House house, TextWriter output, Action close)
         }
         catch (Exception error) when (error is FormatException or OverflowException)
         {
-            output.WriteLine("That is no number.");
+            output.WriteLine("That is not a number.");
         }
     }
 

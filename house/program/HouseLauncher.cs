@@ -65,7 +65,7 @@ public sealed class HouseLauncher(TimeProvider clock)
 
     /// Returns a message for the player. A house that knows why it ended prints the reason as a single line.
     static string WhyItEnded(string said) =>
-        said != "" && !said.Contains('\n') ? said : $"The local game server does not start: {said}";
+        said != "" && !said.Contains('\n') ? said : $"The local game server could not start: {said}";
 
     Process Start()
     {

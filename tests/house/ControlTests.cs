@@ -75,7 +75,7 @@ public class ControlTests
             "No account can take that.",
             "0.001 chips is no whole number of hundredths.",
             "No account can take that.",
-            "That is no number.",
+            "That is not a number.",
             "closing",
         ], lines);
     }

@@ -22,7 +22,7 @@ public sealed class CardPiecesPage : BenchPage
     protected override void Print(SKCanvas canvas)
     {
         PrintField(canvas, SKRect.Create(40, 108, 260, 236), "CardFlipper", "Click it");
-        PrintField(canvas, SKRect.Create(740, 108, 500, 236), "DrawCards", "Click the deck; the drawn card lies in the middle");
+        PrintField(canvas, SKRect.Create(740, 108, 500, 236), "DrawCards", "Click the deck; the drawn card is in the middle");
         PrintField(canvas, SKRect.Create(40, 414, 1200, 188), "", "");
     }
 

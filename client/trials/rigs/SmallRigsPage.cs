@@ -14,12 +14,12 @@ public sealed class SmallRigsPage : BenchPage
     const float Y = 350;
 
     protected override string Title => "SMALL RIGS";
-    protected override string Hint => "Each field carries the rig that it is named for.";
+    protected override string Hint => "Each field shows the rig it is named after.";
     protected override SKColor Felt => Felts.Sapphire;
 
     protected override void Print(SKCanvas canvas)
     {
-        PrintField(canvas, SKRect.Create(40, 150, 380, 400), "CalculateBets", "Drag a chip into the ring, and it is gone");
+        PrintField(canvas, SKRect.Create(40, 150, 380, 400), "CalculateBets", "Drag a chip into the ring, and it disappears");
         PrintField(canvas, SKRect.Create(450, 150, 380, 400), "StartTriggering", "A ticket is lifted while the light is on it");
         PrintField(canvas, SKRect.Create(860, 150, 380, 400), "TestCode", "Y on or off  ·  U next suit  ·  I the back again");
         canvas.BetRing(230, 410, 64);

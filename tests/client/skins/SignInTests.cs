@@ -93,7 +93,7 @@ public class SignInTests
     public void The_card_shows_the_whole_reason_why_there_is_no_house()
     {
         const string why =
-            "The accounts are damaged. Put back a copy or, to begin anew, move away ~/.local/share/salon/house/accounts.db.";
+            "The accounts are damaged. Restore a copy or, to start afresh, move away ~/.local/share/salon/house/accounts.db.";
         using var evening = Skinned.AtSignIn();
         for (var attempt = 1; attempt <= 2; attempt++)
         {

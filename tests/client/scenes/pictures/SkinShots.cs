@@ -93,7 +93,7 @@ static class SkinShots
     {
         evening.Seconds(9);
         Find.ByName("textbg")!.GetInChildren<Label>()!.Text =
-            "The accounts are damaged. Put back a copy or, to begin anew, move away ~/.local/share/salon/house/accounts.db.";
+            "The accounts are damaged. Restore a copy or, to start afresh, move away ~/.local/share/salon/house/accounts.db.";
         evening.Session.errorLabel.Text = "Can't connect to server!";
         evening.Seconds(1.5);
     }
