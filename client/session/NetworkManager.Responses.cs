@@ -37,7 +37,7 @@ public sealed partial class NetworkManager
         CheckServerResponse(evt);
         try
         {
-            Take(command, parameters);
+            Handle(command, parameters);
         }
         catch (Exception error) when (error is FormatException or InvalidCastException)
         {
@@ -63,7 +63,7 @@ public sealed partial class NetworkManager
         }
     }
 
-    void Take(string command, INetObject parameters)
+    void Handle(string command, INetObject parameters)
     {
         switch (command)
         {
@@ -71,29 +71,29 @@ public sealed partial class NetworkManager
                 netServer.Send(new ExtensionRequest("HTBT", new NetObject()));
                 break;
             case "LR":
-                TakeRoomState(parameters);
+                ReadRoomState(parameters);
                 loadRooms();
                 break;
             case "JOINROOM_RES":
-                TakeBalance(parameters);
+                ReadBalance(parameters);
                 loadRooms();
                 break;
             case "MR":
                 runTimer = false;
                 break;
             case "chips":
-                TakeBalance(parameters);
+                ReadBalance(parameters);
                 runTimer = false;
                 Scenes.Load("MainMenu");
                 break;
             case "refreshChips":
-                TakeTopUp(parameters);
+                ReadTopUp(parameters);
                 break;
             case "availRooms":
-                TakeRooms(parameters.GetUtfString("listrooms") ?? "");
+                ReadRooms(parameters.GetUtfString("listrooms") ?? "");
                 break;
             case "payoutdetails":
-                TakePayouts(parameters);
+                ReadPayouts(parameters);
                 break;
             case "PAYOUT" or "betdetails":
                 roomTerms[command] = parameters;
@@ -107,10 +107,10 @@ public sealed partial class NetworkManager
         }
     }
 
-    void TakeBalance(INetObject message) => dRealChips = message.Amount("realchips");
+    void ReadBalance(INetObject message) => dRealChips = message.Amount("realchips");
 
     /// Without a new balance, only the lobby adds the amount here: a table does it itself.
-    void TakeTopUp(INetObject message)
+    void ReadTopUp(INetObject message)
     {
         if (message.AmountOrNone("realchips") is { } balance)
             dRealChips = balance;
@@ -118,25 +118,25 @@ public sealed partial class NetworkManager
             dRealChips += message.Amount("refreshAmount");
     }
 
-    void TakeRoomState(INetObject state)
+    void ReadRoomState(INetObject state)
     {
         Log.Info("LR dump" + state.GetDump());
         if (currentRoomName == wheelOfRiches)
         {
-            TakeBalance(state.GetNetObject("userinfo") ?? new NetObject());
+            ReadBalance(state.GetNetObject("userinfo") ?? new NetObject());
             return;
         }
-        TakeBalance(state);
+        ReadBalance(state);
         shouldWait = state.GetUtfString("resultToCome");
         winTaken = state.GetUtfString("takebtnflag");
         betSent = state.GetUtfString("betssent");
         actualTimeAtJoining = state.GetUtfString("actualtime");
         nextHandStart = state.GetUtfString("nextHandStart");
-        Try("past result got issue: ", () => TakePastResults(state));
-        Try("timer got issue: ", () => TakeRoundTime(state));
+        Try("past result got issue: ", () => ReadPastResults(state));
+        Try("timer got issue: ", () => ReadRoundTime(state));
     }
 
-    void TakePastResults(INetObject state)
+    void ReadPastResults(INetObject state)
     {
         if (!state.ContainsKey("pastresults"))
             return;
@@ -146,14 +146,14 @@ public sealed partial class NetworkManager
             gamePastResult = [.. results.Split(ListSeparator)];
     }
 
-    void TakeRooms(string rooms)
+    void ReadRooms(string rooms)
     {
         rooms = rooms.Trim();
         if (rooms != "NOROOM")
             games = [.. rooms.Split(ListSeparator)];
     }
 
-    static void TakePayouts(INetObject payouts)
+    static void ReadPayouts(INetObject payouts)
     {
         if (!payouts.ContainsKey("aw"))
             return;

@@ -70,7 +70,7 @@ public sealed partial class NetworkManager
     public int KivoChanceTimerValue => m_kivoChanceTimerValue;
     public int Tripletimervalue => tripletimervalue;
 
-    void TakeRoundTime(INetObject state)
+    void ReadRoundTime(INetObject state)
     {
         if (!state.ContainsKey("timer"))
             return;

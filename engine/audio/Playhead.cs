@@ -40,19 +40,19 @@ struct Playhead(AudioTake take, double position)
         {
             double place = position + i / 2 * rate;
             int frame = (int)place;
-            float share = (float)(place - frame);
+            float fraction = (float)(place - frame);
             var around = take.Padded.AsSpan(2 * (AudioTake.Before + frame - 1), 8);
-            into[i] = Between(around[0], around[2], around[4], around[6], share);
-            into[i + 1] = Between(around[1], around[3], around[5], around[7], share);
+            into[i] = Between(around[0], around[2], around[4], around[6], fraction);
+            into[i + 1] = Between(around[1], around[3], around[5], around[7], fraction);
         }
     }
 
     /// Cubic interpolation between b and c.
-    static float Between(float a, float b, float c, float d, float share)
+    static float Between(float a, float b, float c, float d, float fraction)
     {
         float slope = 0.5f * (c - a);
         float bend = a - 2.5f * b + 2 * c - 0.5f * d;
         float twist = 0.5f * (d - a) + 1.5f * (b - c);
-        return ((twist * share + bend) * share + slope) * share + b;
+        return ((twist * fraction + bend) * fraction + slope) * fraction + b;
     }
 }

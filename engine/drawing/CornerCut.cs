@@ -33,9 +33,9 @@ sealed class CornerCut
             for (var step = 0; step < steps; step++)
                 lines.Add(LineThrough(Point((float)step / steps), Point((step + 1f) / steps), inside));
 
-            Vector2 Point(float share)
+            Vector2 Point(float fraction)
             {
-                var (sine, cosine) = MathF.SinCos(share * MathF.PI / 2);
+                var (sine, cosine) = MathF.SinCos(fraction * MathF.PI / 2);
                 return Vector2.Transform(middle + outward * (half - new Vector2(1 - cosine, 1 - sine) * size), toPixels);
             }
         }

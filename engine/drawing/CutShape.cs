@@ -67,22 +67,22 @@ sealed class CutShape
     /// Neighbours traverse a common side in opposite directions. Both must cut it at exactly the same point, or a gap shows.
     static bool IsFirst(in ScreenVertex one, in ScreenVertex other) => one.X < other.X || one.X == other.X && one.Y < other.Y;
 
-    static ScreenVertex Between(in ScreenVertex from, in ScreenVertex to, float share) => new()
+    static ScreenVertex Between(in ScreenVertex from, in ScreenVertex to, float fraction) => new()
     {
-        X = from.X + (to.X - from.X) * share,
-        Y = from.Y + (to.Y - from.Y) * share,
-        U = from.U + (to.U - from.U) * share,
-        V = from.V + (to.V - from.V) * share,
-        U2 = from.U2 + (to.U2 - from.U2) * share,
-        V2 = from.V2 + (to.V2 - from.V2) * share,
-        Color = Mixed(from.Color, to.Color, share),
+        X = from.X + (to.X - from.X) * fraction,
+        Y = from.Y + (to.Y - from.Y) * fraction,
+        U = from.U + (to.U - from.U) * fraction,
+        V = from.V + (to.V - from.V) * fraction,
+        U2 = from.U2 + (to.U2 - from.U2) * fraction,
+        V2 = from.V2 + (to.V2 - from.V2) * fraction,
+        Color = Mixed(from.Color, to.Color, fraction),
     };
 
-    static uint Mixed(uint from, uint to, float share)
+    static uint Mixed(uint from, uint to, float fraction)
     {
         var mixed = 0u;
         for (var shift = 0; from != to && shift < 32; shift += 8)
-            mixed |= (uint)MathF.Round((from >> shift & 255) + ((float)(to >> shift & 255) - (from >> shift & 255)) * share) << shift;
+            mixed |= (uint)MathF.Round((from >> shift & 255) + ((float)(to >> shift & 255) - (from >> shift & 255)) * fraction) << shift;
         return from == to ? from : mixed;
     }
 

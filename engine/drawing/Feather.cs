@@ -14,7 +14,7 @@ static class Feather
         Span<Vertex> inner = stackalloc Vertex[4], outer = stackalloc Vertex[4];
         var width = Vector2.Distance(edge[0].Place, edge[3].Place);
         var height = Vector2.Distance(edge[0].Place, edge[1].Place);
-        var share = new Vector2(
+        var fraction = new Vector2(
             Math.Min(0.5f, pixel.X / 2 / Math.Max(width, 1e-6f)),
             Math.Min(0.5f, pixel.Y / 2 / Math.Max(height, 1e-6f)));
         for (var i = 0; i < 4; i++)
@@ -23,8 +23,8 @@ static class Feather
             var (beside, above) = (edge[3 - i], edge[i ^ 1]);
             inner[i] = edge[i] with
             {
-                Place = edge[i].Place + (beside.Place - edge[i].Place) * share.X + (above.Place - edge[i].Place) * share.Y,
-                Uv = edge[i].Uv + (beside.Uv - edge[i].Uv) * share.X + (above.Uv - edge[i].Uv) * share.Y,
+                Place = edge[i].Place + (beside.Place - edge[i].Place) * fraction.X + (above.Place - edge[i].Place) * fraction.Y,
+                Uv = edge[i].Uv + (beside.Uv - edge[i].Uv) * fraction.X + (above.Uv - edge[i].Uv) * fraction.Y,
             };
             outer[i] = edge[i] with
             {

@@ -124,9 +124,9 @@ public partial class TestHost
         if (node.Rect is not { } rect || node.GetInParents<Canvas>() is not { } canvas)
             return null;
         GraphicOrder.Refresh();
-        foreach (var share in shares)
+        foreach (var fraction in fractions)
         {
-            var place = canvas.ToScreen(node.ToWorld(new(rect.Area.Center + share * rect.Size, 0)));
+            var place = canvas.ToScreen(node.ToWorld(new(rect.Area.Center + fraction * rect.Size, 0)));
             for (var met = HitTest.Find(place); met is not null; met = met.Parent)
                 if (met == node)
                     return place;
@@ -134,7 +134,7 @@ public partial class TestHost
         return null;
     }
 
-    static readonly Vector2[] shares =
+    static readonly Vector2[] fractions =
         [.. from x in Enumerable.Range(-4, 9) from y in Enumerable.Range(-4, 9) orderby x * x + y * y select new Vector2(x, y) / 9];
 
     static string WhyNot(Node node)

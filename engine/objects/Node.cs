@@ -123,7 +123,7 @@ public sealed partial class Node
             ShownChanged();
         TreeHooks.ParentChanged(this);
 
-        static float Part(float whole, float share) => share == 0 ? whole : whole / share;
+        static float Part(float whole, float fraction) => fraction == 0 ? whole : whole / fraction;
     }
 
     /// Keeps the node when the scene changes.

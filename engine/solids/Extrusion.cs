@@ -24,9 +24,9 @@ public static class Extrusion
         return shape;
     }
 
-    static (Vector2[] Outline, float Up) Arc(ReadOnlySpan<Vector2> outline, float rounding, float share)
+    static (Vector2[] Outline, float Up) Arc(ReadOnlySpan<Vector2> outline, float rounding, float fraction)
     {
-        var (sin, cos) = MathF.SinCos(share * MathF.PI / 2);
+        var (sin, cos) = MathF.SinCos(fraction * MathF.PI / 2);
         return (Inset(outline, rounding * (1 - cos)), rounding * sin);
     }
 

@@ -28,11 +28,11 @@ public sealed class GoldLeafEffect : MeshEffect
         }
     }
 
-    static Color At(float share)
+    static Color At(float fraction)
     {
         for (var i = 1; i < stops.Length; i++)
-            if (share < stops[i].At)
-                return Color.Lerp(stops[i - 1].Color, stops[i].Color, (share - stops[i - 1].At) / (stops[i].At - stops[i - 1].At));
+            if (fraction < stops[i].At)
+                return Color.Lerp(stops[i - 1].Color, stops[i].Color, (fraction - stops[i - 1].At) / (stops[i].At - stops[i - 1].At));
         return stops[^1].Color;
     }
 }

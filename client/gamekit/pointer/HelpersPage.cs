@@ -116,10 +116,10 @@ public sealed class HelpersPage : BenchPage
     {
         var chip = AddChip(field, "Animated", 1000);
         chip.Add<Animator>()
-            .State("Tilt", 0.2, share => Tilt(Ease.OutBack.At(share)))
-            .State("Level", 0.2, share => Tilt(1 - share))
-            .State("Selected", 0.15, share => chip.LocalScale = new Vector3(1 + 0.3f * share))
-            .State("Deselected", 0.15, share => chip.LocalScale = new Vector3(1.3f - 0.3f * share))
+            .State("Tilt", 0.2, fraction => Tilt(Ease.OutBack.At(fraction)))
+            .State("Level", 0.2, fraction => Tilt(1 - fraction))
+            .State("Selected", 0.15, fraction => chip.LocalScale = new Vector3(1 + 0.3f * fraction))
+            .State("Deselected", 0.15, fraction => chip.LocalScale = new Vector3(1.3f - 0.3f * fraction))
             .Flag("OnHover", "Tilt", "Level");
         var anim = chip.Add<ChipsAnim>();
         var relay = chip.Add<PointerRelay>();
@@ -127,7 +127,7 @@ public sealed class HelpersPage : BenchPage
         relay.Pressed.Wire(() => anim.OnMouseSelected("Selected"));
         relay.Released.Wire(() => anim.OnMouseDeSelected("Deselected"));
 
-        void Tilt(float share) => (chip.LocalRotation, chip.LocalScale) = (Maths.Turn(20 * share, Vector3.UnitZ), Vector3.One);
+        void Tilt(float fraction) => (chip.LocalRotation, chip.LocalScale) = (Maths.Turn(20 * fraction, Vector3.UnitZ), Vector3.One);
     }
 
     static void AddSlide(Node field)

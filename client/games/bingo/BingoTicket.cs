@@ -92,7 +92,7 @@ public sealed class BingoTicket : Component
         Input.ShowAsAmount(Words.Value with { Size = 12 }, left: 3, pencil: 12);
         Input.EditEnded.Wire(_ => EndInput(table));
 
-        less = SalonButton.Add(Node, Id + "Less", "−1", make: ButtonStyle.Small);
+        less = SalonButton.Add(Node, Id + "Less", "−1", style: ButtonStyle.Small);
         less.Rect.At(Less);
         less.Clicked.Wire(() => table.TakeOneOff(Id));
 

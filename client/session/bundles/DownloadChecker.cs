@@ -61,11 +61,11 @@ public sealed class DownloadChecker : VersionedLoader
 
     protected override void OnPlaced() => ShowProgress(1);
 
-    void ShowProgress(float share) => Show(share, FormattableString.Invariant($"{share * 100:0.00} %"));
+    void ShowProgress(float fraction) => Show(fraction, FormattableString.Invariant($"{fraction * 100:0.00} %"));
 
-    void Show(float share, string text)
+    void Show(float fraction, string text)
     {
-        greenBar?.Get<Picture>()?.FillAmount = share;
+        greenBar?.Get<Picture>()?.FillAmount = fraction;
         lable?.Get<Label>()?.Text = text;
     }
 }

@@ -40,8 +40,8 @@ public sealed class LobbySfxManager : Component
     public static void Restore() => Mute(Preferences.GetInt(Preference) == 1);
 
     protected override void OnCreate() => panelAnimator = Node.Add<Animator>()
-        .State(Opening, SlideSeconds, share => Slide(updateRectTransform, share))
-        .State(Closing, SlideSeconds, share => Slide(currentRectTransform, share));
+        .State(Opening, SlideSeconds, fraction => Slide(updateRectTransform, fraction))
+        .State(Closing, SlideSeconds, fraction => Slide(currentRectTransform, fraction));
 
     protected override void OnStart()
     {
@@ -73,8 +73,8 @@ public sealed class LobbySfxManager : Component
             maineMenuAudioSource.Play();
     }
 
-    void Slide(NodeRect place, float share) =>
-        panel.Rect!.AnchoredPosition = Vector2.Lerp(slideStart, place.AnchoredPosition, Ease.OutCubic.At(share));
+    void Slide(NodeRect place, float fraction) =>
+        panel.Rect!.AnchoredPosition = Vector2.Lerp(slideStart, place.AnchoredPosition, Ease.OutCubic.At(fraction));
 
     static void Mute(bool mute)
     {

@@ -41,7 +41,7 @@ static class LoadingScene
         session.rememberMeToggle = SalonToggle.Add<RememberSwitch>(card, "rememberme", "Remember me");
         session.rememberMeToggle.Rect.At(Side, 254, 200, 28);
 
-        var submit = SalonButton.Add(card, "Submit", "Sign in", make: ButtonStyle.Gold);
+        var submit = SalonButton.Add(card, "Submit", "Sign in", style: ButtonStyle.Gold);
         submit.Node.Tag = "Ticket";
         submit.Rect.At(Side, 300, CardWidth - 2 * Side, 54);
         submit.Clicked.Wire(session.LoginUser);
@@ -104,7 +104,7 @@ static class LoadingScene
         notice.Tag = "Disable";
         var text = notice.AddWords("updatelabel", Words.Text, Words.ValueInk, "A new version is available.");
         text.Rect.At(40, 86, 360, 60);
-        var take = SalonButton.Add(notice, "ok", "OK", make: ButtonStyle.Gold);
+        var take = SalonButton.Add(notice, "ok", "OK", style: ButtonStyle.Gold);
         take.Rect.At(130, 160, 180, 48);
         take.Clicked.Wire(session.takeUpdates);
         var quit = SalonButton.Add(notice, "quitapp", "Quit");

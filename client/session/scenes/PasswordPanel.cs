@@ -29,7 +29,7 @@ static class PasswordPanel
         lobby.passupdatetext.Rect.At(Width / 2 - 160, 312, 320, 44);
         lobby.passupdatetext.Node.Add<AnswerInk>();
 
-        var update = SalonButton.Add(window, "updateButton", "Update", make: ButtonStyle.Gold);
+        var update = SalonButton.Add(window, "updateButton", "Update", style: ButtonStyle.Gold);
         update.Rect.At(Side, 366, 164, 52);
         update.Clicked.Wire(lobby.updatePassword);
         var cancel = SalonButton.Add(window, "cancelButton", "Cancel");

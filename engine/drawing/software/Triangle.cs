@@ -51,6 +51,6 @@ readonly record struct Corner(Vector4 Color, Vector4 Uvs)
         new Vector4(vertex.Color & 255, vertex.Color >> 8 & 255, vertex.Color >> 16 & 255, vertex.Color >> 24) / 255,
         new(vertex.U, vertex.V, vertex.U2, vertex.V2));
 
-    public static Corner operator *(Corner corner, float share) => new(corner.Color * share, corner.Uvs * share);
+    public static Corner operator *(Corner corner, float fraction) => new(corner.Color * fraction, corner.Uvs * fraction);
     public static Corner operator +(Corner a, Corner b) => new(a.Color + b.Color, a.Uvs + b.Uvs);
 }

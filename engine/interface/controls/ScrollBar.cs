@@ -42,7 +42,7 @@ public sealed class ScrollBar : Control, IBeginDrag, IDrag
 
     NodeRect Track => Handle?.Node.Parent?.Rect ?? Rect;
 
-    float HandleShare => Math.Clamp(Math.Max(shown, ShortestHandle / Math.Max(1, Track.Height)), 0, 1);
+    float HandleFraction => Math.Clamp(Math.Max(shown, ShortestHandle / Math.Max(1, Track.Height)), 0, 1);
 
     /// Hides the handle if everything is visible.
     void PlaceHandle()
@@ -50,9 +50,9 @@ public sealed class ScrollBar : Control, IBeginDrag, IDrag
         if (Handle is not { } handle || Node is null)
             return;
         handle.Node.Active = shown < 1;
-        var share = HandleShare;
-        var from = value * (1 - share);
-        (handle.AnchorMin, handle.AnchorMax) = (handle.AnchorMin with { Y = from }, handle.AnchorMax with { Y = from + share });
+        var fraction = HandleFraction;
+        var from = value * (1 - fraction);
+        (handle.AnchorMin, handle.AnchorMax) = (handle.AnchorMin with { Y = from }, handle.AnchorMax with { Y = from + fraction });
         (handle.AnchoredPosition, handle.SizeDelta) = (handle.AnchoredPosition with { Y = 0 }, handle.SizeDelta with { Y = 0 });
     }
 
@@ -70,11 +70,11 @@ public sealed class ScrollBar : Control, IBeginDrag, IDrag
         base.OnPointerDown(pointer);
         if (pointer.Button != MouseButton.Left || !CanInteract)
             return;
-        var from = value * (1 - HandleShare);
+        var from = value * (1 - HandleFraction);
         grip = Hand(pointer) - from;
-        if (grip >= 0 && grip <= HandleShare)
+        if (grip >= 0 && grip <= HandleFraction)
             return;
-        grip = HandleShare / 2;
+        grip = HandleFraction / 2;
         OnDrag(pointer);
     }
 
@@ -82,7 +82,7 @@ public sealed class ScrollBar : Control, IBeginDrag, IDrag
 
     public void OnDrag(PointerEvent pointer)
     {
-        if (pointer.Button == MouseButton.Left && CanInteract && HandleShare < 1)
-            Value = (Hand(pointer) - grip) / (1 - HandleShare);
+        if (pointer.Button == MouseButton.Left && CanInteract && HandleFraction < 1)
+            Value = (Hand(pointer) - grip) / (1 - HandleFraction);
     }
 }

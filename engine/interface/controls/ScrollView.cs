@@ -40,8 +40,8 @@ public sealed partial class ScrollView : Component
             Stop();
             var (low, high) = Beyond;
             var whole = low + high;
-            var share = Vector2.Clamp(value, Vector2.Zero, Vector2.One);
-            Move(new(whole.X > 0 ? low.X - share.X * whole.X : 0, whole.Y > 0 ? low.Y - share.Y * whole.Y : 0));
+            var fraction = Vector2.Clamp(value, Vector2.Zero, Vector2.One);
+            Move(new(whole.X > 0 ? low.X - fraction.X * whole.X : 0, whole.Y > 0 ? low.Y - fraction.Y * whole.Y : 0));
         }
     }
 

@@ -63,9 +63,9 @@ public sealed partial class Picture
 
     Vector2 UvAt(Vector2 place, Area whole)
     {
-        var share = (place - new Vector2(whole.X, whole.Y)) / whole.Size;
+        var fraction = (place - new Vector2(whole.X, whole.Y)) / whole.Size;
         var (left, top, right, bottom) = Drawn?.Texels ?? (0, 0, 1, 1);
-        return new(left + (right - left) * share.X, bottom + (top - bottom) * share.Y);
+        return new(left + (right - left) * fraction.X, bottom + (top - bottom) * fraction.Y);
     }
 
     void FillSliced(MeshBuilder mesh, Area area, Sprite sprite)
@@ -134,9 +134,9 @@ public sealed partial class Picture
         Soften(fillAmount, 1);
 
         // Fades the cut edge over one pixel.
-        void Soften(float share, float side)
+        void Soften(float fraction, float side)
         {
-            var end = OnEdge(area, share);
+            var end = OnEdge(area, fraction);
             var along = Vector2.Normalize(end - area.Center);
             var aside = new Vector2(along.Y, -along.X) * side / Math.Max(0.01f, Canvas?.ScaleFactor ?? 1);
             var (from, to) = (AddAt(area.Center), AddAt(end));
@@ -147,9 +147,9 @@ public sealed partial class Picture
             mesh.AddTriangle(farEnd, farMiddle, from);
         }
 
-        void Reach(float share)
+        void Reach(float fraction)
         {
-            var next = AddAt(OnEdge(area, share));
+            var next = AddAt(OnEdge(area, fraction));
             mesh.AddTriangle(first, last, next);
             last = next;
         }
@@ -157,9 +157,9 @@ public sealed partial class Picture
         int AddAt(Vector2 place) => mesh.Add(place, color, UvAt(place, area));
     }
 
-    Vector2 OnEdge(Area area, float share)
+    Vector2 OnEdge(Area area, float fraction)
     {
-        var angle = share * MathF.Tau;
+        var angle = fraction * MathF.Tau;
         var direction = new Vector2(MathF.Sin(angle), MathF.Cos(angle));
         direction /= Math.Max(MathF.Abs(direction.X), MathF.Abs(direction.Y));
         return area.Center + direction * area.Size / 2;

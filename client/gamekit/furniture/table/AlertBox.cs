@@ -68,7 +68,7 @@ public sealed class AlertBox : Component
         Node.Add<SoftSwitch>(softSwitch =>
         {
             (softSwitch.Switch, softSwitch.Seen) = (shown, look);
-            softSwitch.Pose = share => (fade.Alpha, look.Rect.AnchoredPosition) = (share, new(Width / 2, Slide * (1 - share)));
+            softSwitch.Pose = fraction => (fade.Alpha, look.Rect.AnchoredPosition) = (fraction, new(Width / 2, Slide * (1 - fraction)));
         });
     }
 

@@ -34,9 +34,9 @@ public sealed class CountdownRing : Component
         return node.Add<CountdownRing>(ring => ring.Build());
     }
 
-    /// share: the fraction of the ring that is still lit. In phases without a colour the ring is dark. Can be called every
+    /// fraction: how much of the ring is still lit. In phases without a colour the ring is dark. Can be called every
     /// frame.
-    public void Show(int secondsLeft, float share, RoundPhase phase)
+    public void Show(int secondsLeft, float fraction, RoundPhase phase)
     {
         Phase = phase;
         if (phase is RoundPhase.Unknown or RoundPhase.Closed)
@@ -47,7 +47,7 @@ public sealed class CountdownRing : Component
             return;
         }
         tint = phase switch { RoundPhase.Green => live, RoundPhase.Yellow => warn, _ => alarm };
-        lit.FillAmount = share;
+        lit.FillAmount = fraction;
         if (secondsLeft != SecondsLeft)
             Count(secondsLeft);
     }

@@ -42,8 +42,8 @@ public sealed class FallingPawn : Component
 
     void Pose()
     {
-        var share = Math.Clamp(fallen / FallSeconds, 0, 1);
-        pawn.Rect.AnchoredPosition = new(0, Height * (1 - Ease.OutBounce.At(share)));
-        pawn.DrawnAlpha = Math.Min(1, share * 6);
+        var fraction = Math.Clamp(fallen / FallSeconds, 0, 1);
+        pawn.Rect.AnchoredPosition = new(0, Height * (1 - Ease.OutBounce.At(fraction)));
+        pawn.DrawnAlpha = Math.Min(1, fraction * 6);
     }
 }

@@ -90,12 +90,12 @@ public sealed class PlacedChip : Component
 
     void Pose()
     {
-        var share = Ease.OutCubic.At(Math.Clamp(fallen / FallSeconds, 0, 1));
+        var fraction = Ease.OutCubic.At(Math.Clamp(fallen / FallSeconds, 0, 1));
         var bounced = Math.Clamp((fallen - FallSeconds) / BounceSeconds, 0, 1);
-        face.Rect.AnchoredPosition = new(0, FallHeight * (1 - share) - Bounce * MathF.Sin(bounced * MathF.PI));
-        var scale = FallScale + (1 - FallScale) * share;
+        face.Rect.AnchoredPosition = new(0, FallHeight * (1 - fraction) - Bounce * MathF.Sin(bounced * MathF.PI));
+        var scale = FallScale + (1 - FallScale) * fraction;
         face.Node.LocalScale = new(scale, scale, 1);
         face.DrawnAlpha = fallen < 0 ? 0 : 1;
-        shadow.DrawnAlpha = share;
+        shadow.DrawnAlpha = fraction;
     }
 }

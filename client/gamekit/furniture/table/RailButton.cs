@@ -49,10 +49,10 @@ public sealed class RailButton : Component
         Node.Add<SoftSwitch>(softSwitch =>
         {
             (softSwitch.Switch, softSwitch.Seen, softSwitch.EaseIn) = (button, look, Ease.OutBack);
-            softSwitch.Pose = share =>
+            softSwitch.Pose = fraction =>
             {
-                fade.Alpha = Math.Clamp(share, 0, 1);
-                risen = SunkScale + (1 - SunkScale) * share;
+                fade.Alpha = Math.Clamp(fraction, 0, 1);
+                risen = SunkScale + (1 - SunkScale) * fraction;
             };
         });
     }

@@ -49,11 +49,11 @@ sealed class SignNews
         Arrange(hasResult: result is not null, hasAmount: sum is not null);
     }
 
-    /// share: the opacity, 0 to 1. aside: how far the group has moved up to make room for the words below it, 0 to 1.
-    public void Pose(float share, float aside)
+    /// fraction: the opacity, 0 to 1. aside: how far the group has moved up to make room for the words below it, 0 to 1.
+    public void Pose(float fraction, float aside)
     {
-        fade.Alpha = share;
-        var scale = size * (0.94f + 0.06f * share) * (1 - 0.26f * aside);
+        fade.Alpha = fraction;
+        var scale = size * (0.94f + 0.06f * fraction) * (1 - 0.26f * aside);
         fade.Node.LocalScale = new(scale, scale, 1);
         fade.Rect.AnchoredPosition = new(0, 10 * aside);
     }

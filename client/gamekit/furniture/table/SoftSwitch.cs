@@ -6,7 +6,7 @@ namespace Salon.Client.GameKit;
 /// player sees another one beside it, which follows.
 public sealed class SoftSwitch : Component
 {
-    float share;
+    float fraction;
 
     /// The node that code switches.
     public Node Switch = null!;
@@ -26,23 +26,23 @@ public sealed class SoftSwitch : Component
 
     protected override void OnStart()
     {
-        share = IsWanted ? 1 : 0;
+        fraction = IsWanted ? 1 : 0;
         Seen.Active = IsWanted;
-        Pose(share);
+        Pose(fraction);
     }
 
     protected override void OnLateFrame()
     {
         var wanted = IsWanted ? 1 : 0;
-        if (share == wanted)
+        if (fraction == wanted)
             return;
-        if (share == 0)
+        if (fraction == 0)
         {
             Seen.Active = true;
             Appeared.Invoke();
         }
-        share = Maths.MoveTowards(share, wanted, Time.Delta / (float)(IsWanted ? SecondsIn : SecondsOut));
-        Pose(IsWanted ? EaseIn.At(share) : 1 - EaseOut.At(1 - share));
-        Seen.Active = share > 0;
+        fraction = Maths.MoveTowards(fraction, wanted, Time.Delta / (float)(IsWanted ? SecondsIn : SecondsOut));
+        Pose(IsWanted ? EaseIn.At(fraction) : 1 - EaseOut.At(1 - fraction));
+        Seen.Active = fraction > 0;
     }
 }

@@ -55,12 +55,12 @@ public sealed class TableWindow : Component
         softSwitch = Node.Add<SoftSwitch>(softSwitch =>
         {
             (softSwitch.Switch, softSwitch.Seen, softSwitch.SecondsIn, softSwitch.SecondsOut) = (Switch, Panel, 0.26, 0.18);
-            softSwitch.Pose = share =>
+            softSwitch.Pose = fraction =>
             {
-                Darkness = ScrimAlpha * share;
-                fade.Alpha = share;
+                Darkness = ScrimAlpha * fraction;
+                fade.Alpha = fraction;
                 var small = Switch.Active ? SmallScale : LeavingScale;
-                var scale = small + (1 - small) * share;
+                var scale = small + (1 - small) * fraction;
                 Panel.LocalScale = new(scale, scale, 1);
             };
             softSwitch.Appeared.Add(() => SalonButton.Sound("Table/turn", 1));

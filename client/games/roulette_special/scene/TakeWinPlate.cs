@@ -28,7 +28,7 @@ sealed class TakeWinPlate : Component
         hung.Rect!.Stretch();
         hung.AddPainted("Chains", Painted.Get("take win chains", PaintChains)).Rect.At(24, 0, plate.Width, plate.Top - RailEdge);
 
-        var button = SalonButton.Add(hung, "TakeWin", "Take Win", make: ButtonStyle.Gold);
+        var button = SalonButton.Add(hung, "TakeWin", "Take Win", style: ButtonStyle.Gold);
         button.Rect.At(24, plate.Top - RailEdge, plate.Width, plate.Height);
         var text = button.Node.GetInChildren<Label>(hidden: true)!;
         text.Font = Resources.Load<Font>(word.Font);

@@ -87,7 +87,7 @@ sealed class TripleSpots(TableFrame frame, TWGameManager table)
         return [.. TriplePlan.Picks.Select((count, i) =>
         {
             var place = TriplePlan.Pick(grid, i);
-            var button = SalonButton.Add(row, kind == BetType.COMBO ? $"t{count}" : $"t{count}t", $"{count}", make: ButtonStyle.Small);
+            var button = SalonButton.Add(row, kind == BetType.COMBO ? $"t{count}" : $"t{count}t", $"{count}", style: ButtonStyle.Small);
             button.Rect.At(place.Left + 1.5f, place.Top, place.Width - 3, place.Height);
             var words = button.Node.GetInChildren<Label>()!;
             words.Size = 14;
