@@ -11,7 +11,7 @@ public static class Words
         Money = new(TextStyle.Display, 28, 1),
         Title = new(TextStyle.Display, 24, 4),
         Button = new(TextStyle.Strong, 16, 1.5f),
-        Key = new(TextStyle.Strong, 12),
+        Small = new(TextStyle.Strong, 12),
         Message = new(TextStyle.Strong, 19),
         Text = new(TextStyle.Body, 16),
         Dots = new(TextStyle.Extra, 18, 1),

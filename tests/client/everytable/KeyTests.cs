@@ -11,7 +11,7 @@ public class KeyTests
     {
         List<(string Cap, string Does)> told;
         using (Evening.At(room))
-            told = [.. Find.ByType<TableKeys>()!.Told.Select(key => (key.Caps[0], key.Does))];
+            told = [.. Find.ByType<TableKeys>()!.Listed.Select(key => (key.Caps[0], key.Does))];
         told.RemoveAll(key => !Enum.IsDefined(typeof(SharedKey), key.Cap) || key.Does == "Take");
         Assert.NotEmpty(told);
 

@@ -16,7 +16,7 @@ sealed class KeyLegend : Component
     protected override void OnStart()
     {
         var x = 0f;
-        foreach (var (caps, does) in Keys.Told)
+        foreach (var (caps, does) in Keys.Listed)
         {
             foreach (var cap in caps)
                 x += AddCap(cap, x) + CapGap;
