@@ -32,8 +32,8 @@ static class Baking
         void Show()
         {
             Game.Step(TimeSpan.FromSeconds(1 / 60.0));
-            window.Draw();
-            Raylib.SwapScreenBuffer();
+            if (window.DrawIfNew())
+                Raylib.SwapScreenBuffer();
         }
     }
 

@@ -67,13 +67,22 @@ sealed class FrameCost : IDisposable
     public bool Show(TestHost table)
     {
         table.Step();
-        return Draw();
+        return !Scenes.HasNew && presenter.Draw(InterfaceDrawing.Draw());
     }
 
-    public bool Draw()
+    /// Works like the game's own window: a frame that draws nothing uploads a texture that will be needed soon.
+    public bool ShowIfNew(TestHost table)
     {
-        presenter.BringNext();
-        return !Scenes.HasNew && presenter.Draw(InterfaceDrawing.Draw());
+        table.Step();
+        return DrawIfNew();
+    }
+
+    public bool DrawIfNew()
+    {
+        var shown = !Scenes.HasNew && InterfaceDrawing.Draw() is var list && presenter.IsNew(list) && presenter.Draw(list);
+        if (!shown)
+            presenter.BringNext();
+        return shown;
     }
 
     /// Alternates between our frames and the bare loop's, so that both draw the same motion.

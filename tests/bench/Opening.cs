@@ -37,7 +37,7 @@ readonly record struct Opening(double Milliseconds, double Own, double LongestFr
         bool Show()
         {
             var start = TimeProvider.System.GetTimestamp();
-            var shown = window.Show(evening);
+            var shown = window.ShowIfNew(evening);
             if (shown)
                 Raylib.SwapScreenBuffer();
             else if (frameTime - TimeProvider.System.GetElapsedTime(start) is { Ticks: > 0 } left)

@@ -22,7 +22,7 @@ static class PosterPainting
         Casino.Prepare();
         // The frame that builds the lobby is hidden by the curtain; the posters are painted by workers.
         while (!TestHost.Sees("Nav_DRAW"))
-            window.Show(evening);
+            window.ShowIfNew(evening);
         var longest = Watch();
         foreach (var page in (string[])["Nav_DRAW", "Nav_OTHERS"])
         {
@@ -34,7 +34,7 @@ static class PosterPainting
         double Watch() => Enumerable.Range(0, FramesAPage).Max(_ =>
         {
             var (began, before) = (TimeProvider.System.GetTimestamp(), ThreadTime.Milliseconds);
-            if (window.Show(evening))
+            if (window.ShowIfNew(evening))
                 Raylib.SwapScreenBuffer();
             var own = ThreadTime.Milliseconds - before;
             if (frameTime - TimeProvider.System.GetElapsedTime(began) is { Ticks: > 0 } left)
