@@ -136,10 +136,7 @@ public abstract partial class RouletteTable
     /// staked: null if it isn't known.
     protected void ShowWin(double won, double? staked)
     {
-        if (!Texts.AlwaysSaysWon)
-            winLabel.ShowOutcome(won, staked);
-        else if (staked != 0 || won > 0)
-            winLabel.ShowWin(won);
+        winLabel.ShowOutcome(won, staked);
         SoundWin(won, staked ?? 1);
     }
 

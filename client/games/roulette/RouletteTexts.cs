@@ -24,9 +24,6 @@ public sealed record RouletteTexts
 
     public string RebetPrompt { get; init; } = "Please click on Replay button";
 
-    /// If true, the sign says "You won" after every hand, even if the player won nothing.
-    public bool AlwaysSaysWon { get; init; } = true;
-
     /// Shown if the balance no longer covers the old bets. If null, they are removed without a message.
     public string? CannotReplay { get; init; } = "Insufficient Balance to Replay";
 }

@@ -52,7 +52,6 @@ public static class SpecialKinds
         ChipBeforeRebet = "Please Click on Rebet button",
         RemovalBeforeRebet = "Please Click on Rebet button",
         RebetPrompt = "Please click on Rebet button",
-        AlwaysSaysWon = false,
         CannotReplay = null,
     };
 }

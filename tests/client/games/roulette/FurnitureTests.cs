@@ -69,7 +69,7 @@ public class FurnitureTests
         evening.PlayRounds(9);
         evening.UntilBetting();
         evening.Seconds(7);
-        Assert.Equal("9 YOU WON 0 BET OR PRESS REPLAY", evening.Drawn.Sign);
+        Assert.Equal("9 TRY AGAIN BET OR PRESS REPLAY", evening.Drawn.Sign);
         evening.Click("Rebet");
         evening.Click("Double");
         Assert.Equal((100, 200), (Table.ShownBalance, Table.totalBet));

@@ -171,7 +171,7 @@ public class SpecialTableTests
     }
 
     [Theory]
-    [InlineData(American, "9 YOU WON 0 BET OR PRESS REPLAY")]
+    [InlineData(American, "9 TRY AGAIN BET OR PRESS REPLAY")]
     [InlineData(Twelve, "9 TRY AGAIN PRESS REBET")]
     [InlineData(Timer, "9 TRY AGAIN PRESS REBET")]
     [InlineData(TakeWin, "9 TRY AGAIN PRESS PREV")]
