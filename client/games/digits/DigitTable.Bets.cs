@@ -5,8 +5,7 @@ using Salon.Rules.Digits;
 
 namespace Salon.Client.Digits;
 
-/// The bet book: one stake for each spot of the rules. A row or a column places a chip on each of its ten numbers. A stake
-/// keeps the kind of its first chip, and only a spot of that kind removes it.
+/// Placing, removing, doubling and repeating bets. A row or a column places a chip on each of its ten numbers.
 public abstract partial class DigitTable
 {
     protected const string
@@ -18,12 +17,9 @@ public abstract partial class DigitTable
     /// The chips with a design of their own on the board.
     static readonly int[] chipFaces = [2, 5, 10, 20, 50, 100, 500, 1000];
 
-    /// The kind of each stake's first chip.
-    readonly Dictionary<Spot, int> kinds = [];
+    protected Stakes<Spot> Stakes => Numbers.Stakes;
 
-    protected Stakes<Spot> Book { get; } = new();
-
-    public override double totalBet => Book.Total;
+    public override double totalBet => Stakes.Total;
 
     public sealed override bool bIsRebetNSpinOn => HasOldBets && OffersOldBets;
 
@@ -38,7 +34,7 @@ public abstract partial class DigitTable
         get
         {
             var bets = new NetArray();
-            foreach (var (spot, amount) in Book.OrderBy(stake => SendRank(stake.Key)))
+            foreach (var (spot, amount) in Stakes.OrderBy(stake => SendRank(stake.Key)))
             {
                 var bet = new NetObject();
                 bet.PutInt("bettype", spot.Type);
@@ -85,27 +81,24 @@ public abstract partial class DigitTable
         TakeUpOldBets();
         if (Refuses(amount > spot.Max, MaximumOf(spot)))
             return;
-        if (amount > dBalance && Refuses(dBalance <= 0 || Book[spot] + dBalance <= spot.Min, "Insufficient balance to play"))
+        if (amount > dBalance && Refuses(dBalance <= 0 || Stakes[spot] + dBalance <= spot.Min, "Insufficient balance to play"))
             return;
         amount = Math.Min(amount, dBalance);
         EndResult();
-        if (Book[spot] > 0 ? RefusesToJoin(spot, amount) : RefusesFirstChip(amount))
+        if (Stakes[spot] > 0 ? RefusesToJoin(spot, amount) : RefusesFirstChip(amount))
             return;
-        Sound(Book[spot] > 0 ? "Table/chip" : "Table/chip_felt");
-        if (Book[spot] == 0)
-            kinds[spot] = kind;
-        Raise(spot, amount);
+        Sound(Stakes[spot] > 0 ? "Table/chip" : "Table/chip_felt");
+        Numbers.Place(spot, amount, kind);
+        Pay(amount);
     }
 
     bool RefusesFirstChip(double amount) =>
         Refuses(totalBet + amount > maxTotalBetLimit, "Will Reach Max Total Bet Limit With This Chip, So Please Choose Another Chip")
-        || RefusesOnPlate(Book.Count >= DigitSpots.MaxSpotsStaked, LimitReached);
+        || RefusesOnPlate(Stakes.Count >= DigitSpots.MaxSpotsStaked, LimitReached);
 
-    void Raise(Spot spot, double amount)
+    void Pay(double amount)
     {
-        Book.Add(spot, amount);
         Credit(-amount);
-        Numbers.HasChips = true;
         ShowTotal();
     }
 
@@ -119,11 +112,12 @@ public abstract partial class DigitTable
             ClearAllBetOnTable();
     }
 
-    /// Removes bets. If the bets were waiting for Rebet, the remaining ones are repeated.
+    /// Removes the bets that spots of this kind have placed. If the bets were waiting for Rebet, the remaining ones are
+    /// repeated.
     public void RemoveBet(int kind, IEnumerable<Spot> spots)
     {
         var wasOffered = bIsRebetNSpinOn;
-        if (!Remove(spots.Where(spot => Book[spot] > 0 && kinds[spot] == kind)) || !wasOffered)
+        if (!Remove(spots.Where(spot => Numbers.HasStake(spot, kind))) || !wasOffered)
             return;
         SkipWin();
         ActivateRebet();
@@ -133,16 +127,13 @@ public abstract partial class DigitTable
     /// Refunds only bets that are paid for. Returns whether there was anything to remove.
     protected bool Remove(IEnumerable<Spot> spots)
     {
-        double removed = 0;
-        foreach (var spot in spots)
-            removed += Book.Remove(spot);
+        var removed = Numbers.Remove(spots);
         if (removed == 0)
             return false;
         if (bIsnewBet)
             Credit(removed);
         Sound("ModernUI/Audio/mirel_collect");
-        HasDoubled &= Book.Count > 0;
-        Numbers.IsStale = true;
+        HasDoubled &= Stakes.Count > 0;
         ShowTotal();
         return true;
     }
@@ -155,8 +146,6 @@ public abstract partial class DigitTable
             Sound("ModernUI/Audio/mirel_collect");
         ClearAllBetOnTable();
         EndResult();
-        if (HidesSwitch)
-            m_Toggle?.On = false;
     }
 
     public override void Rebet()
@@ -178,24 +167,22 @@ public abstract partial class DigitTable
         if (Refuses(totalBet > dBalance, "Insufficient Balance!"))
             return;
         TakeUpOldBets();
-        foreach (var (spot, amount) in Book.ToList().TakeWhile(stake => stake.Value <= dBalance))
-            Raise(spot, amount);
+        foreach (var (spot, amount) in Stakes.ToList().TakeWhile(stake => stake.Value <= dBalance))
+        {
+            Numbers.Raise(spot, amount);
+            Pay(amount);
+        }
         Sound("Table/chip");
         HasDoubled = true;
     }
 
     bool isAnyBetReachedMaxBet(out int betLimit)
     {
-        betLimit = Book.Keys.FirstOrDefault(spot => 2 * Book[spot] > spot.Max)?.Max ?? 0;
+        betLimit = Stakes.Keys.FirstOrDefault(spot => 2 * Stakes[spot] > spot.Max)?.Max ?? 0;
         return betLimit > 0;
     }
 
-    protected override void DropBets()
-    {
-        Book.Clear();
-        Numbers.HasChips = true;
-        ShowTotal();
-    }
+    protected override void DropBets() => Numbers.Clear();
 
     protected override void ShowChips(bool shown) => Numbers.HasChips = shown;
 }

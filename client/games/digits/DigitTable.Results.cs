@@ -6,20 +6,11 @@ using SkiaSharp;
 
 namespace Salon.Client.Digits;
 
-/// A result in the list of the last five: its figures, such as "047", and the word of its multiplier.
-public sealed record PastResult(string Figures, string Word);
-
 /// Showing a result: in the hub, on the board, in the sign, among the last five and in the history.
 public abstract partial class DigitTable
 {
-    public const int ResultsShown = 5;
-
-    readonly List<PastResult> lastResults = [];
-
     public RowList history = null!;
-
-    /// Called with the last results, oldest first.
-    public Action<IReadOnlyList<PastResult>> ShowLastResults = _ => { };
+    public PastResults PastResults = null!;
 
     /// The colour of a result's tablet.
     public SKColor ResultColor;
@@ -28,13 +19,6 @@ public abstract partial class DigitTable
 
     protected static string Figures(WheelResult result) => string.Concat(result.Numbers);
 
-    void StartResults()
-    {
-        if (IsTimed)
-            pastResult();
-        ShowLastResults(lastResults);
-    }
-
     /// A multiplier that the table doesn't know is shown as the highest.
     void pastResult()
     {
@@ -42,24 +26,20 @@ public abstract partial class DigitTable
         foreach (var past in networkManager.gamePastResult.Where(past => past.Length > 0))
         {
             if (ResultNumbers.TryRead(past.Trim()) is [var number, var bonus] && number < Math.Pow(10, places))
-                Remember(new($"{number}".PadLeft(places, '0'), BonusText(Math.Min(bonus, bonusStrings.Length - 1))));
+                PastResults.Add($"{number}".PadLeft(places, '0'), BonusText(Math.Min(bonus, bonusStrings.Length - 1)));
             else
                 Log.Warning("exception came in pastresult");
         }
     }
 
-    void Remember(PastResult result)
-    {
-        lastResults.Add(result);
-        if (lastResults.Count > ResultsShown)
-            lastResults.RemoveAt(0);
-    }
-
     protected override void Settle(WheelResult result)
     {
-        var tablet = new Tablet(Figures(result), ResultColor, Bonus: result.Bonus > 0 ? BonusText(result.Bonus) : "");
+        var (figures, word) = (Figures(result), BonusText(result.Bonus));
+        var tablet = new Tablet(figures, ResultColor, Bonus: result.Bonus > 0 ? word : "");
         lastWin!.ShowResult(tablet);
-        showResults(result);
+        PastResults.Add(figures, word);
+        wheelPanel.Hub.AnimationCombineResult(figures, word);
+        Numbers.ShowWinners(result);
         Sound("ModernUI/Audio/mirel_settle");
         if (IsTimed && !result.HasHand)
             return;
@@ -72,17 +52,6 @@ public abstract partial class DigitTable
     /// The stake of an earlier visit is only known if the house sends it.
     protected double? StakeOf(WheelResult result) => (result.Stake ?? prevBetTotal) is > 0 and var stake ? stake : null;
 
-    protected virtual void showResults(WheelResult result)
-    {
-        Remember(new(Figures(result), BonusText(result.Bonus)));
-        ShowLastResults(lastResults);
-        wheelPanel.Hub.AnimationCombineResult(Figures(result), BonusText(result.Bonus));
-        Numbers.ShowWinners(result);
-    }
-
-    /// Turns off the light of the winning cells.
-    public void HideResult() => Numbers.HideWinners();
-
     protected override void EndResult()
     {
         if (Shown is null)
@@ -92,4 +61,7 @@ public abstract partial class DigitTable
         wheelPanel.stopBlinkResultFrame();
         wheelPanel.Hub.StopAnimationCombineResult();
     }
+
+    /// Turns off the light of the winning cells.
+    public void HideResult() => Numbers.HideWinners();
 }

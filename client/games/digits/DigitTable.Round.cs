@@ -5,19 +5,13 @@ using Salon.Net;
 
 namespace Salon.Client.Digits;
 
-/// A round, from sending the bets until the rings stop.
+/// A round: the bets are sent, the house answers, and the rings turn to its digits.
 public abstract partial class DigitTable
 {
+    /// Hands that the house has sent.
     readonly HashSet<string> handslist = [];
-    DelayedCall? ringsStart;
 
     public DigitRings wheelPanel = null!;
-
-    /// Reads the digits from "MR", from the outermost ring inwards. A digit is null if it can't be read.
-    protected abstract int?[] ReadDigits(NetObject message);
-
-    /// Returns whether the round ends when this ring stops. restedBefore: the number of rings that have stopped already.
-    protected abstract bool EndsRound(int ring, int restedBefore);
 
     /// Called by the Spin button. If the previous round's bets are waiting for Rebet, it repeats them.
     public void sendBetsInfo()
@@ -75,11 +69,11 @@ public abstract partial class DigitTable
             return;
         var balance = message.AmountInText("realchips");
         StopWaiting();
-        HaltRings();
+        wheelPanel.Halt();
         TakeBalance(balance);
         ShowChips(false);
         Auto.Stop();
-        OnRoundVoid();
+        ActivateRebet();
     }
 
     /// Takes the balance from the real result of a round that a repeated hand has ended.
@@ -90,15 +84,6 @@ public abstract partial class DigitTable
             TakeBalance(balance);
         else
             arrivedBalance = balance;
-    }
-
-    protected virtual void OnRoundVoid() => ActivateRebet();
-
-    void HaltRings()
-    {
-        ringsStart?.Cancel();
-        wheelPanel.Halt();
-        wheelPanel.Hub.StopUpdatingBonus(null);
     }
 
     protected override WheelResult? Read(NetObject message)
@@ -115,6 +100,9 @@ public abstract partial class DigitTable
             Stake = AmountOf(message, "totalbet"),
         };
     }
+
+    /// Reads the digits from "MR", from the outermost ring inwards. A digit is null if it can't be read.
+    protected abstract int?[] ReadDigits(NetObject message);
 
     /// Called if the result can't be read: the rings don't know where to stop.
     protected override void Fail(NetObject message)
@@ -134,20 +122,6 @@ public abstract partial class DigitTable
         wheelPanel.DestFinalWheelPosition(result.Numbers);
     }
 
-    /// Starts the rings later, if the wheel is still sliding into position.
-    protected void StartRingsAfter(double seconds)
-    {
-        ringsStart?.Cancel();
-        ringsStart = After(seconds, StartRings);
-    }
-
-    /// If the rings start before the house has answered, they keep turning until it has.
-    protected void StartRings()
-    {
-        wheelPanel.StartRotating(awaitsDigits: Turning is null);
-        wheelPanel.Hub.StartBonusUpdating(bonusStrings);
-    }
-
     public override void StopUpdatingBonus()
     {
         if (Turning is { } result)
@@ -159,4 +133,7 @@ public abstract partial class DigitTable
         if (EndsRound(ring, restedBefore))
             CheckIfWheelHasStop();
     }
+
+    /// Returns whether the round ends when this ring stops. restedBefore: the number of rings that have stopped already.
+    protected abstract bool EndsRound(int ring, int restedBefore);
 }

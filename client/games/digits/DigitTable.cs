@@ -6,7 +6,7 @@ using Salon.Rules;
 namespace Salon.Client.Digits;
 
 /// A wheel table whose rings show a digit each, with boards of a hundred numbers. This file has its texts and timing, and
-/// the checks that refuse a click.
+/// says when a click is refused.
 public abstract partial class DigitTable : WheelTable
 {
     protected const string PleaseWait = "Please wait", WaitForWheel = "Please wait for wheel to stop!";
@@ -72,9 +72,9 @@ public abstract partial class DigitTable : WheelTable
     protected override void OnStart()
     {
         base.OnStart();
-        StartResults();
-        if (WinScreen is { } plate)
-            Alerts.IsSilenced = () => plate.IsUp;
+        if (IsTimed)
+            pastResult();
+        WinScreen?.TakeTurnsWith(Alerts);
     }
 
     protected override void OnFrame()
@@ -93,7 +93,7 @@ public abstract partial class DigitTable : WheelTable
         toolTip.Show(isAllowed: bIsnewBet && !IsWindowOpened);
     }
 
-    protected virtual void ShowStakes() => Numbers.ShowStakes(Book);
+    protected virtual void ShowStakes() => Numbers.ShowStakes();
 
     /// Called when some cells have changed their numbers.
     public void toggleBetsBasedOnBetPos() => Numbers.IsStale = true;
@@ -104,15 +104,12 @@ public abstract partial class DigitTable : WheelTable
 
     public void hideToolTip() => toolTip.PointedAt = null;
 
-    /// The alert box and the plate are never up together: a message that comes while either is up is dropped.
-    protected bool IsPlateFree => WinScreen is { IsUp: false } && !Alerts.IsUp;
-
     /// Shows the refusal on the plate, if the table has one.
     protected bool RefusesOnPlate(bool reason, string why)
     {
         if (WinScreen is null)
             return Refuses(reason, why);
-        if (reason && IsPlateFree)
+        if (reason && WinScreen.IsFree)
         {
             WinScreen.ShowWords(why);
             Sound("ModernUI/Audio/mirel_error");
@@ -123,20 +120,18 @@ public abstract partial class DigitTable : WheelTable
     /// Returns whether chips can neither be placed nor removed now. An empty balance only brings a message: bets can be removed.
     public bool RefusesAtSpot()
     {
-        if (!IsReady || IsLeaving || autowaittime || Refuses(bIsWheelRotating, PleaseWait) || RefusesForTopUp())
-            return true;
-        if (Refuses(!BetAcceptFlag || AreBetsIn, Texts.Closed) || Refuses(IsRebetOffered, Texts.RepeatAtPlacing))
+        if (RefusesDuringSpin() || RefusesForTopUp() || RefusesWhenClosed() || Refuses(IsRebetOffered, Texts.RepeatAtPlacing))
             return true;
         Refuses(dBalance <= 0, "Insufficient Balance To Place Bet ");
         return Refuses(betAmt == 0, Texts.NoChip);
     }
 
     bool RefusesAtButton() =>
-        !IsReady || IsLeaving || autowaittime
-        || Refuses(bIsWheelRotating, PleaseWait)
-        || Refuses(!BetAcceptFlag || AreBetsIn, Texts.Closed)
-        || RefusesForTopUp()
-        || Refuses(IsTimed && bIsRebetNSpinOn, Texts.RepeatAtPlacing);
+        RefusesDuringSpin() || RefusesWhenClosed() || RefusesForTopUp() || Refuses(IsTimed && bIsRebetNSpinOn, Texts.RepeatAtPlacing);
+
+    bool RefusesDuringSpin() => !IsReady || IsLeaving || autowaittime || Refuses(bIsWheelRotating, PleaseWait);
+
+    bool RefusesWhenClosed() => Refuses(!BetAcceptFlag || AreBetsIn, Texts.Closed);
 
     public override void OpenBets()
     {

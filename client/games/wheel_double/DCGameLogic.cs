@@ -36,6 +36,13 @@ public sealed class DCGameLogic : DCGameManager
         isSwitchBack |= UnsentStake > 0;
     }
 
+    public override void ClearAllBet()
+    {
+        base.ClearAllBet();
+        if (HidesSwitch && totalBet == 0)
+            m_Toggle!.On = false;
+    }
+
     public void ClearAllBetInfoForRebet() => chipAmounts.Active = false;
 
     public void ResetAllBetInfo() => chipAmounts.Active = true;

@@ -26,7 +26,7 @@ public abstract class DCGameManager : DigitTable
     /// Reduces a chip to what a number or a bahar digit can still take. On an andar digit, a chip is never reduced.
     protected override double checkValidness(int kind, Spot spot, double chip)
     {
-        var room = spot.Max - Book[spot];
+        var room = spot.Max - Stakes[spot];
         if (chip > room && spot.Type != DoubleRules.AndarType)
         {
             RefusesOnPlate(room <= 0 && kind == (int)DCAllBets.BetType.STRAIGHT, "Max Bet Limit Will Reach!");
@@ -35,20 +35,20 @@ public abstract class DCGameManager : DigitTable
         var belowMinimum = spot.Min > dBalance ? TooLittle : $"Minimum play amount is {spot.Min} Board Bet position";
         var isRefused = Refuses(totalBet >= maxTotalBetLimit, LimitReached)
             | Refuses(chip > dBalance, TooLittle)
-            | Refuses(Book[spot] + chip < spot.Min, belowMinimum)
+            | Refuses(Stakes[spot] + chip < spot.Min, belowMinimum)
             | RefusesOnPlate(room <= 0, MaximumOf(spot));
         return isRefused ? 0 : chip;
     }
 
     protected override bool RefusesToJoin(Spot spot, double amount) =>
-        RefusesOnPlate(totalBet + amount > maxTotalBetLimit, PassesTotal) || RefusesOnPlate(Book[spot] + amount > spot.Max, PassesSpot);
+        RefusesOnPlate(totalBet + amount > maxTotalBetLimit, PassesTotal) || RefusesOnPlate(Stakes[spot] + amount > spot.Max, PassesSpot);
 
     protected override int?[] ReadDigits(NetObject message) => [WholeOf(message, "outerwheelresult"), WholeOf(message, "innerwheelresult")];
 
     protected void DisplayPanelOfWheel()
     {
         panel.ShowWheel();
-        StartRingsAfter(RingsStartAfter);
+        wheelPanel.StartRotatingAfter(RingsStartAfter);
     }
 
     protected void HidePanel() => panel.ShowChart();

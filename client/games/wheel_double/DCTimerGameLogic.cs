@@ -82,7 +82,7 @@ public sealed class DCTimerGameLogic : DCGameManager
     protected override void Settle(WheelResult result)
     {
         base.Settle(result);
-        if (result.Win > 0 && IsPlateFree)
-            WinScreen!.ShowWin(result.Win, StakeOf(result));
+        if (result.Win > 0 && WinScreen!.IsFree)
+            WinScreen.ShowWin(result.Win, StakeOf(result));
     }
 }

@@ -8,7 +8,7 @@ using Salon.Rules.WheelTriple;
 
 namespace Salon.Client.WheelTriple;
 
-/// Three rings, 000 to 999. The triple board shows one hundred at a time; the book holds the bets of all ten.
+/// Three rings, 000 to 999. The triple board shows one hundred at a time, but there can be bets in all ten.
 public abstract class TWGameManager : DigitTable
 {
     const string SomeAreFull = "Max Bet Limit Reached for some!";
@@ -48,10 +48,10 @@ public abstract class TWGameManager : DigitTable
 
     protected override bool RefusesToJoin(Spot spot, double amount)
     {
-        var sum = Book[spot] + amount;
-        if (Book[spot] == spot.Max)
+        var sum = Stakes[spot] + amount;
+        if (Stakes[spot] == spot.Max)
         {
-            var areAllFull = Book.Keys[^1] == spot && Book.All(stake => stake.Value == spot.Max);
+            var areAllFull = Stakes.Keys[^1] == spot && Stakes.All(stake => stake.Value == spot.Max);
             return RefusesOnPlate(true, IsTimed && areAllFull ? LimitReached : SomeAreFull);
         }
         return Refuses(amount >= spot.Max || totalBet + (IsTimed ? sum : amount) > maxTotalBetLimit, PassesTotal)
@@ -72,7 +72,7 @@ public abstract class TWGameManager : DigitTable
 
     /// Returns the number of bets that a right click on a random pick compares with the pick's count.
     public int BetsBeside(DigitCell[] board) =>
-        board[0].Spot.Type == TripleRules.TripleType ? board.Count(cell => Book[cell.Spot] > 0) : Book.Count;
+        board[0].Spot.Type == TripleRules.TripleType ? board.Count(cell => Stakes[cell.Spot] > 0) : Stakes.Count;
 
     /// Called by a click on the cover of the random picks.
     public void RandomImageClick() =>
@@ -85,7 +85,7 @@ public abstract class TWGameManager : DigitTable
     {
         if (!base.PayAgain())
             return false;
-        if (Book.Keys.FirstOrDefault(spot => spot.Type == TripleRules.TripleType) is { } first)
+        if (Stakes.Keys.FirstOrDefault(spot => spot.Type == TripleRules.TripleType) is { } first)
             changeBetPos.BetNumbersRange(HundredOf(first));
         return true;
     }
@@ -93,7 +93,7 @@ public abstract class TWGameManager : DigitTable
     protected override void ShowStakes()
     {
         base.ShowStakes();
-        changeBetPos.MarkStaked([.. Book.Keys.Where(spot => spot.Type == TripleRules.TripleType).Select(HundredOf)]);
+        changeBetPos.MarkStaked([.. Stakes.Keys.Where(spot => spot.Type == TripleRules.TripleType).Select(HundredOf)]);
     }
 
     protected override int?[] ReadDigits(NetObject message) =>
@@ -102,7 +102,7 @@ public abstract class TWGameManager : DigitTable
     protected override void Turn(WheelResult result)
     {
         base.Turn(result);
-        StartRings();
+        wheelPanel.StartRotating();
         ClearAllBetWhenRebetAvailble();
     }
 
@@ -111,11 +111,12 @@ public abstract class TWGameManager : DigitTable
 
     protected override bool EndsRound(int ring, int restedBefore) => ring == 0;
 
-    protected override void showResults(WheelResult result)
+    /// The winning cells can only light up once the board shows their hundred.
+    protected override void Settle(WheelResult result)
     {
         resultValue = 100 * result.Numbers[0];
         changeBetPos.BetNumbersRange(resultValue);
-        base.showResults(result);
+        base.Settle(result);
         if (result.Win > 0)
             coins.CoinInstantition();
     }

@@ -18,6 +18,12 @@ public sealed class TripleWheelGameLogic : TWGameManager
 
     protected override WheelPace Pace => Auto is { IsOn: true } ? Lingering : Brisk;
 
+    protected override void SendStakes()
+    {
+        offersRebet = true;
+        base.SendStakes();
+    }
+
     /// The rings turn even if the house has not accepted the bets, so the player is told that this round doesn't count.
     protected override void Turn(WheelResult result)
     {
@@ -33,5 +39,4 @@ public sealed class TripleWheelGameLogic : TWGameManager
             ShowAlert("Please Place the Bet!");
     }
 
-    protected override void OnRoundVoid() => offersRebet = true;
 }

@@ -32,6 +32,7 @@ public sealed class DigitRings : Component
     Picture[] fields = [];
     bool[] isLit = [];
     int rested;
+    DelayedCall? start;
 
     public DigitSpin[] Spins { get; private set; } = [];
 
@@ -56,18 +57,32 @@ public sealed class DigitRings : Component
         }
     }
 
-    public void StartRotating(bool awaitsDigits)
+    /// Starts the rings, and the multipliers in the hub. If the house hasn't answered yet, they keep turning until it has.
+    public void StartRotating()
     {
         rested = 0;
         stopBlinkResultFrame();
         foreach (var spin in Spins)
         {
-            spin.AwaitsNumber = awaitsDigits;
+            spin.AwaitsNumber = table.Turning is null;
             spin.Start();
         }
+        Hub.StartBonusUpdating(table.bonusStrings);
     }
 
-    public void Halt() => Array.ForEach(Spins, spin => spin.Stop());
+    public void StartRotatingAfter(double seconds)
+    {
+        start?.Cancel();
+        start = After(seconds, StartRotating);
+    }
+
+    /// Ends a spin at once, or one that is about to start. No ring calls the table.
+    public void Halt()
+    {
+        start?.Cancel();
+        Array.ForEach(Spins, spin => spin.Stop());
+        Hub.StopUpdatingBonus(null);
+    }
 
     public void stopBlinkResultFrame() => Array.Clear(isLit);
 

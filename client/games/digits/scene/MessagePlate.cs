@@ -6,7 +6,8 @@ using SkiaSharp;
 
 namespace Salon.Client.Digits;
 
-/// A plate that the timed tables have in addition to the alert box. It shows a limit or a win for a moment.
+/// A plate that the timed tables have in addition to the alert box. It shows a limit or a win for a moment. The two are
+/// never up together: a message that comes while either is up is dropped.
 public sealed class MessagePlate : Component
 {
     const double Seconds = 1.5;
@@ -15,10 +16,13 @@ public sealed class MessagePlate : Component
 
     Label words = null!, outcome = null!, figures = null!;
     Node WinScreen = null!;
+    TableAlert alerts = null!;
 
     public Label LblWinScreen { get; private set; } = null!;
 
     public bool IsUp => WinScreen.Active;
+
+    public bool IsFree => !IsUp && !alerts.IsUp;
 
     /// The text on the plate while it is up.
     public string Message => IsUp ? LblWinScreen.Text : "";
@@ -26,6 +30,12 @@ public sealed class MessagePlate : Component
     /// limits, win: the centres of the plate for the two kinds of message.
     public static MessagePlate Add(Node air, SKPoint limits, SKPoint win) =>
         air.AddPoint("MessagePlate").Add<MessagePlate>(plate => plate.Build(limits, win));
+
+    public void TakeTurnsWith(TableAlert box)
+    {
+        alerts = box;
+        alerts.IsSilenced = () => IsUp;
+    }
 
     public void ShowWords(string text) => Show(words, text);
 

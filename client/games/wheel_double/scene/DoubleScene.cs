@@ -46,7 +46,7 @@ static class DoubleScene
         var table = TableFrame.AddLogic<TTable>();
         frame.AddRails(table, alert: messages);
         table.panel = WheelSlot.Add(frame.Stage);
-        table.ShowLastResults = ResultChart.Add(table.panel.FolloChartPanel).Show;
+        table.PastResults = new(ResultChart.Add(table.panel.FolloChartPanel).Show);
         table.wheelPanel = DigitRings.Add(
             table.panel.WheelCarrier, default, rings, table, ring => ring.Add<TOuter>(), ring => ring.Add<TInner>());
         table.ResultColor = Enamel.Sapphire.Bright;

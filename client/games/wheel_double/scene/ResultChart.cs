@@ -38,7 +38,7 @@ public sealed class ResultChart : Component
             multiResultText[row].Sprite = MultiplierPainter.Get(word, PlateHeight);
             newest.Rect.At(Figures.Box(ChartPainter.Place(row, 2).X, ChartPainter.Place(row, 2).Y, 70, 40));
         }
-        newest.Enabled = oldestFirst.Count > 0;
+        newest.Enabled = true;
     }
 
     void Build()
@@ -48,7 +48,8 @@ public sealed class ResultChart : Component
         Node.AddPainted("Tablet", Painted.Get("chart tablet", density => WindowPainter.Paint(tablet.Size, density))).Rect.At(tablet);
         Node.AddPainted("Headings", Painted.Get("chart headings", ChartPainter.PaintHeadings)).Rect.At(tablet);
         newest = Node.AddPainted("Newest", CellLayers.Shine(Enamel.Sapphire, new(70, 40)));
-        for (var row = 0; row < DigitTable.ResultsShown; row++)
+        newest.Enabled = false;
+        for (var row = 0; row < PastResults.Shown; row++)
             AddRow(row);
     }
 

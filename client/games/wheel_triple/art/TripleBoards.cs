@@ -31,7 +31,7 @@ static class TripleBoards
         new Panel(8, 5) { Gloss = 0, Edge = 1 }.Draw(canvas, TriplePlan.Results);
         foreach (var (line, word) in captions.Index())
             canvas.Text(word, TriplePlan.Results.Left + 14, TriplePlan.Result(0, line).MidY, caption, Palette.Gold300, Align.Left);
-        for (var age = 0; age < DigitTable.ResultsShown; age++)
+        for (var age = 0; age < PastResults.Shown; age++)
             DrawSockets(canvas, age);
         DrawHeading(canvas, "SINGLE", TriplePlan.Doubles, TriplePlan.UpperCaption);
         DrawHeading(canvas, "DOUBLE", TriplePlan.Doubles, TriplePlan.LowerCaption);

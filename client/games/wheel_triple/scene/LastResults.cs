@@ -35,7 +35,7 @@ public sealed class LastResults : Component
 
     void Build()
     {
-        var ages = Enumerable.Range(0, DigitTable.ResultsShown).ToList();
+        var ages = Enumerable.Range(0, PastResults.Shown).ToList();
         grounds = [.. ages.Select(AddGround)];
         tripleTextlabel = [.. ages.Select(age => AddFigures(age, 0))];
         doubleTextLabel = [.. ages.Select(age => AddFigures(age, 1))];

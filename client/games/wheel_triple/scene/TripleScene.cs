@@ -41,7 +41,7 @@ static class TripleScene
         table.wheelPanel = DigitRings.Add(
             frame.Stage, TriplePlan.Wheel, rings, table,
             ring => ring.Add<TripleWheelOuterSpin>(), ring => ring.Add<TripleWheelInner1Spin>(), ring => ring.Add<TripleWheelInner0Spin>());
-        table.ShowLastResults = LastResults.Add(frame.Stage).Show;
+        table.PastResults = new(LastResults.Add(frame.Stage).Show);
         table.ResultColor = Enamel.Ruby.Bright;
         table.coins = frame.Air.AddPoint("coinInstantiationPos", TriplePlan.Wheel).Add<CoinFlight>();
         table.coins.Pocket = table.balanceLabel.Node;
