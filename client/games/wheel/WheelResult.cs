@@ -12,6 +12,9 @@ public sealed record WheelResult(int[] Numbers, int Bonus, double Win, double? B
     /// Null if the house doesn't send it.
     public double? Stake { get; init; }
 
+    /// True if bets have been sent since, whose result is still to come. The balance then waits for that.
+    public bool IsFromEarlierRound { get; init; }
+
     public int Number => Numbers[0];
 
     public bool HasHand => Hand != NoHand;

@@ -8,7 +8,8 @@ namespace Salon.Client.Wheel;
 /// What a timed table does at each stage of its round. The table overrides Cycle, and sets Rounds when it starts.
 public abstract partial class WheelTable
 {
-    bool hasEarlierBets, wasClosed, isInRedZone;
+    /// The phase on the clock. Null until the clock is shown for the first time.
+    RoundPhase? phase;
 
     public CountdownRing? TimerLabel;
 
@@ -18,9 +19,6 @@ public abstract partial class WheelTable
     public virtual RoundCycle? Cycle => null;
 
     public bool IsTimed => Cycle is not null;
-
-    /// Whether the house has this round's bets, possibly from an earlier visit.
-    protected bool AreBetsIn => isWaitingForResponse || hasEarlierBets;
 
     /// Seconds until the draw, for tables that may send their bets long before it.
     protected virtual double SecondsToResult => 0;
@@ -39,8 +37,10 @@ public abstract partial class WheelTable
     {
         ReturnUnsentBets();
         BetAcceptFlag = true;
-        hasEarlierBets &= !wasClosed;
-        if (wasClosed || HintsOnArrival)
+        var isArrival = phase is null;
+        if (!isArrival)
+            ForgetEarlierBets();
+        if (!isArrival || HintsOnArrival)
             StartRoutine(StartResetCoroutine());
     }
 
@@ -49,7 +49,6 @@ public abstract partial class WheelTable
     {
         var wasOpen = BetAcceptFlag;
         BetAcceptFlag = false;
-        wasClosed = true;
         StopRoutine(nameof(StartResetCoroutine));
         CloseWindows();
         if (HasOldBets)
@@ -77,14 +76,15 @@ public abstract partial class WheelTable
     public virtual void ShowClock(int left, RoundPhase phase)
     {
         TimerLabel?.Show(left, Cycle!.ShareOf(left), phase);
-        hasEarlierBets &= phase != RoundPhase.Closed;
-        isInRedZone = phase == RoundPhase.Red;
+        this.phase = phase;
+        if (phase == RoundPhase.Closed)
+            ForgetEarlierBets();
     }
 
     /// A player who sits down in the red zone hasn't seen betting close, and only gets the second notice.
     void TellLateComer()
     {
-        if (isInRedZone)
+        if (phase == RoundPhase.Red)
             ShowAlertInRed();
     }
 
@@ -99,7 +99,7 @@ public abstract partial class WheelTable
     IEnumerator<Wait> StartResetCoroutine()
     {
         yield return Wait.Seconds(Pace.Hint);
-        while (Turning is not null || isShowingWin)
+        while (WheelStage != WheelStage.AtRest)
             yield return Wait.Frame;
         checkNclearRebet();
         if (UnsentStake == 0 && !AreBetsIn)

@@ -1,32 +1,30 @@
-using System.Globalization;
 using Salon.Engine;
 using Salon.Net;
-using Salon.Rules;
 
 namespace Salon.Client.Wheel;
 
-/// A round, from sending its bets to the house's answer.
+/// A round from top to bottom: the bets are sent, the house answers, the wheel turns and stops, the win is shown, and the same
+/// bets are repeated or removed.
 public abstract partial class WheelTable
 {
-    const string ResultCommand = "MR", NoError = "0";
-
     string lastHand = WheelResult.NoHand;
-    bool tellsBalance;
+    WheelResult? arrived;
 
-    /// Whether bets have been sent and their result hasn't arrived.
-    public bool isWaitingForResponse { get; private set; }
+    /// A player who comes back may have left bets in the running round.
+    void TakeUpEarlierBets()
+    {
+        if (Cycle is null)
+            return;
+        if (networkManager.betSent == "1")
+            BetStage = BetStage.SentEarlier;
+        AwaitEarlierResult(Cycle);
+    }
 
-    public bool bIsWheelRotating => Turning is not null || (isWaitingForResponse && !IsTimed);
-
-    public override bool IsAtRest =>
-        !AreBetsIn && !IsAnswerPending && Turning is null && UnsentStake == 0 && !isRefreshChips && !Auto.IsOn;
-
-    protected bool IsRoundRunning => isWaitingForResponse || Turning is not null || isShowingWin || Auto.IsOn;
-
-    public bool BIsWheelRotating() => bIsWheelRotating;
-
-    /// Reads "MR" and checks its keys, types and ranges. Returns null if the round failed.
-    protected abstract WheelResult? Read(NetObject message);
+    void ForgetEarlierBets()
+    {
+        if (BetStage == BetStage.SentEarlier)
+            BetStage = BetStage.New;
+    }
 
     /// Called by the Spin button.
     public virtual void SendBetInfo()
@@ -46,31 +44,11 @@ public abstract partial class WheelTable
         EndResult();
         HandIdLabel.Text = "";
         prevBetTotal = totalBet;
-        bIsnewBet = false;
-        isWaitingForResponse = true;
+        BetStage = BetStage.Sent;
         AwaitAnswer(LongestAnswer + SecondsToResult);
         SendBetDetails(false);
         Auto.RoundSent();
     }
-
-    public virtual void SendBetDetails(bool bEmpty)
-    {
-        var move = new NetObject();
-        if (!bEmpty)
-            move.PutNetArray("MDOS", allBets);
-        Send("MD", move);
-    }
-
-    protected override void Hear(string command, NetObject message)
-    {
-        if (command == ResultCommand)
-            HearResult(message);
-        else if (command == "refreshChips")
-            OnTopUp(message);
-    }
-
-    protected virtual void OnTopUp(NetObject message) =>
-        HearTopUp(message, isResultHere: Turning is not null && tellsBalance, isResultDue: isWaitingForResponse && !IsTimed);
 
     void HearResult(NetObject message)
     {
@@ -85,18 +63,19 @@ public abstract partial class WheelTable
             Fail(message);
             return;
         }
-        var isRepeat = IsRepeat(result);
-        if (isRepeat && IsTimed)
-            return;
-        if (isRepeat)
+        if (IsRepeat(result))
         {
-            Log.Warning($"Hand {result.Hand} is settled already");
+            if (!IsTimed)
+                Log.Warning($"Hand {result.Hand} is settled already");
             return;
         }
         CheckIfWheelHasStop();
         // A result without a hand can't belong to bets that were sent in a round that is still open.
-        tellsBalance = result.HasHand || !(isWaitingForResponse && IsTimed && BetAcceptFlag);
-        if (tellsBalance)
+        if (!result.HasHand && isWaitingForResponse && IsTimed && BetAcceptFlag)
+        {
+            result = result with { IsFromEarlierRound = true };
+        }
+        else
         {
             StopWaiting();
             arrivedBalance = result.Balance ?? KnownBalance() + result.Win;
@@ -111,19 +90,6 @@ public abstract partial class WheelTable
         ? result.Hand == lastHand
         : Turning is { HasHand: false } turning && turning.Bonus == result.Bonus && turning.Numbers.SequenceEqual(result.Numbers);
 
-    protected void StopWaiting()
-    {
-        Answered();
-        isWaitingForResponse = hasEarlierBets = false;
-    }
-
-    /// Returns what the house's balance should be, by the table's own count.
-    protected double KnownBalance()
-    {
-        OfferKeptTopUp();
-        return Purse.Total + UnsentStake + TopUps.Amount;
-    }
-
     /// Ends a failed round; no wheel turns. Bets that the house refused belong to the player again. They stay on the table
     /// unless it is timed.
     protected virtual void Fail(NetObject message)
@@ -131,43 +97,167 @@ public abstract partial class WheelTable
         var comment = TextOf(message, "comment");
         var wasRefused = TextOf(message, "handid") is null or WheelResult.NoHand;
         var refund = wasRefused && isWaitingForResponse ? prevBetTotal : 0;
-        var balance = Money.TryRead(TextOf(message, "realchips"), out var read) ? read : KnownBalance() + refund;
+        var balance = AmountOf(message, "realchips") ?? KnownBalance() + refund;
         CheckIfWheelHasStop();
         StopWaiting();
-        bIsnewBet |= wasRefused && !IsTimed;
+        if (wasRefused && !IsTimed)
+            BetStage = BetStage.New;
         ShowChips(bIsnewBet);
         TakeBalance(balance);
         Auto.Stop();
         HideAlertBox();
-        var isError = comment is not (null or NoError) || (wasRefused && !IsTimed);
+        var isError = comment is not (null or "0") || (wasRefused && !IsTimed);
         ShowTweenLabel(isError ? "ERROR - Server response: " + comment : NetworkAlert);
     }
 
-    /// Returns null if the key is missing or its value isn't text.
-    protected static string? TextOf(NetObject message, string key)
+    /// Called when the result of the bets has arrived, or will never come.
+    protected void StopWaiting()
     {
-        try
+        Answered();
+        if (AreBetsIn)
+            BetStage = totalBet > 0 ? BetStage.Played : BetStage.New;
+    }
+
+    protected void StartWheelRotation(WheelResult result)
+    {
+        HideAlertBox();
+        EndResult();
+        arrived = result;
+        WheelStage = WheelStage.Turning;
+        txtBonus?.Flicker(bonusStrings, Pace.Bonus);
+        Turn(result);
+    }
+
+    /// Starts the wheel, which calls CheckIfWheelHasStop when it has stopped.
+    protected abstract void Turn(WheelResult result);
+
+    /// Lets the flickering multipliers settle on the result's.
+    public virtual void StopUpdatingBonus()
+    {
+        if (Turning is { } result)
+            txtBonus?.Settle(BonusText(result.Bonus));
+    }
+
+    public virtual string BonusText(int bonus) => bonusStrings[bonus];
+
+    public virtual void CheckIfWheelHasStop()
+    {
+        if (Turning is not { } result)
+            return;
+        StopUpdatingBonus();
+        WheelStage = WheelStage.ShowingWin;
+        Shown = result;
+        if (!result.IsFromEarlierRound)
+            TakeBalance(arrivedBalance);
+        if (HasOldBets)
+            ShowChips(false);
+        HandIdLabel.Text = result.HandText;
+        Settle(result);
+        StopRoutine(nameof(ResetWinScreen));
+        StartRoutine(ResetWinScreen());
+    }
+
+    /// Shows the result. The balance from the house has been taken over by then.
+    protected abstract void Settle(WheelResult result);
+
+    IEnumerator<Wait> ResetWinScreen()
+    {
+        yield return Wait.Seconds(Pace.Win);
+        HideWin();
+        if (Pace.AfterWin > 0)
+            yield return Wait.Seconds(Pace.AfterWin);
+        bMsgDirty = false;
+        ActivateMainWindow();
+        bMsgDirty = false;
+        EndWin();
+    }
+
+    /// Hides the win at once, and skips what would have followed it.
+    protected void SkipWin()
+    {
+        StopRoutine(nameof(ResetWinScreen));
+        EndWin();
+        HideWin();
+    }
+
+    /// Called when the win has been shown for its time.
+    protected virtual void HideWin() { }
+
+    /// The wheel may be turning to the next result already.
+    void EndWin()
+    {
+        if (WheelStage == WheelStage.ShowingWin)
+            WheelStage = WheelStage.AtRest;
+    }
+
+    /// Goes on with a series, or offers the same bets again.
+    protected void ActivateMainWindow()
+    {
+        if (IsTimed)
+            return;
+        if (!Auto.RoundEnded())
         {
-            return message.GetUtfString(key)?.Trim();
+            if (HasOldBets)
+                ActivateRebet();
         }
-        catch (InvalidCastException)
+        else if (dBalance + TopUps.Amount < totalBet)
         {
-            return null;
+            EndSeriesUnpaid();
+            Auto.Stop();
+        }
+        else
+        {
+            EndResult();
         }
     }
 
-    protected static int? WholeOf(NetObject message, string key) =>
-        int.TryParse(TextOf(message, key), CultureInfo.InvariantCulture, out var whole) ? whole : null;
+    /// Called after a round that the player spun, if no automatic one follows.
+    protected virtual void ActivateRebet() => ShowAlert(Texts.RepeatOffer);
 
-    protected static double? AmountOf(NetObject message, string key) => Money.TryRead(TextOf(message, key), out var amount) ? amount : null;
-
-    /// Takes over a balance from the house, which doesn't know about bets that are still to be sent.
-    protected void TakeBalance(double balance)
+    public virtual void Rebet()
     {
-        if (UnsentStake > balance)
-            ClearAllBetOnTable(isInsufficientBalance: true);
-        arrivedBalance = balance - UnsentStake;
-        SettleBalance();
-        arrivedBalance = balance;
+        if (RefusesForTopUp() || Refuses(!BetAcceptFlag, Texts.Closed) || !IsRebetOffered || IsLeaving)
+            return;
+        HideAlertBox();
+        EndResult();
+        if (PayAgain())
+            return;
+        ShowTweenLabel(Texts.TooLittleToRepeat);
+        ClearAllBetOnTable();
+    }
+
+    /// Turns the last round's bets into new ones if the balance covers them.
+    protected virtual bool PayAgain()
+    {
+        if (dBalance < totalBet)
+            return false;
+        Credit(-totalBet);
+        BetStage = BetStage.New;
+        HasDoubled = false;
+        HandIdLabel.Text = "";
+        ShowChips(true);
+        Sound("Table/chip");
+        return true;
+    }
+
+    /// Gives back stakes that are paid but not sent.
+    public virtual void ClearAllBetOnTable(bool isInsufficientBalance = false)
+    {
+        if (UnsentStake > 0)
+            Credit(UnsentStake);
+        DropBets();
+        if (!AreBetsIn)
+            BetStage = BetStage.New;
+        HasDoubled = false;
+        ShowTotal();
+    }
+
+    /// Stops showing the result, because a new round begins. Often called when none is shown.
+    protected virtual void EndResult()
+    {
+        Shown = null;
+        if (Turning is null)
+            txtBonus?.Show("");
+        lastWin?.Clear();
     }
 }

@@ -62,27 +62,6 @@ public abstract partial class WheelTable
             ActivateRebet();
     }
 
-    /// Called when the win is no longer shown.
-    protected void ActivateMainWindow()
-    {
-        if (IsTimed)
-            return;
-        if (!Auto.RoundEnded())
-        {
-            if (HasOldBets)
-                ActivateRebet();
-        }
-        else if (dBalance + TopUps.Amount < totalBet)
-        {
-            EndSeriesUnpaid();
-            Auto.Stop();
-        }
-        else
-        {
-            EndResult();
-        }
-    }
-
     bool StartAutoSpin()
     {
         if (!PayAgain())

@@ -20,6 +20,9 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
     public TableSign? lastWin;
     public BonusSeal? txtBonus;
 
+    /// The multipliers that flicker while the wheel turns, indexed by the house's "bonus".
+    public string[] bonusStrings = ["N", "2X", "3X"];
+
     /// What the sign says while the game only continues with Rebet.
     public string RebetInvitation = "PRESS REBET";
 
@@ -58,9 +61,7 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
         StartWindows();
         HandIdLabel.Text = "";
         BetAcceptFlag = !IsTimed;
-        hasEarlierBets = IsTimed && networkManager.betSent == "1";
-        if (Cycle is not null)
-            AwaitEarlierResult(Cycle);
+        TakeUpEarlierBets();
         StartAutoRounds();
         if (doubleButton is not null)
             ButtonFace.Of(doubleButton).IsDimmed = () => !CanDouble;

@@ -11,6 +11,7 @@ public sealed class BonusSeal : Component
     WheelTable table = null!;
     Picture seal = null!;
     float radius;
+    Routine? flicker;
 
     /// If true, the seal is hidden while it has no multiplier.
     public bool HidesAtRest { get; set; }
@@ -40,8 +41,25 @@ public sealed class BonusSeal : Component
         seal.Enabled = !HidesAtRest || multiplier != "";
     }
 
+    /// Shows the multipliers in turn, each for that many seconds, until one settles.
+    public void Flicker(IReadOnlyList<string> multipliers, double seconds)
+    {
+        StopRoutine(flicker);
+        flicker = StartRoutine(StartBonusUpdating(multipliers, seconds));
+    }
+
+    IEnumerator<Wait> StartBonusUpdating(IReadOnlyList<string> multipliers, double seconds)
+    {
+        for (var i = 0; ; i++)
+        {
+            Show(multipliers[i % multipliers.Count]);
+            yield return Wait.Seconds(seconds);
+        }
+    }
+
     public void Settle(string multiplier)
     {
+        StopRoutine(flicker);
         Show(multiplier);
         seal.Node.Enlarge(PopScale);
         seal.Node.ScaleTo(1, PopSeconds).Eased(Ease.OutBack);
