@@ -54,9 +54,9 @@ public abstract class BetRegionGameLogic : RegionTable
         return chip.Total != 0 && !isCovered ? RegionTexts.NoBalance : chip.TooLittle;
     }
 
-    protected override void TellLoss(bool hadStakes)
+    protected override void ShowLoss(bool hadStakes)
     {
-        base.TellLoss(hadStakes);
+        base.ShowLoss(hadStakes);
         if (hadStakes)
             Display.ShowLoosingScreen();
         else
@@ -90,9 +90,9 @@ public abstract class BetRegionGameLogicTimer : BetRegionGameLogic
     /// For a table that was opened when its round's time was up.
     public void CloseTheGame() => showAlertBox("Please ReOpen the Table!", AlertKind.Closing);
 
-    protected internal override void CloseBets()
+    protected internal override void CloseBets(bool isTooLate)
     {
-        base.CloseBets();
+        base.CloseBets(isTooLate);
         Display.ClearOutcome();
     }
 
@@ -102,5 +102,5 @@ public abstract class BetRegionGameLogicTimer : BetRegionGameLogic
         SetGameTime();
     }
 
-    void SetGameTime() => Rounds = RegionRounds.Of(this, timer, Cycle);
+    void SetGameTime() => StartClock(timer, Cycle);
 }

@@ -9,8 +9,8 @@ public abstract class RegionBoard : Component
 {
     public RegionTable Table = null!;
 
-    /// How many things, such as dice, must have stopped before a round is settled.
-    public abstract int Pieces { get; }
+    /// Whether any of the dice is still moving.
+    public abstract bool IsRolling { get; }
 
     public abstract void HearLimits(NetObject message);
 

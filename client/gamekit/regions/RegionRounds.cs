@@ -4,12 +4,11 @@ using Salon.Rules;
 
 namespace Salon.Client.GameKit;
 
-/// The rounds of a timed table of regions. Its bets go out in the moment in which they close, be there any or none.
+/// The clock of a timed table of regions: it opens and closes the bets.
 public sealed class RegionRounds : IRounds, ITimedTable
 {
     readonly RegionTable table;
     readonly RoundTimer timer;
-    readonly RoundCycle cycle;
     readonly CountedRounds counted;
     long? drawnAt;
 
@@ -17,15 +16,13 @@ public sealed class RegionRounds : IRounds, ITimedTable
     {
         this.table = table;
         this.timer = timer;
-        this.cycle = cycle;
-        var session = table.networkManager;
-        counted = new CountedRounds(this, cycle, session.SecondOfRound);
-        // He has left in this round and come back: the house still has his bets.
-        if (session.betSent == "1" && session.timeValue >= 0 && session.timeValue < cycle.DrawAt - 1)
-            table.ExpectResult(hasStakes: true, within: cycle.DrawAt - session.timeValue + TableLogic.LongestAnswer);
+        Cycle = cycle;
+        counted = new CountedRounds(this, cycle, table.networkManager.SecondOfRound);
     }
 
-    /// With the lengths that the room has told; none if it has told none. Bets close at the second that the game has.
+    public RoundCycle Cycle { get; }
+
+    /// Returns null if the room has sent no times. They replace those of the game, except for the second at which bets close.
     public static RegionRounds? Of(RegionTable table, RoundTimer timer, RoundCycle game)
     {
         var (gametime, effectstime) = (table.networkManager.gametime, table.networkManager.effectstime);
@@ -35,12 +32,12 @@ public sealed class RegionRounds : IRounds, ITimedTable
         return new(table, timer, game with { CountdownEnd = gametime, DrawAt = gametime, Length = gametime + Math.Max(1, effectstime) });
     }
 
-    /// The dice are thrown, which the house does at the end of the countdown. False if they were a moment ago.
-    /// isExpected: for the first result since bets were closed.
+    /// Called when the house has sent the dice, which it does at the end of the countdown. Returns false if the message is a
+    /// repeat. isExpected: whether this is the first result since the bets were sent.
     public bool SetCorrectTimer(bool isExpected)
     {
         var now = Time.Clock.GetTimestamp();
-        if (!isExpected && drawnAt is { } last && Time.Clock.GetElapsedTime(last, now).TotalSeconds < cycle.Length / 2.0)
+        if (!isExpected && drawnAt is { } last && Time.Clock.GetElapsedTime(last, now).TotalSeconds < Cycle.Length / 2.0)
             return false;
         drawnAt = now;
         counted.JumpToDraw();
@@ -53,23 +50,10 @@ public sealed class RegionRounds : IRounds, ITimedTable
     {
     }
 
-    void ITimedTable.OpenBets()
-    {
-        var wasClosed = !table.canAcceptBet;
-        table.OpenBets();
-        if (wasClosed && !table.bMsgDirty && !table.IsGameInProgress)
-            table.showAlertBox(table.Prompt(), AlertKind.Notice);
-    }
+    void ITimedTable.OpenBets() => table.OpenBets();
 
-    void ITimedTable.CloseBets()
-    {
-        table.CloseBets();
-        if (counted.Second < cycle.RedFrom || counted.Second >= cycle.DrawAt)
-            return;
-        SalonButton.Sound("ModernUI/Audio/mirel_nomorebets", 1);
-        table.ForgetRound();
-        table.SendBet();
-    }
+    /// The table sends its bets at the same moment. After a stall it may be too late, or too early for the next round.
+    void ITimedTable.CloseBets() => table.CloseBets(isTooLate: counted.Second < Cycle.RedFrom || counted.Second >= Cycle.DrawAt);
 
     void ITimedTable.SendBets()
     {
@@ -79,5 +63,5 @@ public sealed class RegionRounds : IRounds, ITimedTable
     {
     }
 
-    void ITimedTable.ShowClock(int left, RoundPhase phase) => timer.UpdateClockTime(cycle.CountdownEnd - left);
+    void ITimedTable.ShowClock(int left, RoundPhase phase) => timer.UpdateClockTime(Cycle.CountdownEnd - left);
 }

@@ -4,32 +4,87 @@ using Salon.Rules;
 
 namespace Salon.Client.GameKit;
 
-/// A round: send, hear, settle, offer the same bets again.
+/// A round from top to bottom. Only this file changes its stage.
 public abstract partial class RegionTable
 {
-    int nStopped;
-    bool awaitsResult, isRolling;
+    enum Stage
+    {
+        /// The player places his bets; at a timed table, only while canAcceptBet is true.
+        Betting,
 
-    /// The house has bets of this player, and has yet to say what became of them.
-    bool stakesAreOut;
+        /// The bets have been sent. A timed table also sends an empty list.
+        Sent,
+        Rolling,
 
-    /// What was staked on the last result, if that named no hand. The house may still refuse those bets.
+        /// The dice have stopped, and a win is being shown.
+        WinShown,
+    }
+
+    Stage stage;
+
+    /// What the house has sent about this round's result; null until it arrives.
+    (string Hand, double Win)? result;
+
+    /// True from the moment when the player's bets are sent until the house has settled or refused them.
+    bool areStakesOut;
+
+    /// The stake of the previous round if its result had no hand. The house may still refuse those bets.
     double stakeWithoutHand;
 
-    public string HandId { get; private set; } = NoHand;
-
-    public double WinningAmount { get; private set; }
-
-    public bool IsGameInProgress { get; private set; }
-
+    /// Whether the clock allows bets. Always true at an untimed table.
     public bool canAcceptBet { get; private set; } = true;
 
-    /// Hand and win of this round have been told.
-    public bool isMRCame { get; private set; }
+    public bool IsGameInProgress => stage != Stage.Betting;
 
-    /// Bets have gone out, or the pieces move, and hand and win have yet to be told.
-    protected bool IsResultUnderWay => (awaitsResult || isRolling) && !isMRCame;
+    public bool isMRCame => result is not null;
 
+    public string HandId => result?.Hand ?? NoHand;
+
+    public double WinningAmount => result?.Win ?? 0;
+
+    protected bool IsResultUnderWay => stage is Stage.Sent or Stage.Rolling && !isMRCame;
+
+    /// Starts the clock of a timed table, if the room has sent its times.
+    protected void StartClock(RoundTimer timer, RoundCycle game)
+    {
+        if (RegionRounds.Of(this, timer, game) is not { } rounds)
+            return;
+        Rounds = rounds;
+        AwaitEarlierResult(rounds.Cycle);
+        if (IsAnswerPending)
+            (stage, areStakesOut) = (Stage.Sent, true);
+    }
+
+    internal void OpenBets()
+    {
+        var wereClosed = !canAcceptBet;
+        canAcceptBet = true;
+        // A player without a stake is owed nothing, and may have come too late for the result.
+        if (stage == Stage.Sent && !areStakesOut)
+            (stage, result) = (Stage.Betting, null);
+        EnableButtons();
+        if (wereClosed && !bMsgDirty && !IsGameInProgress)
+            showAlertBox(Prompt(), AlertKind.Notice);
+    }
+
+    string Prompt() => isRefreshChips ? RegionTexts.AcceptTopUp
+        : IsRebet ? Texts.RebetWaits
+        : Chips.BetAmount > 0 ? "Please Place The Bet"
+        : "Please select a Chip before placing bets!";
+
+    /// Sends the bets, unless it is too late for that.
+    protected internal virtual void CloseBets(bool isTooLate)
+    {
+        canAcceptBet = false;
+        DisableButtons();
+        if (isTooLate)
+            return;
+        SalonButton.Sound("ModernUI/Audio/mirel_nomorebets", 1);
+        ForgetRound();
+        SendBet();
+    }
+
+    /// For the Play button of an untimed table.
     public void PlayGame()
     {
         if (IsTimerGame || !IsAbleToPlaceOrder())
@@ -44,45 +99,32 @@ public abstract partial class RegionTable
         DisableButtons();
     }
 
-    internal void SendBet()
+    void SendBet()
     {
         RefreshChips();
-        ResetHand();
-        stakeWithoutHand = 0;
+        (stage, result, stakeWithoutHand) = (Stage.Sent, null, 0);
         if (totalBetPlaced > 0)
+        {
+            areStakesOut = true;
             OnStakesSent();
-        ExpectResult(hasStakes: totalBetPlaced > 0);
-        SendBetDetails();
-    }
-
-    /// Only a player with stakes at the house is owed an answer.
-    internal void ExpectResult(bool hasStakes, double within = LongestAnswer)
-    {
-        IsGameInProgress = awaitsResult = true;
-        if (!hasStakes)
-            return;
-        stakesAreOut = true;
-        AwaitAnswer(within);
-    }
-
-    void SendBetDetails()
-    {
+            AwaitAnswer();
+        }
         var bets = new NetArray();
         foreach (var region in Bets.betsPlaced)
             bets.AddNetObject(region.BetInfo.CreateNetObject());
         networkManager.SendBetDetails(bets);
     }
 
-    /// The house has not taken the bets. They stay on the table, to be played again.
+    /// Called if the house refuses the bets. They stay on the table, and can be played again.
     public void RefuseRound(string message)
     {
-        if (!awaitsResult)
+        if (stage != Stage.Sent)
         {
             RefuseLate();
             return;
         }
         Answered();
-        IsGameInProgress = awaitsResult = stakesAreOut = false;
+        (stage, areStakesOut) = (Stage.Betting, false);
         ShowAlert(message);
         EnableButtons();
     }
@@ -90,62 +132,55 @@ public abstract partial class RegionTable
     /// A timed room draws without waiting for late bets, so its refusal may follow the result.
     void RefuseLate()
     {
-        if (isRolling && HandId == NoHand)
-            stakesAreOut = false;
+        if (stage == Stage.Rolling && HandId == NoHand)
+            areStakesOut = false;
         if (stakeWithoutHand == 0)
             return;
         AddWin(stakeWithoutHand);
         stakeWithoutHand = 0;
-        TellReturn();
+        ShowReturn();
     }
 
-    /// For the message that sets the pieces going. False if it is a repeat, or no result is expected.
+    /// Called when the house has sent the dice. Returns false if the message is a repeat, or if no result is expected.
     public bool BeginRoll()
     {
-        if (!(Rounds is RegionRounds rounds ? rounds.SetCorrectTimer(isExpected: awaitsResult) : awaitsResult))
+        var isExpected = stage == Stage.Sent;
+        if (!(Rounds is RegionRounds rounds ? rounds.SetCorrectTimer(isExpected) : isExpected))
             return false;
         Answered();
-        awaitsResult = false;
-        IsGameInProgress = isRolling = true;
+        stage = Stage.Rolling;
         Board.ResetResult();
         PlayAudio(SpinSound);
         return true;
     }
 
-    /// They are shown when the last piece has stopped.
-    public void HoldWin(string? hand, double win)
-    {
-        HandId = hand ?? NoHand;
-        WinningAmount = win;
-        isMRCame = true;
-    }
+    /// Called when the house has sent hand and win. They are shown once the dice have stopped.
+    public void HoldWin(string? hand, double win) => result = (hand ?? NoHand, win);
 
-    /// Each piece calls it when it has come to rest.
+    /// Called by each die when it comes to rest.
     public void CheckOnStopRotation()
     {
-        if (++nStopped < Board.Pieces)
+        if (Board.IsRolling)
             return;
-        nStopped = 0;
-        isRolling = false;
         StopAudio();
         if (IsTimerGame && !isMRCame)
             showAlertBox("Network Is Unstable To Fetch Results", AlertKind.Closing);
-        else if (!stakesAreOut)
+        else if (!areStakesOut)
             ReturnUnplayedBets();
         Settle();
     }
 
-    /// They were refused, or a stall kept them from going out in time: the house has charged nothing.
+    /// The house has refused these bets, or a stall has kept the table from sending them. Either way it has charged nothing.
     void ReturnUnplayedBets()
     {
         if (totalBetPlaced == 0)
             return;
         Bets.ClearAllBetsOnTable();
-        TellReturn();
+        ShowReturn();
     }
 
-    /// Whatever passing message is up.
-    void TellReturn()
+    /// Replaces any temporary message.
+    void ShowReturn()
     {
         HideAlertBox();
         ShowAlert(UnsentAlert);
@@ -156,75 +191,44 @@ public abstract partial class RegionTable
         Display.SetHandId(HandId == NoHand ? "-----" : HandId);
         Board.UpdateHistory();
         Board.ShowResult();
-        IsGameInProgress = WinningAmount > 0;
-        // Nobody tells this table what a player staked before he left and came back.
+        stage = WinningAmount > 0 ? Stage.WinShown : Stage.Betting;
+        // The house doesn't send what a player staked before he left and came back.
         if (isMRCame)
-            TellOutcome(staked: stakesAreOut && totalBetPlaced == 0 ? null : totalBetPlaced);
+            ShowOutcome(staked: areStakesOut && totalBetPlaced == 0 ? null : totalBetPlaced);
         SettleWin(WinningAmount);
-        stakeWithoutHand = stakesAreOut && HandId == NoHand ? totalBetPlaced : 0;
+        stakeWithoutHand = areStakesOut && HandId == NoHand ? totalBetPlaced : 0;
         Bets.ResetBets();
-        ResetHand();
-        stakesAreOut = false;
+        (result, areStakesOut) = (null, false);
         EnableButtons();
     }
 
-    void TellOutcome(double? staked)
+    void ShowOutcome(double? staked)
     {
         Display.ShowOutcome(WinningAmount, staked);
         if (WinningAmount > 0)
-            TellWin(staked);
+            ShowWin(staked);
         else
-            TellLoss(hadStakes: staked != 0);
+            ShowLoss(hadStakes: staked != 0);
     }
 
-    /// The round goes on until its screen is gone.
-    void TellWin(double? staked)
+    void ShowWin(double? staked)
     {
         HideAlertBox();
         Display.ShowWinningScreen();
         SoundWin(WinningAmount, staked ?? WinningAmount);
         After(RegionDisplay.ScreenSeconds, () =>
         {
-            IsGameInProgress = awaitsResult;
+            if (stage == Stage.WinShown)
+                stage = Stage.Betting;
             EnableButtons();
         });
     }
 
-    protected virtual void TellLoss(bool hadStakes)
+    protected virtual void ShowLoss(bool hadStakes)
     {
         if (!hadStakes)
             return;
         HideAlertBox();
         Play(TryAgainSound);
-    }
-
-    void ResetHand()
-    {
-        WinningAmount = 0;
-        HandId = NoHand;
-        isMRCame = false;
-    }
-
-    internal void OpenBets()
-    {
-        canAcceptBet = true;
-        // A player without a stake is owed nothing, and may have come too late to hear the result.
-        if (awaitsResult && !stakesAreOut)
-        {
-            IsGameInProgress = awaitsResult = false;
-            ResetHand();
-        }
-        EnableButtons();
-    }
-
-    internal string Prompt() => isRefreshChips ? RegionTexts.AcceptTopUp
-        : IsRebet ? Texts.RebetWaits
-        : Chips.BetAmount > 0 ? "Please Place The Bet"
-        : "Please select a Chip before placing bets!";
-
-    protected internal virtual void CloseBets()
-    {
-        canAcceptBet = false;
-        DisableButtons();
     }
 }

@@ -35,7 +35,7 @@ public abstract partial class RegionTable : TableLogic
 
     public bool IsTimerGame => Rounds is not null;
 
-    public override bool IsAtRest => totalBetPlaced == 0 && !stakesAreOut && WinningAmount == 0 && !isRefreshChips;
+    public override bool IsAtRest => totalBetPlaced == 0 && !areStakesOut && WinningAmount == 0 && !isRefreshChips;
 
     protected abstract RegionTexts Texts { get; }
 

@@ -17,7 +17,7 @@ public abstract class DiceBoard : RegionBoard
     /// The faces; -1 while there are none.
     public int[] Results { get; } = [-1, -1, -1];
 
-    public override int Pieces => Results.Length;
+    public override bool IsRolling => Dice.Any(die => die.isRolling);
 
     protected bool HasFaces => Results.All(ThreeDice.IsFace);
 

@@ -20,7 +20,6 @@ public sealed class DiceColorLogic : DiceColorManager
 
     readonly TableWindows windows = new();
     Node m_gHistory = null!, m_gRulesWindow = null!;
-    bool awaitsResult;
 
     public override string loadLevelLabel => "DiceColor";
 
@@ -60,7 +59,7 @@ public sealed class DiceColorLogic : DiceColorManager
         ResetTotalResult();
         if (betAmt == 0 || totalBet == 0 || !Renew())
             return;
-        bIsDiceRotating = awaitsResult = true;
+        bIsDiceRotating = true;
         windows.Close();
         SendBetDetails();
         AwaitAnswer();
@@ -71,8 +70,8 @@ public sealed class DiceColorLogic : DiceColorManager
     protected override void Hear(string command, NetObject message)
     {
         if (command == "refreshChips")
-            HearTopUp(message, isResultHere: bIsDiceRotating && !awaitsResult, isResultDue: awaitsResult);
-        else if (command == "MR" && awaitsResult)
+            HearTopUp(message, isResultHere: bIsDiceRotating && !IsAnswerPending, isResultDue: IsAnswerPending);
+        else if (command == "MR" && IsAnswerPending)
             HearResult(message);
     }
 
@@ -81,7 +80,6 @@ public sealed class DiceColorLogic : DiceColorManager
         // A refusal names neither dice nor balance.
         var result = message.ContainsKey("dice1result") || message.ContainsKey("realchips") ? ColorResult.Read(message) : null;
         Answered();
-        awaitsResult = false;
         if (result is not null)
         {
             arrivedBalance = result.Balance;

@@ -13,7 +13,7 @@ public abstract class SicBoBetRegionGameLogicTimer : SicboBetRegionGameLogic
         SetGameTime();
     }
 
-    void SetGameTime() => Rounds = RegionRounds.Of(this, timer, SicBoRules.Cycle);
+    void SetGameTime() => StartClock(timer, SicBoRules.Cycle);
 }
 
 public sealed class SicBoGameLogicTimer : SicBoBetRegionGameLogicTimer
