@@ -5,19 +5,19 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// How a result has marked a region: as a winner, and as one that had chips.
+/// How a result has marked a region: as a winner without chips, or with chips.
 public enum RegionLight { Off, Won, Paid }
 
-/// A spot that takes chips. Its node bears the position's number, and its pivot is where the chips lie.
+/// A spot for chips. The name of its node is the number of its position, and its pivot is the position of the chips.
 public class BetRegion : Component, IPointerClick, IPointerEnter, IPointerExit
 {
     protected SBetInfo betInfo;
     protected RegionTable gameLogic = null!;
 
-    /// A click takes the bet off.
+    /// If true, a click removes the bet.
     public bool bRemoveBet;
 
-    /// Shown while the pointer is over it.
+    /// Visible while the pointer is over the region.
     public Node? moImage;
 
     Vector3 chipPos;
@@ -61,7 +61,7 @@ public class BetRegion : Component, IPointerClick, IPointerEnter, IPointerExit
 
     public virtual void OnPointerExit(PointerEvent pointer) => moImage?.Active = false;
 
-    /// Only some tables have a tip.
+    /// Shows the region's stake beside the pointer, if the table has such a tip.
     public void callTooltip() => (gameLogic as BetRegionGameLogic)?.showToolTip(this, Node.Position);
 
     public void OnBetAdded(double betamt) => UpdateChips(betInfo.totalBetPlaced += betamt);
@@ -81,7 +81,7 @@ public class BetRegion : Component, IPointerClick, IPointerEnter, IPointerExit
             betInfo.chipsPlaced[0].Get<PlacedChip>()?.ShowSum(betamt);
     }
 
-    /// Largest first. A rest below the smallest chip isn't shown.
+    /// Returns the chips that make up an amount, largest first. A rest below the smallest chip is ignored.
     public List<double> FindChips(double betamt)
     {
         var values = new List<double>();

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// A chip in the tray. The chosen one is larger, and takes no click.
+/// A chip in the tray. The chosen one is larger and disabled.
 public class BetRegionChipScript : Component
 {
     const float ChosenScale = 1.3f;

@@ -4,7 +4,7 @@ using Salon.Rules;
 
 namespace Salon.Client.GameKit;
 
-/// A table of regions that tells a stake beside the pointer, takes a 1-chip on any bet, and keeps its player until the round is over.
+/// A table of regions that shows a region's stake beside the pointer, accepts a chip of 1 on any bet, and can't be left during a round.
 public abstract class BetRegionGameLogic : RegionTable
 {
     static readonly RegionTexts texts = new("Please click on Replay button", "Please place the bets", "Spot play will exceed max limit.");
@@ -12,7 +12,7 @@ public abstract class BetRegionGameLogic : RegionTable
     public PointerTip tooltip = null!;
     public Canvas parentCanvas = null!;
 
-    /// The region under the pointer, and the stake that its tip tells.
+    /// The region under the pointer, and the stake in its tip.
     (BetRegion Region, double Stake)? pointedAt;
 
     bool toolStatus => tooltip.Node.Active;
@@ -36,7 +36,7 @@ public abstract class BetRegionGameLogic : RegionTable
         tooltip.Node.Active = false;
     }
 
-    /// They stay in sight.
+    /// Disabled regions stay visible here.
     public override void EnableBetRegions(bool enabled)
     {
         foreach (var region in Regions.All)
@@ -87,7 +87,7 @@ public abstract class BetRegionGameLogicTimer : BetRegionGameLogic
 
     protected override double FarewellSeconds => 3;
 
-    /// For a table that was opened when its round's time was up.
+    /// Called if the table was opened when the time of its round was up.
     public void CloseTheGame() => showAlertBox("Please ReOpen the Table!", AlertKind.Closing);
 
     protected internal override void CloseBets(bool isTooLate)

@@ -1,6 +1,6 @@
 namespace Salon.Client.GameKit;
 
-/// All regions of a table, by their bet type.
+/// All regions of a table, by bet type.
 public sealed class BetRegions
 {
     readonly Dictionary<int, List<BetRegion>> dictBetRegions = [];

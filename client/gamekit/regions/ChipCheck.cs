@@ -2,12 +2,12 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// A chip on its way to a region, and what speaks against it. IsPartial: a chip that doesn't fit is cut to what fits.
+/// Checks a chip before it is placed on a region. IsPartial: a chip that doesn't fit is reduced to the amount that does.
 public readonly record struct ChipCheck(double Chip, SBetInfo Bet, double Balance, double Total, double TableMax, bool IsPartial)
 {
     public bool IsTableMaxBetLimitReached => Total >= TableMax;
 
-    /// What is laid if nothing speaks against it.
+    /// The amount to place if there is no objection.
     public double Amount => IsPartial ? Math.Min(Math.Min(Chip, Balance), Bet.maxRegionLimit - Bet.totalBetPlaced) : Chip;
 
     public string? TooLittle =>

@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// The rules window of a table of regions. It tells what a stake of 10 brings.
+/// The rules window of a table of regions. It lists what a stake of 10 returns.
 public sealed class GameRules : Component
 {
     public const int Stake = 10;

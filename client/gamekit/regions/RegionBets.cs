@@ -2,20 +2,20 @@ using Step = (Salon.Client.GameKit.BetRegion Region, double Amount)[];
 
 namespace Salon.Client.GameKit;
 
-/// The bets on a table of regions. Whatever the player does to them is one step, which can be undone; nothing is checked here.
-/// changed: hears after each step by how much the total has grown.
+/// The bets on a table of regions. Each thing that the player does to them is one step, which can be undone. Nothing is checked here.
+/// changed: called after each step with the change of the total.
 public sealed class RegionBets(Action<double> changed)
 {
     readonly List<BetRegion> placed = [];
     readonly Stack<Step> undoList = [], redoList = [];
     Step dictPrevBets = [];
 
-    /// In the order in which they got their first chip.
+    /// In the order of their first chips.
     public IReadOnlyList<BetRegion> betsPlaced => placed;
 
     public double totalBetPlaced { get; private set; }
 
-    /// The total of the round before, while it is offered again.
+    /// The total of the previous round's bets while they are offered again.
     public double PrevBetsPlaced => dictPrevBets.Sum(bet => bet.Amount);
 
     public bool HasPreviousBets => dictPrevBets.Length > 0;
@@ -24,7 +24,7 @@ public sealed class RegionBets(Action<double> changed)
 
     public bool CanRedo => redoList.Count > 0;
 
-    /// Once it is doubled.
+    /// Returns whether a bet would exceed its region's maximum if it were doubled.
     public bool IsAnyBetReachedMaxLimit() => placed.Exists(region => region.BetInfo.maxRegionLimit < 2 * region.Stake);
 
     public void Add(BetRegion region, double amount) => Do([(region, amount)]);
@@ -55,7 +55,7 @@ public sealed class RegionBets(Action<double> changed)
         changed(Apply(step));
     }
 
-    /// A round is over: its bets leave the table for good, and are remembered.
+    /// Called when a round is over. Its bets leave the table, and are remembered as the previous ones.
     public void ResetBets()
     {
         if (totalBetPlaced > 0)

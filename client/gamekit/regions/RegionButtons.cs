@@ -2,7 +2,8 @@ using static Salon.Client.GameKit.RegionElement;
 
 namespace Salon.Client.GameKit;
 
-/// The buttons of a table of regions. The keys of the house are greyed; all others come and go.
+/// The buttons of a table of regions. While a button can't be used, it is hidden; those for the lobby, the history and the rules
+/// are only disabled.
 sealed class RegionButtons
 {
     readonly UiView view;
@@ -32,7 +33,7 @@ sealed class RegionButtons
 
     public void EnableRedoButton(bool enabled) => Show(Btn_Redo, enabled);
 
-    /// What can be done with bets on the table.
+    /// Shows or hides the buttons for bets on the table.
     public void ShowActions(bool shown)
     {
         Show(Btn_PlayGame, shown);
@@ -40,7 +41,7 @@ sealed class RegionButtons
         Show(Btn_DoubleBet, shown);
     }
 
-    /// Not every table has every button.
+    /// Does nothing if the table lacks the button.
     void Show(RegionElement button, bool shown)
     {
         if (view.Has(button))

@@ -2,8 +2,8 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// What a table of regions tells of a round: hand, total and outcome. While an outcome is new, passing messages are dropped.
-/// winScreen: lit for a moment after a win.
+/// Shows a round at a table of regions: hand, total and outcome. While an outcome is new, temporary messages are dropped.
+/// winScreen: visible for a moment after a win.
 public sealed class RegionDisplay(Label hand, RollingNumber total, TableSign sign, Node winScreen)
 {
     public const double ScreenSeconds = 1.5;
@@ -25,7 +25,7 @@ public sealed class RegionDisplay(Label hand, RollingNumber total, TableSign sig
 
     public void SetTotalBetLabel(double? betamt) => total.Show(betamt);
 
-    /// staked: none if nobody has told this table.
+    /// staked: null if it isn't known.
     public void ShowOutcome(double won, double? staked) => sign.ShowOutcome(won, staked);
 
     public void ClearOutcome() => sign.ClearWin();
@@ -37,7 +37,7 @@ public sealed class RegionDisplay(Label hand, RollingNumber total, TableSign sig
         sign.After(ScreenSeconds, HideWinScreen);
     }
 
-    /// The sign alone tells of a loss.
+    /// There is no screen for a loss: the sign shows it. Messages are dropped for the same time.
     public void ShowLoosingScreen() => screenUntil = Time.Now + ScreenSeconds + QuietAfterScreen;
 
     public void HideWinScreen() => winScreen.Active = false;

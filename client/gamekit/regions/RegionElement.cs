@@ -1,7 +1,7 @@
 namespace Salon.Client.GameKit;
 
-/// What a table of regions drives and shows, by the names that these things have at every game. A game's own enumeration
-/// says which of them it has.
+/// The names of the elements that a table of regions controls and shows. They are the same in all games; a game's own enum says
+/// which of them it has.
 enum RegionElement
 {
     Btn_LeaveRoom, Btn_History, Btn_GameRules, Btn_Refresh, Btn_PlayGame, Btn_Rebet, Btn_ClearBet, Btn_DoubleBet, Btn_Undo, Btn_Redo,

@@ -22,7 +22,7 @@ public sealed class RegionRounds : IRounds, ITimedTable
 
     public RoundCycle Cycle { get; }
 
-    /// Returns null if the room has sent no times. They replace those of the game, except for the second at which bets close.
+    /// Returns null if the room hasn't sent its times. The second at which bets close comes from the game.
     public static RegionRounds? Of(RegionTable table, RoundTimer timer, RoundCycle game)
     {
         var (gametime, effectstime) = (table.networkManager.gametime, table.networkManager.effectstime);
@@ -52,7 +52,7 @@ public sealed class RegionRounds : IRounds, ITimedTable
 
     void ITimedTable.OpenBets() => table.OpenBets();
 
-    /// The table sends its bets at the same moment. After a stall it may be too late, or too early for the next round.
+    /// The bets are sent at the same moment. After a stall it can be too late for that: the house has drawn, or is in its next round.
     void ITimedTable.CloseBets() => table.CloseBets(isTooLate: counted.Second < Cycle.RedFrom || counted.Second >= Cycle.DrawAt);
 
     void ITimedTable.SendBets()

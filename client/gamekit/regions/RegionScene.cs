@@ -7,20 +7,20 @@ using static Salon.Client.GameKit.RegionElement;
 
 namespace Salon.Client.GameKit;
 
-/// Lays out what all tables of regions have. TElements names the elements that this game has; each gets a TElement.
+/// Adds the furniture that all tables of regions have. TElements lists the elements of this game; each gets a TElement.
 public sealed class RegionScene<TElements, TElement> where TElements : struct, Enum where TElement : UiElement, new()
 {
-    /// Higher stacks would hide the odds that stand above them.
+    /// Higher stacks would hide the odds above them.
     const int ChipsSeen = 3;
 
-    /// Chips that have won are home before the next ones can be laid.
+    /// Seconds. Chips that have won are back at the balance before the next ones can be placed.
     const float WinnersStay = 1.1f;
 
     readonly TableFrame frame;
     readonly RegionTable table;
     Node doubleButton = null!;
 
-    /// rebetWord: as the game's messages call that button.
+    /// rebetWord: the name of that button in the game's messages.
     public RegionScene(TableFrame frame, RegionTable table, string rebetWord)
     {
         this.frame = frame;
@@ -35,7 +35,7 @@ public sealed class RegionScene<TElements, TElement> where TElements : struct, E
         AddButtons(rebetWord);
     }
 
-    /// Makes a node the element of that name.
+    /// Gives a node the name of an element, and makes it that element.
     public Node Name(Node node, Enum element)
     {
         node.Name = element.ToString();
@@ -43,7 +43,7 @@ public sealed class RegionScene<TElements, TElement> where TElements : struct, E
         return node;
     }
 
-    /// regions: the layer that holds them.
+    /// regions: the layer that contains the regions.
     public void AddChips<TChip>(ChipSet chips, Node regions) where TChip : BetRegionChipScript, new()
     {
         var buttons = frame.AddChips(chips.Values, _ => { });
@@ -74,10 +74,10 @@ public sealed class RegionScene<TElements, TElement> where TElements : struct, E
         return ring.Node.Add<TTimer>(timer => timer.Ring = ring);
     }
 
-    /// Lets Double blink while it is there.
+    /// Makes Double blink while it is visible.
     public void AddBlinks() => doubleButton.Add<BlinkEffect>(blink => blink.m_autoBlink = true);
 
-    /// winScreen: lit for a moment after a win.
+    /// winScreen: visible for a moment after a win.
     public void AddMessages(Node winScreen, float alertX, float alertY)
     {
         table.WinScreen = Name(winScreen, WinScreen);
@@ -91,7 +91,7 @@ public sealed class RegionScene<TElements, TElement> where TElements : struct, E
         table.History = rows.Window.Add<GameHistory>(history => history.Rows = rows);
     }
 
-    /// lines: a bet, its limits and what it brings.
+    /// lines: a bet, its limits, and what it returns.
     public void AddRules(string text, string winCaption, IReadOnlyList<RowCell[]> lines)
     {
         RowColumn[] columns =
@@ -100,14 +100,14 @@ public sealed class RegionScene<TElements, TElement> where TElements : struct, E
         table.GameRules = rows.Window.Add<GameRules>(rules => rules.Rows = rows);
     }
 
-    /// Its element hears the click.
+    /// For buttons whose element receives the click.
     static void ByElement()
     {
     }
 
     static bool Has(RegionElement element) => Enum.IsDefined(typeof(TElements), element.ToString());
 
-    /// invitation: while the last bets are offered again.
+    /// invitation: shown while the previous bets are offered again.
     void AddLabels(string invitation)
     {
         table.balanceLabel = frame.AddBalance();

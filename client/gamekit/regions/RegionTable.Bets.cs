@@ -3,30 +3,30 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// What the player may do to his bets, and when.
+/// What the player can do with his bets, and when.
 public abstract partial class RegionTable
 {
-    /// What every chip on a region is a copy of.
+    /// The template of the chips on regions.
     public Node? pfChipPlaced;
     public Vector3 ChipScale = Vector3.One;
 
-    /// Each is named by the value of its chip.
+    /// The name of each is the value of its chip.
     public List<Sprite> SpriteChips = [];
 
-    /// A chip that doesn't fit is cut to what fits.
+    /// If true, a chip that doesn't fit is reduced to the amount that does.
     public bool PlaceBetPartially;
 
-    /// Taking a bet off takes no more than the chosen chip.
+    /// If true, removing a bet removes at most the value of the chosen chip.
     public bool RemoveBetPartially;
 
     public bool MultipleChipsOnBetRegion = true;
 
-    /// Of all bets together.
+    /// The limits for all bets together.
     public double MinBetLimit = 1, MaxBetLimit = 1000;
 
     public double totalBetPlaced => Bets.totalBetPlaced;
 
-    /// The bets of the round before wait to be laid again; until then no other is.
+    /// True while the previous round's bets are offered again. Until the player presses Rebet, he can't place any others.
     public bool IsRebet => Bets.HasPreviousBets;
 
     bool MayEdit => canAcceptBet && !IsGameInProgress && !IsLeaving && !TopUpWaits();
@@ -98,7 +98,7 @@ public abstract partial class RegionTable
         EndOffer();
     }
 
-    /// A timed table makes no offer that the balance doesn't cover.
+    /// Returns whether to offer the previous bets. A timed table drops them if the balance doesn't cover them.
     bool CheckRebet()
     {
         if (IsTimerGame && Bets.PrevBetsPlaced > dBalance)
@@ -106,7 +106,7 @@ public abstract partial class RegionTable
         return IsRebet;
     }
 
-    /// Takes away all that still tells of the round before.
+    /// Clears everything that shows the previous round, and its offer.
     internal void ForgetRound()
     {
         Display.ResetHandDetailsLabels();
@@ -121,7 +121,7 @@ public abstract partial class RegionTable
         buttons.EnableRebetButton(false);
     }
 
-    /// Chips that come click, and those that go home are collected.
+    /// Plays the sound of placed chips if the total has grown, and that of collected chips if it has shrunk.
     void WithSound(Action change)
     {
         var before = totalBetPlaced;

@@ -3,7 +3,7 @@ using static Salon.Client.GameKit.RegionElement;
 
 namespace Salon.Client.GameKit;
 
-/// What buttons and keys do, and which buttons are there when.
+/// What the buttons and keys do, and when each button is available.
 public abstract partial class RegionTable
 {
     RegionButtons buttons = null!;
@@ -12,12 +12,12 @@ public abstract partial class RegionTable
     public GameHistory History = null!;
     public GameRules GameRules = null!;
 
-    /// The Enter key of the keypad plays only where it is not -1.
+    /// The keypad's Enter key plays only if this is not -1.
     public int TimerValue = -1;
 
     public bool isWindowOpened => windows.IsOpen;
 
-    /// Whether the player may go while his bets are closed.
+    /// Whether the player can leave while he can't bet.
     protected virtual bool MayLeaveMidRound => true;
 
     void OnPostInit()
@@ -60,7 +60,7 @@ public abstract partial class RegionTable
             PlayGame();
     }
 
-    /// An open window would hide the round.
+    /// Also closes an open window, which would hide the round.
     void DisableButtons()
     {
         windows.Close();

@@ -4,7 +4,8 @@ using Salon.Net;
 
 namespace Salon.Client.GameKit;
 
-/// A table whose bets lie on regions. It keeps its own balance: stakes leave it as they are laid, wins and top-ups are added.
+/// A table whose bets are placed on regions. It keeps its own balance: it subtracts stakes as they are placed, and adds wins
+/// and top-ups.
 public abstract partial class RegionTable : TableLogic
 {
     public const string NoHand = "0";
@@ -15,7 +16,7 @@ public abstract partial class RegionTable : TableLogic
     public Label HandIdLabel = null!;
     public RollingNumber totalBetLabel = null!;
 
-    /// Lit for a moment after a win.
+    /// Visible for a moment after a win.
     public Node WinScreen = null!;
 
     public AudioClip? ClickSound, FeltSound, CollectSound, SpinSound, TryAgainSound;
@@ -30,7 +31,7 @@ public abstract partial class RegionTable : TableLogic
 
     protected RegionDisplay Display { get; private set; } = null!;
 
-    /// An alert is up, or an outcome is new.
+    /// True while an alert is visible or an outcome is new. Temporary messages are dropped then.
     public bool bMsgDirty => Alerts.IsUp || Display.ShowsScreen;
 
     public bool IsTimerGame => Rounds is not null;
@@ -39,7 +40,7 @@ public abstract partial class RegionTable : TableLogic
 
     protected abstract RegionTexts Texts { get; }
 
-    /// How long the player reads that the link is lost.
+    /// How long the alert for a lost connection is visible, in seconds.
     protected virtual double FarewellSeconds => 2;
 
     public static RegionTable? OfScene() => Find.ByTag("GameController")?.Get<RegionTable>();
@@ -69,21 +70,21 @@ public abstract partial class RegionTable : TableLogic
 
     protected override void OnLinkLost() => showAlertBox(NetworkAlert, AlertKind.LinkLost);
 
-    /// A passing alert gives way to whatever is being said.
+    /// Shows a temporary message, unless another alert is visible or an outcome is new.
     public void ShowAlert(string message)
     {
         if (!bMsgDirty)
             ShowTweenLabel(message);
     }
 
-    /// Unlike hideAlertBox, hides nothing but a passing notice.
+    /// Hides only a notice. hideAlertBox hides any alert except the one for a lost connection.
     void HideAlertBox()
     {
         if (Alerts.Kind == AlertKind.Notice)
             Alerts.Hide();
     }
 
-    /// Says the objection, if there is one.
+    /// Shows the objection, if there is one. Returns true if there is none.
     bool Passes(string? objection)
     {
         if (objection is not null)
@@ -112,10 +113,10 @@ public abstract partial class RegionTable : TableLogic
         }
     }
 
-    /// command: in capitals.
+    /// command: in upper case.
     protected abstract void HearRound(string command, NetObject message);
 
-    /// For what no money depends on: what was read before a bad value stays.
+    /// For values that don't affect money. If one can't be read, those before it are kept.
     public static void ReadAsFarAsPossible(string complaint, Action read)
     {
         try

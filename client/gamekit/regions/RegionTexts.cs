@@ -1,6 +1,6 @@
 namespace Salon.Client.GameKit;
 
-/// The refusals that differ from game to game.
+/// The refusals whose words differ between games.
 public sealed record RegionTexts(string RebetWaits, string NoChipChosen, string DoubleExceedsTable)
 {
     public const string AcceptTopUp = "Accept Refresh Amount";

@@ -3,7 +3,7 @@ using Salon.Rules;
 
 namespace Salon.Client.GameKit;
 
-/// The clock on a timed table of regions: green, then yellow, then red, and dark while the result is shown.
+/// The clock of a timed table of regions: green, then yellow, then red, and dark while the result is shown.
 public abstract class RoundTimer : Component
 {
     public CountdownRing Ring = null!;
@@ -12,7 +12,7 @@ public abstract class RoundTimer : Component
 
     protected int GameTime { get; private set; }
 
-    /// For how many seconds it is red, and for how many yellow before that.
+    /// The seconds for which the clock is red. YellowZoneOffset: the seconds for which it is yellow before that.
     protected abstract int RedZoneOffset { get; }
 
     protected abstract int YellowZoneOffset { get; }

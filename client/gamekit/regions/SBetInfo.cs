@@ -3,12 +3,12 @@ using Salon.Net;
 
 namespace Salon.Client.GameKit;
 
-/// What a region is, what it takes, and what lies on it. Limits and payout are 0 until the house has told them.
+/// A region's type, limits and stake. Limits and payout are 0 until the house has sent them.
 public record struct SBetInfo(int betType, string betPos, string betName)
 {
     public double minRegionLimit, maxRegionLimit, payout, totalBetPlaced;
 
-    /// Lowest first. A new list whenever the stack is built anew.
+    /// From the lowest to the highest. Replaced by a new list whenever the stack is rebuilt.
     public List<Node> chipsPlaced = [];
 
     public readonly bool IsBetRegionMaxLimitReached => totalBetPlaced >= maxRegionLimit;

@@ -8,7 +8,7 @@ public sealed class TimerScript : RoundTimer
 
     protected override int YellowZoneOffset => 5;
 
-    /// A table that opens with no time left closes again.
+    /// If no time is left when the table opens, it closes again.
     public override void UpdateClockTime(int timeElapsed)
     {
         base.UpdateClockTime(timeElapsed);

@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// A label, button or picture that the nearest view above it knows by its node's name. What it lacks is left alone.
+/// A label, button or picture. The nearest view above it finds it by the name of its node. Setting something that it lacks does nothing.
 public class UiElement : Component
 {
     Button? button;
@@ -24,7 +24,7 @@ public class UiElement : Component
 
     public void SetButtonEnabled(bool enabled) => button?.Interactable = enabled;
 
-    /// Also while it is hidden.
+    /// Also true while the button is hidden.
     public bool IsButtonEnabled() => button is { Interactable: true };
 
     public UiView? GetUiView() => uiView;

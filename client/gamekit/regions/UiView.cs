@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// The labels and buttons below a node, by their names. An id is a member of an enumeration that has the element's name.
+/// The labels and buttons below a node, by name. An id is an enum value with the name of the element.
 public class UiView : Component
 {
     readonly Dictionary<string, UiElement> elements = [];
@@ -10,7 +10,7 @@ public class UiView : Component
 
     public int ElementsCount => elements.Count;
 
-    /// Of two with one name, the later one counts.
+    /// If two elements have the same name, the later one is used.
     public void RegisterElement(UiElement element) => elements[element.Name] = element;
 
     public bool Has<TId>(TId id) where TId : struct, Enum => elements.ContainsKey(NameOf(id));

@@ -7,14 +7,14 @@ using SkiaSharp;
 
 namespace Salon.Client.Dice;
 
-/// A board whose result is three ivory dice.
+/// A board whose result is shown by three ivory dice.
 public abstract class DiceBoard : RegionBoard
 {
     readonly List<BetRegion> highlighted = [];
 
     public DiceRollScript[] Dice = [];
 
-    /// The faces; -1 while there are none.
+    /// The faces of the dice; -1 while there is no result.
     public int[] Results { get; } = [-1, -1, -1];
 
     public override bool IsRolling => Dice.Any(die => die.isRolling);
@@ -25,7 +25,7 @@ public abstract class DiceBoard : RegionBoard
         ? Tablet.Of(Painted.Get($"die face {face}", density => DieFacePainter.Paint(face, 26, density)))
         : new Tablet("?", default);
 
-    /// "0" unless the house has refused the bets.
+    /// Returns the house's comment on the bets: "0" unless it has refused them.
     public static string CommentOf(NetObject message)
     {
         var comment = "0";
@@ -33,7 +33,7 @@ public abstract class DiceBoard : RegionBoard
         return comment;
     }
 
-    /// Of the tablet on which the sign shows a total.
+    /// Returns the colour of the tablet on which the sign shows a total.
     protected abstract SKColor ColorOf(int total);
 
     public override void ShowResult()
@@ -55,7 +55,7 @@ public abstract class DiceBoard : RegionBoard
         highlighted.Clear();
     }
 
-    /// False if the message is a repeat, or no result is expected.
+    /// Returns false if the message is a repeat, or if no result is expected.
     protected bool StartPlayingGame()
     {
         if (!Table.BeginRoll())
@@ -80,12 +80,12 @@ public abstract class DiceBoard : RegionBoard
     protected void AddHistoryRow()
     {
         var rows = Table.History.Rows;
-        // Nobody tells this table what a player staked before he left and came back.
+        // The house doesn't send what a player staked before he left and came back.
         var staked = Table.totalBetPlaced > 0 ? (RowCell)Table.totalBetPlaced : "–";
         rows.Add($"{rows.Rows.Count + 1}", Table.HandId, Results.Select(TabletOf).ToArray(), staked, Table.WinningAmount);
     }
 
-    /// A line of the rules: what a region takes, and what a stake of 10 brings there.
+    /// Returns a line of the rules: a region's limits, and what a stake of 10 returns there.
     protected RowCell[] RuleLine(string bet, int type, int position, params double[] payouts)
     {
         var limits = Table.Regions.GetBetRegion(type, position)?.BetInfo is { maxRegionLimit: > 0 } info
@@ -94,7 +94,7 @@ public abstract class DiceBoard : RegionBoard
         return [bet, limits, string.Join(" / ", payouts.Distinct().Select(GameRules.WinText))];
     }
 
-    /// The lowest total shares a line with the highest, and so on inwards.
+    /// Returns a line for each pair of totals with equal odds: the lowest and the highest, and so on inwards.
     protected IEnumerable<RowCell[]> TotalLines(int type, int lowest, IReadOnlyList<double> payouts) =>
         from low in Enumerable.Range(0, payouts.Count / 2)
         let high = payouts.Count - 1 - low

@@ -5,13 +5,13 @@ using Salon.Engine;
 
 namespace Salon.Client.Dice;
 
-/// In units of the stage.
+/// Sizes and positions in stage units.
 public sealed record DishPlan(float X, float Y, float Radius, float DieEdge);
 
-/// The dish and its three dice. While they roll it throws them up and round; they come to rest in a triangle.
+/// The dish with its three dice. While they roll, the dish throws them up and around; they come to rest in a triangle.
 public sealed class DiceDish : Component
 {
-    /// Of the solids' world, in units of the stage.
+    /// The length of one unit of the dice's 3D world, in stage units.
     const float Unit = 100;
 
     const float EyeDistance = 14, EyeDegrees = 58, FloorDrop = 6, Shiver = 2, LandsAt = 0.66f;
@@ -25,13 +25,13 @@ public sealed class DiceDish : Component
     Throw from = new(-88, new(24, -18, 52)), to = null!;
     float progress = 1;
 
-    /// Where the triangle points, and how each die is turned in it, in degrees.
+    /// How far the triangle of dice is turned, and each die in it, in degrees.
     sealed record Throw(float Bearing, Vector3 Yaws);
 
-    /// How much of the roll is over; 1 while the dice lie.
+    /// The fraction of the roll that is over; 1 while the dice are at rest.
     public float Progress => dice[0].Progress;
 
-    /// What is laid here shivers with the dish.
+    /// Anything placed in this node shakes with the dish.
     public Node Bowl => bowl;
 
     public static DiceDish Add(Node stage, DishPlan plan, Sprite dish)
@@ -46,7 +46,7 @@ public sealed class DiceDish : Component
         });
     }
 
-    /// A glow round the dish. Returns the node that switches it.
+    /// Adds a glow around the dish. Returns the node that switches it on and off.
     public static Node AddGlow(Node stage, DishPlan plan)
     {
         var node = Node.WithRect("WinGlow", stage);
@@ -112,7 +112,7 @@ public sealed class DiceDish : Component
     {
         return new(last.Bearing % 360 + 360 + Random.Shared.Next(120), new(Yaw(), Yaw(), Yaw()));
 
-        // Never square to the player: he sees two sides of each die.
+        // Never square to the player, so that he sees two sides of each die.
         static float Yaw() => Random.Shared.Next(18, 72);
     }
 
@@ -134,7 +134,7 @@ public sealed class DiceDish : Component
         bowl.Rect!.AnchoredPosition = Shiver * calm * new Vector2(MathF.Sin(progress * 170), MathF.Sin(progress * 230));
     }
 
-    /// How high the middle of a die is while its lowest corner touches the floor, in half edges.
+    /// Returns how high the centre of a die is when its lowest corner touches the floor, in half edges.
     static float Standing(Quaternion turn)
     {
         var up = Vector3.Abs(Vector3.Transform(Vector3.UnitZ, Quaternion.Inverse(turn)));

@@ -5,7 +5,7 @@ namespace Salon.Client.Dice;
 
 public static class DicePosters
 {
-    /// A painted die with its middle there.
+    /// Draws a die with its centre at that position.
     public static void DrawDie(this SKCanvas canvas, int top, float yaw, float x, float y, float edge, float tilt = 0)
     {
         var density = canvas.TotalMatrix.MapRadius(1);

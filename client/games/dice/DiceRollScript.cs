@@ -5,7 +5,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Dice;
 
-/// An ivory die at a table of regions, which it tells when it lies.
+/// An ivory die. It informs the table of regions when it comes to rest.
 public class DiceRollScript : DieRoll
 {
     static readonly DieKind ivory = new(
@@ -18,7 +18,7 @@ public class DiceRollScript : DieRoll
 
     public override DieKind Kind => ivory;
 
-    /// In degrees.
+    /// Returns the angle that shows a face, in degrees.
     public static float GetDicePosition(int face) => face switch { 1 => 180, 2 or 3 => 90, 4 or 5 => 270, _ => 0 };
 
     public void StartRolling() => StartRolling(EitherWay(Vector3.UnitX), EitherWay(Vector3.UnitY));

@@ -2,7 +2,7 @@ using Salon.Client.GameKit;
 
 namespace Salon.Client.Dice;
 
-/// How a throw comes about.
+/// The sentence in the rules that explains when the dice are thrown.
 public static class DiceRulesText
 {
     public const string Play = "Play throws the dice.";

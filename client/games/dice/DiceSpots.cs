@@ -5,13 +5,14 @@ using SkiaSharp;
 
 namespace Salon.Client.Dice;
 
-/// Lays spots over a print.
+/// Places a board's spots on top of its print.
 public static class DiceSpots
 {
-    /// A chip's foot lies below its seat, so that its face is on it.
+    /// The foot of a chip is placed this far below the spot's seat, so that the chip's face is on the seat.
     const float FootDrop = 4;
 
-    /// A button whose pivot is the seat of its chips. With an outline, which it keeps, the pointer meets only that.
+    /// Adds a button whose pivot is the position of its chips. With an outline, the pointer hits only the area inside it. The spot
+    /// disposes of the outline.
     public static Node AddSpot(this Node layer, string name, SKRect box, SKPoint seat, SKPath? outline = null)
     {
         seat.Y += FootDrop;
@@ -22,13 +23,13 @@ public static class DiceSpots
         node.Add<Button>(button =>
         {
             button.Transition = Transition.None;
-            // Tab and the arrow keys lead from button to button, not over all spots.
+            // Tab and the arrow keys move between buttons, and skip the many spots.
             button.Navigation.Automatic = false;
         });
         return node;
     }
 
-    /// Lights a region when it has won, and under the pointer while it would take a chip.
+    /// Lights a region if it has won, and under the pointer while a chip can be placed there.
     public static SpotLight AddLight(this Node layer, BetRegion region, RegionTable table, SKRect place, Sprite lit)
     {
         var light = SpotLight.Add(layer, "Light", place, lit);

@@ -6,19 +6,19 @@ using SkiaSharp;
 
 namespace Salon.Client.Dice;
 
-/// A kind of die: how it is turned to show each face, and what is painted there. The face that is shown looks along z.
+/// A kind of die: how it is turned to show each face, and what is painted on its sides. The face that is shown points along z.
 public sealed class DieKind
 {
     public const float Rounding = 0.22f;
 
     const int SideTexels = 192;
 
-    /// In the order in which a RoundedBox wants them painted.
+    /// In the order in which the box's skin is laid out.
     static readonly Vector3[] sides = [Vector3.UnitX, -Vector3.UnitX, Vector3.UnitY, -Vector3.UnitY, Vector3.UnitZ, -Vector3.UnitZ];
 
     readonly Func<int, Quaternion> turn;
 
-    /// turn: shows a face from 1 to 6. drawSide: paints a face round the origin, with half edge 1.
+    /// turn: returns the rotation that shows a face from 1 to 6. drawSide: draws a face around the origin, with half edge 1.
     public DieKind(Func<int, Quaternion> turn, Action<SKCanvas, int> drawSide, float brightness = 1)
     {
         this.turn = turn;
@@ -32,12 +32,12 @@ public sealed class DieKind
         };
     }
 
-    /// Of half edge 1.
+    /// Has half edge 1.
     public static SolidMesh Mesh { get; } = new SolidShape().Box(Vector3.One, Rounding, steps: 16).ToMesh();
 
     public SolidMaterial Material { get; }
 
-    /// What is no face leaves the die unturned.
+    /// Returns the rotation that shows a face, or no rotation if there is no such face.
     public Quaternion Showing(int face) => ThreeDice.IsFace(face) ? turn(face) : Quaternion.Identity;
 
     void DrawSkin(SKCanvas canvas, Action<SKCanvas, int> drawSide)

@@ -3,26 +3,26 @@ using Salon.Engine;
 
 namespace Salon.Client.Dice;
 
-/// Turns a die: it tumbles about two axes at once, and runs out on the face that the house has told.
+/// Turns a die: it tumbles about two axes at once, and stops on the face that the house has sent.
 public abstract class DieRoll : Component
 {
     public const float Seconds = 2;
 
     const float DegreesPerSecond = 1000;
 
-    /// Shares of the roll: until then it keeps its speed, and from then on it lies.
+    /// Fractions of the roll: the die keeps its speed until the first, and is at rest from the second.
     const float SlowsFrom = 0.45f, LiesFrom = 0.92f;
 
     public float rollSpeed = 1;
 
     public abstract DieKind Kind { get; }
 
-    /// May be set while it rolls.
+    /// The face on which the die stops. May be set during the roll.
     public int Result { get; set; }
 
     public bool isRolling { get; private set; }
 
-    /// How much of the roll is over; 1 while it lies.
+    /// The fraction of the roll that is over; 1 while the die is at rest.
     public float Progress { get; private set; } = 1;
 
     public void StartRolling(Vector3 pan, Vector3 tilt)
@@ -42,7 +42,7 @@ public abstract class DieRoll : Component
         var from = Maths.Turn(whole * StillToTurn(0), axis) * Node.LocalRotation;
         for (Progress = 0; Progress < 1; Progress += Time.Delta / Seconds)
         {
-            // While it is too fast to be read, it steers for its face.
+            // While it turns too fast to be read, it is steered towards its face.
             var aim = Quaternion.Slerp(from, Kind.Showing(Result), Math.Min(1, Progress / SlowsFrom));
             Node.LocalRotation = Maths.Turn(-whole * StillToTurn(Progress), axis) * aim;
             yield return Wait.Frame;
@@ -53,7 +53,7 @@ public abstract class DieRoll : Component
         OnRest();
     }
 
-    /// As a share of what a whole roll at full speed would turn.
+    /// Returns how far the die has still to turn, as a fraction of a whole roll at full speed.
     static float StillToTurn(float progress)
     {
         const float slowing = LiesFrom - SlowsFrom;

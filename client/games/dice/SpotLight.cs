@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Salon.Client.Dice;
 
-/// The lit picture of a spot, over its print: faint under the pointer, breathing when it has won.
+/// The lit picture of a spot, on top of its print: faint under the pointer, pulsing if the spot has won.
 public sealed class SpotLight : Component
 {
     const float InSeconds = 0.08f, OutSeconds = 0.18f, BreathSeconds = 1.8f, PointedAt = 0.4f;
@@ -16,13 +16,13 @@ public sealed class SpotLight : Component
 
     public Func<bool> IsPointedAt = () => false;
 
-    /// How much it shines while it has not won, as when a light runs over the spots.
+    /// The brightness while the spot has not won, for example while a light runs over the spots.
     public Func<float> Passing = () => 0;
 
-    /// How much of its light it loses with each breath.
+    /// The fraction of its light that it loses with each pulse.
     public float BreathDepth = 0.15f;
 
-    /// Seconds from its win until it lights.
+    /// The seconds between the win and the light.
     public float Delay;
 
     public static SpotLight Add(Node layer, string name, SKRect place, Sprite lit)
@@ -33,7 +33,7 @@ public sealed class SpotLight : Component
         return picture.Node.Add<SpotLight>(added => added.light = picture);
     }
 
-    /// A light that runs so many laps over a row of spots during a roll: how much of it falls on one of them.
+    /// Returns the brightness of one spot in a row, while a light runs over the row that many times during a roll.
     public static float Chase(float progress, float laps, int index, int count)
     {
         var head = Ease.OutQuad.At(progress) * laps * count - index;

@@ -3,12 +3,12 @@ using Salon.Rules;
 
 namespace Salon.Client.DiceColor;
 
-/// The chips that the player chooses from, and his choice.
+/// The chips that the player can choose, and the chosen one.
 public sealed class ColorChipTray
 {
     public Button[] betChips = [];
 
-    /// Counts from 1; 0 while no chip is chosen.
+    /// The number of the chosen chip, from 1; 0 while none is chosen.
     public int lastBetChip { get; private set; }
 
     public double betAmt => lastBetChip == 0 ? 0 : DiceColorRules.Chips.Values[lastBetChip - 1];

@@ -4,7 +4,7 @@ using Salon.Engine;
 
 namespace Salon.Client.DiceColor;
 
-/// Gold, with a side of enamel in each colour.
+/// A golden die with an enamelled side in each colour.
 public sealed class ColorDie : DieRoll
 {
     static readonly DieKind enamelled = new(
@@ -13,6 +13,6 @@ public sealed class ColorDie : DieRoll
 
     public override DieKind Kind => enamelled;
 
-    /// In degrees.
+    /// Returns the angle that shows a face, in degrees.
     static int getDicePostion(int face) => face switch { 1 or 5 => 270, 2 or 6 => 90, 3 => 180, _ => 0 };
 }

@@ -4,7 +4,7 @@ using Salon.Net;
 
 namespace Salon.Client.DiceColor;
 
-/// What the house tells of a round. WinningFaces: "face1" to "face6".
+/// What the house sends about a round. WinningFaces: "face1" to "face6".
 public sealed record ColorResult(int[] Faces, double Win, double Balance, string[] WinningFaces, string Hand)
 {
     public static ColorResult Read(NetObject message) => new(
@@ -14,7 +14,7 @@ public sealed record ColorResult(int[] Faces, double Win, double Balance, string
         FacesFlag(message).Split(','),
         message.GetUtfString("handid") is { Length: > 0 } hand ? hand : "-----");
 
-    /// 0 for what is no number.
+    /// Returns 0 if the value is no number.
     static int Face(NetObject message, string key) =>
         int.TryParse(message.GetUtfString(key), CultureInfo.InvariantCulture, out var face) ? face : 0;
 

@@ -5,7 +5,7 @@ using Salon.Rules;
 
 namespace Salon.Client.DiceColor;
 
-/// One chip on each spot that has a bet: the largest in its amount. Where that isn't all, a tag tells it.
+/// Shows one chip on each spot with a bet: the largest that fits into the amount. If the amount is larger than that, a tag shows it.
 public sealed class ColorStacks(Node templates)
 {
     const float Scale = 1.5f, Radius = 23;
@@ -13,7 +13,7 @@ public sealed class ColorStacks(Node templates)
     readonly Node template = PlacedChip.Template(templates, Scale * ChipPainter.OnFelt / Radius);
     readonly OrderedDictionary<DiceColorAllBets, List<Node>> chipsPlaced = [];
 
-    /// None after the last bet.
+    /// Returns null after the last bet.
     public List<Node>? StackAt(int index) => index < chipsPlaced.Count ? chipsPlaced.GetAt(index).Value : null;
 
     public void Show(DiceColorAllBets spot, double amount)

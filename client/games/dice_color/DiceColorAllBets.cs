@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.DiceColor;
 
-/// The spot of a colour. A right click, or a click that ends a long touch, takes its bet off.
+/// The spot of a colour. A right click or a long press removes its bet.
 public sealed class DiceColorAllBets : Component, IPointerClick, IPointerEnter, IPointerExit
 {
     const string NoChipChosen = "Please select a Chip before placing bets!";

@@ -5,12 +5,12 @@ using Salon.Rules;
 
 namespace Salon.Client.DiceColor;
 
-/// Shows a result: among the last ones, on the colours that have won, on the sign and in the history.
+/// Shows a result: in the strip, on the colours that have won, on the sign and in the history.
 public sealed class DiceColorDisplay : Component
 {
     string[] winningFaces = [];
 
-    /// The glow round the dish.
+    /// The glow around the dish.
     public Node youWinSprite = null!;
 
     public TableSign Sign = null!;

@@ -6,7 +6,7 @@ using Salon.Net;
 
 namespace Salon.Client.DiceColor;
 
-/// The round of the dice color table: Spin, the house's answer, the roll, the result.
+/// A round of the dice color table: spin, the house's answer, the roll, the result.
 public sealed class DiceColorLogic : DiceColorManager
 {
     static readonly (Vector3 First, Vector3 Second)[] axes =
@@ -77,7 +77,7 @@ public sealed class DiceColorLogic : DiceColorManager
 
     void HearResult(NetObject message)
     {
-        // A refusal names neither dice nor balance.
+        // A refusal has neither dice nor balance.
         var result = message.ContainsKey("dice1result") || message.ContainsKey("realchips") ? ColorResult.Read(message) : null;
         Answered();
         if (result is not null)
@@ -86,7 +86,7 @@ public sealed class DiceColorLogic : DiceColorManager
             StartRoutine(Roll(result));
             return;
         }
-        // The bets stay, paid for, and can be played again.
+        // The bets stay on the table. They have been paid for, and can be played again.
         bIsDiceRotating = false;
         ShowActions(true);
         OfferKeptTopUp();

@@ -6,7 +6,7 @@ using Salon.Rules;
 
 namespace Salon.Client.DiceColor;
 
-/// The bets of the dice color table. After a round they stay where they are, unpaid; whatever is done with them next pays them.
+/// The bets of the dice color table. After a round they stay on the table unpaid, and are charged again with the next spin or change.
 public abstract class DiceColorManager : TableLogic
 {
     public const int MaxStraightBets = 6;
@@ -32,21 +32,21 @@ public abstract class DiceColorManager : TableLogic
 
     public double maxTotalBetLimit => DiceColorRules.TableMax;
 
-    /// From Spin until the result is shown.
+    /// True from the spin until the result is shown.
     public bool bIsDiceRotating { get; protected set; }
 
     public override bool IsAtRest => !bIsDiceRotating && !isRefreshChips && (totalBet == 0 || !allBets.IsPaid);
 
-    /// The bets of the last round, which the next spin plays again.
+    /// Whether the bets of the last round are still on the table. The next spin plays them again.
     public bool BetsStand => totalBet > 0 && !allBets.IsPaid;
 
-    /// What must still leave the balance before the standing bets count.
+    /// What has yet to be charged for the bets on the table.
     double Unpaid => allBets.IsPaid ? 0 : totalBet;
 
-    /// Takes away what tells of the last result.
+    /// Clears everything that shows the last result.
     protected abstract void ResetTotalResult();
 
-    /// Says the objection, if there is one.
+    /// Shows the objection, if there is one, and returns whether there is.
     protected bool Refuses(string? objection)
     {
         if (objection is not null)
@@ -81,7 +81,7 @@ public abstract class DiceColorManager : TableLogic
 
     bool isStraightMaxCountReached(DiceColorAllBets spot) => allBets.Keys.Count(other => other != spot) == MaxStraightBets;
 
-    /// Pays for the standing bets; where the balance doesn't cover them, they go.
+    /// Charges the bets of the last round. If the balance doesn't cover them, removes them and returns false.
     protected bool Renew()
     {
         if (Refuses(Unpaid > dBalance ? NoBalanceToRenew : null))
@@ -135,7 +135,7 @@ public abstract class DiceColorManager : TableLogic
             Sound("ModernUI/Audio/mirel_collect");
     }
 
-    /// All or nothing. No bet goes beyond its spot's maximum.
+    /// Doubles every bet, up to its spot's maximum, or none at all.
     public void DoubleBet()
     {
         if (bIsDiceRotating || TopUpWaits())

@@ -14,7 +14,7 @@ sealed class DiceColorScene
 
     static readonly DishPlan dishPlan = new(ColorFanPainter.HubX, ColorFanPainter.HubY, ColorFanPainter.DishRadius, DieEdge: 50);
 
-    /// For the rules: throws for a bet on red.
+    /// Example throws for a bet on red, for the rules.
     static readonly (string Bet, int[] Dice)[] samples =
         [("On one die", [4, 2, 6]), ("On two dice", [4, 4, 1]), ("On three dice", [4, 4, 4]), ("On none", [5, 2, 3])];
 

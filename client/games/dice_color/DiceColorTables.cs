@@ -4,6 +4,6 @@ namespace Salon.Client.DiceColor;
 
 public static class DiceColorTables
 {
-    /// No lobby shows it, so it has no poster.
+    /// It is in no lobby, so it has no poster.
     public static TableEntry[] Tables => [new("DiceColor", DiceColorScene.Build)];
 }

@@ -4,15 +4,15 @@ using Salon.Engine.Audio;
 
 namespace Salon.Client.DiceColor;
 
-/// Writes a result for each of three wheels, marks its cell and calls it out. No scene has it yet.
+/// Writes a result for each of three wheels, marks its cell and calls it out. No scene uses it.
 public sealed class ShowResults : Component
 {
     readonly List<Node> allResults = [];
 
-    /// What every marker is a copy of.
+    /// The template of the markers.
     public Node resultsAnim = null!;
 
-    /// Its children are the cells, from 0 on.
+    /// Its children are the cells, starting with 0.
     public Node numParent = null!;
 
     public Label resultsLabel = null!, resultsLabel2 = null!, resultsLabel3 = null!;

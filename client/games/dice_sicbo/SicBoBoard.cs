@@ -8,7 +8,7 @@ using static Salon.Client.DiceSicBo.SicBoBetRegion.BetType;
 
 namespace Salon.Client.DiceSicBo;
 
-/// Reads what the house tells a sic bo table, and marks the regions that it names.
+/// Reads the house's messages to a sic bo table, and marks the regions that have won.
 public sealed class SicBoBoard : DiceBoard
 {
     static readonly (SicBoBetRegion.BetType Type, string Min, string Max)[] limitKeys =
@@ -20,12 +20,12 @@ public sealed class SicBoBoard : DiceBoard
 
     readonly List<BetRegion> dictWinnings = [];
 
-    /// Until the house has told its own.
+    /// The rules' own payouts until the house has sent its payouts.
     public SicBoPayouts Payouts { get; private set; } = SicBoRules.Payouts;
 
     public Signal PayoutsTold { get; } = new();
 
-    /// Of the three dice; none while there is no result.
+    /// The total of the three dice; null while there is no result.
     public int? TotalScore { get; private set; }
 
     public Signal ScoreChanged { get; } = new();
@@ -63,7 +63,7 @@ public sealed class SicBoBoard : DiceBoard
         Mark(SUM, message.GetInt("totalwinpositions"));
     }
 
-    /// A house may tell them. Nothing shows them, but if one is of another type, its positions are not trusted either.
+    /// Some houses send these keys. They aren't shown, but if one has the wrong type, the winning positions aren't trusted either.
     static void CheckWinsByKind(NetObject message)
     {
         foreach (var key in (string[])["winon_onedice", "winon_twodice_comb"])
@@ -72,7 +72,7 @@ public sealed class SicBoBoard : DiceBoard
             message.GetInt(key);
     }
 
-    /// -1 stands for none.
+    /// Marks a region as a winner. Position -1 means that none has won.
     void Mark(SicBoBetRegion.BetType type, int position)
     {
         if (position == -1)

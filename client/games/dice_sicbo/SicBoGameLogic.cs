@@ -3,7 +3,7 @@ using Salon.Net;
 
 namespace Salon.Client.DiceSicBo;
 
-/// Sic bo's table of regions: a result stays marked until the next chip is laid.
+/// A sic bo table. A result stays marked until the next chip is placed.
 public abstract class SicboBetRegionGameLogic : RegionTable
 {
     static readonly RegionTexts texts = new(

@@ -8,7 +8,7 @@ namespace Salon.Client.DiceSicBo;
 
 sealed class SicBoScene
 {
-    /// Winners light from top to bottom, so many seconds a row apart.
+    /// Winners light up from top to bottom: RowDelay is the time between two rows, in seconds.
     const float RowDelay = 0.06f, RowHeight = 110;
 
     static readonly DishPlan dishPlan = new(SicBoPlan.DishX, SicBoPlan.DishY, SicBoPlan.DishRadius, DieEdge: 50);

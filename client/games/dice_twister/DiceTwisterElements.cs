@@ -1,6 +1,6 @@
 namespace Salon.Client.DiceTwister;
 
-/// Each is the name of a node below the table's view.
+/// Each value is the name of a node below the table's view.
 public enum DiceTwisterElements
 {
     None,

@@ -4,7 +4,7 @@ using Salon.Rules;
 
 namespace Salon.Client.DiceTwister;
 
-/// "PMR" throws the dice; "MR" must have told the win before they lie.
+/// "PMR" throws the dice. "MR" brings the win, and must arrive before they come to rest.
 public sealed class DiceTwisterTimerGameLogic : BetRegionGameLogicTimer
 {
     public override string loadLevelLabel => "DiceTwisterTimer";

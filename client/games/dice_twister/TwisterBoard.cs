@@ -10,21 +10,21 @@ using static Salon.Client.DiceTwister.DiceTwisterBetRegion.BetType;
 
 namespace Salon.Client.DiceTwister;
 
-/// Reads what the house tells a dice twister table, lights the regions that have won, and keeps the last throws.
+/// Reads the house's messages to a dice twister table, lights the regions that have won, and shows the last throws.
 public sealed class TwisterBoard : DiceBoard
 {
     public const int ThrowsKept = 8;
 
     TwisterPayouts payouts = TwisterRules.Payouts;
 
-    /// The result whose flags name the winners. At the timed table it may be here before the dice are.
+    /// The message whose flags name the winners. At the timed table it may arrive before the dice do.
     NetObject? flags;
 
     public ResultStrip PreviousResultsLabel = null!;
 
     public Signal LimitsTold { get; } = new();
 
-    /// How many faces may have bets at once.
+    /// The number of faces that may have bets at the same time.
     public int MaxStraightPlays { get; private set; }
 
     public override string? Objection(BetRegion region)
@@ -35,7 +35,7 @@ public sealed class TwisterBoard : DiceBoard
             : null;
     }
 
-    /// Returns whether they roll.
+    /// Starts the roll. Returns false if the message is a repeat, or if no result is expected.
     public bool HearDice(NetObject message)
     {
         if (!StartPlayingGame())
@@ -46,14 +46,14 @@ public sealed class TwisterBoard : DiceBoard
         return true;
     }
 
-    /// The balance isn't used, but a message that lacks it can't be trusted.
+    /// Reads hand and win. The balance isn't used, but a message without it can't be trusted.
     public static (string? Hand, double Amount) WinOf(NetObject message)
     {
         message.AmountInText("realchips");
         return (message.GetUtfString("handid"), message.AmountInText("winamount"));
     }
 
-    /// message: has the flags that name the winners.
+    /// message: has the flags of the winners.
     public void HoldWin((string? Hand, double Amount) win, NetObject message)
     {
         flags = message;
@@ -69,7 +69,7 @@ public sealed class TwisterBoard : DiceBoard
             RegionTable.ReadAsFarAsPossible("Check MR Results:  ", () => LightWinners(flags!));
     }
 
-    /// Faces light as the house says; all else only under a bet.
+    /// Lights the faces that the house names. All other regions light only if they have a bet.
     void LightWinners(NetObject message)
     {
         var faces = (message.GetUtfString("facesflag") ?? "none").Split(',').Where(item => item != "none")
@@ -96,7 +96,7 @@ public sealed class TwisterBoard : DiceBoard
             AddHistoryRow();
     }
 
-    /// Throws such as "4-2-6", oldest first.
+    /// Shows earlier throws, such as "4-2-6", oldest first.
     public void pastResult(IEnumerable<string> results)
     {
         foreach (var result in results.Where(result => result.Length > 0))

@@ -108,7 +108,7 @@ sealed class TwisterScene
         }
     }
 
-    /// Turns twice while the dice roll.
+    /// Turns the rim twice while the dice roll.
     sealed class TurningRim : Component
     {
         public DiceDish Dish = null!;

@@ -9,7 +9,7 @@ sealed record SicBoSpot(SicBoBet Bet, int Position, SKRect Cell)
     public SKPoint Seat => Bet is SicBoBet.Triple or SicBoBet.OneDie ? new(Cell.Right - 24, Cell.MidY) : new(Cell.MidX, Cell.Bottom - 24);
 }
 
-/// Words on the board that tell what is paid.
+/// Words on the board that show a payout.
 sealed record SicBoOdds(SKRect Place, Func<SicBoPayouts, string> Words);
 
 static class SicBoPlan
@@ -18,7 +18,7 @@ static class SicBoPlan
 
     public static readonly SKRect Board = new(326, 103, 1256, 583);
 
-    /// The black bands that name the odds of the spots below them.
+    /// The black bands with the odds of the spots below them.
     public static readonly SicBoOdds[] Bands =
     [
         new(Cell(120, 0, 156, 22), pays => $"DOUBLE {ToOne(pays.Double)}"),
@@ -30,10 +30,10 @@ static class SicBoPlan
             $"ON ONE DIE {ToOne(pays.OneDie[0])}   ·   ON TWO DICE {ToOne(pays.OneDie[1])}   ·   ON THREE DICE {ToOne(pays.OneDie[2])}"),
     ];
 
-    /// From top to bottom.
+    /// Returns all spots from top to bottom.
     public static IEnumerable<SicBoSpot> All() => Spots().OrderBy(spot => spot.Cell.Top);
 
-    /// The odds that stand in a spot itself, above its chips.
+    /// Returns the odds that are shown in the spot itself, above its chips; null if a band shows them.
     public static SicBoOdds? OddsIn(SicBoSpot spot)
     {
         return spot.Bet switch

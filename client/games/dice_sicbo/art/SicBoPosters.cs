@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Salon.Client.DiceSicBo;
 
-/// The jade dish, hanging over its tassel.
+/// Shows the jade dish, hanging above its tassel.
 static class SicBoPosters
 {
     public static readonly Poster Plain = new("SIC BO", "", Felts.Ruby, Draw), Timer = Plain with { Subtitle = "TIMER" };

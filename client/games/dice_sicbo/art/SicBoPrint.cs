@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Salon.Client.DiceSicBo;
 
-/// Red lacquer, black and jade, held by a key fret. The dish hangs in the print like a pendant with its tassel.
+/// Paints the board in red lacquer, black and jade, framed by a key fret. The dish hangs in it like a pendant with a tassel.
 static class SicBoPrint
 {
     public static readonly SKColor Jade = Palette.Hex(0x085A3F), Floor = Palette.Hex(0x14855F);
@@ -25,7 +25,7 @@ static class SicBoPrint
         }
     }
 
-    /// Lies exactly over the printed spot.
+    /// Paints a lit spot, to be placed exactly on top of the printed one.
     public static Painting PaintLit(SicBoSpot spot, float density) => Figures.PaintInPlace(spot.Cell, new Edges(16), density, canvas =>
     {
         using var tablet = Shapes.Cut(spot.Cell.Inset(2.5f), 7);
@@ -33,7 +33,7 @@ static class SicBoPrint
         DrawSigns(canvas, spot, SKColors.White);
     });
 
-    /// Round a spot that has won with chips on it. It can be stretched.
+    /// Paints the edge of a spot that has won with chips on it. It can be stretched.
     public static Painting PaintPaid(float density) =>
         Easel.PaintSliced(new SKSize(44, 40), new Edges(14), new Edges(16), density, canvas =>
         {
@@ -44,7 +44,7 @@ static class SicBoPrint
 
     public static Painting PaintDish(float density) => DishPainter.Paint(SicBoPlan.DishRadius, Floor, DrawFret, density);
 
-    /// Round the rim of the dish.
+    /// Draws the key fret around the rim of the dish.
     public static void DrawFret(SKCanvas canvas, float radius)
     {
         for (var i = 0; i < 44; i++)
@@ -102,7 +102,7 @@ static class SicBoPrint
         canvas.Text(range, cell.MidX, cell.Top + 73, new TextStyle(TextStyle.Display, 18, 1), ink);
     }
 
-    /// Leaves room for its words, which are the house's to tell.
+    /// Draws a band with room for its words. They contain the payouts, which the house sends, so a label shows them.
     static void DrawBand(SKCanvas canvas, SKRect band, string words)
     {
         canvas.Fill(band, Figures.Night);
@@ -117,7 +117,7 @@ static class SicBoPrint
         });
     }
 
-    /// One key of the fret, 18 long.
+    /// Draws one element of the key fret, 18 units long.
     static void DrawKey(SKCanvas canvas, Ink ink) => canvas.Stroke("M-9.3 5H-6V-5H6V1.7H1V-1.7H-2V5H9.3", ink, 1.2f);
 
     static void DrawPendant(SKCanvas canvas, float x)
@@ -136,7 +136,7 @@ static class SicBoPrint
         DrawTassel(canvas, x, 526);
     }
 
-    /// Hangs from a bead of jade.
+    /// Draws a tassel that hangs from a jade bead.
     public static void DrawTassel(SKCanvas canvas, float x, float y)
     {
         canvas.FillCircle(x, y, 7, Floor);

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Salon.Client.DiceTwister;
 
-/// Cell: a tile, or the round head of a total's drop.
+/// Cell: the tile, or the round part of a total's drop.
 sealed record TwisterSpot(TwisterBet Bet, int Position, string Name, string Detail, SKRect Cell, SKPoint Seat)
 {
     public SKPoint Pay => new(Cell.MidX, Bet == TwisterBet.Total ? Cell.MidY + 12 : Cell.Top + 68);

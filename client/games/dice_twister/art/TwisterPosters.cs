@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Salon.Client.DiceTwister;
 
-/// Three dice, flung out of the whirl.
+/// Shows three dice flung out of the whirlwind.
 static class TwisterPosters
 {
     public static readonly Poster Plain = new("DICE TWISTER", "", Felts.Emerald, Draw), Timer = Plain with { Subtitle = "TIMER" };

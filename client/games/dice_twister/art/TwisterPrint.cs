@@ -5,12 +5,12 @@ using static Salon.Client.DiceTwister.TwisterPlan;
 
 namespace Salon.Client.DiceTwister;
 
-/// A whirlwind with the dish for its eye; the sixteen totals fly round it.
+/// Paints a whirlwind with the dish as its eye, and the sixteen totals around it.
 static class TwisterPrint
 {
     public static readonly SKColor Floor = Palette.Hex(0x8E1426);
 
-    /// High, mid and low.
+    /// The colours of high, mid and low.
     public static readonly SKColor[] RangeColors = [Floor, Figures.Night, Palette.Hex(0x16396E)];
 
     static readonly SKColor deep = Palette.Hex(0x05301E);
@@ -45,7 +45,7 @@ static class TwisterPrint
         return shape.TightBounds;
     }
 
-    /// Lies exactly over the spot's bounds.
+    /// Paints a lit spot, which fills the spot's bounds.
     public static Painting PaintLit(TwisterSpot spot, float density) =>
         Figures.PaintInPlace(BoundsOf(spot), new Edges(18), density, canvas =>
         {
@@ -56,7 +56,7 @@ static class TwisterPrint
 
     public static Painting PaintDish(float density) => DishPainter.Paint(DishRadius, Floor, (_, _) => { }, density);
 
-    /// The twisted gold of the dish's rim, seen from above, so that it can be turned.
+    /// Paints the twisted gold of the dish's rim as seen from above, so that it can be turned.
     public static Painting PaintRim(float density) => Figures.PaintInPlace(Shapes.Around(0, 0, DishRadius), default, density, canvas =>
     {
         for (var i = 0; i < 48; i++)
@@ -67,10 +67,10 @@ static class TwisterPrint
         }
     });
 
-    /// Its range's colour, a little lighter on lacquer.
+    /// Returns the colour of the total's range, a little lighter than on the board.
     public static SKColor TabletColor(int total) => RangeColors[TwisterRules.RangeOf(total)].Mixed(SKColors.White, 0.12f);
 
-    /// Three faces and their total, as a row of the last results.
+    /// Paints a row of the last results: three faces and their total.
     public static Painting PaintThrow(int[] dice, float density) => Easel.Paint(new SKSize(110, 32), density, canvas =>
     {
         for (var die = 0; die < dice.Length; die++)
@@ -81,12 +81,12 @@ static class TwisterPrint
         canvas.Text($"{dice.Sum()}", tablet.MidX, tablet.MidY, new TextStyle(TextStyle.Bold, 16), SKColors.White);
     });
 
-    /// Two opposite corners are swept round, as if the wind had caught the tile.
+    /// Returns a tile with two opposite corners rounded, as if the wind had caught it.
     static SKPath Tile(SKRect cell, float sweep) => SKPath.ParseSvgPathData(
         $"M{cell.Left + sweep} {cell.Top}H{cell.Right}V{cell.Bottom - sweep}q0 {sweep} {-sweep} {sweep}" +
         $"H{cell.Left}V{cell.Top + sweep}q0 {-sweep} {sweep} {-sweep}Z");
 
-    /// A total is a drop whose narrow end holds the chips.
+    /// Returns the shape of a total: a drop whose narrow end holds the chips.
     static SKPath Drop(TwisterSpot spot)
     {
         const float Narrow = 21;
@@ -103,7 +103,7 @@ static class TwisterPrint
 
     public static SKPath Shape(TwisterSpot spot) => spot.Bet == TwisterBet.Total ? Drop(spot) : Tile(spot.Cell, 30);
 
-    /// A total wears the colour of its range.
+    /// Returns a spot's colour. A total has the colour of its range.
     static SKColor Ground(TwisterSpot spot) => spot.Bet switch
     {
         TwisterBet.Total => RangeColors[TwisterRules.RangeOf(spot.Position + TwisterRules.LowestTotal)],

@@ -8,12 +8,13 @@ using Salon.Tests.Dice;
 
 namespace Salon.Client.Tests.Games;
 
-/// What the tests of the dice tables look at.
+/// Helpers for the tests of the dice tables.
 static class DiceProbe
 {
     public static string Alert => Evening.Table.Alerts.Message;
 
-    /// The colour that a player sees at a place of a die's upper side, from -1 to 1 both ways: read from mesh and paint.
+    /// Returns the colour that a player sees at a position on the upper side of a die, read from mesh and texture. Both coordinates
+    /// go from -1 to 1.
     public static (int Red, int Green, int Blue) PaintOnTop(DieRoll die, float across, float down)
     {
         var solid = die.Node.Get<Solid>()!;
@@ -28,11 +29,11 @@ static class DiceProbe
     public static int PipsOnTop(DieRoll die) =>
         (from x in (float[])[-0.5f, 0, 0.5f] from y in (float[])[-0.5f, 0, 0.5f] where PaintOnTop(die, x, y).Green < 100 select x).Count();
 
-    /// As "type position".
+    /// Returns the regions that are marked as winners, each as "type position".
     public static IEnumerable<string> Lit() => Find.AllByType<BetRegion>()
         .Where(region => region.Highlight != RegionLight.Off).Select(region => $"{region.BetInfo.betType} {region.Position}").Order();
 
-    /// A message from keys and values by turns.
+    /// Returns a message from alternating keys and values.
     public static NetObject Message(params object[] pairs)
     {
         var told = new NetObject();
@@ -51,14 +52,14 @@ static class DiceProbe
         return told;
     }
 
-    /// Sits down at that second, bets as soon as he can, and expects that bet to be played and paid.
+    /// The player sits down at every second of a round and bets as soon as possible. Each bet must be played and paid.
     public static void ComesAtAnySecondAndPlays(string room, int length, Enum faceBet)
     {
         using var evening = Evening.InLobby(1000);
         evening.Frame = TimeSpan.FromSeconds(0.1);
         for (var second = 0; second < length; second++)
         {
-            // The house goes on alone until then.
+            // Until then only the house's clock runs.
             evening.Stall((second + 0.3 - evening.House.Seconds % length + length) % length);
             evening.SitDown(room);
             var (hands, came) = (evening.House.All.HandsOf(Evening.Player), Time.Now);
@@ -94,7 +95,7 @@ static class DiceProbe
         }
     }
 
-    /// The table stands still from just before the bets close. Two rounds later it must be in step, and play a bet.
+    /// The table stalls just before the bets close. Two rounds later it must be in step with the house again, and play a bet.
     public static void StallsWithBetsDown(string room, RoundCycle cycle, Enum faceBet)
     {
         for (var stall = 1.3; stall < cycle.Length + 20; stall += stall < 16 ? 1 : 7)
@@ -113,7 +114,7 @@ static class DiceProbe
         }
     }
 
-    /// The table stands still from soon after one result until just after the next draw, with bets on it that never went out.
+    /// The table stalls from shortly after a result until just after the next draw, with bets that are never sent.
     public static void StallsOverADraw(string room, RoundCycle cycle, Enum faceBet)
     {
         using var evening = WithAWinningBet(room, cycle, faceBet);

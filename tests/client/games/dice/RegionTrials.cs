@@ -6,7 +6,7 @@ using static Salon.Tests.Dice.RegionEvening;
 
 namespace Salon.Client.Tests.Games;
 
-/// What must hold at sic bo and at the twister alike.
+/// Tests that both sic bo and dice twister must pass.
 static class RegionTrials
 {
     public static void AgreesAfterAnyActions(string room)
@@ -32,7 +32,7 @@ static class RegionTrials
         Assert.True(evening.House.All.HandsOf(Evening.Player) > 10);
     }
 
-    /// rounds: throws, and what the sign says of them.
+    /// rounds: throws, and what the sign says about each.
     public static void TellsWhatToPress(string room, string rebet, Action<Evening> lay, params (string Dice, string Told)[] rounds)
     {
         using var evening = Evening.At(room);
@@ -69,7 +69,7 @@ static class RegionTrials
         Assert.True(Table.IsGameInProgress);
     }
 
-    /// Bets 10 of 20 chips, or of a cent less, and loses them.
+    /// balance: 20, which covers the bet of 10 twice, or a cent less.
     public static void RepeatsAndDoublesWhatTheBalanceCovers(string timedRoom, Enum faceBet, double balance)
     {
         var isCovered = balance == 20;
@@ -88,7 +88,7 @@ static class RegionTrials
         Assert.Equal((10.0, 0.0), (Table.totalBetPlaced, Table.ShownBalance));
     }
 
-    /// With a stack of six chips on every region.
+    /// Checks a stack of six chips on every region.
     public static void StacksHideNoOdds(string room)
     {
         using var evening = Evening.At(room);

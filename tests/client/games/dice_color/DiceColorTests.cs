@@ -12,7 +12,7 @@ public class DiceColorTests
 
     static DiceColorLogic Table => Find.ByType<DiceColorLogic>()!;
 
-    /// The colours whose blades shine.
+    /// Returns the colours whose blades are lit.
     static string[] Lit(Evening evening) =>
     [
         .. from light in evening.Drawn.In("Lights")
@@ -89,7 +89,7 @@ public class DiceColorTests
         };
     }
 
-    /// 20 on red and 10 on blue have lost, and stand unpaid.
+    /// Bets of 20 on red and 10 on blue have lost, and are still on the table unpaid.
     [Theory]
     [InlineData(100, "chip", 60, 40, "")]
     [InlineData(100, "remove", 80, 20, "")]

@@ -113,7 +113,7 @@ public class TimedSicBoTests
         return evening;
     }
 
-    /// A house that charges bets when they come names the same balance again.
+    /// A house that charges bets on arrival sends the same balance again.
     [Fact]
     public void A_top_up_that_makes_up_for_the_bets_just_sent_is_no_repeat()
     {

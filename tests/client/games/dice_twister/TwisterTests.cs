@@ -43,7 +43,7 @@ public class TwisterTests
         Assert.Equal(["1 2", "1 4"], Lit());
         Assert.Equal("TRY AGAIN", Table.Sign.Says);
 
-        // The next round begins while the loss is still shown, and outlasts it.
+        // The next round begins while the loss is still shown, and takes longer than that.
         evening.House.Delay("MR", 3);
         evening.Start("1-2-3");
         evening.Seconds(2);

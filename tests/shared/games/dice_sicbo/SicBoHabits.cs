@@ -13,7 +13,7 @@ public static class SicBoHabits
 
     public static Habits[] All => [Of("SicBo"), Of("SicBoTimer") with { Countdown = 60, SettlesWithoutHand = true }];
 
-    /// Each with a throw that it wins on.
+    /// Each has a throw with which it wins.
     static readonly Promise[] promises =
     [
         Of("Small or big", SicBoBet.SmallOrBig, 1, 6, 5, 4), Of("Face on one die", SicBoBet.OneDie, 1, 1, 2, 3),

@@ -10,7 +10,7 @@ public static class TwisterHabits
 
     public static Habits[] All => [Of("DiceTwister"), Of("DiceTwisterTimer") with { Answers = ["MR", "PMR"], Countdown = 45, SettlesWithoutHand = true }];
 
-    /// Each with a throw that it wins on.
+    /// Each has a throw with which it wins.
     static readonly Promise[] promises =
     [
         Of("Face on one die", TwisterBet.Face, 1, 1, 2, 3), Of("Face on two dice", TwisterBet.Face, 1, 1, 1, 3),
