@@ -87,7 +87,7 @@ public class TwisterTests
         Assert.Equal("PAY x65", ((DiceTwisterBetRegion)Region(Total, 15)).LblPayout!.Text);
         evening.Click("Btn_GameRules");
         Assert.Contains(Table.GameRules.Rows.Rows, row => row[0].Text == "Mid" && row[2].Text == "15.00");
-        Assert.Contains(Find.AllByType<Label>(), label => label.Text.Contains("a stake of 10"));
+        Assert.Contains(Find.AllByType<Label>(), label => label.Text.Contains("a bet of 10"));
     }
 
     [Fact]
