@@ -1,20 +1,13 @@
 using Salon.Client.GameKit;
 using Salon.Engine;
-using Salon.Net;
 
 namespace Salon.Client.Roulette;
 
-/// A roulette that spins when the player asks for it.
+/// A roulette that spins when the player asks for it. This file has what the player may do, and when; the round itself is in
+/// OnDemandRoulette.Round.cs.
 public abstract partial class OnDemandRoulette : RouletteTable
 {
     public Node spinButton = null!;
-
-    /// The bets have been sent, and the house has not answered yet.
-    bool awaitsResult;
-    bool resultArrivedFlag;
-    string wheelResult = "";
-    double winamount;
-    string handid = "";
 
     public double minBetAmount => 2;
 
@@ -86,100 +79,6 @@ public abstract partial class OnDemandRoulette : RouletteTable
     {
         base.HideActions();
         spinButton.Active = false;
-    }
-
-    /// Requests a spin.
-    public void sendBetsInfo()
-    {
-        if (isRefreshChips)
-        {
-            ShowTweenLabel("Accept Refresh Amount");
-            return;
-        }
-        if (bIsRebetNSpinOn && dBalance < totalBet)
-        {
-            checkNclearReBet();
-            ShowTweenLabel("Not Enough Balance To Rebet");
-            return;
-        }
-        if (IsLeaving || isWheelRotating || betAmt == 0 || totalBet == 0 || dBalance + totalBet < minBetAmount)
-            return;
-        if (bIsRebetNSpinOn)
-            Rebet();
-        ForgetLastResult();
-        closeWindows();
-        isWheelRotating = true;
-        awaitsResult = true;
-        SendBetDetails();
-        AwaitAnswer();
-        HideActions();
-        SetWindowButtons(usable: false);
-        CountAutoplay();
-    }
-
-    protected override void Hear(string command, NetObject parameters)
-    {
-        if (command == "MR" && awaitsResult)
-            HearResult(parameters);
-        else if (command == "refreshChips")
-            HearTopUp(parameters, isResultHere: isWheelRotating && !awaitsResult, isResultDue: isWheelRotating || isautoplay);
-    }
-
-    void HearResult(NetObject result)
-    {
-        awaitsResult = false;
-        Answered();
-        if ((result.GetUtfString("comment")?.Trim() ?? "0") != "0")
-        {
-            TakeBetsBack();
-            return;
-        }
-        wheelResult = result.GetUtfString("wheelresult") ?? "";
-        handid = result.GetUtfString("handid")?.Trim() ?? "";
-        winamount = result.AmountInText("winamount");
-        arrivedBalance = result.AmountInText("realchips");
-        resultArrivedFlag = true;
-    }
-
-    /// Called when the house has not charged the bets.
-    void TakeBetsBack()
-    {
-        EndAutoplay();
-        isWheelRotating = false;
-        ClearAllBetOnTable();
-        Hand = NoHand;
-        SetWindowButtons(usable: true);
-        ShowTweenLabel("Internal server problem occured please try again");
-    }
-
-    protected override void OnFrame()
-    {
-        base.OnFrame();
-        FitWheelToScreen();
-        if (!resultArrivedFlag)
-            return;
-        resultArrivedFlag = false;
-        resultAction();
-    }
-
-    void resultAction() => SpinTo(wheelResult);
-
-    public override void CheckIfWheelHasStop()
-    {
-        if (IsRepeatedHand(handid))
-            return;
-        EndCloseLook();
-        var won = Math.Round(winamount, 2);
-        WinningNumber = m_sBallPos;
-        ShowWin(won, totalBet);
-        Hand = IsNoHand(handid) ? NoHand : handid;
-        HistoryContent(m_sBallPos, totalBet, won, Hand);
-        AppendPrevResultHere();
-        SettleBalance();
-        isWheelRotating = false;
-        IsRebetOffered = true;
-        SetWindowButtons(usable: true);
-        GoOnWithAutoplay();
     }
 
     protected override void OnStep()

@@ -10,17 +10,19 @@ namespace Salon.Client.Roulette;
 /// The bets on the cloth: sending, doubling, repeating and clearing them.
 public abstract partial class RouletteTable
 {
-    /// If true, the bets on the cloth belong to this round and are paid for. If false, they are the previous round's.
-    protected bool bIsnewBet = true;
+    protected RouletteRound Round { get; set; }
+
+    /// If true, the player has paid for the bets on the cloth, and they can still win.
+    protected bool bIsnewBet => Round is RouletteRound.Betting or RouletteRound.Sent or RouletteRound.Awaited;
 
     /// Whether the previous round's bets may be repeated.
-    public bool bIsRebetNSpinOn => !bIsnewBet && totalBet > 0 && !isWheelRotating;
+    public bool bIsRebetNSpinOn => Round == RouletteRound.Settled && totalBet > 0;
 
     /// Whether the Rebet button is visible.
     public bool IsRebetOffered { get; protected set => rebetButton.Active = field = value; }
 
-    /// True from the moment when bets can no longer be changed until the round is settled.
-    public bool isWheelRotating { get; protected set; }
+    /// True from the moment when the table is locked until the round is settled.
+    public bool isWheelRotating => Round is RouletteRound.Awaited or RouletteRound.Spinning;
 
     public double STRAIGHTMAX => Kind.Cloth.StraightMax;
 
@@ -126,7 +128,7 @@ public abstract partial class RouletteTable
             return;
         }
         Credit(-totalBet);
-        bIsnewBet = true;
+        BeginRound();
         HideNotice();
         ForgetLastResult();
         IsRebetOffered = false;
@@ -167,7 +169,7 @@ public abstract partial class RouletteTable
             removePlacedChips(i);
         allBetsInfo.Clear();
         Book.Clear();
-        bIsnewBet = true;
+        BeginRound();
         if (!InsufficientFund)
         {
             ForgetLastResult();
@@ -176,6 +178,13 @@ public abstract partial class RouletteTable
         hideToolTip();
         HideActions();
         IsRebetOffered = false;
+    }
+
+    /// Called when the bets on the cloth are no longer the previous round's.
+    void BeginRound()
+    {
+        if (Round == RouletteRound.Settled)
+            Round = RouletteRound.Betting;
     }
 
     /// Clears the table if the balance no longer covers the previous round's bets.

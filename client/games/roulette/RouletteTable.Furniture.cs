@@ -164,6 +164,11 @@ public abstract partial class RouletteTable
         tip?.FollowPointer();
         if (Input.WentDown(Key.D) && doubleButton.Shown)
             DoubleBet();
+        FitWheelToScreen();
+        if (arrivedNumber is not { } number)
+            return;
+        arrivedNumber = null;
+        SpinTo(number);
     }
 
     protected override void OnStep()

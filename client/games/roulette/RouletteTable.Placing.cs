@@ -42,7 +42,7 @@ public abstract partial class RouletteTable
         ForgetWin();
         if (!checkValidness(kind, position, minimum, maximum))
             return;
-        bIsnewBet = true;
+        BeginRound();
         var amount = betAmt;
         if (amount > maximum)
         {

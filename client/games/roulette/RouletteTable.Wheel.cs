@@ -20,8 +20,14 @@ public abstract partial class RouletteTable
     protected RouletteBall ballManager = null!;
     protected RouletteCamera? closeCamera;
 
+    /// The number that the house has drawn, until the wheel starts for it.
+    protected int? arrivedNumber;
+
     /// The number on which this round's ball stops. Null if the house's message was lost.
     protected int? m_sBallPos;
+
+    /// The result of the player's bets, from its arrival until it is settled.
+    protected HandResult? arrivedHand;
 
     float aspect;
     bool stripIsBehind;
@@ -40,7 +46,7 @@ public abstract partial class RouletteTable
         closeCamera = Node.Get<RouletteCamera>();
     }
 
-    protected void FitWheelToScreen()
+    void FitWheelToScreen()
     {
         if (aspect == Screen.Aspect)
             return;
@@ -58,11 +64,10 @@ public abstract partial class RouletteTable
         if (Kind.Spin.MiddleRests)
             baseWheel.KeepRotating = false;
         PlaySpinSound();
-        isWheelRotating = true;
+        Round = RouletteRound.Spinning;
         ballManager.OnBallAddVelocity();
         baseWheel.StartRotating();
         prevBetTotal = totalBet;
-        bIsnewBet = false;
     }
 
     protected virtual void PlaySpinSound()
@@ -83,34 +88,38 @@ public abstract partial class RouletteTable
     }
 
     /// Returns null if the wheel has no such pocket.
-    protected int? NumberOf(string? result) =>
-        int.TryParse(result, NumberStyles.None, CultureInfo.InvariantCulture, out var number) && Kind.Cloth.Numbers.Contains(number)
+    protected int? NumberOf(string? text) =>
+        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number) && Kind.Cloth.Numbers.Contains(number)
             ? number
             : null;
 
-    /// Sends the wheel and the ball to the result from the house. The table can't go on without a number.
-    protected void SpinTo(string result)
+    /// Reads the number that the house has drawn. The table can't go on without it.
+    protected int? ReadNumber(string? text)
     {
-        if (NumberOf(result) is not { } number)
+        var number = NumberOf(text);
+        if (number is null)
         {
-            Log.Warning($"\"{result}\" is no number of this wheel");
+            Log.Warning($"\"{text}\" is no number of this wheel");
             checkNetWork1();
-            return;
         }
+        return number;
+    }
+
+    /// Sends the wheel and the ball to the number that the house has drawn.
+    protected virtual void SpinTo(int number)
+    {
         closeCamera?.SwitchOn();
         StartWheelRotation();
         DestFinalWheelPosition(number);
     }
 
-    protected static bool IsNoHand(string hand) => hand is "" or "0";
-
     /// Returns true only the first time that it is called for a hand.
     protected bool IsNewHand(string hand) => handslist.Add(hand);
 
-    /// Ends the session if the house sends a hand a second time. "0" and an empty text don't count as hands.
+    /// Ends the session if the house sends a hand a second time.
     protected bool IsRepeatedHand(string hand)
     {
-        if (IsNoHand(hand) || IsNewHand(hand))
+        if (!HandResult.IsNumber(hand) || IsNewHand(hand))
             return false;
         ShowTweenLabel("Network Disconnected");
         checkNetWork1();

@@ -7,9 +7,6 @@ namespace Salon.Client.Roulette;
 /// What all roulette tables share: bets on a cloth, a wheel and its results.
 public abstract partial class RouletteTable : TableLogic
 {
-    /// Shown in place of a hand if there were no bets.
-    protected const string NoHand = "-----";
-
     public RollingNumber totalBetLabel = null!;
     public TableSign winLabel = null!;
     public Label hid = null!;

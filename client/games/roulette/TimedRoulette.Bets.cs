@@ -140,11 +140,4 @@ public abstract partial class TimedRoulette
         if (!isWheelRotating && !isRefreshChips)
             Menu?.Shut();
     }
-
-    /// Keeps the previous round's bets hidden on the cloth until they are repeated or time runs out.
-    void OfferOldBets()
-    {
-        if (OffersRebet && (isRefreshChips || checkNclearReBet()))
-            IsRebetOffered = !isWindowopend;
-    }
 }

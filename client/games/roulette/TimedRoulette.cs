@@ -19,9 +19,10 @@ public abstract partial class TimedRoulette : RouletteTable
     bool betsWereOpen;
     bool isPromptDue, wasPrompted;
 
-    /// The last result has been shown long enough and may be hidden.
-    bool isResultOver;
     double settledAt;
+
+    /// When the last result will be hidden. Null before betting closes.
+    double? hideResultAt;
 
     protected abstract RoundCycle Cycle { get; }
 
@@ -35,7 +36,7 @@ public abstract partial class TimedRoulette : RouletteTable
     public override RouletteTexts Texts => RouletteTexts.Timed;
 
     /// While the ring is red, a top-up may be waiting for the round's result.
-    public override bool IsAtRest => base.IsAtRest && !awaitsResult && !mrflag && clock.Phase != RoundPhase.Red && !IsBeingLeft;
+    public override bool IsAtRest => base.IsAtRest && !awaitsResult && arrivedHand is null && clock.Phase != RoundPhase.Red && !IsBeingLeft;
 
     protected override void OnStart()
     {
@@ -68,6 +69,12 @@ public abstract partial class TimedRoulette : RouletteTable
             clock = new RoundClock(Cycle, 0);
     }
 
+    /// Another name under which a house may send this table the time.
+    protected virtual string OtherName => loadLevelLabel;
+
+    bool AnswersTo(string? game) =>
+        loadLevelLabel.Equals(game, StringComparison.OrdinalIgnoreCase) || OtherName.Equals(game, StringComparison.OrdinalIgnoreCase);
+
     /// Asks the house for the time, unless the table sets its clock by the results alone.
     public void getTime()
     {
@@ -81,15 +88,15 @@ public abstract partial class TimedRoulette : RouletteTable
         base.OnStep();
         if (IsLeaving)
             return;
-        if (BetAcceptFlag && !isWheelRotating && !wheelResultArrived)
+        if (BetAcceptFlag && !isWheelRotating && arrivedNumber is null)
         {
             EndRoundWithoutResult();
             OfferOldBets();
         }
         ShowRound();
-        if (isResultOver && Time.Now >= settledAt + ShortestResult)
+        if (Time.Now >= hideResultAt)
         {
-            isResultOver = false;
+            hideResultAt = null;
             ForgetLastResult();
         }
         if (clock.TakeSend())
@@ -133,7 +140,7 @@ public abstract partial class TimedRoulette : RouletteTable
     {
         if (betsWereOpen)
         {
-            isResultOver = !isWheelRotating;
+            hideResultAt = isWheelRotating ? null : settledAt + ShortestResult;
             Sound("ModernUI/Audio/mirel_nomorebets");
         }
         betsWereOpen = false;
@@ -163,30 +170,4 @@ public abstract partial class TimedRoulette : RouletteTable
     }
 
     protected virtual AlertKind InvitationType => AlertKind.Notice;
-
-    /// Called once a round. Sends the bets on the cloth to the house, or an empty list if they belong to the previous round,
-    /// which after a stall may not be settled yet.
-    protected void SendRound()
-    {
-        if (betsAreSent)
-            networkManager.SendBetDetails(new NetArray());
-        else if (bIsnewBet)
-            SendCloth();
-        else
-            SendEmptyBetDetails();
-    }
-
-    void SendEmptyBetDetails()
-    {
-        ClearAllBetOnTable(InsufficientFund: true);
-        SendCloth();
-    }
-
-    void SendCloth()
-    {
-        betsAreSent = awaitsResult = true;
-        SendBetDetails();
-        ShowTotal();
-        Menu?.Shut();
-    }
 }

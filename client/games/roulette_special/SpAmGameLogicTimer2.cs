@@ -51,7 +51,7 @@ public sealed class SpAmGameLogicTimer2 : SpAmGameManagerTimer2
 
     protected override AudioClip? RestakeSound => null;
 
-    protected override double? StakeOfRound => totalBet > 0 ? totalBet : tempBetAmt ?? base.StakeOfRound;
+    protected override double? StakeOf(HandResult hand) => totalBet > 0 ? totalBet : tempBetAmt ?? base.StakeOf(hand);
 
     public override string? Invitation => heldWin.IsWaiting && !isWheelRotating ? "TAKE YOUR WIN" : base.Invitation;
 
@@ -157,10 +157,8 @@ public sealed class SpAmGameLogicTimer2 : SpAmGameManagerTimer2
     {
         betsPlaced = false;
         tempBetAmt = Money.TryRead(message.GetUtfString("totalbet"), out var staked) ? staked : null;
-        if (!heldWin.IsOffered)
-            return;
-        winamount = 0;
-        handid = "0";
+        if (heldWin.IsOffered)
+            arrivedHand = HandResult.None;
     }
 
     public override void StartWheelRotation()
@@ -169,11 +167,11 @@ public sealed class SpAmGameLogicTimer2 : SpAmGameManagerTimer2
         DiamondAnim.Turn();
     }
 
-    protected override void Settle()
+    protected override void Settle(HandResult hand)
     {
-        base.Settle();
+        base.Settle(hand);
         DiamondAnim.RunOut();
-        if (winamount > 0)
+        if (hand.Won > 0)
             heldWin.Offer();
     }
 
@@ -194,7 +192,7 @@ public sealed class SpAmGameLogicTimer2 : SpAmGameManagerTimer2
         Sound("ModernUI/Audio/mirel_collect");
         if (!isFromEarlierVisit)
             return;
-        Hand = taken.Hand == 0 ? NoHand : $"{taken.Hand}";
+        Hand = taken.Hand == 0 ? HandResult.NoNumber : $"{taken.Hand}";
         if (taken.Hand == 0)
             return;
         double? staked = taken.Stake > 0 ? taken.Stake : null;

@@ -28,10 +28,10 @@ public abstract class TimedAmericanRoulette : TimedRoulette, IVideoTable
 
     protected override bool NeedsLinkToLeave => false;
 
-    bool HasStakeAtHouse => hasEarlierBets || betsAreSent && totalBet > 0;
+    bool HasStakeAtHouse => hasEarlierBets || Round == RouletteRound.Sent && totalBet > 0;
 
     /// If true, a result without a hand belongs to the previous round, and its balance doesn't include these bets.
-    bool HasConfirmedEarly => betsAreSent && totalBet > 0 && !isWheelRotating && tot < Cycle.RedFrom;
+    bool HasConfirmedEarly => Round == RouletteRound.Sent && totalBet > 0 && tot < Cycle.RedFrom;
 
     bool IVideoTable.isWindowopend
     {
@@ -99,9 +99,9 @@ public abstract class TimedAmericanRoulette : TimedRoulette, IVideoTable
 
     void HearRound(NetObject message)
     {
-        var hand = message.GetUtfString("handid")?.Trim() ?? "";
+        var hand = HandResult.NumberIn(message);
         CountSeconds();
-        if (IsRepeatedHand(hand) || (hand is "" or "0" && (mrflag || HasConfirmedEarly)))
+        if (IsRepeatedHand(hand) || (!HandResult.IsNumber(hand) && (arrivedHand is not null || HasConfirmedEarly)))
             return;
         Answered();
         HearNumber(message);
@@ -138,16 +138,16 @@ public abstract class TimedAmericanRoulette : TimedRoulette, IVideoTable
     protected override void EndRoundWithoutResult()
     {
         if (HasStakeAtHouse)
-            isWheelRotating = true;
+            Round = RouletteRound.Awaited;
         else
             base.EndRoundWithoutResult();
     }
 
-    protected override void Settle()
+    protected override void Settle(HandResult hand)
     {
         hasEarlierBets = false;
-        base.Settle();
-        if (Hand == NoHand)
+        base.Settle(hand);
+        if (!hand.HasNumber)
             ForgetWin();
     }
 }

@@ -1,0 +1,217 @@
+using Salon.Client.GameKit;
+using Salon.Engine;
+using Salon.Net;
+using Salon.Rules;
+
+namespace Salon.Client.Roulette;
+
+/// A round: the bets are sent, the house sends the number and what the bets have won, the wheel turns, the round is settled,
+/// and its bets are offered again.
+public abstract partial class TimedRoulette
+{
+    const string NoResultAlert = "Network Is Unstable To Fetch Results";
+
+    /// The number that arrived last, and when.
+    (int Number, long HeardAt)? lastNumber;
+
+    /// The house has yet to send what the bets have won.
+    protected bool awaitsResult;
+
+    /// The same, for the bets that the last number decides.
+    bool isAccountDue;
+
+    protected override double CloseCameraSeconds => 1;
+
+    /// Called once a round. Sends the bets on the cloth to the house, or an empty list if they belong to the previous round,
+    /// which after a stall may not be settled yet.
+    protected void SendRound()
+    {
+        if (Round != RouletteRound.Betting && Round != RouletteRound.Settled && (awaitsResult || arrivedHand is not null))
+        {
+            networkManager.SendBetDetails(new NetArray());
+            return;
+        }
+        if (!bIsnewBet)
+            ClearAllBetOnTable(InsufficientFund: true);
+        if (Round == RouletteRound.Betting)
+            Round = RouletteRound.Sent;
+        awaitsResult = true;
+        SendBetDetails();
+        ShowTotal();
+        Menu?.Shut();
+    }
+
+    protected override void Hear(string command, NetObject parameters)
+    {
+        CountSeconds();
+        switch (command)
+        {
+            case "PMR" when !IsRepeatedNumber(parameters):
+                HearNumber(parameters);
+                break;
+            case "MR" when Expects(HandResult.NumberIn(parameters)):
+                HearResult(parameters);
+                break;
+            case "TIME" when AnswersTo(parameters.GetUtfString("game_name")?.Trim()):
+                clock.Correct(parameters.GetInt("timer"));
+                break;
+            case "INVALID_BET" when IsTooLate(parameters.GetUtfString("comment")):
+                showAlertBox(UnsentAlert, AlertKind.Closing);
+                break;
+            case "refreshChips":
+                HearTopUp(
+                    parameters, isResultHere: arrivedHand is not null, isResultDue: awaitsResult || clock.Phase == RoundPhase.Red);
+                break;
+        }
+    }
+
+    /// The next round may have the same number, but its result can't come that soon.
+    bool IsRepeatedNumber(NetObject message) => lastNumber is { } last
+        && last.Number == NumberOf(message.GetUtfString("result"))
+        && Time.Clock.GetElapsedTime(last.HeardAt).TotalSeconds < Cycle.Length / 2.0;
+
+    /// A hand counts once, whenever it arrives. A balance without a hand is out of date once new chips are on the cloth.
+    bool Expects(string hand) => HandResult.IsNumber(hand) ? IsNewHand(hand) : awaitsResult || !BetAcceptFlag;
+
+    /// The number and the winnings may arrive in either order. The next frame starts the wheel.
+    protected void HearNumber(NetObject message)
+    {
+        if (ReadNumber(message.GetUtfString("result")) is not { } number)
+            return;
+        if (arrivedNumber is not null || arrivedHand is not null && isWheelRotating)
+            ShowResultAtOnce();
+        lastNumber = (number, Time.Clock.GetTimestamp());
+        isAccountDue = awaitsResult;
+        arrivedNumber = number;
+    }
+
+    protected void HearResult(NetObject message)
+    {
+        var (hand, balance, comment) = (HandResult.Read(message), message.AmountInText("realchips"), message.GetUtfString("comment"));
+        if (IsTooLate(comment) || comment?.Trim() == "-1")
+            showAlertBox(UnsentAlert, AlertKind.Closing);
+        Answered();
+        (arrivedHand, arrivedBalance) = (hand, balance);
+        awaitsResult = isAccountDue = false;
+    }
+
+    protected override void SpinTo(int number)
+    {
+        ReturnUnsentBets();
+        base.SpinTo(number);
+        getTime();
+    }
+
+    /// Refunds the bets if, after a stall, the result arrived before they could be sent.
+    void ReturnUnsentBets()
+    {
+        if (Round != RouletteRound.Betting || totalBet == 0)
+            return;
+        ClearAllBetOnTable();
+        ShowTweenLabel(UnsentAlert);
+    }
+
+    public override void StartWheelRotation()
+    {
+        if (hideResultAt is not null)
+            ForgetLastResult();
+        hideResultAt = null;
+        base.StartWheelRotation();
+        HideActions();
+        IsRebetOffered = false;
+    }
+
+    public override void CheckIfWheelHasStop()
+    {
+        EndCloseLook();
+        AppendPrevResultHere();
+        if (isAccountDue)
+            showAlertBox(NoResultAlert, AlertKind.Closing);
+        EndRound();
+    }
+
+    /// Called if, after a stall, the next round's number arrives before the wheel has shown this one.
+    void ShowResultAtOnce()
+    {
+        ReturnUnsentBets();
+        m_sBallPos ??= arrivedNumber;
+        if (m_sBallPos is { } number)
+        {
+            results.ShowPastResult(number);
+            AppendPrevPastResult();
+        }
+        if (arrivedHand is not null)
+            EndRound();
+    }
+
+    protected virtual void EndRound()
+    {
+        WinningNumber = m_sBallPos;
+        settledAt = Time.Now;
+        if (arrivedHand is { } hand)
+            Settle(hand);
+        ShowChips(false);
+        hideToolTip();
+        prevBetTotal = totalBet;
+        Round = RouletteRound.Settled;
+        m_sBallPos = null;
+        arrivedHand = null;
+    }
+
+    protected virtual void Settle(HandResult hand)
+    {
+        var (won, staked) = (Math.Round(hand.Won, 2), StakeOf(hand));
+        ShowWin(won, staked);
+        Hand = hand.Shown;
+        if (hand.HasNumber)
+            HistoryContent(m_sBallPos, staked, won, hand.Number);
+        SettleBalance();
+    }
+
+    /// Returns null for bets from an earlier visit if the house doesn't send their stake.
+    protected virtual double? StakeOf(HandResult hand) => totalBet > 0 || !hand.HasNumber ? totalBet : null;
+
+    /// Called when a new round begins although the wheel has not turned for the previous one.
+    protected virtual void EndRoundWithoutResult()
+    {
+        if (arrivedHand is not null)
+        {
+            ReturnUnsentBets();
+            EndRound();
+        }
+        else if (Round == RouletteRound.Sent && totalBet > 0)
+        {
+            showAlertBox(NoResultAlert, AlertKind.Closing);
+            EndRound();
+        }
+        else if (Round == RouletteRound.Sent)
+        {
+            Round = RouletteRound.Betting;
+        }
+        awaitsResult = false;
+        OfferKeptTopUp();
+    }
+
+    /// Keeps the previous round's bets hidden on the cloth until they are repeated or time runs out.
+    void OfferOldBets()
+    {
+        if (OffersRebet && (isRefreshChips || checkNclearReBet()))
+            IsRebetOffered = !isWindowopend;
+    }
+
+    /// Shows the results from before the player sat down.
+    void pastResult()
+    {
+        foreach (var result in networkManager.gamePastResult)
+        {
+            if (NumberOf(result) is not { } number)
+            {
+                Log.Warning("exception came in pastresult");
+                continue;
+            }
+            results.ShowPastResult(number);
+            AppendPrevPastResult();
+        }
+        results.ClearBet();
+    }
+}
