@@ -130,7 +130,7 @@ public abstract partial class RegionTable
             Play(totalBetPlaced > before ? ClickSound : CollectSound);
     }
 
-    protected virtual void OnBetsChanged(double added)
+    void OnBetsChanged(double added)
     {
         ShowSteps();
         if (added == 0)
@@ -139,6 +139,8 @@ public abstract partial class RegionTable
         Display.SetTotalBetLabel(totalBetPlaced);
         Display.ClearOutcome();
         buttons.ShowActions(totalBetPlaced > 0);
+        if (added > 0)
+            Board.ResetResult();
     }
 
     void ShowSteps(bool mayBeShown = true)

@@ -3,7 +3,6 @@ using Salon.Net;
 
 namespace Salon.Client.DiceSicBo;
 
-/// A sic bo table. A result stays marked until the next chip is placed.
 public abstract class SicboBetRegionGameLogic : RegionTable
 {
     static readonly RegionTexts texts = new(
@@ -12,13 +11,6 @@ public abstract class SicboBetRegionGameLogic : RegionTable
     protected SicboBetRegionGameLogic() => MinBetLimit = 2;
 
     protected override RegionTexts Texts => texts;
-
-    protected override void OnBetsChanged(double added)
-    {
-        base.OnBetsChanged(added);
-        if (added > 0)
-            Board.ResetResult();
-    }
 
     protected override void HearRound(string command, NetObject message)
     {

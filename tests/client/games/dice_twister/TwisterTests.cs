@@ -153,6 +153,18 @@ public class TwisterTests
     [Fact]
     public void After_a_stall_over_a_draw_the_next_result_is_seen() => StallsOverADraw(TimedRoom, TwisterRules.Cycle, Face);
 
+    [Fact]
+    public void A_result_stays_lit_until_the_next_chip()
+    {
+        using var evening = Evening.At(TimedRoom, second: 37);
+        evening.House.NextResult("1-2-3");
+        evening.Until(() => Lit().Any(), 15);
+        evening.UntilBetsAreTaken();
+        Assert.Equal(["1 1", "1 2", "1 3"], Lit());
+        evening.Lay(Face, 6, 10);
+        Assert.Empty(Lit());
+    }
+
     [Theory]
     [InlineData("PMR")]
     [InlineData("MR")]
