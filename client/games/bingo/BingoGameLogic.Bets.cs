@@ -35,7 +35,7 @@ public sealed partial class BingoGameLogic
 
     void BetOn(BingoTicket ticket, double? inputBet = null)
     {
-        if (!IsOpen || IsHeldUp())
+        if (!IsOpen || MustTakeTopUp())
             return;
         if (m_bRemoveBet)
         {
@@ -58,7 +58,7 @@ public sealed partial class BingoGameLogic
             ShowTweenLabel(refusal);
             return;
         }
-        Change(ticket, step);
+        ChangeBet(ticket, step);
         handidtext.Text = "";
     }
 
@@ -102,7 +102,7 @@ public sealed partial class BingoGameLogic
         if (!IsOpen)
             return;
         if (m_gTicket.Named(tname) is { Bet: > 0 } ticket && Unpaid - minbet <= ShownBalance)
-            Change(ticket, -minbet);
+            ChangeBet(ticket, -minbet);
         test = true;
     }
 
@@ -110,13 +110,13 @@ public sealed partial class BingoGameLogic
     {
         if (!IsOpen || m_gTicket.Named(f_name) is not { } ticket)
             return;
-        Change(ticket, -ticket.Bet);
+        ChangeBet(ticket, -ticket.Bet);
         ticket.ClearBet();
     }
 
     public void ClearAllBets()
     {
-        if (!IsOpen || IsHeldUp())
+        if (!IsOpen || MustTakeTopUp())
             return;
         Credit(totalBet - Unpaid);
         bisnewBet = false;
@@ -138,7 +138,7 @@ public sealed partial class BingoGameLogic
         totalBetLabel.Show(null);
     }
 
-    void Change(BingoTicket ticket, double step)
+    void ChangeBet(BingoTicket ticket, double step)
     {
         PayKeptBets();
         Sound(ticket.Bet == 0 ? "Table/chip_felt" : "Table/chip");

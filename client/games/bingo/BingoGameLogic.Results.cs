@@ -7,7 +7,7 @@ namespace Salon.Client.Bingo;
 /// Shows the house's answers step by step. Their balance takes effect at the last step.
 public sealed partial class BingoGameLogic
 {
-    const double BlinksAfter = 1.1;
+    const double BlinkDelay = 1.1;
     const string winSound = "Table/purse";
 
     public DoubleUpCard Card = null!;
@@ -89,7 +89,7 @@ public sealed partial class BingoGameLogic
             Sound(Drawn[column] == 0 ? "Table/tap" : $"Table/stamp_{column + 1}");
         }
         ShowWinonTickets(answer);
-        After(BlinksAfter, m_gTicket.WinOnTicket);
+        After(BlinkDelay, m_gTicket.WinOnTicket);
     }
 
     void ShowWinonTickets(BingoAnswer answer)
@@ -153,10 +153,10 @@ public sealed partial class BingoGameLogic
             BalanceLess();
         else
             ShowBets();
-        ShowStanding(answer, staked);
+        ShowTotals(answer, staked);
     }
 
-    void ShowStanding(BingoAnswer answer, double? staked)
+    void ShowTotals(BingoAnswer answer, double? staked)
     {
         setJackpot(answer.Stars);
         DoubleLable.Show(answer.Pot);

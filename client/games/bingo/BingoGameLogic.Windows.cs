@@ -14,7 +14,7 @@ public sealed partial class BingoGameLogic
 
     public void ShowRules()
     {
-        if (!IsHeldUp() && !isWindowopend)
+        if (!MustTakeTopUp() && !isWindowopend)
             windows.Open(m_gRulesWindow);
     }
 
@@ -22,7 +22,7 @@ public sealed partial class BingoGameLogic
 
     public void ShowHistory()
     {
-        if (!IsHeldUp())
+        if (!MustTakeTopUp())
             windows.Open(history.Window);
     }
 

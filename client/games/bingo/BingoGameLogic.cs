@@ -68,7 +68,7 @@ public sealed partial class BingoGameLogic : BingoGameManager
     /// Called by Play. Starts a hand with the bets on the tickets.
     public void SendSpinDetails()
     {
-        if (!IsOpen || IsHeldUp())
+        if (!IsOpen || MustTakeTopUp())
             return;
         if (ShownBalance < Unpaid)
         {
@@ -104,7 +104,7 @@ public sealed partial class BingoGameLogic : BingoGameManager
 
     void DoubleUp(int guess)
     {
-        if (Offer != BingoOffer.Win || IsBusy || IsHeldUp())
+        if (Offer != BingoOffer.Win || IsBusy || MustTakeTopUp())
             return;
         btype = guess;
         devtemp = winAmount;
@@ -115,7 +115,7 @@ public sealed partial class BingoGameLogic : BingoGameManager
 
     void Take(BingoState move, BingoOffer what)
     {
-        if (Offer != what || IsBusy || IsHeldUp())
+        if (Offer != what || IsBusy || MustTakeTopUp())
             return;
         takeTemp = winAmount;
         BeginMove(move);
@@ -153,7 +153,7 @@ public sealed partial class BingoGameLogic : BingoGameManager
     }
 
     /// Returns whether a top-up must be accepted first. If so, the player is told.
-    bool IsHeldUp()
+    bool MustTakeTopUp()
     {
         if (isRefreshChips)
             ShowTweenLabel(AcceptTopUp);

@@ -6,7 +6,7 @@ namespace Salon.Client.Bingo;
 /// 1 to 6: bet, repeatedly while held. B and S: big and small. Delete: take. C: clear. Enter: play.
 public sealed class BingoKeys : Component
 {
-    const double RepeatsAfter = 0.2, timeFreq = 0.05;
+    const double RepeatDelay = 0.2, timeFreq = 0.05;
 
     public BingoGameLogic table = null!;
 
@@ -19,7 +19,7 @@ public sealed class BingoKeys : Component
 
     public void inputEntryEnd() => isInputStarted = false;
 
-    public void onPressAction() => nextHit = Time.Now + RepeatsAfter;
+    public void onPressAction() => nextHit = Time.Now + RepeatDelay;
 
     protected override void OnFrame()
     {
@@ -28,7 +28,7 @@ public sealed class BingoKeys : Component
         if (!isInputStarted)
         {
             BetByDigits();
-            PressByLetters();
+            PressButtons();
         }
         if ((Input.WentDown(Key.Enter) || Input.WentDown(Key.PadEnter)) && table.startButton.Active && !IsEnterTaken())
             table.startButton.Get<Button>()!.Press();
@@ -53,7 +53,7 @@ public sealed class BingoKeys : Component
         }
     }
 
-    void PressByLetters()
+    void PressButtons()
     {
         if (Input.WentDown(Key.B))
             table.BigMoney();

@@ -26,7 +26,7 @@ public sealed class CardFlight : Component
     public bool IsLit => light.Node.Active;
 
     /// Adds a card, face down. width: only if it differs from the pack's.
-    public static CardFlight Lay(Node parent, CardPack pack, Vector2 place, float degrees = 0, float? width = null)
+    public static CardFlight Add(Node parent, CardPack pack, Vector2 place, float degrees = 0, float? width = null)
     {
         var node = parent.AddPlace("Card", place);
         node.Degrees = degrees;

@@ -32,7 +32,7 @@ public sealed class ChipPile : Component
     public int Side { get; set; } = 1;
 
     /// With more chips than this, they are drawn closer together, so that the stack grows no higher.
-    public int ChipsSeen { get; set; } = 8;
+    public int TallestStack { get; set; } = 8;
 
     public static ChipPile Add(Node parent, string name, Vector2 place, float radius) => parent.AddPlace(name, place).Add<ChipPile>(pile =>
     {
@@ -62,7 +62,7 @@ public sealed class ChipPile : Component
         chips.ForEach(chip => chip.Destroy());
         chips.Clear();
         Values = values;
-        var rise = ChipPainter.Rise * Math.Min(1, (float)ChipsSeen / Math.Max(1, values.Count));
+        var rise = ChipPainter.Rise * Math.Min(1, (float)TallestStack / Math.Max(1, values.Count));
         foreach (var value in values)
             chips.Add(Node.AddThing($"{value}", SpriteChips((int)value), new(0, -rise * chips.Count)).Node);
         shadow.Node.Active = plate.Node.Active = chips.Count > 0;

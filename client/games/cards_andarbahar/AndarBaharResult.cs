@@ -47,7 +47,7 @@ public sealed class AndarBaharResult : Component
     }
 
     /// Animates a new result: the newest cell grows, and each of the others moves up from the position below.
-    public void MoveOn()
+    public void Animate()
     {
         if (age == 0)
             Tweens.To(this, () => 0.6f, scale => Node.LocalScale = new(scale, scale, 1), 1, MoveSeconds).Eased(Ease.OutBack);

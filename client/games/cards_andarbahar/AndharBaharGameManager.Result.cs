@@ -23,13 +23,13 @@ public sealed partial class AndharBaharGameManager
     AndarBaharOutcome? result;
     BetPos? winner;
     /// What the house has sent in this round. Cards and result may come in either order; hasDeal is set by the first of them.
-    bool hasDeal, hasCards, isResultTold;
+    bool hasDeal, hasCards, hasResult;
     /// A top-up has come during the deal, and it isn't known whether its balance includes the win.
     bool isInDoubt;
     bool cardsDistributionDone, hasWonNothing;
 
     /// Stakes that were taken off the displayed balance but not sent to the house.
-    double Unsent => isSent || isResultTold ? 0 : totalBet;
+    double Unsent => isSent || hasResult ? 0 : totalBet;
 
     public void DoneDistributing() => cardsDistributionDone = true;
 
@@ -42,7 +42,7 @@ public sealed partial class AndharBaharGameManager
     void HearDeal(NetObject message)
     {
         // Cards after a result belong to the next round, whose start was lost in a stall.
-        if (hasCards && isResultTold)
+        if (hasCards && hasResult)
             OpenBets();
         if (hasCards || keepAlerting)
             return;
@@ -57,12 +57,12 @@ public sealed partial class AndharBaharGameManager
         hasDeal = true;
         if (canBet)
             CloseBets();
-        TakeUnsentBetsBack();
+        ReturnUnsentBets();
     }
 
     void HearResult(NetObject message)
     {
-        if (isResultTold)
+        if (hasResult)
             return;
         var outcome = AndarBaharOutcome.Read(message);
         if (isInDoubt && outcome is { Balance: null, Win: > 0 })
@@ -70,7 +70,7 @@ public sealed partial class AndharBaharGameManager
         BeginDeal();
         Answered();
         result = outcome;
-        isResultTold = true;
+        hasResult = true;
         arrivedBalance = outcome.Balance ?? Math.Round(ShownBalance + outcome.Win, 2);
         nextHouseCard = message.GetUtfString("nextHandDealerCard");
         StartRoutine(WinningDetails());
@@ -82,17 +82,17 @@ public sealed partial class AndharBaharGameManager
         if ((AndarBaharOutcome.BalanceOf(message) ?? unchanged) is not { } balance)
             return;
         Answered();
-        TakeBetsBack(balance, "The bet was not accepted");
+        ReturnBets(balance, "The bet was not accepted");
     }
 
     /// Returns the bets to the player if a stall has kept them from being sent.
-    void TakeUnsentBetsBack()
+    void ReturnUnsentBets()
     {
         if (Unsent > 0)
-            TakeBetsBack(ShownBalance + Unsent, UnsentAlert);
+            ReturnBets(ShownBalance + Unsent, UnsentAlert);
     }
 
-    void TakeBetsBack(double balance, string why)
+    void ReturnBets(double balance, string why)
     {
         isSent = false;
         allBets.Clear();
@@ -106,7 +106,7 @@ public sealed partial class AndharBaharGameManager
     void HearTopUp(NetObject message)
     {
         var (balance, amount) = (message.AmountOrNone("realchips"), message.AmountOrNone("refreshAmount"));
-        var isResultDue = isSent && !isResultTold;
+        var isResultDue = isSent && !hasResult;
         if (amount > 0 && (isResultDue || balance is null))
         {
             arrivedBalance += amount.Value;
@@ -149,7 +149,7 @@ public sealed partial class AndharBaharGameManager
         ShowOutcome(ui.WinAmountText, shown.Win, totalBet, AndarBaharPrint.Of(shown.Winner).Name + " WINS");
         AppendCardToHistory(shown);
         HistoryContent(shown);
-        ShowHouseKeys();
+        EnableMenuButtons();
     }
 
     void ShowWinner(BetPos? side)
@@ -165,7 +165,7 @@ public sealed partial class AndharBaharGameManager
             splitAndarBaharRes.RemoveAt(splitAndarBaharRes.Count - 1);
         splitAndarBaharRes.Insert(0, $"{(int)shown.Winner}-{shown.HouseCard}");
         ui.SetPreviousResult(splitAndarBaharRes);
-        ui.Results.ForEach(cell => cell.MoveOn());
+        ui.Results.ForEach(cell => cell.Animate());
     }
 
     void HistoryContent(AndarBaharOutcome shown)

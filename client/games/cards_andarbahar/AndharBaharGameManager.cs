@@ -40,7 +40,7 @@ public sealed partial class AndharBaharGameManager : CoreGameManager, IKitTable
 
     public override string loadLevelLabel => AndarBaharRules.Room;
 
-    public override bool IsAtRest => (totalBet == 0 && !isSent || isResultTold) && result is null;
+    public override bool IsAtRest => (totalBet == 0 && !isSent || hasResult) && result is null;
 
     protected override void OnCreate() => _instance = this;
 
@@ -91,7 +91,7 @@ public sealed partial class AndharBaharGameManager : CoreGameManager, IKitTable
         RaycastBlocker.Active = false;
         if (hasJoined)
             StartCardController();
-        ShowHouseKeys();
+        EnableMenuButtons();
     }
 
     public void CloseBets()
@@ -163,7 +163,7 @@ public sealed partial class AndharBaharGameManager : CoreGameManager, IKitTable
         AwaitAnswer();
     }
 
-    void ShowHouseKeys() => ui.EnableDisableBtn(true, Buttons.History, Buttons.Rules, Buttons.Exit);
+    void EnableMenuButtons() => ui.EnableDisableBtn(true, Buttons.History, Buttons.Rules, Buttons.Exit);
 
     /// Starts a new hand and ends whatever is left of the last one.
     void StartCardController()
@@ -171,9 +171,9 @@ public sealed partial class AndharBaharGameManager : CoreGameManager, IKitTable
         dealer.FinishDeal();
         ShowWin();
         ui.CloseAlertBox();
-        TakeUnsentBetsBack();
-        var hadNothingBack = hasWonNothing;
-        keepAlerting = hasDeal = hasCards = isResultTold = isSent = isInDoubt = hasWonNothing = false;
+        ReturnUnsentBets();
+        var lostEverything = hasWonNothing;
+        keepAlerting = hasDeal = hasCards = hasResult = isSent = isInDoubt = hasWonNothing = false;
         TakeChipsOff(side => side == winner);
         ShowWinner(null);
         ui.WinAmountText.Clear();
@@ -184,7 +184,7 @@ public sealed partial class AndharBaharGameManager : CoreGameManager, IKitTable
             return;
         if (BetAmt == 0)
             ShowAlert(SelectAChip);
-        else if (hadNothingBack)
+        else if (lostEverything)
             ShowAlert("Please Place the Bet!");
     }
 }

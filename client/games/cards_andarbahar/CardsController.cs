@@ -37,7 +37,7 @@ public sealed class CardsController : Component
     protected override void OnCreate()
     {
         rows = Node.AddLayer("Rows");
-        houseCard = CardFlight.Lay(Node, CardPack.PaintedAt(HouseCardWidth), housePlace);
+        houseCard = CardFlight.Add(Node, CardPack.PaintedAt(HouseCardWidth), housePlace);
         houseCard.Node.Active = false;
     }
 
@@ -74,7 +74,7 @@ public sealed class CardsController : Component
             return;
         StopRoutine(nameof(TweenRoutine));
         while (undealt.TryDequeue(out var next))
-            Lay(next.Face, next.Place)?.Show(next.Face);
+            AddCard(next.Face, next.Place)?.Show(next.Face);
         EndDeal();
     }
 
@@ -101,7 +101,7 @@ public sealed class CardsController : Component
         var since = GameStopwatch.StartNew();
         for (var dealt = 1; undealt.TryDequeue(out var next); dealt++)
         {
-            Lay(next.Face, housePlace)?.DealTo(next.Place, next.Face!.Value, AndarBaharRules.SecondsACard);
+            AddCard(next.Face, housePlace)?.DealTo(next.Place, next.Face!.Value, AndarBaharRules.SecondsACard);
             while (since.Elapsed.TotalSeconds < dealt * AndarBaharRules.SecondsACard)
                 yield return Wait.Frame;
         }
@@ -109,11 +109,11 @@ public sealed class CardsController : Component
     }
 
     /// Deals a card to its position. An unknown card leaves a gap in the row.
-    CardFlight? Lay(PlayingCard? face, Vector2 place)
+    CardFlight? AddCard(PlayingCard? face, Vector2 place)
     {
         if (face is null)
             return null;
-        lastCard = CardFlight.Lay(rows, pack, place);
+        lastCard = CardFlight.Add(rows, pack, place);
         ActiveCards.Add(lastCard);
         return lastCard;
     }

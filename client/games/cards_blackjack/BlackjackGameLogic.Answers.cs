@@ -28,7 +28,7 @@ public sealed partial class BlackjackGameLogic
         if (command == TopUp)
         {
             InsufficientWarning &= IsGameInProgress;
-            HearTopUp(parameters, isResultHere: State is BlackjackState.FinalTold or BlackjackState.DealerPlays,
+            HearTopUp(parameters, isResultHere: State is BlackjackState.FinalReceived or BlackjackState.DealerPlays,
                 isResultDue: State == BlackjackState.Playing);
         }
         else if (command == Final)
@@ -38,7 +38,7 @@ public sealed partial class BlackjackGameLogic
         else if (command == awaited)
         {
             StopWaiting();
-            TakeAnswer(command, parameters);
+            HandleAnswer(command, parameters);
         }
     }
 
@@ -60,7 +60,7 @@ public sealed partial class BlackjackGameLogic
         Answered();
     }
 
-    void TakeAnswer(string command, NetObject message)
+    void HandleAnswer(string command, NetObject message)
     {
         Action<NetObject> take = command switch
         {
@@ -78,7 +78,7 @@ public sealed partial class BlackjackGameLogic
     }
 
     /// Returns whether the house accepted the move. If not, the player is told so and has the same choice again.
-    bool IsTaken(NetObject message, BJAction action, string complaint, Action again)
+    bool IsAccepted(NetObject message, BJAction action, string complaint, Action again)
     {
         if (!message.ContainsKey("status"))
             throw new FormatException(complaint + "no status");
@@ -103,7 +103,7 @@ public sealed partial class BlackjackGameLogic
 
     void OnDealResponse(NetObject message)
     {
-        if (!IsTaken(message, BJAction.DEAL, "Deal Response - ", ReopenBets))
+        if (!IsAccepted(message, BJAction.DEAL, "Deal Response - ", ReopenBets))
             return;
         ShowHandId(message.GetUtfString("handid") ?? "");
         if (handId is "" or "0")
@@ -124,14 +124,14 @@ public sealed partial class BlackjackGameLogic
     void OnHitResponse(NetObject message)
     {
         PlayAudio(hitSound);
-        if (IsTaken(message, BJAction.HIT, "Hit Response - ", UpdateActions))
+        if (IsAccepted(message, BJAction.HIT, "Hit Response - ", UpdateActions))
             TakeCard(DealtCard.Read(message));
     }
 
     void OnDoubleResponse(NetObject message)
     {
         PlayAudio(doubleSound);
-        if (!IsTaken(message, BJAction.DOUBLEDOWN, "Double Response - ", UpdateActions))
+        if (!IsAccepted(message, BJAction.DOUBLEDOWN, "Double Response - ", UpdateActions))
             return;
         var dealt = DealtCard.Read(message);
         AddBetOnDeck(currentTurn, Current.totalBetPlaced);
@@ -151,7 +151,7 @@ public sealed partial class BlackjackGameLogic
     void OnStandResponse(NetObject message)
     {
         PlayAudio(standSound);
-        if (!IsTaken(message, BJAction.STAND, "Stand Response - ", UpdateActions))
+        if (!IsAccepted(message, BJAction.STAND, "Stand Response - ", UpdateActions))
             return;
         Current.actions.Clear();
         if (GetNextDeck() == Nobody)
@@ -163,7 +163,7 @@ public sealed partial class BlackjackGameLogic
     void OnSplitResponse(NetObject message)
     {
         PlayAudio(splitSound);
-        if (!IsTaken(message, BJAction.SPLIT, "Split Response - ", UpdateActions))
+        if (!IsAccepted(message, BJAction.SPLIT, "Split Response - ", UpdateActions))
             return;
         var amount = message.Amount("betamount", most: MaxToStake);
         var hands = DealtHand.ReadAll(message);
@@ -180,7 +180,7 @@ public sealed partial class BlackjackGameLogic
 
     void OnInsuranceResponse(NetObject message)
     {
-        if (!IsTaken(message, BJAction.INSURANCE, "Insurance Response - ", OfferInsurance))
+        if (!IsAccepted(message, BJAction.INSURANCE, "Insurance Response - ", OfferInsurance))
             return;
         var amount = message.Amount("insuranceAmount", most: MaxToStake);
         if (amount > 0)
@@ -198,7 +198,7 @@ public sealed partial class BlackjackGameLogic
 
     void OnSurrenderResponse(NetObject message)
     {
-        if (IsTaken(message, BJAction.SURRENDER, "Surrender Response - ", UpdateActions))
+        if (IsAccepted(message, BJAction.SURRENDER, "Surrender Response - ", UpdateActions))
             Await(Final);
     }
 

@@ -66,18 +66,18 @@ public sealed partial class BlackjackGameLogic
     IEnumerator<Wait> DealCards()
     {
         var hands = dictDeckPositions.Values.ToList();
-        yield return StartRoutine(Serve([.. hands, .. hands]));
+        yield return StartRoutine(DealTo([.. hands, .. hands]));
         hands.ForEach(hand => hand.ShowOwnResult());
     }
 
-    IEnumerator<Wait> AddCard(BJDeckRegion hand) => Serve([hand]);
+    IEnumerator<Wait> AddCard(BJDeckRegion hand) => DealTo([hand]);
 
     IEnumerator<Wait> SplitDeck()
     {
         BJDeckRegion first = HandAt(currentTurn), second = HandAt(currentTurn + 1);
         first.SplitDeck(second);
         yield return Wait.Seconds(SplitSeconds);
-        yield return StartRoutine(Serve([first, second]));
+        yield return StartRoutine(DealTo([first, second]));
     }
 
     IEnumerator<Wait> ShowDealerCard()
@@ -95,7 +95,7 @@ public sealed partial class BlackjackGameLogic
         CalculateCardSum(dealer);
         yield return Wait.Seconds(RevealSeconds);
         if (cards.Count > 2)
-            yield return StartRoutine(Serve([.. Enumerable.Repeat(dealer, cards.Count - 2)], () => CalculateCardSum(dealer)));
+            yield return StartRoutine(DealTo([.. Enumerable.Repeat(dealer, cards.Count - 2)], () => CalculateCardSum(dealer)));
     }
 
     void CalculateCardSum(BJDeckRegion dealer) => StartRoutine(DoTheSum(dealer));
@@ -110,7 +110,7 @@ public sealed partial class BlackjackGameLogic
     }
 
     /// Deals the next card to each of these hands.
-    IEnumerator<Wait> Serve(BJDeckRegion[] hands, Action? dealt = null)
+    IEnumerator<Wait> DealTo(BJDeckRegion[] hands, Action? dealt = null)
     {
         PlayDealerAnimation(IdleToDeck);
         yield return OneState;

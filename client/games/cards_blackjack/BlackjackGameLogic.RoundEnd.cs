@@ -9,12 +9,12 @@ namespace Salon.Client.CardsBlackjack;
 /// From the house's final message to the chips of the next round.
 public sealed partial class BlackjackGameLogic
 {
-    const double ResultSeconds = 2, HandsLeaveApart = 0.5;
+    const double ResultSeconds = 2, SecondsBetweenHands = 0.5;
 
     BlackjackFinal finalData = null!;
     int handsCount;
 
-    bool HasFinal => State is BlackjackState.FinalTold or BlackjackState.DealerPlays or BlackjackState.Settled;
+    bool HasFinal => State is BlackjackState.FinalReceived or BlackjackState.DealerPlays or BlackjackState.Settled;
 
     double RoundWin => dictDeckPositions.Values.Sum(hand => hand.DeckInfo.winAmount);
 
@@ -50,17 +50,17 @@ public sealed partial class BlackjackGameLogic
         if (State != BlackjackState.Playing || HandAt(Dealer).DeckInfo.cards.Count == 0)
             return;
         finalData = BlackjackFinal.Read(message);
-        State = BlackjackState.FinalTold;
+        State = BlackjackState.FinalReceived;
         arrivedBalance = finalData.Balance;
         StopWaiting();
         if (!isDealing)
-            ShowsFinal();
+            TryShowFinal();
     }
 
     /// Once the house has ended the round, the player isn't asked for anything else.
-    bool ShowsFinal()
+    bool TryShowFinal()
     {
-        if (State == BlackjackState.FinalTold)
+        if (State == BlackjackState.FinalReceived)
             OnFinalResponse(finalData);
         return HasFinal;
     }
@@ -88,7 +88,7 @@ public sealed partial class BlackjackGameLogic
         {
             PlayAudio(HandAt(position).DeckInfo.winAmount > 0 ? CollectSound : standSound);
             HandAt(position).OnGameComplete();
-            yield return Wait.Seconds(HandsLeaveApart);
+            yield return Wait.Seconds(SecondsBetweenHands);
         }
         betsPlaced.Clear();
         ShowHandId("");

@@ -98,7 +98,7 @@ public sealed partial class BlackjackGameLogic : BJGameLogic
     /// Called when a card for the current hand has landed, or when the hand stands.
     public void CheckStatus()
     {
-        if (ShowsFinal())
+        if (TryShowFinal())
             return;
         var hand = HandAt(currentTurn);
         var goesOn = Current.actions.Count > 0 && Current.currentStatus == DeckStatus.PLAY;
@@ -144,7 +144,7 @@ public sealed partial class BlackjackGameLogic : BJGameLogic
 
     void CheckInsurance()
     {
-        if (ShowsFinal())
+        if (TryShowFinal())
             return;
         currentTurn = GetNextDeckInsurance();
         if (currentTurn == Nobody && hasNoBlackjack)
@@ -171,7 +171,7 @@ public sealed partial class BlackjackGameLogic : BJGameLogic
 
     void StartPlaying()
     {
-        if (ShowsFinal())
+        if (TryShowFinal())
             return;
         currentTurn = GetNextDeck();
         if (currentTurn == Nobody)
@@ -182,7 +182,7 @@ public sealed partial class BlackjackGameLogic : BJGameLogic
 
     void UpdateActions()
     {
-        if (!Current.actions.Exists(CanTake))
+        if (!Current.actions.Exists(CanPlay))
         {
             checkNetWork1();
             return;
@@ -195,7 +195,7 @@ public sealed partial class BlackjackGameLogic : BJGameLogic
         BtnSplit.Active = Current.actions.Contains(BJAction.SPLIT);
     }
 
-    bool CanTake(BJAction action) =>
+    bool CanPlay(BJAction action) =>
         action is BJAction.HIT or BJAction.STAND || action is BJAction.DOUBLEDOWN or BJAction.SPLIT && CanStakeAgain;
 
     void ShowArrow()

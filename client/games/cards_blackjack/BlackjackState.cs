@@ -10,7 +10,7 @@ public enum BlackjackState
     Playing,
 
     /// "FINAL" has come, but the dealer's hands aren't free yet.
-    FinalTold,
+    FinalReceived,
 
     DealerPlays,
 

@@ -113,7 +113,7 @@ public sealed partial class ZuzuZerizGameLogic
 
     void DistributeCardToDeck(SeatDeck deck, int index)
     {
-        var card = CardFlight.Lay(felt, pack, Pot, width: deck.CardWidth);
+        var card = CardFlight.Add(felt, pack, Pot, width: deck.CardWidth);
         var (place, degrees) = deck.PlaceOf(index);
         card.FlyTo(place, cardDistributionTime, degrees);
         (deck.IsDealers ? deckCards : deck.Cards).Add(card);

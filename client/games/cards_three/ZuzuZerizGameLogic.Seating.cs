@@ -8,7 +8,7 @@ namespace Salon.Client.CardsThree;
 /// The player's own seat, and other players who come and go.
 public sealed partial class ZuzuZerizGameLogic
 {
-    const int WishedSeat = 4;
+    const int PreferredSeat = 4;
 
     SeatRing seats = null!;
 
@@ -30,9 +30,9 @@ public sealed partial class ZuzuZerizGameLogic
             Log.Warning("Oops tableid is null");
             return;
         }
-        tableref.SelfPosition = WishedSeat;
+        tableref.SelfPosition = PreferredSeat;
         AwaitAnswer();
-        Send("JOIN", ThreeCardRequests.Seat(tableref.getTableId(), WishedSeat));
+        Send("JOIN", ThreeCardRequests.Seat(tableref.getTableId(), PreferredSeat));
     }
 
     void TakeSeat(NetObject message)

@@ -90,10 +90,10 @@ public sealed partial class ZuzuZerizGameLogic : CardTable
                 BeginTurn(parameters.GetInt("cutp"), parameters.GetUtfString("ut") ?? "");
                 break;
             case "VAC":
-                TakeActions(parameters.GetIntArray("acs") ?? [], parameters.GetUtfString("name"));
+                ShowActions(parameters.GetIntArray("acs") ?? [], parameters.GetUtfString("name"));
                 break;
             case "TOP":
-                TellTimeOut(parameters.GetInt("cutp"));
+                ShowTimeOut(parameters.GetInt("cutp"));
                 break;
             case "refreshChips":
                 TakeTopUp(parameters);
@@ -132,7 +132,7 @@ public sealed partial class ZuzuZerizGameLogic : CardTable
         seats.MarkTurn(position);
     }
 
-    void TakeActions(int[] actions, string? name)
+    void ShowActions(int[] actions, string? name)
     {
         vactions = actions;
         var isOwn = actions.Length > 0 && PokerTable.KeyOf(name) == loggedUser;
@@ -141,7 +141,7 @@ public sealed partial class ZuzuZerizGameLogic : CardTable
             ClearTable();
     }
 
-    void TellTimeOut(int position)
+    void ShowTimeOut(int position)
     {
         Log.Info($"USER TIMEDOUT {position} {tableref.getPlayerNameByPosition(position)}");
         seats.Fold(position);

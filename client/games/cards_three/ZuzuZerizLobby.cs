@@ -62,7 +62,7 @@ public sealed class ZuzuZerizLobby : CardTable
     protected override void Hear(string command, NetObject parameters)
     {
         if (command == "TL")
-            TakeList(parameters.GetUtfStringArray("PUBLIC")?.FirstOrDefault() ?? "");
+            ShowList(parameters.GetUtfStringArray("PUBLIC")?.FirstOrDefault() ?? "");
         else if (command == "CON" && isConnecting)
             loadRoom();
         else if (command == "refreshChips")
@@ -75,7 +75,7 @@ public sealed class ZuzuZerizLobby : CardTable
             rows.Add(TableListScene.AddRow(content, i, $"TABLE{i}", $"5/{i}", "3/4", selectedTable));
     }
 
-    void TakeList(string first)
+    void ShowList(string first)
     {
         Answered();
         NetworkManager.tableid = publicTableId = first;

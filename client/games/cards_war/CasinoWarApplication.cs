@@ -26,7 +26,7 @@ public sealed class CasinoWarApplication : CardTable
         Send("MD", move);
     }
 
-    internal void HasAnswer() => Answered();
+    internal void StopWaiting() => Answered();
 
     internal void PlaySound(string path) => Sound(path);
 

@@ -10,7 +10,7 @@ public sealed partial class CasinoWarController
 
     public bool CanDouble => ObjectionTo(Model.selectedChipAmt, isTieBet: false, isDouble: true) is null;
 
-    bool HoldsBets => Model.canPlaceBet && Model.isNormalBetPlaced;
+    bool HasBets => Model.canPlaceBet && Model.isNormalBetPlaced;
 
     public void SelectChips(int value) => Model.selectedChips = value;
 
@@ -26,19 +26,19 @@ public sealed partial class CasinoWarController
             return;
         if (!Model.isNormalBetPlaced)
             Refuse(new("PlaceBet", "Place bet first before tie Bet", 1));
-        else if (Pays(Model.GetSelectedTieChips(), isfromTieBet: true))
+        else if (TryPay(Model.GetSelectedTieChips(), isfromTieBet: true))
             Model.SetSelectedTieChips();
     }
 
     public void DoubleBtnPressed()
     {
-        if (HoldsBets && Pays(Model.selectedChipAmt, isFromDouble: true))
+        if (HasBets && TryPay(Model.selectedChipAmt, isFromDouble: true))
             Model.SetSelectedDoubleChips();
     }
 
     public void ClearPressed()
     {
-        if (!HoldsBets)
+        if (!HasBets)
             return;
         Model.dbalance += Model.totalBet;
         Model.DropBets();
@@ -92,11 +92,11 @@ public sealed partial class CasinoWarController
     {
         if (Model.selectedChips == 0)
             Refuse(new("SelectChips", "Select a chip first!", 1));
-        else if (Pays(Model.GetSelectedChips()))
+        else if (TryPay(Model.GetSelectedChips()))
             Model.SetSelectedChips();
     }
 
-    bool Pays(int amount, bool isfromTieBet = false, bool isFromDouble = false)
+    bool TryPay(int amount, bool isfromTieBet = false, bool isFromDouble = false)
     {
         if (!CheckBetValidness(amount, isfromTieBet, isFromDouble))
             return false;

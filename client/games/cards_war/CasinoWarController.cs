@@ -26,7 +26,7 @@ public sealed partial class CasinoWarController : CasinoWarElement
 
     public void DealPressed()
     {
-        if (!HoldsBets)
+        if (!HasBets)
             return;
         Model.canPlaceBet = false;
         Move(DealMove, $"0`{Model.selectedChipAmt}" + (Model.isTieBetPlaced ? $"-1`{Model.selectedTieAmt}" : ""));
@@ -61,11 +61,11 @@ public sealed partial class CasinoWarController : CasinoWarElement
         }
         else if (app.AwaitsAnswer && command is "MR" or "INVALID_BET")
         {
-            app.HasAnswer();
+            app.StopWaiting();
             if (command == "MR")
                 TakeResult(message);
             else
-                TakeMoveBack();
+                UndoMove();
         }
     }
 
@@ -95,7 +95,7 @@ public sealed partial class CasinoWarController : CasinoWarElement
         app.Ask(move);
     }
 
-    void TakeMoveBack()
+    void UndoMove()
     {
         if (Model.isAllowedToGoWar)
             AddWarStake(-Model.selectedChipAmt);

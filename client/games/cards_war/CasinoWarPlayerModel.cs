@@ -44,13 +44,13 @@ public sealed class CasinoWarPlayerModel : CasinoWarElement
     public void SetSelectedChips()
     {
         selectedChipAmt += selectedChips;
-        TellPlayAmount();
+        NotifyPlayAmount();
     }
 
     public void SetSelectedDoubleChips()
     {
         selectedChipAmt *= 2;
-        TellPlayAmount();
+        NotifyPlayAmount();
     }
 
     public void SetSelectedTieChips()
@@ -67,7 +67,7 @@ public sealed class CasinoWarPlayerModel : CasinoWarElement
         isNormalBetPlaced = isTieBetPlaced = false;
     }
 
-    void TellPlayAmount()
+    void NotifyPlayAmount()
     {
         totalBet = selectedChipAmt + selectedTieAmt;
         isNormalBetPlaced = true;

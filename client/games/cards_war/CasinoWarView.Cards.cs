@@ -61,7 +61,7 @@ public sealed partial class CasinoWarView
         var shift = Cards.Count > 0 ? warShift : default;
         foreach (var (face, deck) in new[] { (playerCard, playerDeck), (dealerCard, dealerDeck) })
         {
-            var card = CardFlight.Lay(cardsParent, pack, cardOrigin, deck == playerDeck ? 40 : -40);
+            var card = CardFlight.Add(cardsParent, pack, cardOrigin, deck == playerDeck ? 40 : -40);
             card.DealTo(deck + shift, face, FlightSeconds);
             yield return Wait.Seconds(FlightSeconds);
             Cards.Add(card);

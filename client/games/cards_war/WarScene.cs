@@ -57,7 +57,7 @@ public static class WarScene
             var pile = ChipPile.Add(stage, name, spot + new SKPoint(0, 16), ChipRadius);
             pile.SpriteChips = value => SpriteManager.Instance!.GetSpriteOfName($"{value}")!;
             pile.Side = 0;
-            pile.ChipsSeen = 3;
+            pile.TallestStack = 3;
             return pile;
         }
     }

@@ -19,10 +19,10 @@ public class ShoeTests
     [InlineData("H11")]
     [InlineData("H1")]
     [InlineData("HA --x")]
-    public void Other_texts_are_no_cards(string codes) => Assert.False(PlayingCard.AreCards(codes));
+    public void Other_texts_are_not_cards(string codes) => Assert.False(PlayingCard.AreCards(codes));
 
     [Fact]
-    public void A_shoe_deals_its_top_first_and_each_card_once_a_deck()
+    public void A_shoe_deals_from_the_top_and_each_card_once_per_deck()
     {
         var shoe = new Shoe(2, new Random(1), PlayingCard.ParseAll("SA HT SA"));
         var dealt = Enumerable.Range(0, 104).Select(_ => shoe.Draw()).ToList();
@@ -32,7 +32,7 @@ public class ShoeTests
     }
 
     [Fact]
-    public void Every_card_is_as_likely_as_any_other()
+    public void All_cards_are_equally_likely()
     {
         var chance = new Random(2);
         var thirds = Enumerable.Range(0, 52_000).Select(_ => new Shoe(1, chance)).Select(shoe => (shoe.Draw(), shoe.Draw(), shoe.Draw()));

@@ -6,7 +6,7 @@ namespace Salon.Rules.Tests.Games.CardsAndarBahar;
 public class AndarBaharRulesTests
 {
     [Fact]
-    public void Neither_side_returns_more_than_all_or_less_than_four_fifths()
+    public void Neither_side_returns_more_than_its_stake_or_less_than_four_fifths()
     {
         var chance = new Random(3);
         var deals = Enumerable.Range(0, 200_000).Select(_ => AndarBaharDeal.Against(PlayingCard.Parse("HQ"), chance, [])).ToList();

@@ -7,7 +7,7 @@ namespace Salon.Client.Cards;
 public static class PosterThings
 {
     /// paint gets the density at which the thing is sharp on the poster.
-    public static void Lay(this SKCanvas canvas, Func<float, Painting> paint, float x, float y, float degrees = 0, float scale = 1)
+    public static void DrawPainting(this SKCanvas canvas, Func<float, Painting> paint, float x, float y, float degrees = 0, float scale = 1)
     {
         var painting = paint(canvas.TotalMatrix.MapRadius(scale) * 1.5f);
         var size = new SKImageInfo(painting.Width, painting.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
@@ -17,6 +17,6 @@ public static class PosterThings
             new SKSamplingOptions(SKFilterMode.Linear));
     }
 
-    public static void LayCard(this SKCanvas canvas, int rank, Suit suit, float width, float x, float y, float degrees = 0) =>
-        canvas.Lay(density => CardPainter.Paint(rank, suit, width, density), x, y, degrees);
+    public static void DrawCard(this SKCanvas canvas, int rank, Suit suit, float width, float x, float y, float degrees = 0) =>
+        canvas.DrawPainting(density => CardPainter.Paint(rank, suit, width, density), x, y, degrees);
 }

@@ -17,6 +17,6 @@ public static class AndarBaharPoster
             canvas.Translate(-AndarBaharPrint.MiddleX, -AndarBaharPrint.FanY);
             AndarBaharPrint.DrawPeacock(canvas);
         }
-        canvas.LayCard(12, Suit.Hearts, 50, 0, 24);
+        canvas.DrawCard(12, Suit.Hearts, 50, 0, 24);
     }
 }

@@ -14,8 +14,8 @@ public static class BlackjackPoster
         canvas.Sunburst(0, 60, 150, 26, FeltPrint.Ink.Faded(0.2f));
         using (canvas.At(0, 84, 0, 0.78f))
             BlackjackPrint.DrawFan(canvas, 0, 0);
-        canvas.LayCard(1, Suit.Spades, 56, -22, 16, -13);
-        canvas.LayCard(13, Suit.Hearts, 56, 10, 18, 8);
-        canvas.Lay(density => DealerArmPainter.Paint(1, density), 58, -44, 36, 0.44f);
+        canvas.DrawCard(1, Suit.Spades, 56, -22, 16, -13);
+        canvas.DrawCard(13, Suit.Hearts, 56, 10, 18, 8);
+        canvas.DrawPainting(density => DealerArmPainter.Paint(1, density), 58, -44, 36, 0.44f);
     }
 }

@@ -42,7 +42,7 @@ public sealed class BJDeckRegion : Component
     public BJCardScript InstantiateCard(string card)
     {
         var placed = DeckInfo.cardsPlaced;
-        var script = BJCardScript.Lay(cardsPlacement, gameLogic, card);
+        var script = BJCardScript.Add(cardsPlacement, gameLogic, card);
         placed.Add(script);
         for (var i = 0; i < placed.Count - 1; i++)
             placed[i].SplitAnimation(PlaceOf(i));

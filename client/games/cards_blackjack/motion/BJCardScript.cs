@@ -11,16 +11,16 @@ public sealed class BJCardScript : Component
     public const double duration = 0.5;
 
     const double MakeRoomSeconds = 0.3;
-    const float InTheShoe = 66, InTheDiscards = -74;
+    const float ShoeDegrees = 66, DiscardDegrees = -74;
 
     DelayedCall? landing;
 
     public CardFlight Card => Node.Get<CardFlight>()!;
 
-    public static BJCardScript Lay(Node parent, BJGameLogic table, string code)
+    public static BJCardScript Add(Node parent, BJGameLogic table, string code)
     {
         var pack = new CardPack(table.GetCardSprite, BlackjackPlan.CardWidth, NewCards.FaceDown);
-        var node = CardFlight.Lay(parent, pack, default, InTheShoe).Node;
+        var node = CardFlight.Add(parent, pack, default, ShoeDegrees).Node;
         node.Name = code;
         return node.Add<BJCardScript>();
     }
@@ -49,6 +49,6 @@ public sealed class BJCardScript : Component
         landing?.Cancel();
         Card.Pack = Card.Pack with { Back = NewCards.Discarded };
         Card.TurnDown();
-        Card.LeaveTo(dest, duration, InTheDiscards);
+        Card.LeaveTo(dest, duration, DiscardDegrees);
     }
 }

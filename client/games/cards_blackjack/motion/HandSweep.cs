@@ -6,7 +6,7 @@ namespace Salon.Client.CardsBlackjack;
 /// Clears a finished hand: its cards go to the discards, its chips to the player or the house.
 sealed class HandSweep
 {
-    const double CardsLeaveApart = 0.03, ChipsLeaveAfter = 0.1;
+    const double SecondsBetweenCards = 0.03, SecondsBeforeChips = 0.1;
 
     readonly List<BJCardScript> cards;
     readonly List<Node> chips;
@@ -27,9 +27,9 @@ sealed class HandSweep
         foreach (var card in cards)
         {
             card.ResetCard(discards.Place);
-            yield return Wait.Seconds(CardsLeaveApart);
+            yield return Wait.Seconds(SecondsBetweenCards);
         }
-        yield return Wait.Seconds(ChipsLeaveAfter);
+        yield return Wait.Seconds(SecondsBeforeChips);
         foreach (var chip in chips)
             chip.Add<ChipAnimationScript>().ResetChip(chip.Place, tray.Place);
     }

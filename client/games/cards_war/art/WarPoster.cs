@@ -18,7 +18,7 @@ public static class WarPoster
             WarPrint.DrawWings(canvas, inwards: 270);
         }
         foreach (var degrees in (ReadOnlySpan<int>)[-32, 32])
-            canvas.Lay(WarEmblemPainter.PaintSword, 0, 0, degrees, 0.38f);
-        canvas.Lay(WarEmblemPainter.PaintMedal, 0, 0, 0, 0.42f);
+            canvas.DrawPainting(WarEmblemPainter.PaintSword, 0, 0, degrees, 0.38f);
+        canvas.DrawPainting(WarEmblemPainter.PaintMedal, 0, 0, 0, 0.42f);
     }
 }

@@ -11,18 +11,19 @@ public class BingoBetTests
     static string Bets => string.Join(' ', Table.m_gTicket.Select(ticket => ticket.Bet)).TrimEnd('0', ' ');
 
     /// "1" taps the first ticket, "1=5" types into its field, "1-" removes a chip, "1r" is the right button; words are buttons.
-    static void Do(Evening evening, string deeds)
+    static void Do(Evening evening, string actions)
     {
-        foreach (var deed in deeds.Split(' '))
+        foreach (var action in actions.Split(' '))
         {
-            if (deed == "Lose")
+            if (action == "Lose")
                 Play(evening, Losing);
-            else if (!char.IsDigit(deed[0]))
-                evening.Click(deed);
-            else if (deed is [var ticket, '=', .. var amount])
+            else if (!char.IsDigit(action[0]))
+                evening.Click(action);
+            else if (action is [var ticket, '=', .. var amount])
                 Bet(evening, ticket - '0', amount);
             else
-                evening.Click($"table{deed[0]}{(deed[^1] == '-' ? "Less" : "")}", deed[^1] == 'r' ? MouseButton.Right : MouseButton.Left);
+                evening.Click(action[^1] == '-' ? $"table{action[0]}Less" : $"table{action[0]}",
+                    action[^1] == 'r' ? MouseButton.Right : MouseButton.Left);
         }
     }
 
@@ -48,16 +49,16 @@ public class BingoBetTests
     [InlineData(20, "1=10 Lose 1", 10, 10, "Insufficient Balance")]
     [InlineData(21, "1=10 Lose 2=5", 10, 11, "Insufficient Balance")]
     [InlineData(29, "1=15 Lose", 0, 14, "")]
-    public void Bets_and_balance(double first, string deeds, double total, double balance, string alert)
+    public void Every_bet_is_taken_off_the_balance_or_refused(double first, string actions, double total, double balance, string alert)
     {
         using var evening = Evening.At("Bingo", first);
-        Do(evening, deeds);
+        Do(evening, actions);
         Assert.Equal((total, balance, alert), (Table.totalBet, Table.ShownBalance, Table.Alerts.Message));
         Assert.Equal(total > 0 && Table.IsOpen, TestHost.Sees("Start"));
     }
 
     [Fact]
-    public void A_held_digit_bets_once_and_after_a_fifth_of_a_second_again_and_again()
+    public void A_held_digit_bets_once_and_repeats_after_a_fifth_of_a_second()
     {
         using var evening = Evening.At("Bingo");
         InputFeed.Key(Key.Pad3, true);
@@ -68,7 +69,7 @@ public class BingoBetTests
     }
 
     [Fact]
-    public void Enter_first_enters_what_is_typed_and_only_then_plays()
+    public void Enter_first_confirms_a_typed_amount_and_then_plays()
     {
         using var evening = Evening.At("Bingo");
         evening.Click("table1");
@@ -96,7 +97,7 @@ public class BingoBetTests
     }
 
     [Fact]
-    public void Escape_drops_what_is_typed()
+    public void Escape_discards_a_typed_amount()
     {
         using var evening = Evening.At("Bingo");
         evening.Click("input2");
@@ -106,7 +107,7 @@ public class BingoBetTests
     }
 
     [Fact]
-    public void The_arrows_lead_through_a_field_that_is_empty()
+    public void The_arrow_keys_move_through_an_empty_field()
     {
         using var evening = Evening.At("Bingo");
         evening.Click("table1");
@@ -117,7 +118,7 @@ public class BingoBetTests
     }
 
     [Fact]
-    public void Keys_rest_while_a_window_is_open()
+    public void Keys_do_nothing_while_a_window_is_open()
     {
         using var evening = Evening.At("Bingo");
         evening.Press(Key.Digit1);
@@ -131,7 +132,7 @@ public class BingoBetTests
     }
 
     [Fact]
-    public void Top_ups_add_up_and_hold_the_table_until_they_are_taken()
+    public void Top_ups_add_up_and_block_betting_until_they_are_accepted()
     {
         using var evening = Evening.At("Bingo", 100);
         evening.House.TopUp(50);

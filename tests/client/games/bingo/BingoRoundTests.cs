@@ -26,7 +26,7 @@ public sealed class BingoRoundTests : IDisposable
     static IEnumerable<string> History => Table.history.Rows.Select(row => string.Join('|', row.Select(cell => cell.Text)));
 
     [Fact]
-    public void Numbers_are_marked_in_turn_then_the_win_is_offered_and_the_paid_line_blinks()
+    public void Numbers_are_marked_one_by_one_then_the_win_is_offered_and_its_line_blinks()
     {
         Play(evening, "3-9-15-0-24-bonus", 2.05);
         Assert.Equal(("3 9", "3 9 N G O NORMAL", ""), (Cells(4, cell => cell.IsMarked), Strips, Offered));
@@ -47,7 +47,7 @@ public sealed class BingoRoundTests : IDisposable
     }
 
     [Fact]
-    public void Stars_and_pot_outlive_the_visit_and_show_with_the_first_answer()
+    public void Stars_and_pot_are_kept_between_visits_and_appear_after_the_first_draw()
     {
         Play(evening, Losing + "-bonus");
         evening.Click("Leave");
@@ -61,7 +61,7 @@ public sealed class BingoRoundTests : IDisposable
     }
 
     [Fact]
-    public void Nothing_moves_a_bet_or_leaves_the_table_while_a_win_waits()
+    public void While_a_win_is_waiting_bets_are_locked_and_the_player_cannot_leave()
     {
         Play(evening, Winning);
         foreach (var name in (string[])["table2", "table2Less", "Leave"])
@@ -78,7 +78,7 @@ public sealed class BingoRoundTests : IDisposable
     }
 
     [Fact]
-    public void A_win_is_doubled_until_a_card_loses_it_and_each_move_has_its_row()
+    public void A_win_can_be_doubled_until_it_is_lost_and_each_move_has_a_history_row()
     {
         Play(evening, Winning);
         Guess(evening, "Small", "HA");
@@ -105,7 +105,7 @@ public sealed class BingoRoundTests : IDisposable
     }
 
     [Fact]
-    public void A_refused_move_leaves_things_as_they_stood()
+    public void A_refused_move_changes_nothing()
     {
         evening.House.RefuseNextBet();
         Play(evening, Winning, 0.3);
@@ -121,7 +121,7 @@ public sealed class BingoRoundTests : IDisposable
     [Theory]
     [InlineData(Winning, false, "SMALL, BIG OR TAKE")]
     [InlineData(Losing, true, "PRESS PLAY")]
-    public void Leave_is_dark_during_any_draw_so_that_it_gives_no_win_away(string draw, bool opens, string next)
+    public void Leave_is_dimmed_during_every_draw_so_that_it_does_not_reveal_a_win(string draw, bool opens, string next)
     {
         var leave = ButtonFace.Of(Table.leaveButton.Node);
         Play(evening, draw, 1);
@@ -134,7 +134,7 @@ public sealed class BingoRoundTests : IDisposable
     [Theory]
     [InlineData(false, "Take", "Start", 2600)]
     [InlineData(true, "Start", "Small Big Take", 2500)]
-    public void The_last_answer_coming_again_is_not_taken_for_the_next(bool isTaken, string next, string offered, double balance)
+    public void A_repeat_of_the_last_answer_is_not_mistaken_for_the_next(bool isTaken, string next, string offered, double balance)
     {
         NetObject last = null!;
         Table.netServer.AddEventListener(NetEvent.EXTENSION_RESPONSE, told => last = (NetObject)told.Params["params"]);
@@ -151,7 +151,7 @@ public sealed class BingoRoundTests : IDisposable
     }
 
     [Fact]
-    public void Who_leaves_during_the_draw_finds_its_win_in_the_lobby_and_a_fresh_table()
+    public void A_player_who_leaves_during_the_draw_gets_the_win_and_finds_a_fresh_table()
     {
         evening.House.Delay("MR", 2);
         Play(evening, Winning, 0.3);
@@ -164,7 +164,7 @@ public sealed class BingoRoundTests : IDisposable
     }
 
     [Fact]
-    public void A_top_up_in_mid_hand_is_counted_once()
+    public void A_top_up_during_a_hand_counts_once()
     {
         Play(evening, Winning, 1);
         evening.House.TopUp(5);
@@ -177,7 +177,7 @@ public sealed class BingoRoundTests : IDisposable
     }
 
     [Fact]
-    public void A_win_outlives_the_link()
+    public void A_waiting_win_is_credited_after_the_connection_is_lost()
     {
         Play(evening, Winning);
         evening.House.CutLink();

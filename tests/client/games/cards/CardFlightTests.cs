@@ -9,13 +9,13 @@ namespace Salon.Client.Tests.Games.Cards;
 public class CardFlightTests
 {
     [Fact]
-    public void A_dealt_card_flies_turns_on_its_way_and_is_heard()
+    public void A_dealt_card_flies_and_turns_over_on_the_way_with_a_sound()
     {
         using var evening = Evening.At("CasinoWar", stay: 6);
         Assert.Equal(0, Loudest(evening, 0.2), 0.001);
         SilentSounds.Replace("Table/deal", SoundMakers.Find("Table/deal")!.ToClip);
         Resources.Load<AudioClip>("Table/deal")!.Prepare();
-        var card = CardFlight.Lay(Find.ByName("Stage")!, CardPack.PaintedAt(96), new(100, 300));
+        var card = CardFlight.Add(Find.ByName("Stage")!, CardPack.PaintedAt(96), new(100, 300));
         var paper = card.Node.Child("Paper")!.Get<Picture>()!;
         card.DealTo(new(900, 300), PlayingCard.Parse("HT"), 0.5);
         var atFirst = Loudest(evening, 0.1);

@@ -17,7 +17,7 @@ public class AndarBaharTests
     [InlineData(1, 888, "(B)")]
     [InlineData(2, 1110, "(A)")]
     [InlineData(49, 888, "(B)")]
-    public void Any_deal_fits_its_rows_and_its_round(int cards, double balance, string side)
+    public void Every_deal_fits_into_its_rows_and_its_round(int cards, double balance, string side)
     {
         using var evening = Evening.At(Room, 1000);
         evening.Bet("Andhar", 100, 20, 10);
@@ -51,7 +51,7 @@ public class AndarBaharTests
     [InlineData(40.3)]
     [InlineData(42)]
     [InlineData(44.2)]
-    public void Who_sits_down_at_any_second_plays_his_first_bet_against_the_card_he_saw_and_misses_no_result(double second)
+    public void A_player_who_sits_down_at_any_second_bets_on_the_card_shown_and_misses_no_result(double second)
     {
         using var evening = Evening.At(Room, 1000, second, stay: 0.1);
         evening.Until(() => Table.canBet, 40);
@@ -66,7 +66,7 @@ public class AndarBaharTests
     }
 
     [Fact]
-    public void The_rebet_covers_the_spots_until_it_is_taken_and_lapses_with_its_round()
+    public void Rebet_blocks_the_spots_until_it_is_pressed_and_is_offered_for_one_round_only()
     {
         using var evening = Evening.At(Room, 1000);
         evening.Bet("Andhar", 100);
@@ -97,7 +97,7 @@ public class AndarBaharTests
     [InlineData(10, "10", "Insufficient Balance To Place Bet!!", 10)]
     [InlineData(90, "100", "Insufficient Balance To Place Bet", 0)]
     [InlineData(3_000_000_000, "10000 10000 10000 10000 10000 10", "Max Bet Limit Reached!", 50_000)]
-    public void The_limits_are_told(double balance, string chips, string alert, double staked)
+    public void A_bet_beyond_a_limit_is_refused_with_an_alert(double balance, string chips, string alert, double staked)
     {
         using var evening = Evening.At(Room, balance);
         evening.Bet("Bahar", [.. chips.Split(' ').Select(int.Parse)]);
@@ -108,7 +108,7 @@ public class AndarBaharTests
     [Theory]
     [InlineData(200, "Insufficient Balance to Play on Rebet Amount ", 100)]
     [InlineData(201, "Please click on Rebet", 1)]
-    public void A_rebet_must_leave_something_of_the_balance(double balance, string alert, double left)
+    public void A_rebet_must_not_use_up_the_balance(double balance, string alert, double left)
     {
         using var evening = Evening.At(Room, balance);
         evening.Bet("Andhar", 100);
@@ -121,7 +121,7 @@ public class AndarBaharTests
     }
 
     [Fact]
-    public void A_top_up_forgets_no_chip_on_the_table_and_tells_no_win_early()
+    public void A_top_up_neither_returns_a_stake_nor_reveals_a_win()
     {
         using var evening = Evening.At(Room, 1000);
         evening.Bet("Andhar", 100);
@@ -140,7 +140,7 @@ public class AndarBaharTests
     }
 
     [Fact]
-    public void Two_top_ups_that_end_at_one_balance_both_count()
+    public void Two_top_ups_that_lead_to_the_same_balance_both_count()
     {
         using var evening = Evening.At(Room, 1000);
         evening.House.TopUp(100);
@@ -154,7 +154,7 @@ public class AndarBaharTests
     [Theory]
     [InlineData(0, "The bet was not accepted")]
     [InlineData(40, "Play request did not reach the server in time,Play amount not deducted")]
-    public void Bets_that_were_not_played_come_back_before_the_result(double stall, string alert)
+    public void Refused_and_unsent_bets_are_returned_before_the_result(double stall, string alert)
     {
         using var evening = Evening.At(Room, 1000);
         evening.Bet("Andhar", 100);
@@ -175,7 +175,7 @@ public class AndarBaharTests
     [InlineData(43)]
     [InlineData(60)]
     [InlineData(100)]
-    public void A_stall_swallows_no_result(double seconds)
+    public void No_result_is_lost_in_a_stall(double seconds)
     {
         using var evening = Evening.At(Room, 1000);
         evening.Bet("Andhar", 100);
@@ -193,7 +193,7 @@ public class AndarBaharTests
     }
 
     [Fact]
-    public void A_deal_that_the_machine_sleeps_through_is_finished_on_waking()
+    public void A_deal_is_finished_when_the_computer_wakes_up()
     {
         using var evening = Evening.At(Room, 1000);
         evening.Bet("Andhar", 100);
@@ -206,7 +206,7 @@ public class AndarBaharTests
     }
 
     [Fact]
-    public void The_keys_reach_both_sides_and_the_clock_shows_four_when_bets_close()
+    public void Tab_reaches_both_sides_and_the_clock_shows_four_when_betting_closes()
     {
         using var evening = Evening.At(Room);
         evening.Press(Key.Tab);
@@ -220,7 +220,7 @@ public class AndarBaharTests
     [Theory]
     [InlineData(Room, 20)]
     [InlineData("SicBoTimer", 35)]
-    public void The_clock_follows_the_time_that_the_house_tells_of_this_room(string room, int left)
+    public void The_clock_follows_only_the_time_of_its_own_room(string room, int left)
     {
         using var evening = Evening.At(Room, second: 5, stay: 0.5);
         var time = new NetObject();
@@ -232,7 +232,7 @@ public class AndarBaharTests
     }
 
     [Fact]
-    public void A_result_that_never_comes_ends_at_the_sign_in()
+    public void A_missing_result_leads_to_the_sign_in()
     {
         using var evening = Evening.At(Room);
         evening.Bet("Andhar", 100);
@@ -241,7 +241,7 @@ public class AndarBaharTests
     }
 
     [Fact]
-    public void An_onlooker_who_missed_a_result_sees_the_right_house_card()
+    public void After_a_missing_result_a_player_without_bets_sees_the_right_house_card()
     {
         using var evening = Evening.At(Room, 1000);
         evening.House.Drop("MR");
@@ -258,7 +258,7 @@ public class AndarBaharTests
     [InlineData("S2", "", "S2")]
     [InlineData("", "H2", "")]
     [InlineData("S2|??", "H2|H3", "S2 H2 H3")]
-    public void Rows_are_dealt_by_turns_from_Bahar(string bahar, string andar, string dealt)
+    public void Cards_are_dealt_alternately_starting_with_Bahar(string bahar, string andar, string dealt)
     {
         using var evening = Evening.At(Room);
         var told = new NetObject();

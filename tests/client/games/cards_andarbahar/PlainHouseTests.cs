@@ -12,7 +12,7 @@ public sealed class PlainHouseTests : IDisposable
     public void Dispose() => evening.Dispose();
 
     [Fact]
-    public void The_win_is_added_once_and_the_next_round_opens_with_the_card_of_the_result()
+    public void The_win_is_added_once_and_the_next_round_opens_with_the_house_card_from_the_result()
     {
         evening.Bet("Andhar", 100);
         evening.Arrange(2);
@@ -35,7 +35,7 @@ public sealed class PlainHouseTests : IDisposable
     }
 
     [Fact]
-    public void The_balance_after_a_refusal_counts()
+    public void A_balance_sent_after_a_refusal_is_adopted()
     {
         evening.Bet("Andhar", 100);
         evening.House.RefuseNextBet();
@@ -93,7 +93,7 @@ public sealed class PlainHouseTests : IDisposable
     [Theory]
     [InlineData("pastresults")]
     [InlineData("dealerCard")]
-    public void A_room_that_cannot_be_read_leads_back_to_the_sign_in(string key)
+    public void An_unreadable_room_state_leads_to_the_sign_in(string key)
     {
         Evening.Table.LevelSelect();
         evening.UntilScene("MainMenu");

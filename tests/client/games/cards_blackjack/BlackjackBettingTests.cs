@@ -12,19 +12,19 @@ public class BlackjackBettingTests
     [InlineData(100, 100, 10, "Not enough balance")]
     [InlineData(20_000, 10_000, 10, "Max bet limit reached")]
     [InlineData(20_000, 9950, 100, "With this chip it will reach max bet try with another chip")]
-    public void A_chip_too_many_is_refused(double balance, double lying, int chip, string alert)
+    public void A_chip_beyond_the_balance_or_the_limit_is_refused(double balance, double placed, int chip, string alert)
     {
         using var evening = Evening.At("Blackjack", balance);
-        Table.OnChipClicked(lying);
+        Table.OnChipClicked(placed);
         evening.Lay(3, chip);
         Assert.Equal(alert, Table.Alerts.Message);
-        Assert.Equal(balance - lying, Table.ShownBalance);
+        Assert.Equal(balance - placed, Table.ShownBalance);
     }
 
     [Theory]
     [InlineData(0, "Min bet amount is: 10")]
     [InlineData(20, "Each Bet Region Min bet amt is: 10")]
-    public void Too_small_a_bet_is_not_dealt(double other, string alert)
+    public void A_bet_below_the_minimum_is_not_dealt(double other, string alert)
     {
         using var evening = Evening.At("Blackjack");
         Table.OnChipClicked(5);
@@ -38,7 +38,7 @@ public class BlackjackBettingTests
     [Theory]
     [InlineData(200, true)]
     [InlineData(199.99, false)]
-    public void A_double_needs_the_stake_once_more(double balance, bool isTaken)
+    public void A_double_costs_the_stake_again(double balance, bool isTaken)
     {
         using var evening = Evening.At("Blackjack", balance);
         evening.Lay(3, 100);
@@ -53,7 +53,7 @@ public class BlackjackBettingTests
     [Theory]
     [InlineData(150, true)]
     [InlineData(149.99, false)]
-    public void Insurance_is_offered_to_whom_the_balance_allows_it(double balance, bool isOffered)
+    public void Insurance_is_offered_only_if_the_balance_covers_it(double balance, bool isOffered)
     {
         using var evening = Evening.At("Blackjack", balance);
         evening.Lay(3, 100);
@@ -65,7 +65,7 @@ public class BlackjackBettingTests
     [Theory]
     [InlineData(200, false)]
     [InlineData(200.01, true)]
-    public void A_rebet_must_leave_something_of_the_balance(double balance, bool isOffered)
+    public void A_rebet_must_not_use_up_the_balance(double balance, bool isOffered)
     {
         using var evening = Evening.At("Blackjack", balance);
         evening.Lay(3, 100);
@@ -77,7 +77,7 @@ public class BlackjackBettingTests
     }
 
     [Fact]
-    public void A_long_press_takes_the_last_chip_back_and_a_short_one_chooses_the_spot()
+    public void A_long_press_removes_the_last_chip_and_a_short_one_selects_the_spot()
     {
         using var evening = Evening.At("Blackjack", 1000);
         evening.Lay(3, 100, 50);
@@ -92,7 +92,7 @@ public class BlackjackBettingTests
     [Theory]
     [InlineData("50-Chip")]
     [InlineData("Spot3")]
-    public void Enter_presses_a_chip_or_spot_that_the_keys_have_reached_once_and_then_deals(string name)
+    public void Enter_presses_a_chip_or_spot_selected_by_keyboard_once_and_then_deals(string name)
     {
         using var evening = Evening.At("Blackjack", 1000);
         evening.Lay(3, 10);

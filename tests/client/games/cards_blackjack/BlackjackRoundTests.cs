@@ -30,7 +30,7 @@ public sealed class BlackjackRoundTests : IDisposable
     [InlineData("DT SA C9 HA CK D5", "Split", "21 WIN, 16 LOOSE, 19", 1000)]
     [InlineData("DT S2 CT H2 C3 D4 HA S4 C5", "Hit Hit Hit Hit Hit", "21 WIN, 20", 1100)]
     [InlineData("DT SA C7 H7", "Stand", "18 WIN, 17", 1100)]
-    public void A_hand_is_played_to_the_balance_of_the_house(string cards, string moves, string marks, double balance)
+    public void After_a_hand_the_table_has_the_balance_of_the_house(string cards, string moves, string marks, double balance)
     {
         evening.Lay(3, 100);
         evening.Deal(cards);
@@ -45,7 +45,7 @@ public sealed class BlackjackRoundTests : IDisposable
     }
 
     [Fact]
-    public void Two_spots_are_dealt_briskly_insured_and_played_from_the_left_and_come_back_as_they_were_dealt()
+    public void Two_spots_are_dealt_briskly_and_played_from_the_left_and_a_rebet_restores_their_chips()
     {
         evening.Lay(9, 50, 10);
         evening.Lay(3, 100);
@@ -73,7 +73,7 @@ public sealed class BlackjackRoundTests : IDisposable
     [Theory]
     [InlineData("DA S9 C5 D7 HT H6", "Yes", 750)]
     [InlineData("DT S9 C5 D7 HT H6", "Stand", 800)]
-    public void A_double_click_answers_for_one_hand_only(string cards, string button, double balance)
+    public void A_double_click_decides_one_hand_only(string cards, string button, double balance)
     {
         evening.Lay(3, 100);
         evening.Lay(9, 100);
@@ -86,7 +86,7 @@ public sealed class BlackjackRoundTests : IDisposable
     }
 
     [Fact]
-    public void The_dealers_total_counts_an_ace_down_only_once()
+    public void The_dealers_ace_drops_from_eleven_to_one_only_once()
     {
         evening.Lay(3, 10);
         evening.Deal("DA ST C5 HT CK C9");
@@ -101,7 +101,7 @@ public sealed class BlackjackRoundTests : IDisposable
     }
 
     [Fact]
-    public void Without_chips_for_it_no_insurance_is_offered_and_no_double_sent()
+    public void Without_enough_chips_no_insurance_is_offered_and_no_double_is_sent()
     {
         evening.Lay(3, 1000);
         evening.Deal("DA S5 C8 H6");
@@ -114,7 +114,7 @@ public sealed class BlackjackRoundTests : IDisposable
     }
 
     [Fact]
-    public void A_refused_deal_opens_the_bets_again_and_is_not_remembered_twice()
+    public void A_refused_deal_reopens_betting_and_is_not_added_to_the_rebet()
     {
         evening.Lay(3, 50);
         evening.House.RefuseNextBet();
@@ -130,7 +130,7 @@ public sealed class BlackjackRoundTests : IDisposable
     [InlineData("INSURANCE_RES")]
     [InlineData("HIT_RES")]
     [InlineData("FINAL")]
-    public void An_answer_that_comes_twice_counts_once(string answer)
+    public void A_repeated_answer_counts_once(string answer)
     {
         evening.House.Repeat(answer);
         evening.Lay(3, 100);
@@ -141,7 +141,7 @@ public sealed class BlackjackRoundTests : IDisposable
     }
 
     [Fact]
-    public void An_answer_that_never_comes_ends_at_the_sign_in_and_the_bad_hand_counts()
+    public void A_missing_answer_leads_to_the_sign_in_and_the_losing_hand_counts()
     {
         evening.House.Drop("HIT_RES");
         evening.Lay(3, 100);
@@ -155,7 +155,7 @@ public sealed class BlackjackRoundTests : IDisposable
     }
 
     [Fact]
-    public void A_top_up_counts_once_whenever_it_comes()
+    public void A_top_up_counts_once_whenever_it_arrives()
     {
         evening.Lay(3, 100);
         evening.Deal("DT ST C9 HT");

@@ -11,7 +11,7 @@ public class OtherServersTests
     const string NetworkAlert = "Please Wait Network is not Responding";
 
     [Fact]
-    public void A_refused_move_is_told_and_offered_again_and_the_third_running_ends_at_the_sign_in()
+    public void A_refused_move_is_offered_again_and_the_third_refusal_in_a_row_leads_to_the_sign_in()
     {
         using var evening = Evening.At("Blackjack");
         evening.Lay(3, 100);
@@ -37,7 +37,7 @@ public class OtherServersTests
     [Theory]
     [InlineData("[6]", 10_000)]
     [InlineData("[4,5]", 199)]
-    public void A_hand_without_a_move_that_can_be_made_ends_at_the_sign_in(string actions, double balance)
+    public void A_hand_without_a_possible_move_leads_to_the_sign_in(string actions, double balance)
     {
         using var evening = Evening.At("Blackjack", balance);
         Distort(evening, "DEAL_RES", """["ia",[2,3,4]]""", $"""["ia",{actions}]""");
@@ -51,7 +51,7 @@ public class OtherServersTests
     [InlineData("INSURANCE_RES", "insuranceAmount", "Yes", "1e300")]
     [InlineData("SPLIT_RES", "betamount", "No Split", "1e8")]
     [InlineData("SPLIT_RES", "betamount", "No Split", "-100")]
-    public void A_stake_that_the_player_never_agreed_to_is_not_believed(string command, string key, string moves, string amount)
+    public void A_stake_that_the_player_did_not_agree_to_is_rejected(string command, string key, string moves, string amount)
     {
         using var evening = Evening.At("Blackjack");
         Distort(evening, command, $"\"{key}\":[\"d\",", $"\"{key}\":[\"d\",{amount}],\"was\":[\"d\",");
@@ -63,7 +63,7 @@ public class OtherServersTests
     }
 
     [Fact]
-    public void A_spot_without_a_bet_may_be_listed_and_a_ten_be_written_in_figures()
+    public void The_house_may_list_a_spot_without_a_bet_and_write_a_ten_as_10()
     {
         const string unused = """{"deckposition":["i",9],"cardslist":["sa",[]],"nextactions":["ia",[]],"cardssum":["s",""],"result":["i",5]}""";
         using var evening = Evening.At("Blackjack");

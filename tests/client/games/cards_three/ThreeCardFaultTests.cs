@@ -10,7 +10,7 @@ public class ThreeCardFaultTests
 {
     /// Applies each fault to each key of each message.
     [Fact]
-    public void No_faulty_message_is_logged_as_an_error_or_holds_the_player()
+    public void No_faulty_message_causes_an_error_or_traps_the_player()
     {
         var said = new Dictionary<string, JsonObject>();
         Play((command, parameters) =>

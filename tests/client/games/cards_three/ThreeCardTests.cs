@@ -15,7 +15,7 @@ public sealed class ThreeCardTests : IDisposable
     public void Dispose() => evening.Dispose();
 
     [Fact]
-    public void The_list_leads_to_the_seat_that_the_house_allots_and_that_is_at_the_red_shell()
+    public void The_list_leads_to_the_seat_assigned_by_the_house_which_is_at_the_red_shell()
     {
         _ = new Neighbour(evening, "Bob");
         var table = Neighbour.SitBeside(evening);
@@ -28,7 +28,7 @@ public sealed class ThreeCardTests : IDisposable
     }
 
     [Fact]
-    public void Two_players_take_turns_hand_after_hand_and_no_chip_moves()
+    public void Two_players_take_turns_hand_after_hand_and_no_chips_are_won_or_lost()
     {
         var bob = new Neighbour(evening, "bob");
         var table = Neighbour.SitBeside(evening);
@@ -51,7 +51,7 @@ public sealed class ThreeCardTests : IDisposable
     }
 
     [Fact]
-    public void Who_lets_his_time_pass_packs_and_who_has_left_is_dealt_no_more()
+    public void A_player_whose_time_is_up_packs_and_one_who_has_left_gets_no_more_cards()
     {
         var table = Neighbour.SitBeside(evening);
         Neighbour bob = new(evening, "bob"), eve = new(evening, "eve");
@@ -66,7 +66,7 @@ public sealed class ThreeCardTests : IDisposable
     }
 
     [Fact]
-    public void The_buttons_wait_for_the_cards_and_who_is_left_alone_has_an_empty_table()
+    public void The_buttons_appear_after_the_deal_and_a_player_left_alone_has_an_empty_table()
     {
         var bob = new Neighbour(evening, "bob");
         var table = Neighbour.SitBeside(evening);
@@ -93,7 +93,7 @@ public sealed class ThreeCardTests : IDisposable
     }
 
     [Fact]
-    public void A_lost_link_ends_at_the_sign_in()
+    public void A_lost_connection_leads_to_the_sign_in()
     {
         Neighbour.SitBeside(evening);
         evening.House.CutLink();

@@ -16,7 +16,7 @@ public class WarTests
     [InlineData(0, "H7 S7 DK C2", "War", "Choose War or Fold", "200 300", 1100)]
     [InlineData(0, "H7 S7 DK CK", "War", "Choose War or Fold", "200 400", 1200)]
     [InlineData(50, "H7 S7 D2 CK", "War", "You won on tie bet 550", "250 550", 1300)]
-    public void A_round_is_played_to_the_balance_of_the_house(int tie, string cards, string choice, string alert, string row,
+    public void After_a_round_the_table_has_the_balance_of_the_house(int tie, string cards, string choice, string alert, string row,
         double balance)
     {
         using var evening = Evening.At("CasinoWar", 1000);
@@ -45,7 +45,7 @@ public class WarTests
     [InlineData(50_000, "3000-Chip PlaySpot Double", "Double", "You will reached max bet value on next Double")]
     [InlineData(50_000, "3000-Chip PlaySpot Double PlaySpot", "PlaySpot", "You will reach max bet value")]
     [InlineData(50_000, "3000-Chip PlaySpot Double PlaySpot 1000-Chip PlaySpot", "TieSpot", "You have reached max bet value")]
-    public void A_refused_chip_leaves_the_balance_alone(double balance, string before, string last, string alert)
+    public void A_refused_chip_leaves_the_balance_unchanged(double balance, string before, string last, string alert)
     {
         using var evening = Evening.At("CasinoWar", balance);
         evening.Play(before.Split(' ', StringSplitOptions.RemoveEmptyEntries));
@@ -60,7 +60,7 @@ public class WarTests
     [InlineData(200, "100-Chip PlaySpot", 100)]
     [InlineData(1000, "10-Chip PlaySpot 500-Chip TieSpot", 490)]
     [InlineData(1000, "10-Chip PlaySpot 1000-Chip Double", 980)]
-    public void Whatever_leaves_the_stake_of_a_war_is_taken(double balance, string clicks, double left)
+    public void A_chip_is_accepted_if_the_balance_still_covers_a_war(double balance, string clicks, double left)
     {
         using var evening = Evening.At("CasinoWar", balance);
         evening.Play(clicks.Split(' '));
@@ -71,7 +71,7 @@ public class WarTests
     [Theory]
     [InlineData(20, "H7 S7 D2 CK", "War", "DEALER WINS", "NEW CHIPS IN THE LOBBY")]
     [InlineData(1000, "H7 S7", "Fold", "RETURNED", "PRESS REBET")]
-    public void After_a_round_the_sign_also_tells_what_to_do(double balance, string cards, string move, string outcome, string wish)
+    public void After_a_round_the_sign_also_says_what_to_do(double balance, string cards, string move, string outcome, string wish)
     {
         using var evening = Evening.At("CasinoWar", balance);
         evening.Lay("PlaySpot", 10);
@@ -87,7 +87,7 @@ public class WarTests
     }
 
     [Fact]
-    public void A_refused_chip_neither_forgets_the_play_bet_nor_leaves_an_empty_tie_bet()
+    public void A_refused_chip_neither_removes_the_play_bet_nor_adds_an_empty_tie_bet()
     {
         using var evening = Evening.At("CasinoWar", 400);
         evening.Lay("PlaySpot", 100, 500);
@@ -100,7 +100,7 @@ public class WarTests
     [InlineData(400, "", 100)]
     [InlineData(390, "You need to Have twice the Play Amount incase you get cards to go for war!", 240)]
     [InlineData(270, "You dont have balance to rebet previous total chips, Please Update chips!", 120)]
-    public void A_rebet_needs_the_stake_of_a_war_as_well(double balance, string alert, double left)
+    public void A_rebet_must_also_leave_enough_for_a_war(double balance, string alert, double left)
     {
         using var evening = Evening.At("CasinoWar", balance);
         evening.Lay("PlaySpot", 100);
@@ -116,7 +116,7 @@ public class WarTests
     }
 
     [Fact]
-    public void The_keys_press_their_buttons_but_not_behind_a_window_and_a_lost_war_is_no_win()
+    public void Keys_press_their_buttons_except_behind_a_window_and_a_lost_war_is_not_a_win()
     {
         using var evening = Evening.At("CasinoWar", 1000);
         evening.Lay("PlaySpot", 10);
@@ -137,7 +137,7 @@ public class WarTests
     }
 
     [Fact]
-    public void A_deal_that_the_house_refuses_leaves_the_chips_to_the_player()
+    public void The_chips_of_a_refused_deal_can_be_cleared()
     {
         using var evening = Evening.At("CasinoWar", 1000);
         evening.Lay("PlaySpot", 100);
@@ -147,7 +147,7 @@ public class WarTests
     }
 
     [Fact]
-    public void An_answer_that_never_comes_ends_at_the_sign_in()
+    public void A_missing_answer_leads_to_the_sign_in()
     {
         using var evening = Evening.At("CasinoWar");
         evening.Lay("PlaySpot", 100);
@@ -157,7 +157,7 @@ public class WarTests
     }
 
     [Fact]
-    public void Who_leaves_while_a_tie_is_dealt_is_not_told_that_he_has_lost()
+    public void Leaving_while_a_tie_is_dealt_shows_no_loss()
     {
         using var evening = Evening.At("CasinoWar", 1000);
         evening.Lay("PlaySpot", 100);
@@ -170,7 +170,7 @@ public class WarTests
     }
 
     [Fact]
-    public void Who_leaves_at_a_tie_has_folded()
+    public void Leaving_at_a_tie_folds()
     {
         using var evening = Evening.At("CasinoWar", 1000);
         evening.Lay("PlaySpot", 100);

@@ -52,7 +52,7 @@ public sealed class BingoRoomTests : IDisposable
         Assert.All(answers, answer => Assert.Equal("0", answer.GetUtfString("handid")));
 
     [Fact]
-    public void Bad_bets_and_moves_that_are_not_open_move_no_chip()
+    public void Bad_bets_and_impossible_moves_change_no_balance()
     {
         AssertRefused(
             Move(0), Move(0, (6, 2)), Move(0, (-1, 2)), Move(0, (0, 0)), Move(0, (0, -2)), Move(0, (0, 2.5)), Move(0, (0, 2), (0, 2)),
@@ -66,7 +66,7 @@ public sealed class BingoRoomTests : IDisposable
     }
 
     [Fact]
-    public void Only_lines_that_were_paid_are_named_and_a_line_of_five_comes_in_two_groups()
+    public void Only_paid_lines_are_listed_and_a_line_of_five_has_two_groups()
     {
         var answer = Play("2-7-12-17-22", (0, 2), (3, 4));
         Assert.Equal("0:300'1:0'2:0'3:0'4:0'5:0", answer.GetUtfString("winontickets"));
@@ -90,7 +90,7 @@ public sealed class BingoRoomTests : IDisposable
     }
 
     [Fact]
-    public void The_tenth_star_pays_the_pot_once_and_the_win_still_waits()
+    public void The_tenth_star_pays_the_pot_once_and_the_win_is_still_waiting()
     {
         Assert.Equal(30, EarnJackpot(Winning, 100).GetDouble("jackpotwinamount"));
         AssertRefused(Move(1), Move(0, (0, 2)));
@@ -103,7 +103,7 @@ public sealed class BingoRoomTests : IDisposable
     [Theory]
     [InlineData(9, true)]
     [InlineData(10, false)]
-    public void The_top_up_waits_for_a_won_jackpot_and_for_no_growing_one(int stars, bool isToppedUp)
+    public void A_won_jackpot_delays_the_top_up_but_a_growing_one_does_not(int stars, bool isToppedUp)
     {
         var (stake, last) = Math.DivRem((int)first - 5, stars);
         for (var star = 1; star <= stars; star++)
@@ -124,7 +124,7 @@ public sealed class BingoRoomTests : IDisposable
     }
 
     [Fact]
-    public void Who_comes_back_has_what_waited_and_keeps_his_stars()
+    public void A_returning_player_has_the_waiting_win_and_keeps_the_stars()
     {
         EarnJackpot(Winning, 100);
         Assert.Equal(first - 1000 + 30 + 1400, ann.Join("Bingo").GetDouble("realchips"));

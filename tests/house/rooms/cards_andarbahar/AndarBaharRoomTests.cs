@@ -24,7 +24,7 @@ public sealed class AndarBaharRoomTests : IDisposable
     [InlineData("0", 5, 10)]
     [InlineData("0", 10.5, 10)]
     [InlineData("0", 30_000, 20_010)]
-    public void Bad_bets_are_refused_and_move_no_chip(string side, double amount, double onBahar)
+    public void Bad_bets_are_refused_and_cost_nothing(string side, double amount, double onBahar)
     {
         Play((side, amount), ("1", onBahar));
         guest.Take("INVALID_BET");
@@ -34,7 +34,7 @@ public sealed class AndarBaharRoomTests : IDisposable
     }
 
     [Fact]
-    public void Bets_that_are_sent_twice_count_once_and_the_next_card_is_the_one_that_was_told()
+    public void Repeated_bets_count_once_and_the_next_house_card_is_the_one_announced()
     {
         var houseCard = state.GetUtfString("dealerCard")!;
         var match = (houseCard[0] == 'S' ? "H" : "S") + houseCard[1];

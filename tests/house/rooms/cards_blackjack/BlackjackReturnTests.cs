@@ -7,7 +7,7 @@ public sealed class BlackjackReturnTests : AtBlackjack
 {
     /// With a million hands, the return is uncertain by 0.11 %. That takes minutes: SALON_HANDS=1000000 ./test house Basic_strategy
     [Fact]
-    public void Basic_strategy_at_the_room_gets_nearly_all_back()
+    public void Basic_strategy_gets_nearly_all_stakes_back_from_the_room()
     {
         var hands = int.Parse(Environment.GetEnvironmentVariable("SALON_HANDS") ?? "10000");
         house.House.TopUp("ann", 10_000_000);

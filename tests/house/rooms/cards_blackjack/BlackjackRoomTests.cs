@@ -11,7 +11,7 @@ public sealed class BlackjackRoomTests : AtBlackjack
     [InlineData(3, 50, 3, 50)]
     [InlineData(3, 10_000, 9, 10_000)]
     [InlineData(0, 0, 0, 0)]
-    public void A_bad_deal_is_refused_and_moves_no_chip(int spot, double stake, int other, double otherStake)
+    public void A_bad_deal_is_refused_and_costs_nothing(int spot, double stake, int other, double otherStake)
     {
         Deal([.. new[] { (spot, stake), (other, otherStake) }.Where(bet => bet.Item1 != 0)]);
         Assert.NotEqual(100, guest.Take("DEAL_RES").GetInt("status"));
@@ -26,7 +26,7 @@ public sealed class BlackjackRoomTests : AtBlackjack
     [InlineData("DEAL", 3)]
     [InlineData("GETACTIONS", -1)]
     [InlineData("GETACTIONS", 9)]
-    public void A_move_that_is_not_open_changes_nothing(string command, int position)
+    public void An_impossible_move_changes_nothing(string command, int position)
     {
         house.House.NextResult("Blackjack", "D9 ST C8 DT S6 H8 C5");
         Deal((3, 100), (9, 100));
@@ -40,7 +40,7 @@ public sealed class BlackjackRoomTests : AtBlackjack
     }
 
     [Fact]
-    public void Nothing_tells_the_hidden_card_before_the_insurance_is_answered()
+    public void Nothing_reveals_the_hidden_card_before_the_insurance_is_decided()
     {
         string DealWith(string hidden)
         {
@@ -63,7 +63,7 @@ public sealed class BlackjackRoomTests : AtBlackjack
     [InlineData("DA ST CK HT", null, -100)]
     [InlineData("DT S8 C9 H8 C2 C3", "SPLIT", -200)]
     [InlineData("DT ST C9 HT", null, 100)]
-    public void Who_is_cut_off_stands_with_what_he_has(string cards, string? move, double gain)
+    public void A_player_who_loses_the_connection_stands_on_every_hand(string cards, string? move, double gain)
     {
         house.House.NextResult("Blackjack", cards);
         Deal((3, 100));
@@ -74,7 +74,7 @@ public sealed class BlackjackRoomTests : AtBlackjack
     }
 
     [Fact]
-    public void A_double_that_cannot_be_paid_leaves_the_hand_open()
+    public void A_double_beyond_the_balance_is_refused_and_the_hand_goes_on()
     {
         house.House.NextResult("Blackjack", "DT S5 C9 H6 CT");
         Deal((3, (double)first));

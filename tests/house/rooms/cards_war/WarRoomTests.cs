@@ -16,7 +16,7 @@ public sealed class WarRoomTests() : GuestInRoom(new WarRoom(), "CasinoWar")
     [InlineData("0,1`100")]
     [InlineData("4,100")]
     [InlineData("")]
-    public void A_bad_deal_is_refused_and_moves_no_chip(string md)
+    public void A_bad_deal_is_refused_and_costs_nothing(string md)
     {
         Say(md);
         Assert.Equal("INVALID_BET", guest.Heard());
@@ -27,7 +27,7 @@ public sealed class WarRoomTests() : GuestInRoom(new WarRoom(), "CasinoWar")
     [InlineData("4,50")]
     [InlineData("3,1000")]
     [InlineData("0,0`100")]
-    public void At_a_tie_only_war_and_fold_for_the_same_stake_are_open(string md)
+    public void At_a_tie_only_war_and_fold_for_the_same_stake_are_accepted(string md)
     {
         house.House.NextResult("CasinoWar", "H7 S7 DA CK");
         Say("0,0`100");
@@ -38,7 +38,7 @@ public sealed class WarRoomTests() : GuestInRoom(new WarRoom(), "CasinoWar")
     }
 
     [Fact]
-    public void Who_is_cut_off_at_a_tie_folds_and_keeps_his_tie_win()
+    public void A_player_who_loses_the_connection_at_a_tie_folds_and_keeps_the_tie_win()
     {
         house.House.NextResult("CasinoWar", "H7 S7 DA CK");
         Say("0,0`100-1`10");
@@ -58,7 +58,7 @@ public sealed class WarRoomTests() : GuestInRoom(new WarRoom(), "CasinoWar")
     }
 
     [Fact]
-    public void No_bet_returns_more_than_all_or_less_than_four_fifths()
+    public void No_bet_returns_more_than_its_stake_or_less_than_four_fifths()
     {
         const double cards = 52 * WarRules.Decks, ofARank = 4 * WarRules.Decks;
         const double tie = (ofARank - 1) / (cards - 1);
