@@ -103,9 +103,9 @@ public abstract partial class RegionTable
 
     public void ShowGameRules() => OpenWindow(GameRules.Node);
 
-    public void HideHistory() => windows.Close();
+    public void HideHistory() => windows.Close(History.Node);
 
-    public void HideGameRules() => windows.Close();
+    public void HideGameRules() => windows.Close(GameRules.Node);
 
     void OpenWindow(Node window)
     {

@@ -18,7 +18,7 @@ public sealed partial class BingoGameLogic
             windows.Open(m_gRulesWindow);
     }
 
-    public void HideRules() => windows.Close();
+    public void HideRules() => windows.Close(m_gRulesWindow);
 
     public void ShowHistory()
     {
@@ -26,7 +26,7 @@ public sealed partial class BingoGameLogic
             windows.Open(history.Window);
     }
 
-    public void HideHistory() => windows.Close();
+    public void HideHistory() => windows.Close(history.Window);
 
     public void EnableClick() => SetClickable(true);
 

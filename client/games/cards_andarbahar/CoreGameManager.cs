@@ -157,7 +157,7 @@ public abstract class CoreGameManager : CardTable
         if (flag)
             Windows.Open(window);
         else
-            Windows.Close();
+            Windows.Close(window);
     }
 
     void Place(AndharBaharBetRegion spot, double amount)

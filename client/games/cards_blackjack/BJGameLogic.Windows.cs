@@ -20,9 +20,9 @@ public abstract partial class BJGameLogic
             windows.Open(historyPanel.rows.Window);
     }
 
-    public void HideHistory() => windows.Close();
+    public void HideHistory() => windows.Close(historyPanel.rows.Window);
 
     public void ShowGameRules() => windows.Open(rulesPanel.window);
 
-    public void HideGameRules() => windows.Close();
+    public void HideGameRules() => windows.Close(rulesPanel.window);
 }

@@ -126,9 +126,9 @@ public sealed class DiceColorLogic : DiceColorManager
 
     public void ShowRules() => OpenWindow(m_gRulesWindow);
 
-    public void HideHistory() => windows.Close();
+    public void HideHistory() => windows.Close(m_gHistory);
 
-    public void HideRules() => windows.Close();
+    public void HideRules() => windows.Close(m_gRulesWindow);
 
     void OpenWindow(Node window)
     {

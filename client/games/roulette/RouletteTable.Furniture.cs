@@ -69,9 +69,9 @@ public abstract partial class RouletteTable
     {
     }
 
-    public void HideHistory() => Windows.Close();
+    public void HideHistory() => Windows.Close(m_gHistory!);
 
-    public void HideRules() => Windows.Close();
+    public void HideRules() => Windows.Close(m_gRulesWindow!);
 
     public void closeWindows() => Windows.Close();
 

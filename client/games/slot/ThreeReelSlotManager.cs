@@ -191,11 +191,11 @@ public sealed partial class ThreeReelSlotManager : TableLogic
 
     public void ShowHistoryPanel() => windows.Open(history.Window);
 
-    public void HideHistoryPanel() => windows.Close();
+    public void HideHistoryPanel() => windows.Close(history.Window);
 
     public void ShowPayoutPanel() => windows.Open(payouts.Window);
 
-    public void HidePayoutPanel() => windows.Close();
+    public void HidePayoutPanel() => windows.Close(payouts.Window);
 
     public void CloseGame()
     {
