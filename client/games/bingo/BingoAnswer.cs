@@ -7,7 +7,7 @@ namespace Salon.Client.Bingo;
 /// The house's "MR" message for any move. Values that a move doesn't have are 0 or empty.
 public sealed record BingoAnswer
 {
-    public BingoState Move { get; private init; }
+    public BingoMove Move { get; private init; }
     public string Hand { get; private init; } = "";
     public bool IsGameOver { get; private init; }
     public double Win { get; private init; }
@@ -32,7 +32,7 @@ public sealed record BingoAnswer
 
     public static BingoAnswer Read(NetObject message)
     {
-        var move = (BingoState)message.GetInt("prevstate");
+        var move = (BingoMove)message.GetInt("prevstate");
         return new()
         {
             Move = move,
@@ -52,7 +52,7 @@ public sealed record BingoAnswer
 
         string Text(string key) => message.GetUtfString(key) ?? "";
 
-        static bool CanWinJackpot(BingoState move) => move is BingoState.Betting or BingoState.Doubling;
+        static bool CanWinJackpot(BingoMove move) => move is BingoMove.Play or BingoMove.DoubleUp;
 
         static string AmountOf(string entry) => entry.Split(':').ElementAtOrDefault(1) ?? "";
     }

@@ -46,14 +46,14 @@ public sealed partial class BingoGameLogic
         arrivedBalance = answer.Balance;
         if (!isgameover)
             state = answer.Move;
-        winAmount = answer.Win + (state == BingoState.Betting || answer.IsRefusal ? answer.JackpotWin : 0);
+        winAmount = answer.Win + (state == BingoMove.Play || answer.IsRefusal ? answer.JackpotWin : 0);
         if (answer.IsRefusal)
             ShowRefusal(answer);
-        else if (state == BingoState.Betting)
+        else if (state == BingoMove.Play)
             ShowResultsOne(answer);
-        else if (state == BingoState.Doubling)
+        else if (state == BingoMove.DoubleUp)
             ShowCard(answer);
-        else if (state == BingoState.TakingJackpot)
+        else if (state == BingoMove.TakeJackpot)
             ShowJackpotTakeResult(answer);
         else
             ShowTakeResult(answer);
@@ -136,14 +136,14 @@ public sealed partial class BingoGameLogic
     {
         var isJackpot = state switch
         {
-            BingoState.Doubling => answer.JackpotWin > 0,
-            _ => answer.JackpotWin >= 1 && (state == BingoState.Betting || answer.IsRefusal),
+            BingoMove.DoubleUp => answer.JackpotWin > 0,
+            _ => answer.JackpotWin >= 1 && (state == BingoMove.Play || answer.IsRefusal),
         };
         var isWin = !isJackpot && winAmount >= 1;
         if (!isJackpot && !isWin)
-            state = BingoState.Betting;
-        else if (isWin && state == BingoState.Betting)
-            state = BingoState.Choosing;
+            state = BingoMove.Play;
+        else if (isWin && state == BingoMove.Play)
+            state = Choosing;
         isgameover = !isJackpot && !isWin;
         isShowing = false;
         Offer = isJackpot ? BingoOffer.Jackpot : isWin ? BingoOffer.Win : BingoOffer.None;

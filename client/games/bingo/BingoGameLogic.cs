@@ -39,7 +39,7 @@ public sealed partial class BingoGameLogic : BingoGameManager
     public override bool IsAtRest => IsOpen && (totalBet == 0 || bisnewBet) && !isRefreshChips;
 
     /// Whether the tickets take bets: no hand is being played.
-    public bool IsOpen => state == BingoState.Betting && isgameover && !IsBusy;
+    public bool IsOpen => state == BingoMove.Play && isgameover && !IsBusy;
 
     bool IsBusy => awaitsAnswer || isShowing || isLinkLost || IsLeaving;
 
@@ -82,7 +82,7 @@ public sealed partial class BingoGameLogic : BingoGameManager
             return;
         }
         PayKeptBets();
-        BeginMove(BingoState.Betting);
+        BeginMove(BingoMove.Play);
         for (var i = 0; i < m_gTicket.Count; i++)
             if (m_gTicket[i].Bet > 0)
                 AddNetBetObject(i, m_gTicket[i].Bet);
@@ -96,9 +96,9 @@ public sealed partial class BingoGameLogic : BingoGameManager
 
     public void SmallMoney() => DoubleUp(BingoRules.Small);
 
-    public void TakeMoney() => Take(BingoState.Taking, BingoOffer.Win);
+    public void TakeMoney() => Take(BingoMove.Take, BingoOffer.Win);
 
-    public void TakeJackpot() => Take(BingoState.TakingJackpot, BingoOffer.Jackpot);
+    public void TakeJackpot() => Take(BingoMove.TakeJackpot, BingoOffer.Jackpot);
 
     public void JockpotMoney() => TakeJackpot();
 
@@ -108,12 +108,12 @@ public sealed partial class BingoGameLogic : BingoGameManager
             return;
         btype = guess;
         devtemp = winAmount;
-        BeginMove(BingoState.Doubling);
+        BeginMove(BingoMove.DoubleUp);
         AddNetBetObject(btype, totalBet);
         SendBetDetails();
     }
 
-    void Take(BingoState move, BingoOffer what)
+    void Take(BingoMove move, BingoOffer what)
     {
         if (Offer != what || IsBusy || MustTakeTopUp())
             return;
@@ -163,7 +163,7 @@ public sealed partial class BingoGameLogic : BingoGameManager
     /// Leaves the table, unless a win is waiting.
     public override void LevelSelect()
     {
-        if (state == BingoState.Betting && isgameover && !IsLeaving)
+        if (state == BingoMove.Play && isgameover && !IsLeaving)
             base.LevelSelect();
     }
 

@@ -5,18 +5,19 @@ using Salon.Rules.Bingo;
 
 namespace Salon.Client.Bingo;
 
-/// The values are the same as in the messages. Choosing: a win is waiting for the player's choice.
-public enum BingoState { Betting = 0, Taking = 1, Doubling = 2, TakingJackpot = 3, Choosing = 10 }
-
 /// What all bingo tables have in common: a move is put together entry by entry and then sent.
 public abstract class BingoGameManager : TableLogic
 {
     const string betAmount = "betamount", bettype = "bettype";
     protected const double maxTotalBetLimit = BingoRules.TableMax;
 
+    /// The state while a win is waiting for the player's choice.
+    protected const BingoMove Choosing = (BingoMove)10;
+
     NetArray allBets = new();
 
-    protected BingoState state;
+    /// The last move, or Choosing. Between hands it is Play.
+    protected BingoMove state;
 
     public RollingNumber totalBetLabel = null!;
 
@@ -24,14 +25,14 @@ public abstract class BingoGameManager : TableLogic
 
     public int getState() => (int)state;
 
-    public void setState(int value) => state = (BingoState)value;
+    public void setState(int value) => state = (BingoMove)value;
 
     public abstract void SendBetDetails();
 
     /// Starts the animation that shows the draw.
     public abstract void PlayAnimation();
 
-    protected void BeginMove(BingoState move)
+    protected void BeginMove(BingoMove move)
     {
         state = move;
         var entry = new NetObject();
@@ -44,7 +45,7 @@ public abstract class BingoGameManager : TableLogic
     {
         var entry = new NetObject();
         entry.PutInt(bettype, _betType);
-        if (state == BingoState.Betting)
+        if (state == BingoMove.Play)
             entry.PutDouble(betAmount, betAmt);
         allBets.AddNetObject(entry);
     }
