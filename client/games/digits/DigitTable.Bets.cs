@@ -8,12 +8,6 @@ namespace Salon.Client.Digits;
 /// Placing, removing, doubling and repeating bets. A row or a column places a chip on each of its ten numbers.
 public abstract partial class DigitTable
 {
-    protected const string
-        LimitReached = "Max Bet Limit Reached!",
-        TooLittle = "Insufficient Balance To Place Bet",
-        PassesTotal = "Will Reach Total Max Bet Limit With This Chip, So Try With Another Chip!",
-        PassesSpot = "Will Reach Max Bet Limit With This Chip, So Try With Another Chip!";
-
     /// The chips with a design of their own on the board.
     static readonly int[] chipFaces = [2, 5, 10, 20, 50, 100, 500, 1000];
 
@@ -68,8 +62,6 @@ public abstract partial class DigitTable
     /// Returns whether the amount can't be added to the stake on the spot. It tells the player why.
     protected abstract bool RefusesToJoin(Spot spot, double amount);
 
-    protected static string MaximumOf(Spot spot) => $"Maximum play amount is {spot.Max} Board Bet position";
-
     /// Places the chosen chip on one number.
     public void AddNetBetObject(int kind, Spot spot)
     {
@@ -79,7 +71,7 @@ public abstract partial class DigitTable
         if (amount <= 0)
             return;
         TakeUpOldBets();
-        if (Refuses(amount > spot.Max, MaximumOf(spot)))
+        if (Refuses(amount > spot.Max, DigitTexts.MaximumOf(spot)))
             return;
         if (amount > dBalance && Refuses(dBalance <= 0 || Stakes[spot] + dBalance <= spot.Min, "Insufficient balance to play"))
             return;
@@ -94,7 +86,7 @@ public abstract partial class DigitTable
 
     bool RefusesFirstChip(double amount) =>
         Refuses(totalBet + amount > maxTotalBetLimit, "Will Reach Max Total Bet Limit With This Chip, So Please Choose Another Chip")
-        || RefusesOnPlate(Stakes.Count >= DigitSpots.MaxSpotsStaked, LimitReached);
+        || RefusesOnPlate(Stakes.Count >= DigitSpots.MaxSpotsStaked, DigitTexts.LimitReached);
 
     void Pay(double amount)
     {

@@ -47,7 +47,7 @@ public abstract partial class DigitTable
     /// Called by the Stop button.
     public void stopAutoSpin()
     {
-        if (Refuses(bIsWheelRotating, WaitForWheel))
+        if (Refuses(bIsWheelRotating, DigitTexts.WaitForWheel))
             return;
         SkipWin();
         Auto.Stop();

@@ -5,43 +5,10 @@ using Salon.Rules;
 
 namespace Salon.Client.Digits;
 
-/// A wheel table whose rings show a digit each, with boards of a hundred numbers. This file has its texts and timing, and
-/// says when a click is refused.
+/// A wheel table whose rings show a digit each, with boards of a hundred numbers. This file has what is
+/// on the table, and says when a click is refused.
 public abstract partial class DigitTable : WheelTable
 {
-    protected const string PleaseWait = "Please wait", WaitForWheel = "Please wait for wheel to stop!";
-    protected const string ServerProblem = "Internal server problem occured please try again";
-
-    /// How long the result stays before the next automatic round, in seconds.
-    const double SeriesPause = 4;
-
-    protected static readonly WheelTexts DigitTexts = new()
-    {
-        TopUpWaits = "Accept Refresh Amount",
-        WaitAtButton = PleaseWait,
-        WaitInSeries = PleaseWait,
-        TooLittleForSeries = "Insufficient Balance",
-        BettingOver = null,
-        SecondNotice = null,
-        Disconnected = null,
-    };
-
-    /// Offers Rebet as soon as the wheels stop.
-    protected static readonly WheelPace Brisk = new()
-    {
-        Alert = 1.5,
-        NewAlert = NewAlert.Replaces,
-        LinkLost = 2,
-        Win = 0,
-        AfterWin = 0,
-        AutoPause = 0,
-        AutoCounts = [10, 25, 50, 100, 200],
-    };
-
-    protected static readonly WheelPace
-        Lingering = Brisk with { Win = SeriesPause },
-        Clocked = Brisk with { NewAlert = NewAlert.IsDropped, LinkLost = 0 };
-
     /// Null if the table isn't timed.
     public MessagePlate? WinScreen;
 
@@ -60,7 +27,7 @@ public abstract partial class DigitTable : WheelTable
 
     public double maxTotalBetLimit => Board.TableMax;
 
-    public override WheelTexts Texts => DigitTexts;
+    public override WheelTexts Texts => DigitTexts.Usual;
 
     protected override bool SwapsWindows => true;
 
@@ -129,7 +96,7 @@ public abstract partial class DigitTable : WheelTable
     bool RefusesAtButton() =>
         RefusesDuringSpin() || RefusesWhenClosed() || RefusesForTopUp() || Refuses(IsTimed && bIsRebetNSpinOn, Texts.RepeatAtPlacing);
 
-    bool RefusesDuringSpin() => !IsReady || IsLeaving || autowaittime || Refuses(bIsWheelRotating, PleaseWait);
+    bool RefusesDuringSpin() => !IsReady || IsLeaving || autowaittime || Refuses(bIsWheelRotating, DigitTexts.PleaseWait);
 
     bool RefusesWhenClosed() => Refuses(!BetAcceptFlag || AreBetsIn, Texts.Closed);
 

@@ -1,3 +1,4 @@
+using Salon.Client.Digits;
 using Salon.Client.GameKit;
 using Salon.Client.Wheel;
 using Salon.Engine;
@@ -15,7 +16,7 @@ public sealed class DCGameLogic : DCGameManager
 
     public override string loadLevelLabel => "DoubleChance";
 
-    protected override WheelPace Pace => Lingering;
+    protected override WheelPace Pace => DigitPace.Lingering;
 
     /// Once it is turned on, the switch is hidden until Rebet or Clear brings it back.
     protected override bool HidesSwitch => Auto.IsOn || WantsSeries && !isSwitchBack;
@@ -83,7 +84,7 @@ public sealed class DCGameLogic : DCGameManager
     protected override void Turn(WheelResult result)
     {
         base.Turn(result);
-        Refuses(hasServerProblem, ServerProblem);
+        Refuses(hasServerProblem, DigitTexts.ServerProblem);
     }
 
     protected override bool EndsRound(int ring, int restedBefore) => restedBefore == 0;

@@ -32,16 +32,17 @@ public abstract class DCGameManager : DigitTable
             RefusesOnPlate(room <= 0 && kind == (int)DCAllBets.BetType.STRAIGHT, "Max Bet Limit Will Reach!");
             return room;
         }
-        var belowMinimum = spot.Min > dBalance ? TooLittle : $"Minimum play amount is {spot.Min} Board Bet position";
-        var isRefused = Refuses(totalBet >= maxTotalBetLimit, LimitReached)
-            | Refuses(chip > dBalance, TooLittle)
+        var belowMinimum = spot.Min > dBalance ? DigitTexts.TooLittle : $"Minimum play amount is {spot.Min} Board Bet position";
+        var isRefused = Refuses(totalBet >= maxTotalBetLimit, DigitTexts.LimitReached)
+            | Refuses(chip > dBalance, DigitTexts.TooLittle)
             | Refuses(Stakes[spot] + chip < spot.Min, belowMinimum)
-            | RefusesOnPlate(room <= 0, MaximumOf(spot));
+            | RefusesOnPlate(room <= 0, DigitTexts.MaximumOf(spot));
         return isRefused ? 0 : chip;
     }
 
     protected override bool RefusesToJoin(Spot spot, double amount) =>
-        RefusesOnPlate(totalBet + amount > maxTotalBetLimit, PassesTotal) || RefusesOnPlate(Stakes[spot] + amount > spot.Max, PassesSpot);
+        RefusesOnPlate(totalBet + amount > maxTotalBetLimit, DigitTexts.PassesTotal)
+        || RefusesOnPlate(Stakes[spot] + amount > spot.Max, DigitTexts.PassesSpot);
 
     protected override int?[] ReadDigits(NetObject message) => [WholeOf(message, "outerwheelresult"), WholeOf(message, "innerwheelresult")];
 

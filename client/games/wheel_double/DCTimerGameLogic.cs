@@ -1,3 +1,4 @@
+using Salon.Client.Digits;
 using Salon.Client.GameKit;
 using Salon.Client.Wheel;
 using Salon.Engine;
@@ -12,7 +13,7 @@ public sealed class DCTimerGameLogic : DCGameManager
 {
     const double PanelHidesAt = 1;
 
-    static readonly WheelPace pace = Clocked with { Hint = 0 };
+    static readonly WheelPace pace = DigitPace.Timed with { Hint = 0 };
 
     CountedRounds clock = null!;
 

@@ -44,7 +44,8 @@ public abstract class TWGameManager : DigitTable
     protected override int SendRank(Spot spot) => spot.Type;
 
     protected override double checkValidness(int kind, Spot spot, double chip) =>
-        RefusesOnPlate(totalBet >= maxTotalBetLimit, LimitReached) | RefusesOnPlate(dBalance < chip, TooLittle) ? 0 : chip;
+        RefusesOnPlate(totalBet >= maxTotalBetLimit, DigitTexts.LimitReached)
+        | RefusesOnPlate(dBalance < chip, DigitTexts.TooLittle) ? 0 : chip;
 
     protected override bool RefusesToJoin(Spot spot, double amount)
     {
@@ -52,10 +53,10 @@ public abstract class TWGameManager : DigitTable
         if (Stakes[spot] == spot.Max)
         {
             var areAllFull = Stakes.Keys[^1] == spot && Stakes.All(stake => stake.Value == spot.Max);
-            return RefusesOnPlate(true, IsTimed && areAllFull ? LimitReached : SomeAreFull);
+            return RefusesOnPlate(true, IsTimed && areAllFull ? DigitTexts.LimitReached : SomeAreFull);
         }
-        return Refuses(amount >= spot.Max || totalBet + (IsTimed ? sum : amount) > maxTotalBetLimit, PassesTotal)
-            || Refuses(sum > spot.Max, PassesSpot);
+        return Refuses(amount >= spot.Max || totalBet + (IsTimed ? sum : amount) > maxTotalBetLimit, DigitTexts.PassesTotal)
+            || Refuses(sum > spot.Max, DigitTexts.PassesSpot);
     }
 
     /// Returns whether this many chips can't be placed at random. It tells the player why.
@@ -77,7 +78,7 @@ public abstract class TWGameManager : DigitTable
     /// Called by a click on the cover of the random picks.
     public void RandomImageClick() =>
         _ = Refuses(!BetAcceptFlag, Texts.Closed)
-            || RefusesOnPlate(bIsWheelRotating, WaitForWheel)
+            || RefusesOnPlate(bIsWheelRotating, DigitTexts.WaitForWheel)
             || RefusesOnPlate(IsRebetOffered, "Please click on Rebet Button!");
 
     /// Repeats the bets, and switches the board to the hundred of the first three-digit one.

@@ -1,3 +1,4 @@
+using Salon.Client.Digits;
 using Salon.Client.Wheel;
 using Salon.Rules;
 using Salon.Rules.WheelTriple;
@@ -16,7 +17,7 @@ public sealed class TripleWheelGameLogic : TWGameManager
     /// Old bets that would cost the whole balance, or more, are not offered.
     protected override bool OffersOldBets => offersRebet;
 
-    protected override WheelPace Pace => Auto is { IsOn: true } ? Lingering : Brisk;
+    protected override WheelPace Pace => Auto is { IsOn: true } ? DigitPace.Lingering : DigitPace.Brisk;
 
     protected override void SendStakes()
     {
@@ -28,7 +29,7 @@ public sealed class TripleWheelGameLogic : TWGameManager
     protected override void Turn(WheelResult result)
     {
         base.Turn(result);
-        Refuses(!result.HasHand && result.Win == 0, ServerProblem);
+        Refuses(!result.HasHand && result.Win == 0, DigitTexts.ServerProblem);
     }
 
     protected override void Settle(WheelResult result)
@@ -38,5 +39,4 @@ public sealed class TripleWheelGameLogic : TWGameManager
         if (!Auto.IsOn && totalBet > dBalance)
             ShowAlert("Please Place the Bet!");
     }
-
 }

@@ -1,3 +1,4 @@
+using Salon.Client.Digits;
 using Salon.Client.GameKit;
 using Salon.Client.Wheel;
 using Salon.Engine;
@@ -13,7 +14,7 @@ public sealed class TripleWheelTimerLogic : TWGameManager, IKitTable
     const double PauseAfterResult = 9;
     const int TakesTopUpsFrom = 85, IgnoresTopUpsFrom = 86;
 
-    static readonly WheelTexts texts = DigitTexts with { BettingOver = "Betting Time is over, Please wait!" };
+    static readonly WheelTexts texts = DigitTexts.Usual with { BettingOver = "Betting Time is over, Please wait!" };
 
     bool refreshatend;
 
@@ -30,7 +31,7 @@ public sealed class TripleWheelTimerLogic : TWGameManager, IKitTable
 
     public override WheelTexts Texts => texts;
 
-    protected override WheelPace Pace => Clocked;
+    protected override WheelPace Pace => DigitPace.Timed;
 
     protected override bool TakesTopUpItself => Kit.tot >= TakesTopUpsFrom && Kit.tot < Cycle.CountdownEnd;
 
