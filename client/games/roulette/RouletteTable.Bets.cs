@@ -65,7 +65,8 @@ public abstract partial class RouletteTable
     public virtual bool TakesBets => !isWheelRotating;
 
     /// What the sign asks the player to do now.
-    public virtual string? Invitation => !TakesBets ? null : IsRebetOffered ? RebetInvitation : TableSign.PlaceBets;
+    public virtual string? Invitation =>
+        !TakesBets ? null : IsRebetOffered || isWindowopend && OffersRebet ? RebetInvitation : TableSign.PlaceBets;
 
     string RebetInvitation => (Texts.ChipBeforeRebet is null ? "BET OR PRESS " : "PRESS ") + Texts.RebetWord.ToUpperInvariant();
 

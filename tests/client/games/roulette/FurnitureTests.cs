@@ -79,6 +79,21 @@ public class FurnitureTests
         Assert.Equal((0, 300), (Table.ShownBalance, Table.totalBet));
     }
 
+    [Theory]
+    [InlineData("Roulette12", "9 TRY AGAIN PRESS REBET")]
+    [InlineData("ERouletteTimer", "9 TRY AGAIN BET OR PRESS REPLAY")]
+    public void The_sign_asks_for_the_same_while_a_window_is_open(string room, string sign)
+    {
+        using var evening = Evening.At(room);
+        evening.Lay(10, STRAIGHT, 8);
+        evening.PlayTo(9);
+        evening.UntilBetting();
+        evening.Seconds(5);
+        Table.ShowRules();
+        evening.Seconds(1);
+        Assert.Equal(sign, evening.Drawn.Sign);
+    }
+
     [Fact]
     public void No_invitation_comes_over_an_open_window()
     {
