@@ -43,6 +43,8 @@ public abstract class DiceColorManager : TableLogic
     /// What has yet to be charged for the bets on the table.
     double Unpaid => allBets.IsPaid ? 0 : totalBet;
 
+    public bool CoversBets => Unpaid <= dBalance;
+
     /// Clears everything that shows the last result.
     protected abstract void ResetTotalResult();
 
@@ -84,7 +86,7 @@ public abstract class DiceColorManager : TableLogic
     /// Charges the bets of the last round. If the balance doesn't cover them, removes them and returns false.
     protected bool Renew()
     {
-        if (Refuses(Unpaid > dBalance ? NoBalanceToRenew : null))
+        if (Refuses(CoversBets ? null : NoBalanceToRenew))
         {
             ClearAllBetOnTable();
             return false;

@@ -92,6 +92,7 @@ sealed class DiceColorScene
         table.clearButton = frame.AddRailButton(0, "Clear", "Clear", table.ClearAllBet, icon: "close");
         table.doubleButton = frame.AddRailButton(1, "Double", "Double", table.DoubleBet, sign: "×2");
         table.spinButton = frame.AddMainButton("Spin", "Spin", table.StartDiceRotation);
+        ButtonFace.Of(table.doubleButton).IsDimmed = ButtonFace.Of(table.spinButton).IsDimmed = () => !table.CoversBets;
         frame.Keys.List(SharedKey.Enter, "Spin");
         frame.Keys.ListClearAndDouble();
         table.RefreshButton = frame.AddTopUp("Refresh", table.RefreshChips);
@@ -103,7 +104,11 @@ sealed class DiceColorScene
     void AddResults()
     {
         display.Sign = frame.AddSign();
-        display.Sign.Asks = () => table.bIsDiceRotating ? null : table.BetsStand ? "PRESS SPIN" : TableSign.PlaceBets;
+        display.Sign.Asks = () =>
+            table.bIsDiceRotating ? null
+            : !table.BetsStand ? TableSign.PlaceBets
+            : table.CoversBets ? "PRESS SPIN"
+            : "PRESS CLEAR";
         display.diceColorResults = frame.AddStrip(new StripPlan(ResultRows) { Place = SKRect.Create(16, 88, 112, 504) });
     }
 

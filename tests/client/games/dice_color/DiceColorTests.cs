@@ -46,19 +46,20 @@ public class DiceColorTests
     }
 
     [Theory]
-    [InlineData("1-3-5", "TRY AGAIN")]
-    [InlineData("2-3-5", "RETURNED 20")]
-    [InlineData("2-2-5", "YOU WON 30")]
-    public void The_sign_tells_what_a_spin_has_brought_and_then_that_spin_repeats_it(string dice, string told)
+    [InlineData(100, "1-3-5", "TRY AGAIN", "PRESS SPIN")]
+    [InlineData(100, "2-3-5", "RETURNED 20", "PRESS SPIN")]
+    [InlineData(100, "2-2-5", "YOU WON 30", "PRESS SPIN")]
+    [InlineData(39, "1-3-5", "TRY AGAIN", "PRESS CLEAR")]
+    public void The_sign_tells_what_a_spin_has_brought_and_then_what_to_press(double balance, string dice, string told, string button)
     {
-        using var evening = Evening.At(Room);
+        using var evening = Evening.At(Room, balance);
         Lay(evening, "Green", 10);
         Lay(evening, "Blue", 10);
         Spin(evening, dice);
         evening.Seconds(2);
         Assert.EndsWith(told, evening.Drawn.Sign);
         evening.Seconds(2);
-        Assert.EndsWith(told + " PRESS SPIN", evening.Drawn.Sign);
+        Assert.EndsWith($"{told} {button}", evening.Drawn.Sign);
         evening.Press(Key.C);
         evening.Seconds(1);
         Assert.Equal("PLACE YOUR BETS", evening.Drawn.Sign);
