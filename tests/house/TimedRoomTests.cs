@@ -53,7 +53,7 @@ public class TimedRoomTests
     [InlineData(19.9, "")]
     [InlineData(20.5, "INVALID_BET")]
     [InlineData(29.9, "INVALID_BET")]
-    public void Bets_are_taken_until_the_draw(double second, string answer)
+    public void Bets_are_accepted_until_the_draw(double second, string answer)
     {
         using var test = new TestHouse();
         var ann = test.Guest("ann", Room);
@@ -68,7 +68,7 @@ public class TimedRoomTests
     }
 
     [Fact]
-    public void An_empty_list_does_not_take_back_the_bets_and_a_second_one_does_not_add_to_them()
+    public void An_empty_list_does_not_cancel_the_bets_and_a_second_list_does_not_add_to_them()
     {
         using var test = new TestHouse();
         var ann = test.Guest("ann", Room);

@@ -10,7 +10,7 @@ public class PointerHelperTests
     [InlineData(MouseButton.Right, 1, "right 1", "double 0")]
     [InlineData(MouseButton.Right, 2, "right 2", "double 1")]
     [InlineData(MouseButton.Left, 2, "right 0", "double 1")]
-    public void Right_and_double_clicks_are_told_apart(MouseButton button, int clicks, string right, string twice)
+    public void Right_clicks_and_double_clicks_are_distinguished(MouseButton button, int clicks, string right, string twice)
     {
         using var host = new PageHost(new HelpersPage());
         for (var i = 0; i < clicks; i++)

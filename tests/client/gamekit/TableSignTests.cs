@@ -34,7 +34,7 @@ public class TableSignTests
     [InlineData(0, 10.0, "7 NO LUCK")]
     [InlineData(0, 0.0, "7")]
     [InlineData(5, null, "7 YOU WON 5")]
-    public void Only_more_than_was_staked_is_a_win(double won, double? staked, string told)
+    public void Only_a_payout_above_the_stake_is_a_win(double won, double? staked, string told)
     {
         using var host = Open();
         sign.Asks = () => null;

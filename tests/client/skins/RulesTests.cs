@@ -30,7 +30,7 @@ public class RulesTests
     }
 
     [Fact]
-    public void Notices_become_ticker_items() => Assert.Equal(
+    public void Notices_are_split_into_ticker_items() => Assert.Equal(
         [new MarqueeItem("NO CASH", "or prizes"), new("", "18+ ONLY"), new("", "Winnings are a surprise")],
         LoginMath.MarqueeItems("NO  CASH (or)\nprizes.", "18+ ONLY", LoginMath.Notices(" # \"Winings are a suprise\" #")));
 

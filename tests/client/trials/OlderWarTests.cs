@@ -22,7 +22,7 @@ public class OlderWarTests
     }
 
     [Fact]
-    public void Chips_go_to_the_selected_spot_and_come_back_last_first()
+    public void Chips_are_placed_on_the_selected_spot_and_removed_in_reverse_order()
     {
         using var host = new PageHost(new OlderWarPage());
         host.Click("TIE 6");

@@ -84,7 +84,7 @@ public class SampleCardTests
     }
 
     [Fact]
-    public void A_card_is_turned_and_another_drawn()
+    public void A_card_can_be_turned_and_another_one_drawn()
     {
         using var host = new PageHost(new CardPiecesPage());
         var card = TestHost.Shown("Flipped").Get<Picture>()!;

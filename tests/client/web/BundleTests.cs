@@ -44,7 +44,7 @@ public sealed class BundleTests : IDisposable
     int Fetches => site.Asked.Count(name => name == "bundle");
 
     [Fact]
-    public void The_export_rig_queues_its_object_from_the_export_folder_and_fetches_nothing_by_itself()
+    public void The_export_rig_only_queues_its_object_from_the_export_folder()
     {
         var export = Directory.CreateDirectory(Path.Combine(cache.Path, "export")).FullName;
         File.WriteAllText(Path.Combine(export, "MY_BUNDLE_NAME.json"), Bundle.Replace("FullScene", "MY_ASSET_NAME"));
@@ -60,7 +60,7 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
-    public void A_version_is_fetched_once_and_again_only_when_its_file_is_damaged_or_the_list_names_another()
+    public void A_version_is_downloaded_again_only_if_its_file_is_damaged_or_the_list_names_a_newer_one()
     {
         var loader = Load();
         Assert.Equal((3, false, "Hello"), (loader.version, loader.Loading!.Active, TestHost.Text("Word")));
@@ -85,7 +85,7 @@ public sealed class BundleTests : IDisposable
     [InlineData("bundle", "<html>", 0)]
     [InlineData("bundle", """{"format":"salon-bundle-1","objects":[null]}""", 0)]
     [InlineData("bundle", """{"format":"salon-bundle-1","objects":[],"pictures":{"dot":"AAAA"}}""", 0)]
-    public void What_cannot_be_read_gives_one_line_places_nothing_and_is_not_kept(string name, string content, int missing)
+    public void An_unreadable_bundle_is_reported_in_one_line_and_neither_shown_nor_cached(string name, string content, int missing)
     {
         site.Put(name, content, missing);
 
@@ -96,7 +96,7 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
-    public void A_bundle_stays_while_one_of_its_copies_lives()
+    public void A_bundle_stays_loaded_while_one_of_its_copies_exists()
     {
         var loader = Node.WithRect("Loader").Add<LoadAssetFromBundle>(loader => loader.baseURL = site.AddressOf(""));
         loader.QueueBundleDownload("FullScene", "bundle", 1);
@@ -119,7 +119,7 @@ public sealed class BundleTests : IDisposable
     [Theory]
     [InlineData("bundle", 0)]
     [InlineData("missing", 1)]
-    public void A_whole_scene_is_placed_or_its_absence_is_logged(string name, int errors)
+    public void A_whole_scene_is_loaded_or_its_absence_is_logged(string name, int errors)
     {
         Node.WithRect("Loader").Add<LoadBundlesScene>().baseURL = site.AddressOf(name);
 

@@ -69,7 +69,7 @@ public sealed class OlderClientTests : IDisposable
     }
 
     [Fact]
-    public void It_signs_in_sits_down_and_leaves_however_the_answers_are_cut()
+    public void The_older_client_works_however_the_answers_are_split_into_packets()
     {
         SignIn();
         Assert.Equal((0, "CSID=s7&CN=2&UN=ann&UP=sesame&UT=&AFF=abc&VER=18"), Hear());
@@ -104,7 +104,7 @@ public sealed class OlderClientTests : IDisposable
     [InlineData("CR=35&X=1", "Affiliate mismatch")]
     [InlineData("CR=23", "Already login")]
     [InlineData("CR=17", "Login Failed")]
-    public void A_refusal_is_put_into_words(string response, string words)
+    public void A_refusal_is_explained_to_the_player(string response, string words)
     {
         SignIn();
         Hear();
@@ -113,7 +113,7 @@ public sealed class OlderClientTests : IDisposable
     }
 
     [Fact]
-    public void A_new_password_goes_with_the_old_one()
+    public void A_new_password_is_sent_with_the_old_one()
     {
         GiveSession();
         session.sendChangePasswordRequest("ann", "sesame", "poppy", "puppy");
@@ -122,7 +122,7 @@ public sealed class OlderClientTests : IDisposable
     }
 
     [Fact]
-    public void A_value_that_would_add_pairs_is_not_sent()
+    public void A_value_that_would_inject_further_fields_is_not_sent()
     {
         SignIn("x&CN=53");
         session.sendChangePasswordRequest("ann", "old", "a=b", "a=b");
@@ -148,7 +148,7 @@ public sealed class OlderClientTests : IDisposable
     }
 
     [Fact]
-    public void A_giant_length_ends_the_link()
+    public void A_packet_with_a_huge_length_ends_the_connection()
     {
         peer.Write([0, 0, 0, 0, 127, 255, 255, 255]);
         host.Await(() => RealWaiting.Errors.Length > 0);
@@ -159,7 +159,7 @@ public sealed class OlderClientTests : IDisposable
     [InlineData(1, "nv==")]
     [InlineData(2, "np7=")]
     [InlineData(72, "np6e\n")]
-    public void The_code_has_the_usual_bits_in_its_own_alphabet(int letters, string end)
+    public void The_encoding_is_base64_with_its_own_alphabet(int letters, string end)
     {
         var encoded = code.Encode(new string('a', letters));
 

@@ -50,7 +50,7 @@ public sealed class RulesVideoTests : IDisposable
     void ClickIcon(string room) => evening.Click(Find.ByName(room)!.Child("RulesVideoKey")!);
 
     [Fact]
-    public void A_tiles_icon_plays_picture_and_sound_which_pause_go_on_and_end_with_Escape()
+    public void The_icon_on_a_tile_plays_a_video_that_can_be_paused_and_closed()
     {
         OpenLobby(site.Put("clip.webm", clip.Value));
         ClickIcon("ERoulette");
@@ -77,7 +77,7 @@ public sealed class RulesVideoTests : IDisposable
     }
 
     [Fact]
-    public void Leaving_the_scene_ends_the_decoder_and_a_game_without_an_entry_plays_nothing()
+    public void Leaving_the_scene_stops_the_decoder_and_a_game_without_a_video_plays_nothing()
     {
         OpenLobby(site.Put("clip.webm", clip.Value));
         ClickIcon("ERoulette");
@@ -96,7 +96,7 @@ public sealed class RulesVideoTests : IDisposable
     }
 
     [Fact]
-    public void At_the_table_it_plays_over_the_rules_until_betting_closes()
+    public void At_the_table_the_video_plays_on_top_of_the_rules_until_betting_closes()
     {
         var video = site.Put("clip.webm", clip.Value);
         GlobalRulePlayer.CatalogueAddress =
@@ -123,7 +123,7 @@ public sealed class RulesVideoTests : IDisposable
     [InlineData("cut")]
     [InlineData("file:///etc/passwd")]
     [InlineData("http://127.0.0.1:1/nobody")]
-    public void What_is_no_video_gives_one_line_and_closes(string what)
+    public void A_file_that_is_no_video_is_reported_in_one_line_and_closes(string what)
     {
         site.Put("text", "#EXTM3U\nfile:///etc/passwd");
         site.Put("cut", clip.Value, missing: clip.Value.Length - 300);

@@ -18,7 +18,7 @@ public class LayoutTests
     [InlineData("vertical fill", "10 10 280 20 | 10 35 280 20 | 10 60 280 20")]
     [InlineData("expand size", "10 10 90 20 | 105 10 90 20 | 200 10 90 20")]
     [InlineData("hints size", "10 10 30 20 | 45 10 190 20 | 240 10 50 20")]
-    public void A_line_places_its_children(string how, string places)
+    public void A_line_layout_positions_its_children(string how, string places)
     {
         LineLayout line = null!;
         using var host = new InterfaceScene(root =>

@@ -24,7 +24,7 @@ public sealed class MotionTests : IDisposable
     public void Dispose() => host.Dispose();
 
     [Fact]
-    public void A_flag_begins_a_state_once_and_the_next_follows()
+    public void A_flag_starts_a_state_once_and_the_next_state_follows()
     {
         animator.SetFlag("Play", true);
         host.Seconds(0.5);
