@@ -170,12 +170,17 @@ public static class BlackjackScene
             RowColumn.Play, RowColumn.Won);
         var rules = table.rulesPanel = table.Node.Add<BJGameRules>(rules => rules.gameLogic = table);
         var limits = $"{BlackjackRules.MinBet} – {BlackjackRules.MaxBet:N0}";
-        rules.window = frame.AddRules(rules.CloseGameRules, Rules,
-            new RuleLine("Blackjack", "Ace and a ten", $"{BlackjackRules.BlackjackReturns} ×", limits),
-            new RuleLine("Win", "A better hand", $"{BlackjackRules.WinReturns} ×", limits),
-            new RuleLine("Push", "Equal totals", "1 ×", limits),
-            new RuleLine("Double", "Any two cards", $"{BlackjackRules.WinReturns} ×", "Same as the bet"),
-            new RuleLine("Split", "A pair, once", $"{BlackjackRules.WinReturns} ×", "Same as the bet"),
-            new RuleLine("Insurance", "Dealer's blackjack", $"{BlackjackRules.InsuranceReturns} ×", "Half the bet"));
+        RuleLine[] lines =
+        [
+            new("Blackjack", "Ace and a ten", $"{BlackjackRules.BlackjackReturns} ×", limits),
+            new("Win", "A better hand", $"{BlackjackRules.WinReturns} ×", limits),
+            new("Push", "Equal totals", "1 ×", limits),
+            new("Double", "Any two cards", $"{BlackjackRules.WinReturns} ×", "Same as bet"),
+            new("Split", "A pair, once", $"{BlackjackRules.WinReturns} ×", "Same as bet"),
+            new("Insurance", "Dealer's blackjack", $"{BlackjackRules.InsuranceReturns} ×", "Half the bet"),
+        ];
+        RowColumn[] columns = [.. RuleLine.Columns];
+        columns[1] = columns[1] with { Width = 136 };
+        rules.window = frame.AddRules(rules.CloseGameRules, Rules, columns, [.. lines.Select(line => line.Cells)]).Window;
     }
 }

@@ -108,8 +108,8 @@ public static class WarScene
         view.rulesPanel = frame.AddRules(view.CloseRulesPanel, Rules,
             new RuleLine("Play", "Higher card", $"{WinReturns} ×", limits),
             new RuleLine("Tie", "Equal cards", $"{TieBetReturns} ×", $"{MinBet} – {MaxTieBet:N0}"),
-            new RuleLine("War", "Higher card", $"{WonWarReturns} ×", "Same as the play"),
-            new RuleLine("War", "Equal again", $"{TiedWarReturns} ×", "Same as the play"),
+            new RuleLine("War", "Higher card", $"{WonWarReturns} ×", "Same as play"),
+            new RuleLine("War", "Equal again", $"{TiedWarReturns} ×", "Same as play"),
             new RuleLine("Fold", "On a tie", $"{FoldReturns} ×", ""));
     }
 }
