@@ -15,12 +15,8 @@ public abstract partial class DigitTable
 
     public override double totalBet => Stakes.Total;
 
-    public sealed override bool bIsRebetNSpinOn => HasOldBets && OffersOldBets;
-
-    protected sealed override bool IsRebetOffered => base.IsRebetOffered && OffersOldBets;
-
     /// If the old bets are not offered, the next chip repeats or removes them.
-    protected virtual bool OffersOldBets => !IsTimed || dBalance + TopUps.Amount >= totalBet;
+    protected override bool OffersOldBets => !IsTimed || dBalance + TopUps.Amount >= totalBet;
 
     /// The single digits in the order in which they were placed, then the numbers.
     public override NetArray allBets

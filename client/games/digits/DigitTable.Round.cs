@@ -46,7 +46,7 @@ public abstract partial class DigitTable
 
     protected override void Hear(string command, NetObject message)
     {
-        if (command != "MR" || TextOf(message, "handid") is not { } hand || hand == WheelResult.NoHand)
+        if (command != "MR" || message.HandOf() is var hand && hand == WheelResult.NoHand)
             base.Hear(command, message);
         else if (!handslist.Add(hand))
             HearAgain(hand, message);
@@ -92,12 +92,11 @@ public abstract partial class DigitTable
         var hasNoComment = message.GetUtfString("comment") is null;
         if (digits.Any(digit => digit is not (>= 0 and <= 9)) || hasNoComment && IsTimed)
             return null;
-        var bonus = WholeOf(message, "bonus") is >= 0 and var index && index < bonusStrings.Length ? index : 0;
+        var bonus = message.WholeOf("bonus") is >= 0 and var index && index < bonusStrings.Length ? index : 0;
         var win = Math.Round(message.AmountInText("winamount"), 2);
-        var hand = TextOf(message, "handid") ?? WheelResult.NoHand;
-        return new WheelResult([.. digits.Select(digit => digit!.Value)], bonus, win, message.AmountInText("realchips"), hand)
+        return new WheelResult([.. digits.Select(digit => digit!.Value)], bonus, win, message.AmountInText("realchips"), message.HandOf())
         {
-            Stake = AmountOf(message, "totalbet"),
+            Stake = message.AmountOf("totalbet"),
         };
     }
 

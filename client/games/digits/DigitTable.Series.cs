@@ -22,13 +22,13 @@ public abstract partial class DigitTable
 
     public bool getIsAutoPlay() => Auto.IsOn;
 
-    public override void IncreaseAutoSpin()
+    public void IncreaseAutoSpin()
     {
         if (!WantsSeries)
             Auto.Increase();
     }
 
-    public override void DecreaseAutoSpin()
+    public void DecreaseAutoSpin()
     {
         if (!WantsSeries)
             Auto.Decrease();
@@ -42,7 +42,7 @@ public abstract partial class DigitTable
         base.CheckIfWheelHasStop();
     }
 
-    public sealed override void StopAutoSpin() => stopAutoSpin();
+    public void StopAutoSpin() => stopAutoSpin();
 
     /// Called by the Stop button.
     public void stopAutoSpin()

@@ -5,70 +5,22 @@ using Salon.Net;
 
 namespace Salon.Client.Wheel;
 
-/// One bet per spot, shown by a single chip with the amount on it.
+/// What the player does with his bets.
 public abstract partial class OneWheelTable
 {
-    /// Stack holds that one chip. A new chip always comes with a new list.
-    public sealed record betInfo(WheelSpot Spot, double betPlaced, List<Node> Stack)
-    {
-        public Node chipsPlaced => Stack[0];
-
-        public int maxBet => Spot.maxBetLimit;
-
-        public int bettype => Spot.BetTypeNumber;
-
-        public string betpos => Spot.BetPos;
-    }
-
-    readonly List<betInfo> bets = [];
+    readonly SpotBets bets = new();
 
     public Node chipPlacedPrefab = null!;
 
-    /// In the order in which the spots were first bet on.
-    public IReadOnlyList<betInfo> allBetsInfo => bets;
+    public IReadOnlyList<betInfo> allBetsInfo => bets.All;
 
-    public override double totalBet
-    {
-        get
-        {
-            double total = 0;
-            foreach (var bet in bets)
-                total += bet.betPlaced;
-            return total;
-        }
-    }
+    public override double totalBet => bets.Total;
 
-    public virtual bool TakesSpotKeys => !IsWindowOpened && !isAutoSpinOn;
+    public override NetArray allBets => bets.ToSend();
 
-    public override NetArray allBets
-    {
-        get
-        {
-            var all = new NetArray();
-            foreach (var bet in bets)
-            {
-                var sent = new NetObject();
-                sent.PutInt("bettype", bet.bettype);
-                sent.PutUtfString("betpos", bet.betpos);
-                sent.PutDouble("betamount", bet.betPlaced);
-                sent.PutInt("maxbetlimit", bet.maxBet);
-                all.AddNetObject(sent);
-            }
-            return all;
-        }
-    }
+    public virtual bool TakesSpotKeys => !IsWindowOpened && !isAutoSpinOn && !HoldsWin;
 
-    public double getBetAmtOnPos(int bettype, string betPos) => IndexOf(bettype, betPos) is >= 0 and var index ? bets[index].betPlaced : 0;
-
-    int IndexOf(int type, string position)
-    {
-        for (var i = 0; i < bets.Count; i++)
-        {
-            if (bets[i].bettype == type && bets[i].betpos == position)
-                return i;
-        }
-        return -1;
-    }
+    public double getBetAmtOnPos(int bettype, string betPos) => bets.On(bettype, betPos);
 
     /// Returns whether the spot can't take or give back a chip now, and tells the player why.
     public virtual bool RefusesAtSpot(bool isRemoval) =>
@@ -78,7 +30,7 @@ public abstract partial class OneWheelTable
     {
         if (RefusesChange(Texts.WaitAtSpot, Texts.RepeatAtPlacing) || !checkValidness(betRegion) || ExceedsLimit(betRegion))
             return;
-        if (bets.Count == 0)
+        if (totalBet == 0)
             EndResult();
         var lay = betRegion.getTotalBetAmount();
         Credit(-betAmt);
@@ -89,17 +41,7 @@ public abstract partial class OneWheelTable
     /// Sets the spot's bet to that amount. No money moves.
     protected void Lay(WheelSpot spot, double amount)
     {
-        var bet = new betInfo(spot, amount, [UpdatePlacedChip(spot, amount)]);
-        var index = IndexOf(spot.BetTypeNumber, spot.BetPos);
-        if (index < 0)
-        {
-            bets.Add(bet);
-        }
-        else
-        {
-            bets[index].chipsPlaced.Destroy();
-            bets[index] = bet;
-        }
+        bets.Set(spot, amount, UpdatePlacedChip(spot, amount));
         ShowTotal();
     }
 
@@ -117,13 +59,10 @@ public abstract partial class OneWheelTable
 
     public void RemoveBet(int _betType, string _betPos)
     {
-        var index = IndexOf(_betType, _betPos);
-        if (index < 0 || !bIsnewBet)
+        if (!bIsnewBet || bets.Remove(_betType, _betPos) is not (> 0 and var stake))
             return;
-        Credit(bets[index].betPlaced);
-        bets[index].chipsPlaced.Destroy();
-        bets.RemoveAt(index);
-        HasDoubled &= bets.Count > 0;
+        Credit(stake);
+        HasDoubled &= totalBet > 0;
         ShowTotal();
         Sound("ModernUI/Audio/mirel_collect");
     }
@@ -132,10 +71,10 @@ public abstract partial class OneWheelTable
     {
         if (RefusesChange(Texts.WaitAtButton, Texts.RepeatAtDouble)
             || (WhyNotDouble is { } why && Refuses(true, why))
-            || bets.Count == 0)
+            || totalBet == 0)
             return;
         Credit(-totalBet);
-        foreach (var bet in bets.ToArray())
+        foreach (var bet in bets.All.ToArray())
             Lay(bet.Spot, 2 * bet.betPlaced);
         HasDoubled = true;
         Sound("Table/chip");
@@ -156,11 +95,7 @@ public abstract partial class OneWheelTable
             AddNetBetObject(spot);
     }
 
-    protected override void DropBets()
-    {
-        bets.ForEach(bet => bet.chipsPlaced.Destroy());
-        bets.Clear();
-    }
+    protected override void DropBets() => bets.Clear();
 
-    protected override void ShowChips(bool shown) => bets.ForEach(bet => bet.chipsPlaced.Active = shown);
+    protected override void ShowChips(bool shown) => bets.ShowChips(shown);
 }

@@ -25,7 +25,7 @@ public abstract partial class OneWheelTable
     }
 
     /// An unknown bonus counts as the highest.
-    protected virtual int? PastBonus(int bonus) => Math.Min(bonus, bonusStrings.Length - 1);
+    protected virtual int? PastBonus(int bonus) => Format.TellsMultiplier ? bonus : Math.Min(bonus, bonusStrings.Length - 1);
 
     protected void HistoryContent(WheelResult result)
     {

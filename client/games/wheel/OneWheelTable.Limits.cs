@@ -45,7 +45,7 @@ public abstract partial class OneWheelTable
 
     static string LimitText(string which, int limit) => $"{which} play amount is {limit} Board Bet position";
 
-    bool isAnyBetReachedMaxBet() => bets.Exists(bet => 2 * bet.betPlaced > bet.maxBet);
+    bool isAnyBetReachedMaxBet() => bets.All.Any(bet => 2 * bet.betPlaced > bet.maxBet);
 
     bool isAnyOddEvenBetReachedMaxBet(WheelSpot[] spots) => !spots.All(checkValidness);
 }

@@ -36,19 +36,12 @@ public abstract partial class OneWheelTable : WheelTable
     /// The values that have their own chip design on the board.
     protected virtual int[] ChipFaces => chipsAmount;
 
-    /// The key in "MR" that holds the number.
-    protected virtual string ResultKey => IsTimed ? "wheelresult" : "innerwheelresult";
+    protected virtual ResultFormat Format => IsTimed ? ResultFormat.Timed : ResultFormat.Plain;
 
     /// Whether the history names each result next to its picture.
     public virtual bool NamesResults => false;
 
-    /// Whether a result whose field isn't a number is treated as a lost connection.
-    protected virtual bool DistrustsGarbledResults => false;
-
     public virtual string getResultName(int no) => $"{no}";
-
-    /// Returns whether the table knows this "bonus" from the house.
-    protected virtual bool IsBonus(int bonus) => bonus < bonusStrings.Length;
 
     protected bool HasBonus(int bonus) => bonus > 0;
 
@@ -63,39 +56,12 @@ public abstract partial class OneWheelTable : WheelTable
         StartKit();
     }
 
-    protected override WheelResult? Read(NetObject message)
-    {
-        var hand = TextOf(message, "handid") ?? WheelResult.NoHand;
-        var bonus = WholeOf(message, "bonus") ?? 0;
-        if (TellsFailure(message) || WholeOf(message, ResultKey) is not (>= 0 and var number)
-            || !IsNumber(number) || bonus < 0 || !IsBonus(bonus))
-            return null;
-        var win = message.AmountInText("winamount");
-        return new WheelResult([number], bonus, win, message.AmountInText("realchips"), hand)
-        {
-            BonusWin = BonusShare(win, bonus, (WholeOf(message, "bonusamount") ?? 0) + (WholeOf(message, "bonuscomboamount") ?? 0)),
-            Stake = AmountOf(message, "totalbet"),
-        };
-    }
-
-    /// Returns the part of the win that came from the bonus. The house sends it in whole chips; if that agrees with the
-    /// multiplier, the exact amount is used.
-    double BonusShare(double win, int bonus, int whole)
-    {
-        var share = Math.Round(win - win / TimesOf(bonus), 2);
-        return (int)share == whole ? share : whole;
-    }
-
-    /// Returns what a bonus multiplies every win by.
-    protected virtual int TimesOf(int bonus) => bonus + 1;
-
-    protected virtual bool TellsFailure(NetObject message) =>
-        IsTimed ? TextOf(message, "comment") is not (null or "0") : TextOf(message, "handid") is null or WheelResult.NoHand;
+    protected override WheelResult? Read(NetObject message) => Format.Read(message, baseWheel.childObjects.Length, bonusStrings.Length);
 
     protected override void Fail(NetObject message)
     {
         base.Fail(message);
-        if (DistrustsGarbledResults && !TellsFailure(message) && message.ContainsKey(ResultKey) && WholeOf(message, ResultKey) is null)
+        if (Format.IsGarbled(message))
             checkNetWork1();
     }
 

@@ -1,6 +1,4 @@
-using System.Globalization;
 using Salon.Net;
-using Salon.Rules;
 
 namespace Salon.Client.Wheel;
 
@@ -37,22 +35,4 @@ public abstract partial class WheelTable
         SettleBalance();
         arrivedBalance = balance;
     }
-
-    /// Returns null if the key is missing or its value isn't text.
-    protected static string? TextOf(NetObject message, string key)
-    {
-        try
-        {
-            return message.GetUtfString(key)?.Trim();
-        }
-        catch (InvalidCastException)
-        {
-            return null;
-        }
-    }
-
-    protected static int? WholeOf(NetObject message, string key) =>
-        int.TryParse(TextOf(message, key), CultureInfo.InvariantCulture, out var whole) ? whole : null;
-
-    protected static double? AmountOf(NetObject message, string key) => Money.TryRead(TextOf(message, key), out var amount) ? amount : null;
 }

@@ -20,9 +20,6 @@ public abstract partial class WheelTable
 
     public bool IsTimed => Cycle is not null;
 
-    /// Seconds until the draw, for tables that may send their bets long before it.
-    protected virtual double SecondsToResult => 0;
-
     /// Whether a player who sits down in an open round also gets the hint.
     protected virtual bool HintsOnArrival => false;
 

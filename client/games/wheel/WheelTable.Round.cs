@@ -45,7 +45,7 @@ public abstract partial class WheelTable
         HandIdLabel.Text = "";
         prevBetTotal = totalBet;
         BetStage = BetStage.Sent;
-        AwaitAnswer(LongestAnswer + SecondsToResult);
+        AwaitAnswer();
         SendBetDetails(false);
         Auto.RoundSent();
     }
@@ -94,10 +94,10 @@ public abstract partial class WheelTable
     /// unless it is timed.
     protected virtual void Fail(NetObject message)
     {
-        var comment = TextOf(message, "comment");
-        var wasRefused = TextOf(message, "handid") is null or WheelResult.NoHand;
+        var comment = message.TextOf("comment");
+        var wasRefused = message.HandOf() == WheelResult.NoHand;
         var refund = wasRefused && isWaitingForResponse ? prevBetTotal : 0;
-        var balance = AmountOf(message, "realchips") ?? KnownBalance() + refund;
+        var balance = message.AmountOf("realchips") ?? KnownBalance() + refund;
         CheckIfWheelHasStop();
         StopWaiting();
         if (wasRefused && !IsTimed)

@@ -2,10 +2,9 @@ using Salon.Client.GameKit;
 
 namespace Salon.Client.Wheel;
 
-/// Automatic rounds. The count shown includes the current round.
+/// Automatic rounds.
 public abstract partial class WheelTable
 {
-    int shownCount;
     bool hasToldHoldUp;
 
     public AutoRounds Auto { get; private set; } = null!;
@@ -15,13 +14,8 @@ public abstract partial class WheelTable
     /// Whether the next automatic round waits for the player to accept a top-up.
     bool IsSeriesHeldUp => isRefreshChips && Auto.IsPausing;
 
-    /// Whether the series still has rounds that Stop would cancel.
-    protected bool ShowsStop => Auto is { IsOn: true, Count: > 0 };
-
     /// Whether the next Spin begins a series.
-    protected virtual bool WantsSeries => Auto.Count > 1;
-
-    protected int CountShown => Auto.IsOn ? Auto.Count + 1 : Auto.Count;
+    protected abstract bool WantsSeries { get; }
 
     void StartAutoRounds()
     {
@@ -39,27 +33,6 @@ public abstract partial class WheelTable
         if (isRefreshChips && !hasToldHoldUp)
             RefusesForTopUp();
         return hasToldHoldUp = isRefreshChips;
-    }
-
-    public virtual void IncreaseAutoSpin()
-    {
-        if (!Refuses(IsRoundRunning, Texts.WaitAtButton))
-            Auto.Increase();
-    }
-
-    public virtual void DecreaseAutoSpin()
-    {
-        if (!Refuses(IsRoundRunning, Texts.WaitAtButton))
-            Auto.Decrease();
-    }
-
-    public virtual void StopAutoSpin() => Auto.Stop();
-
-    protected virtual void OnSeriesEnded()
-    {
-        Auto.ResetCount();
-        if (IsRebetOffered)
-            ActivateRebet();
     }
 
     bool StartAutoSpin()
@@ -80,19 +53,7 @@ public abstract partial class WheelTable
         ClearAllBetOnTable(isInsufficientBalance: true);
     }
 
-    protected virtual void ShowSeriesButtons()
-    {
-        stopAutoSpinButton?.Active = ShowsStop;
-        ShowCountButtons();
-        if (shownCount == CountShown)
-            return;
-        shownCount = CountShown;
-        txtAutoSpinAmount?.Text = $"{shownCount}";
-    }
+    protected abstract void OnSeriesEnded();
 
-    protected virtual void ShowCountButtons()
-    {
-        autoIncreaseButton?.Interactable = Auto.CanIncrease && !IsRoundRunning;
-        autoDecreaseButton?.Interactable = Auto.CanDecrease && !IsRoundRunning;
-    }
+    protected abstract void ShowSeriesButtons();
 }

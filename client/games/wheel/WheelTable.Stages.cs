@@ -38,7 +38,10 @@ public abstract partial class WheelTable
     public bool TakesBets => BetAcceptFlag && !bIsWheelRotating && !AreBetsIn && !Auto.IsOn && !IsLeaving;
 
     /// Whether a click on a spot would place a chip: the round is open, and no button has to be pressed first.
-    public virtual bool TakesChips => TakesBets && !bIsRebetNSpinOn && !isRefreshChips;
+    public bool TakesChips => TakesBets && !bIsRebetNSpinOn && !isRefreshChips && !HoldsWin;
+
+    /// Whether the player first has to take a win that the house holds back.
+    protected virtual bool HoldsWin => false;
 
     /// Whether there are bets to clear, double or send.
     protected bool CanArrangeBets => UnsentStake > 0 && TakesBets;
@@ -47,9 +50,12 @@ public abstract partial class WheelTable
     public bool ShowsBetButtons => CanArrangeBets && !IsWindowOpened;
 
     /// Whether the last round's bets are still on the table, unpaid. The player can't place or send others until they are repeated.
-    public virtual bool bIsRebetNSpinOn => HasOldBets;
+    public bool bIsRebetNSpinOn => HasOldBets && OffersOldBets;
 
     public bool IsRebet => bIsRebetNSpinOn;
 
-    protected virtual bool IsRebetOffered => HasOldBets && !IsRoundRunning;
+    /// If false, the player can place other bets although there are old ones.
+    protected virtual bool OffersOldBets => true;
+
+    protected bool IsRebetOffered => bIsRebetNSpinOn && !IsRoundRunning;
 }

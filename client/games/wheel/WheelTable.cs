@@ -41,11 +41,10 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
 
     protected virtual WheelPace Pace => IsTimed ? WheelPace.Timed : WheelPace.Plain;
 
-    protected virtual bool ShowsRebet => IsRebetOffered && BetAcceptFlag && !IsWindowOpened;
-
     /// What the player should do now. The sign itself asks the player to accept a waiting top-up.
-    public virtual string? Invitation =>
-        IsSeriesHeldUp || (TakesBets && !bIsRebetNSpinOn) ? TableSign.PlaceBets
+    public string? Invitation =>
+        HoldsWin ? "TAKE YOUR WIN"
+        : IsSeriesHeldUp || (TakesBets && !bIsRebetNSpinOn) ? TableSign.PlaceBets
         : TakesBets && IsRebetOffered ? RebetInvitation
         : null;
 
@@ -105,7 +104,7 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
         spinButton?.Active = ShowsBetButtons;
         EnableClearButton(ShowsBetButtons);
         EnableDoubleButton(ShowsBetButtons);
-        EnableRebetButton(ShowsRebet);
+        EnableRebetButton(IsRebetOffered && BetAcceptFlag && !HoldsWin && !IsWindowOpened);
         InviteToDouble(ShowsBetButtons && !HasDoubled && CanDouble);
         ShowSeriesButtons();
         ShowWindowKeys();

@@ -29,8 +29,6 @@ public abstract class JQKGameManager : SignWheelTable
     /// The card of the last result.
     public string? JQK_Result => (Turning ?? Shown)?.Number.ToString();
 
-    protected override bool DistrustsGarbledResults => true;
-
     public override string getResultName(int no) => CardBoard.NameOf(no);
 
     public void AddChip1k() => TakeChip(1000);

@@ -1,7 +1,6 @@
 using Salon.Client.GameKit;
 using Salon.Client.Wheel;
 using Salon.Engine;
-using Salon.Net;
 using Salon.Rules;
 
 namespace Salon.Client.WheelCards;
@@ -10,6 +9,7 @@ namespace Salon.Client.WheelCards;
 public sealed class JQKTimerLogic : JQKGameManager, IKitTable
 {
     static readonly WheelPace pace = WheelPace.Timed with { AfterWin = 0.2 };
+    static readonly ResultFormat format = new() { NumberKey = "result", DistrustsGarbledNumbers = true };
 
     public override string loadLevelLabel => "RavoZedaviroTimer";
 
@@ -19,7 +19,7 @@ public sealed class JQKTimerLogic : JQKGameManager, IKitTable
 
     protected override WheelPace Pace => pace;
 
-    protected override string ResultKey => "result";
+    protected override ResultFormat Format => format;
 
     public void CloseApp() => Log.Info("Is doing the waiting GamePlay");
 
@@ -43,6 +43,4 @@ public sealed class JQKTimerLogic : JQKGameManager, IKitTable
         base.Settle(result);
         resetPrevResultHighlight(wasFull);
     }
-
-    protected override bool TellsFailure(NetObject message) => false;
 }

@@ -11,6 +11,11 @@ namespace Salon.Client.WheelCricket;
 /// the multiplier itself.
 public abstract class KCGameManager : SignWheelTable
 {
+    /// A multiplier that isn't on any plate is still played.
+    static readonly ResultFormat
+        timed = new() { NumberKey = "result", TellsMultiplier = true, DistrustsGarbledNumbers = true },
+        plain = timed with { NeedsHand = true };
+
     public MultiplierSlots multipliers = null!;
     public TeamSelector TeamSelector = null!;
     public Animator centreBallAnimator = null!;
@@ -22,15 +27,11 @@ public abstract class KCGameManager : SignWheelTable
 
     protected override int[] ChipFaces { get; } = [2, 5, 10, 50, 100, 500];
 
-    protected override string ResultKey => "result";
-
-    protected override bool DistrustsGarbledResults => true;
+    protected override ResultFormat Format => IsTimed ? timed : plain;
 
     public override string getResultName(int no) => TeamSelector.GiveTeamPlayerName()[no];
 
     public override string BonusText(int bonus) => $"{bonus}X";
-
-    protected override int TimesOf(int bonus) => Math.Max(1, bonus);
 
     public override void SendBetDetails(bool bEmpty)
     {
@@ -53,11 +54,6 @@ public abstract class KCGameManager : SignWheelTable
         base.OnStart();
         bonusStrings = [.. multipliers.SetObjectValues().Select(BonusText)];
     }
-
-    /// A multiplier that isn't on any plate is still played.
-    protected override bool IsBonus(int bonus) => true;
-
-    protected override int? PastBonus(int bonus) => bonus;
 
     protected override void Turn(WheelResult result)
     {

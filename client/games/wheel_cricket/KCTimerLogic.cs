@@ -1,7 +1,6 @@
 using Salon.Client.GameKit;
 using Salon.Client.Wheel;
 using Salon.Engine;
-using Salon.Net;
 using Salon.Rules;
 
 namespace Salon.Client.WheelCricket;
@@ -41,6 +40,4 @@ public sealed class KCTimerLogic : KCGameManager
         base.OnRoundReady();
         multipliers.Unmark();
     }
-
-    protected override bool TellsFailure(NetObject message) => false;
 }

@@ -77,7 +77,7 @@ public sealed class DCGameLogic : DCGameManager
     protected override WheelResult? Read(NetObject message)
     {
         var result = base.Read(message);
-        hasServerProblem = TextOf(message, "comment") != "0";
+        hasServerProblem = message.TextOf("comment") != "0";
         return hasServerProblem && result is not null ? result with { Hand = WheelResult.NoHand } : result;
     }
 

@@ -44,7 +44,7 @@ public abstract class DCGameManager : DigitTable
         RefusesOnPlate(totalBet + amount > maxTotalBetLimit, DigitTexts.PassesTotal)
         || RefusesOnPlate(Stakes[spot] + amount > spot.Max, DigitTexts.PassesSpot);
 
-    protected override int?[] ReadDigits(NetObject message) => [WholeOf(message, "outerwheelresult"), WholeOf(message, "innerwheelresult")];
+    protected override int?[] ReadDigits(NetObject message) => [message.WholeOf("outerwheelresult"), message.WholeOf("innerwheelresult")];
 
     protected void DisplayPanelOfWheel()
     {

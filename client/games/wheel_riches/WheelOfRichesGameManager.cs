@@ -88,9 +88,9 @@ public abstract class WheelOfRichesGameManager : OneWheelTable
     protected override void Hear(string command, NetObject message)
     {
         if (command == "PAYOUT")
-            TakePayouts([.. payoutKeys.Select(key => AmountOf(message, key))]);
+            TakePayouts([.. payoutKeys.Select(key => message.AmountOf(key))]);
         else if (command == "betdetails")
-            TakeLimit(AmountOf(message, "maxbet"));
+            TakeLimit(message.AmountOf("maxbet"));
         else
             base.Hear(command, message);
     }

@@ -105,7 +105,7 @@ public sealed partial class WheelOfRichesLogic
     {
         if (!baseWheel.AwaitsNumber)
             return;
-        if (WholeOf(message, "freespinresult") is not (>= 0 and < RichesBoard.Pockets and var pocket))
+        if (message.WholeOf("freespinresult") is not (>= 0 and < RichesBoard.Pockets and var pocket))
         {
             checkNetWork1();
             return;

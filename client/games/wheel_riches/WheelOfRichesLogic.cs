@@ -32,8 +32,6 @@ public sealed partial class WheelOfRichesLogic : WheelOfRichesGameManager
     /// The pocket that the wheel is turning to or has stopped on.
     public string? WoR_Result => (freeSpin ?? Turning ?? Shown)?.Number.ToString();
 
-    protected override string ResultKey => "wheelresult";
-
     public override string getResultName(int no) => no switch
     {
         RichesBoard.FreeSpins => $"Free Spins: {freeSpinsRemaining}",
@@ -82,9 +80,9 @@ public sealed partial class WheelOfRichesLogic : WheelOfRichesGameManager
 
     protected override WheelResult? Read(NetObject message)
     {
-        var hand = TextOf(message, "handid") ?? WheelResult.NoHand;
-        var isRefused = hand == WheelResult.NoHand && TextOf(message, "comment") is not (null or "" or "0");
-        if (isRefused || WholeOf(message, ResultKey) is not (>= 0 and < RichesBoard.Pockets and var pocket))
+        var hand = message.HandOf();
+        var isRefused = hand == WheelResult.NoHand && message.TextOf("comment") is not (null or "" or "0");
+        if (isRefused || message.WholeOf("wheelresult") is not (>= 0 and < RichesBoard.Pockets and var pocket))
             return null;
         var (win, balance) = (message.AmountInText("winamount"), message.AmountInText("realchips"));
         var hasFreeSpins = message.GetBool("freespin");
@@ -93,7 +91,7 @@ public sealed partial class WheelOfRichesLogic : WheelOfRichesGameManager
         freeSpinsRemaining = hasFreeSpins ? CountOf(message, "freespincount") : 0;
         bFreeSpins = hasFreeSpins;
         bBonus = !bFreeSpins && message.GetBool("bonus");
-        bonusValue = bBonus ? TextOf(message, "bonusvalue") ?? "" : "";
+        bonusValue = bBonus ? message.TextOf("bonusvalue") ?? "" : "";
         return new WheelResult([pocket], 0, win, balance, hand);
     }
 
@@ -109,7 +107,7 @@ public sealed partial class WheelOfRichesLogic : WheelOfRichesGameManager
     protected override void Fail(NetObject message)
     {
         base.Fail(message);
-        if (TextOf(message, "handid") is not (null or WheelResult.NoHand))
+        if (message.HandOf() != WheelResult.NoHand)
             checkNetWork1();
     }
 

@@ -47,7 +47,7 @@ public static class WheelFurniture
     }
 
     /// Spin and Stop share the main button's position; the count of automatic rounds takes the fourth.
-    public static void AddSpinning(this TableFrame frame, WheelTable table)
+    public static void AddSpinning(this TableFrame frame, OneWheelTable table)
     {
         table.spinButton = frame.AddMainButton("Spin", "Spin", table.SendBetInfo);
         frame.Keys.List(SharedKey.Enter, "Spin");

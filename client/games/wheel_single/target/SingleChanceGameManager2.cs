@@ -50,5 +50,5 @@ public abstract class SingleChanceGameManager2 : OneWheelTable
 
     protected override void blinkBetRegion(SpotLight? light) => light?.Blink(on: 1.5, off: 0.25, seconds: 3.25);
 
-    protected override int? PastBonus(int bonus) => IsBonus(bonus) ? bonus : null;
+    protected override int? PastBonus(int bonus) => bonus >= 0 && bonus < bonusStrings.Length ? bonus : null;
 }

@@ -38,21 +38,13 @@ public sealed partial class SingleChanceTimerLogic2 : SingleChanceGameManager2
 
     public override bool IsAtRest => base.IsAtRest && !held.IsWaiting;
 
-    public override bool TakesSpotKeys => base.TakesSpotKeys && !held.IsOffered;
-
-    public override bool TakesChips => base.TakesChips && !held.IsOffered;
-
     public bool betsPlaced => AreBetsIn;
 
     protected override WheelPace Pace => pace;
 
-    protected override double SecondsToResult => Math.Max(0, Cycle.DrawAt - rounds.Second);
+    protected override bool HoldsWin => held.IsOffered;
 
-    protected override bool AllowsHistory => AllowsWindows && !held.IsOffered;
-
-    protected override bool ShowsRebet => base.ShowsRebet && !held.IsOffered;
-
-    public override string? Invitation => held.IsOffered ? "TAKE YOUR WIN" : base.Invitation;
+    double SecondsToResult => Math.Max(0, Cycle.DrawAt - rounds.Second);
 
     protected override bool HintsOnArrival => rounds.Second == 0;
 
@@ -69,6 +61,13 @@ public sealed partial class SingleChanceTimerLogic2 : SingleChanceGameManager2
         rounds.SendNow();
         if (SecondsToResult > 0)
             AwaitAnswer(LongestAnswer + SecondsToResult);
+    }
+
+    /// The Bet button may send them long before the draw.
+    protected override void SendStakes()
+    {
+        base.SendStakes();
+        AwaitAnswer(LongestAnswer + SecondsToResult);
     }
 
     protected override void ShowButtons()
@@ -139,7 +138,7 @@ public sealed partial class SingleChanceTimerLogic2 : SingleChanceGameManager2
         HandIdLabel.Text = taken.Hand == 0 ? "-----" : $"{taken.Hand}";
         if (taken.Hand == 0 || ResultNumbers.TryRead(taken.Result) is not [var number] || !IsNumber(number))
             return;
-        var bonus = taken.Bonus >= 0 && IsBonus(taken.Bonus) ? taken.Bonus : 0;
+        var bonus = PastBonus(taken.Bonus) ?? 0;
         HistoryContent(new WheelResult([number], bonus, taken.Win, taken.Balance, $"{taken.Hand}") { Stake = taken.Stake });
         lastWin!.ShowResult(TabletOf(number));
         lastWin.ShowOutcome(taken.Win, taken.Stake);
@@ -149,7 +148,7 @@ public sealed partial class SingleChanceTimerLogic2 : SingleChanceGameManager2
     {
         base.Fail(message);
         isLeavingBarred = false;
-        if (AmountOf(message, "winamount") > 0)
+        if (message.AmountOf("winamount") > 0)
             held.Offer();
     }
 
