@@ -21,12 +21,6 @@ public abstract partial class DigitTable : WheelTable
     /// During a long touch anywhere on the table, a spot removes its bet instead of taking a chip.
     public LongPress Press { get; } = new();
 
-    public abstract Board Board { get; }
-
-    public override double minBetAmount => Board.TableMin;
-
-    public double maxTotalBetLimit => Board.TableMax;
-
     public override WheelTexts Texts => DigitTexts.Usual;
 
     protected override bool SwapsWindows => true;

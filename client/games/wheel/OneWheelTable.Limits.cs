@@ -7,10 +7,6 @@ public abstract partial class OneWheelTable
 {
     const string OverSpotLimit = "Max Bet limit would be exceeded for one or more bets";
 
-    public override double minBetAmount => Board.TableMin;
-
-    public virtual double maxTotalBetLimit => Board.TableMax;
-
     /// Why the balance or the limits don't allow doubling the bets. Null if they do.
     string? WhyNotDouble =>
         dBalance < totalBet ? "Insufficient balance to Double"

@@ -28,8 +28,6 @@ public abstract partial class OneWheelTable : WheelTable
 
     WheelWinScreen? m_currentWinScreen;
 
-    public abstract Board Board { get; }
-
     /// The values of the chips in the tray, in ascending order.
     public abstract int[] chipsAmount { get; }
 

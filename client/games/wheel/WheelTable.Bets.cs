@@ -1,4 +1,5 @@
 using Salon.Net;
+using Salon.Rules;
 
 namespace Salon.Client.Wheel;
 
@@ -12,8 +13,13 @@ public abstract partial class WheelTable
     /// The total stake of the last round that was sent.
     public double prevBetTotal { get; private set; }
 
+    /// The spots that take bets, and the limits.
+    public abstract Board Board { get; }
+
     /// The smallest total stake of a round that the player spins.
-    public abstract double minBetAmount { get; }
+    public double minBetAmount => Board.TableMin;
+
+    public virtual double maxTotalBetLimit => Board.TableMax;
 
     protected double UnsentStake => bIsnewBet ? totalBet : 0;
 
