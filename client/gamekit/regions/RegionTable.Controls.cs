@@ -24,7 +24,7 @@ public abstract partial class RegionTable
     {
         buttons = new(uiView);
         History.Node.Active = GameRules.Node.Active = false;
-        windows = new(null, () => SetKeys(usable: true), EnableButtons);
+        windows = new(null, () => SetMenuButtons(usable: true), EnableButtons);
     }
 
     public void OnButtonClicked(string strElement)
@@ -64,7 +64,7 @@ public abstract partial class RegionTable
     void DisableButtons()
     {
         windows.Close();
-        SetKeys(usable: false);
+        SetMenuButtons(usable: false);
         buttons.EnableRebetButton(false);
         buttons.ShowActions(false);
         ShowSteps(mayBeShown: false);
@@ -78,13 +78,13 @@ public abstract partial class RegionTable
         buttons.EnableLeaveTableButton(!isWindowOpened);
         if (!canAcceptBet)
             return;
-        SetKeys(usable: true);
+        SetMenuButtons(usable: true);
         ShowSteps();
         buttons.EnableRebetButton(CheckRebet());
         buttons.ShowActions(totalBetPlaced > 0);
     }
 
-    void SetKeys(bool usable)
+    void SetMenuButtons(bool usable)
     {
         buttons.EnableHistoryButton(usable);
         buttons.EnableGameRulesButton(usable);

@@ -75,6 +75,7 @@ public abstract partial class RegionTable
     /// Sends the bets, unless it is too late for that.
     protected internal virtual void CloseBets(bool isTooLate)
     {
+        FinishRoll();
         canAcceptBet = false;
         DisableButtons();
         if (isTooLate)
@@ -147,6 +148,7 @@ public abstract partial class RegionTable
         var isExpected = stage == Stage.Sent;
         if (!(Rounds is RegionRounds rounds ? rounds.SetCorrectTimer(isExpected) : isExpected))
             return false;
+        FinishRoll();
         Answered();
         stage = Stage.Rolling;
         Board.ResetResult();
@@ -160,7 +162,14 @@ public abstract partial class RegionTable
     /// Called by each die when it comes to rest.
     public void CheckOnStopRotation()
     {
-        if (Board.IsRolling)
+        if (!Board.IsRolling)
+            FinishRoll();
+    }
+
+    /// After a stall the next round can begin while the dice are still rolling. Their result is then settled first.
+    void FinishRoll()
+    {
+        if (stage != Stage.Rolling)
             return;
         StopAudio();
         if (IsTimerGame && !isMRCame)

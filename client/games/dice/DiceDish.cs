@@ -57,7 +57,7 @@ public sealed class DiceDish : Component
         node.Add<SoftSwitch>(soft =>
         {
             (soft.Switch, soft.Seen, soft.SecondsOut) = (screen, glow.Node, 0.7);
-            soft.Pose = share => glow.DrawnAlpha = share;
+            soft.Pose = fraction => glow.DrawnAlpha = fraction;
         });
         return screen;
     }
@@ -126,7 +126,7 @@ public sealed class DiceDish : Component
         {
             var (sin, cos) = MathF.SinCos((bearing + 120 * i) * Maths.DegreesToRadians);
             var reach = plan.DieEdge * (1.06f + 0.16f * calm * MathF.Abs(MathF.Sin(progress * (9 + 3 * i))));
-            var height = plan.DieEdge / 2 * Standing(dice[i].Node.LocalRotation) + Hop(progress * (1 + 0.05f * i));
+            var height = plan.DieEdge / 2 * HeightOnFloor(dice[i].Node.LocalRotation) + Hop(progress * (1 + 0.05f * i));
             var holder = dice[i].Node.Parent!;
             holder.LocalPosition = new Vector3(cos * reach, height, sin * reach + 8) / Unit;
             holder.LocalRotation = Maths.Turn(yaws[i], Vector3.UnitY) * faceUp;
@@ -135,7 +135,7 @@ public sealed class DiceDish : Component
     }
 
     /// Returns how high the centre of a die is when its lowest corner touches the floor, in half edges.
-    static float Standing(Quaternion turn)
+    static float HeightOnFloor(Quaternion turn)
     {
         var up = Vector3.Abs(Vector3.Transform(Vector3.UnitZ, Quaternion.Inverse(turn)));
         return (up.X + up.Y + up.Z) * (1 - DieKind.Rounding) + DieKind.Rounding;
@@ -146,9 +146,9 @@ public sealed class DiceDish : Component
         var begins = 0f;
         foreach (var (until, height) in hops)
         {
-            var share = (progress - begins) / (until - begins);
-            if (share < 1)
-                return 4 * share * (1 - share) * height;
+            var fraction = (progress - begins) / (until - begins);
+            if (fraction < 1)
+                return 4 * fraction * (1 - fraction) * height;
             begins = until;
         }
         return 0;

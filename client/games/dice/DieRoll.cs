@@ -11,7 +11,7 @@ public abstract class DieRoll : Component
     const float DegreesPerSecond = 1000;
 
     /// Fractions of the roll: the die keeps its speed until the first, and is at rest from the second.
-    const float SlowsFrom = 0.45f, LiesFrom = 0.92f;
+    const float SlowsFrom = 0.45f, RestsFrom = 0.92f;
 
     public float rollSpeed = 1;
 
@@ -56,8 +56,8 @@ public abstract class DieRoll : Component
     /// Returns how far the die has still to turn, as a fraction of a whole roll at full speed.
     static float StillToTurn(float progress)
     {
-        const float slowing = LiesFrom - SlowsFrom;
-        var left = Math.Max(0, LiesFrom - progress);
+        const float slowing = RestsFrom - SlowsFrom;
+        var left = Math.Max(0, RestsFrom - progress);
         return left > slowing ? left - slowing / 2 : left * left / (2 * slowing);
     }
 }

@@ -21,20 +21,20 @@ public sealed class ColorStacks(Node templates)
         if (chipsPlaced.Remove(spot, out var old))
             old[0].Destroy();
         if (amount > 0)
-            chipsPlaced[spot] = [LayChip(spot, amount)];
+            chipsPlaced[spot] = [PlaceChip(spot, amount)];
     }
 
-    Node LayChip(DiceColorAllBets spot, double amount)
+    Node PlaceChip(DiceColorAllBets spot, double amount)
     {
         var value = (int)DiceColorRules.Chips.Split(amount)[0];
         var chip = template.Copy(spot.Node.Parent);
         chip.LocalScale = new(Scale);
         chip.Position = spot.Node.Position;
-        var lying = chip.Get<PlacedChip>()!;
-        lying.Face = Painted.Get($"color chip {value}", density => ChipPainter.PaintPlaced(value, density, Radius));
+        var placed = chip.Get<PlacedChip>()!;
+        placed.Face = Painted.Get($"color chip {value}", density => ChipPainter.PaintPlaced(value, density, Radius));
         chip.Active = true;
         if (amount != value)
-            lying.ShowSum(amount);
+            placed.ShowSum(amount);
         return chip;
     }
 }

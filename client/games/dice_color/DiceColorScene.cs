@@ -96,8 +96,8 @@ sealed class DiceColorScene
         frame.Keys.List(SharedKey.Enter, "Spin");
         frame.Keys.ListClearAndDouble();
         table.RefreshButton = frame.AddTopUp("Refresh", table.RefreshChips);
-        foreach (var key in (Button[])[frame.AddHistoryButton(table.ShowHistory), frame.AddRulesButton(table.ShowRules)])
-            ButtonFace.Of(key.Node).IsDimmed = () => table.bIsDiceRotating;
+        foreach (var button in (Button[])[frame.AddHistoryButton(table.ShowHistory), frame.AddRulesButton(table.ShowRules)])
+            ButtonFace.Of(button.Node).IsDimmed = () => table.bIsDiceRotating;
         table.LeaveButton = frame.AddLeaveButton(table.LevelSelect);
     }
 

@@ -128,6 +128,19 @@ static class DiceProbe
         Assert.Equal(("9", 1020, 0), (evening.Drawn.Result, evening.Drawn.Balance, evening.Drawn.Chips.Sum()));
     }
 
+    /// The table stalls while the dice are rolling, until just before the next bets close or just after the next draw.
+    public static void StallsDuringARoll(string room, RoundCycle cycle, Enum faceBet)
+    {
+        foreach (var stall in (int[])[cycle.Length - cycle.DrawAt + cycle.RedFrom - 1, cycle.Length + 1])
+        {
+            using var evening = WithAWinningBet(room, cycle, faceBet);
+            evening.Until(() => Find.ByType<DieRoll>()!.Progress is > 0.1f and < 1, 20);
+            evening.Stall(stall);
+            evening.Seconds(cycle.Length);
+            Assert.Equal((stall, 1020, 1020), (stall, RegionEvening.Table.ShownBalance, evening.House.Balance));
+        }
+    }
+
     static Evening WithAWinningBet(string room, RoundCycle cycle, Enum faceBet)
     {
         var evening = Evening.At(room, 1000, second: cycle.RedFrom - 3);

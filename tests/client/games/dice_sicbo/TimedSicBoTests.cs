@@ -24,6 +24,9 @@ public class TimedSicBoTests
     public void After_a_stall_over_a_draw_the_next_result_is_seen() => StallsOverADraw(Room, SicBoRules.Cycle, OneDie);
 
     [Fact]
+    public void After_a_stall_during_a_roll_that_roll_is_paid_once() => StallsDuringARoll(Room, SicBoRules.Cycle, OneDie);
+
+    [Fact]
     public void A_stall_of_any_length_costs_no_chip() => StallsWithBetsDown(Room, SicBoRules.Cycle, OneDie);
 
     [Theory]

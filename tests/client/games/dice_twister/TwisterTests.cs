@@ -196,6 +196,9 @@ public class TwisterTests
     }
 
     [Fact]
+    public void After_a_stall_during_a_roll_that_roll_is_paid_once() => StallsDuringARoll(TimedRoom, TwisterRules.Cycle, Face);
+
+    [Fact]
     public void A_stall_of_any_length_costs_no_chip() => StallsWithBetsDown(TimedRoom, TwisterRules.Cycle, Face);
 
     [Fact]
