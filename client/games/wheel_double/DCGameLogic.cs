@@ -9,7 +9,10 @@ namespace Salon.Client.WheelDouble;
 /// The double wheel that the player spins. Its rings start when the bets are sent, and the first one to stop ends the round.
 public sealed class DCGameLogic : DCGameManager
 {
-    bool hasServerProblem, isSwitchBack;
+    /// Whether the house has reported a problem with this round. The rings turn all the same.
+    bool hasServerProblem;
+
+    bool isSwitchBack;
 
     /// Enables the test spinner.
     public bool testWheel;

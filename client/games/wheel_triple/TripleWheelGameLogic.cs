@@ -19,6 +19,7 @@ public sealed class TripleWheelGameLogic : TWGameManager
 
     protected override WheelPace Pace => Auto is { IsOn: true } ? DigitPace.Lingering : DigitPace.Brisk;
 
+    /// If the round ends without a result, its bets are offered.
     protected override void SendStakes()
     {
         offersRebet = true;

@@ -16,6 +16,7 @@ public sealed class TripleWheelTimerLogic : TWGameManager, IKitTable
 
     static readonly WheelTexts texts = DigitTexts.Usual with { BettingOver = "Betting Time is over, Please wait!" };
 
+    /// Whether the player has seen a result since sitting down.
     bool refreshatend;
 
     public TimerControllerModule timerController = null!;
