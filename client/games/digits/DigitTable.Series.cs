@@ -6,10 +6,10 @@ namespace Salon.Client.Digits;
 /// Automatic rounds: a switch arms them, Spin or the next result starts them, and Stop ends them between two rounds.
 public abstract partial class DigitTable
 {
-    int countShown;
+    /// Null if the table is timed.
+    public AutoplaySwitch? Autoplay;
 
-    /// The switch for automatic rounds.
-    public Toggle? m_Toggle;
+    public Toggle? m_Toggle => Autoplay?.Toggle;
 
     public int noofautospins => Auto.Count;
 
@@ -62,15 +62,7 @@ public abstract partial class DigitTable
 
     protected override void ShowSeriesButtons()
     {
-        if (m_Toggle is null)
-            return;
-        m_Toggle.Node.Active = !HidesSwitch;
-        stopAutoSpinButton!.Active = Auto.IsOn;
-        autoIncreaseButton!.Interactable = Auto.CanIncrease && !WantsSeries;
-        autoDecreaseButton!.Interactable = Auto.CanDecrease && !WantsSeries;
-        if (countShown == Auto.Count)
-            return;
-        countShown = Auto.Count;
-        txtAutoSpinAmount!.Text = $"{countShown}";
+        Autoplay?.Show(Auto, HidesSwitch);
+        stopAutoSpinButton?.Active = Auto.IsOn;
     }
 }

@@ -45,13 +45,12 @@ public static class DigitFurniture
         table.stopAutoSpinButton = frame.AddMainButton("Stop", "Stop", table.stopAutoSpin);
         table.stopAutoSpinButton.Parent!.Parent!.Child("StopDark")!.Active = false;
         ButtonFace.Of(table.stopAutoSpinButton).IsDimmed = () => table.bIsWheelRotating;
-        (table.m_Toggle, table.txtAutoSpinAmount) = frame.AddAutoplay(table.DecreaseAutoSpin, table.IncreaseAutoSpin);
-        var seat = table.m_Toggle.Node.Parent!;
-        table.autoDecreaseButton = seat.Child("Fewer")!.Get<Button>();
-        table.autoIncreaseButton = seat.Child("More")!.Get<Button>();
+        var (toggle, count) = frame.AddAutoplay(table.DecreaseAutoSpin, table.IncreaseAutoSpin);
+        var seat = toggle.Node.Parent!;
+        table.Autoplay = new(toggle, count, seat.Child("Fewer")!.Get<Button>()!, seat.Child("More")!.Get<Button>()!);
         var isOn = seat.AddWords("IsOn", new TextStyle(TextStyle.Bold, 14, 2), Palette.LiveText.ToColor(), "ON");
         isOn.Rect.At(80, 1, 48, 24);
-        isOn.Node.Add<InPlaceOf>(word => word.Hidden = table.m_Toggle.Node);
+        isOn.Node.Add<InPlaceOf>(word => word.Hidden = toggle.Node);
     }
 
     /// about: the paragraph about this table only.
