@@ -52,7 +52,7 @@ function stroke(style, width) { g.strokeStyle = style; g.lineWidth = width; g.st
 function box(x, y, w, h, style) { g.fillStyle = style; g.fillRect(x, y, w, h); }
 function apart(paint) { g.save(); paint(); g.restore(); }
 
-// Blurs are slow: for sprites only.
+// Blurs are slow: use them only for sprites.
 const shaded = (colour, blur, x, y, paint) => apart(() => {
   Object.assign(g, { shadowColor: colour, shadowBlur: 2 * blur * density, shadowOffsetX: x * density, shadowOffsetY: y * density });
   paint();
@@ -70,7 +70,7 @@ function recess(x, y, w, h) {
   stroke(down(y, y + h, [0, faded(BLACK, .7), 1, faded(GOLD300, .55)]), 1);
 }
 
-// y is the middle of the capitals. A style may be the stops of a gradient over them.
+// y is the vertical centre of the capitals. A style can also be a list of gradient stops.
 function write(text, x, y, font, style, spacing = 0, align = 'center') {
   const half = .35 * parseFloat(font.slice(4));
   g.font = font;
@@ -93,7 +93,7 @@ function bake(name, left, top, width, height, paint, alpha = true) {
   paint();
 }
 
-// On whole pixels, which is a plain copy, unless it is given an angle.
+// Drawn on whole pixels, which is a plain copy, unless an angle is given.
 function put(name, x, y, alpha = 1, angle, size = 1) {
   const sprite = sprites[name];
   g.save();

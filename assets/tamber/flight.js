@@ -61,7 +61,7 @@ function drawWreck(x, y, t) {
   });
 }
 
-// In equal cells, so that it stands still while it counts.
+// In cells of equal width, so that it doesn't jitter while it counts.
 function drawMultiplier(ink, alpha) {
   const signs = [...factor(game.at), '×'], width = sign => sign === '.' ? 17 : sign === '×' ? 28 : 44;
   let x = MOON.x - signs.reduce((sum, sign) => sum + width(sign), 0) / 2;
@@ -76,7 +76,7 @@ function drawSky() {
   const shown = phase === 'moored' ? 0 : phase === 'casting off' ? clamp(since / .3) : crashed ? clamp((AFTERMATH - since) / .3) : 1;
   for (const [x, y, speed] of [[200, 196, 14], [900, 160, 20], [1060, 384, 32], [760, 440, 46]]) {
     const at = 1380 - (1380 - x + drift * speed) % 1410;
-    // They keep clear of the multiplier and of the heights' figures.
+    // They keep clear of the multiplier and the altitude figures.
     put('cloud', at, y, .9 * clamp((1170 - at) / 100) * (y < 400 ? clamp((Math.abs(at - MOON.x) - 150) / 110) : 1));
   }
   if (phase === 'moored') {

@@ -6,7 +6,7 @@ const factor = at => at < 10000 ? (at / 100).toFixed(2) : String(Math.floor(at /
 const hand = { over: null, down: null };
 let shownBalance = 0;
 
-// As at the tables: a long amount shrinks, and PAID is there only while it has one.
+// As at the tables: a long amount shrinks, and PAID is visible only while there is an amount.
 function drawAccount() {
   const amount = (text, x, room) =>
     write(text, x, 40, `700 ${text.length <= room ? 28 : text.length <= room * 1.3 ? 22 : 16}px Cinzel`, GILT, 1, 'left');

@@ -1,9 +1,9 @@
 'use strict';
-// A frame, and the player's hands.
+// Frames, and the player's input.
 
 let lastFrame;
 
-// No two overlap. Each is painted anew, inside its clip, only when what it shows has changed.
+// No two overlap. Each is repainted, inside its clip, only when its content has changed.
 const parts = [
   { box: [95, 103, 1162, 482], draw: drawSky, shows: () => game.phase === 'moored' ? Math.min(game.since, .4) : game.phase + game.since },
   { box: [8, 8, 432, 50], draw: drawAccount, shows: () => `${game.balance} ${shownBalance} ${game.bet} ${game.paid}` },

@@ -9,7 +9,7 @@ const outbox = ['qel://ready'];
 
 window.updateBalance = balance => { game.balance = balance; };
 
-// The ship reaches k with the chance 97 / k, so every way of playing returns 97 %. Below 100 it never leaves the mast.
+// The ship reaches k with a probability of 97 / k, so every strategy returns 97 %. Below 100 it never leaves the mast.
 const limitFor = word => Math.min(CEILING, Math.floor(RETURN * 2 ** 32 / (word + 1)));
 const canBet = () => game.phase === 'moored' && game.balance >= game.stake;
 const canCashOut = () => game.phase === 'flying' && !game.takenAt;
@@ -64,6 +64,6 @@ function advance(seconds) {
   if (game.phase === 'flying') fly(seconds);
   else if (game.phase === 'casting off' && game.since >= CAST_OFF) takeOff();
   else if (game.phase === 'crashed' && game.since >= AFTERMATH) Object.assign(enter('moored'), { flown: 0, at: 100, bet: 0 });
-  // One a frame: of several navigations in a row a browser keeps only the last.
+  // One per frame: of several navigations in a row, a browser keeps only the last.
   if (outbox.length) location.href = outbox.shift();
 }

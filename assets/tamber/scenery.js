@@ -1,5 +1,5 @@
 'use strict';
-// The night, the city and the rails: all that stands still, painted once.
+// The night, the city and the rails: everything that doesn't move, painted once.
 
 const MAST = { x: 232, y: 468 }, MOON = { x: 500, y: 262 }, MAIN = { x: 1200, y: 660 };
 
@@ -28,7 +28,7 @@ function paintSky() {
   stroke(faded(GOLD300, .6), 1);
 }
 
-// Steps back three times on its way up, with fluting or windows, and some have a spire.
+// A tower that narrows three times on its way up, with fluting or windows. Some have a spire.
 function paintTower(x, width, height, wall, lit) {
   const tiers = [[1, .62], [.72, .82], [.46, .94], [.22, 1]], top = 592 - height;
   if (scatter() < .45) { shape(x - 2, top + 1, x, top - height * .3, x + 2, top + 1); fill(wall); }

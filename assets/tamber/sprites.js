@@ -1,5 +1,5 @@
 'use strict';
-// What is painted once, to be put here and there.
+// Pictures that are painted once and used in several places.
 
 const CHIPS = [
   ['#CDBFA3', '#6E5327', '#3A2B12'], ['#A3192E', IVORY, '#7C0F20'], ['#1D4C8C', IVORY, '#133460'], ['#0F6B3C', IVORY, '#0A4A2A'],

@@ -55,7 +55,7 @@ public sealed class Mixer(Action<Action> background)
     }
 
     /// Seconds until the last waiting sound starts, such as a win while a number is being called.
-    public double TurnIn
+    public double SecondsUntilTurn
     {
         get
         {

@@ -41,7 +41,7 @@ sealed class SignNews
         words.Text = text;
         var hasWon = sum > 0;
         if (isNew && hasWon)
-            number.CountUp(sum!.Value, delay: Speakers.Mixer.TurnIn);
+            number.CountUp(sum!.Value, delay: Speakers.Mixer.SecondsUntilTurn);
         else
             number.Show(sum);
         amount.DrawnTint = hasWon ? Color.White : new(0.72f, 0.7f, 0.68f);

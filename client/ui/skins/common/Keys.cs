@@ -20,7 +20,7 @@ static class Keys
         }
     }
 
-    public static void PassBy(Control control)
+    public static void SkipWithKeyboard(Control control)
     {
         var way = control.Navigation;
         way.Automatic = false;

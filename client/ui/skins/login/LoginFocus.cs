@@ -26,7 +26,7 @@ sealed class LoginFocus(ClassicLogin classic)
             return;
         linked = usable;
         Control[] all = [.. ((Control?[])[classic.userInput, classic.passInput, classic.Remember, classic.Submit]).OfType<Control>()];
-        Array.ForEach(all, Keys.PassBy);
+        Array.ForEach(all, Keys.SkipWithKeyboard);
         Keys.Chain(Array.FindAll(all, control => control.Interactable), sideways: false);
     }
 

@@ -100,7 +100,7 @@ sealed class LoginScreen
         var exit = MirelButton.Adopt(button, ClassicLook.RemoveLook(button), MirelButtonKind.Secondary, "Exit", MirelIcon.Close);
         exit.IconAccent = MirelTheme.CloseRed;
         exit.Refresh();
-        Keys.PassBy(button);
+        Keys.SkipWithKeyboard(button);
         HitPad.Add(button.Rect, new(132, 72));
     }
 

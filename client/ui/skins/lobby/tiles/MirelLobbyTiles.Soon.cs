@@ -111,7 +111,7 @@ public static partial class MirelLobbyTiles
                 MirelLobbyUi.Image("Hairline", layer, null, gold, x, tagY + 8.5f, length, 1);
 
         var button = tile.Node.Get<Button>()!;
-        Keys.PassBy(button);
+        Keys.SkipWithKeyboard(button);
         button.Clicked.Add(() => view.RaiseSoon(room, tile));
         view.LockControls.Add(button);
     }
