@@ -15,7 +15,7 @@ public sealed record HandResult(string Number, double Won)
 
     public string Shown => HasNumber ? Number : NoNumber;
 
-    public static HandResult Read(NetObject message) => new(NumberIn(message), message.AmountInText("winamount"));
+    public static HandResult Read(NetObject message) => new(NumberIn(message), Math.Round(message.AmountInText("winamount"), 2));
 
     public static string NumberIn(NetObject message) => message.GetUtfString("handid")?.Trim() ?? "";
 

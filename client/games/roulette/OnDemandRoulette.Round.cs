@@ -24,12 +24,12 @@ public abstract partial class OnDemandRoulette
             return;
         if (bIsRebetNSpinOn)
             Rebet();
-        ForgetLastResult();
+        LastResult.Forget();
         closeWindows();
         Round = RouletteRound.Awaited;
         SendBetDetails();
         AwaitAnswer();
-        HideActions();
+        Buttons.Hide();
         SetWindowButtons(usable: false);
         CountAutoplay();
     }
@@ -61,7 +61,7 @@ public abstract partial class OnDemandRoulette
         EndAutoplay();
         Round = RouletteRound.Betting;
         ClearAllBetOnTable();
-        Hand = HandResult.NoNumber;
+        LastResult.Hand = HandResult.NoNumber;
         SetWindowButtons(usable: true);
         ShowTweenLabel("Internal server problem occured please try again");
     }
@@ -72,16 +72,15 @@ public abstract partial class OnDemandRoulette
         if (arrivedHand is not { } hand || IsRepeatedHand(hand.Number))
             return;
         EndCloseLook();
-        var won = Math.Round(hand.Won, 2);
-        WinningNumber = m_sBallPos;
-        ShowWin(won, totalBet);
-        Hand = hand.Shown;
-        HistoryContent(m_sBallPos, totalBet, won, Hand);
-        AppendPrevResultHere();
+        LastResult.Number = m_sBallPos;
+        ShowWin(hand.Won, totalBet);
+        LastResult.Hand = hand.Shown;
+        HistoryContent(m_sBallPos, totalBet, hand.Won, hand.Shown);
+        LastResult.JoinStrip();
         SettleBalance();
         arrivedHand = null;
         Round = RouletteRound.Settled;
-        IsRebetOffered = true;
+        Buttons.IsRebetOffered = true;
         SetWindowButtons(usable: true);
         GoOnWithAutoplay();
     }

@@ -9,13 +9,15 @@ public abstract partial class OnDemandRoulette : RouletteTable
 {
     public Node spinButton = null!;
 
+    protected override Node? ConfirmButton => spinButton;
+
     public double minBetAmount => 2;
 
     public override RouletteTexts Texts => RouletteTexts.OnDemand;
 
     public override bool IsAtRest => base.IsAtRest && !getIsAutoPlay();
 
-    protected override double CloseCameraSeconds => 0.5;
+    protected override double? CloseCameraSeconds => 0.5;
 
     protected override void OnStart()
     {
@@ -67,18 +69,6 @@ public abstract partial class OnDemandRoulette : RouletteTable
         if (isRefreshChips)
             ShowTweenLabel("Accept Refresh Amount");
         return !isRefreshChips;
-    }
-
-    protected override void ShowActions()
-    {
-        base.ShowActions();
-        spinButton.Active = true;
-    }
-
-    protected override void HideActions()
-    {
-        base.HideActions();
-        spinButton.Active = false;
     }
 
     protected override void OnStep()

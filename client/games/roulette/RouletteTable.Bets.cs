@@ -1,6 +1,5 @@
 using System.Collections.Immutable;
 using System.Globalization;
-using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Net;
 using Salon.Rules;
@@ -10,23 +9,15 @@ namespace Salon.Client.Roulette;
 /// The bets on the cloth: sending, doubling, repeating and clearing them.
 public abstract partial class RouletteTable
 {
-    protected RouletteRound Round { get; set; }
-
-    /// If true, the player has paid for the bets on the cloth, and they can still win.
-    protected bool bIsnewBet => Round is RouletteRound.Betting or RouletteRound.Sent or RouletteRound.Awaited;
-
-    /// Whether the previous round's bets may be repeated.
-    public bool bIsRebetNSpinOn => Round == RouletteRound.Settled && totalBet > 0;
-
-    /// Whether the Rebet button is visible.
-    public bool IsRebetOffered { get; protected set => rebetButton.Active = field = value; }
-
-    /// True from the moment when the table is locked until the round is settled.
-    public bool isWheelRotating => Round is RouletteRound.Awaited or RouletteRound.Spinning;
-
     public double STRAIGHTMAX => Kind.Cloth.StraightMax;
 
     public double maxTotalBetLimit => Kind.Cloth.TableMax;
+
+    protected PlacedBets Placed => field ??= new PlacedBets(this);
+
+    protected BetBook Book => Placed.Book;
+
+    public IReadOnlyList<betInfo> allBetsInfo => Placed.Stacks;
 
     public double totalBet => Book.Total;
 
@@ -54,30 +45,15 @@ public abstract partial class RouletteTable
 
     public virtual void SendBetDetails() => networkManager.SendBetDetails(allBets);
 
-    protected BetBook Book => field ??= new BetBook(STRAIGHTMAX);
-
-    /// The kind of alert that tells the player why a chip was refused.
-    protected virtual AlertKind RefusalType => AlertKind.Notice;
-
-    public bool BIsWheelRotating() => isWheelRotating;
-
-    /// Whether the table takes new bets now.
-    public virtual bool TakesBets => !isWheelRotating;
-
-    /// What the sign asks the player to do now.
-    public virtual string? Invitation =>
-        !TakesBets ? null : IsRebetOffered || isWindowopend && OffersRebet ? RebetInvitation : TableSign.PlaceBets;
-
-    string RebetInvitation => (Texts.ChipBeforeRebet is null ? "BET OR PRESS " : "PRESS ") + Texts.RebetWord.ToUpperInvariant();
-
     public ImmutableArray<int> getnos(BetType bettype, int betpos) => Kind.Cloth.Layout.Covered(bettype, betpos);
 
     public double getBetAmtOnPos(BetType bettype, int betPos) => Book.AmountOn(bettype, betPos);
 
-    /// Returns whether bets can be changed now. If not, it tells the player why.
-    public abstract bool MayChangeBets();
+    public double StakeAt(int index) => Book.Bets[index].Amount;
 
-    public virtual bool MayRemoveBets() => MayChangeBets();
+    /// Returns the chips on a spot, lowest first.
+    public List<Node> ChipsOn(BetType kind, int position) =>
+        Book.IndexOf(kind, position) is >= 0 and var index ? allBetsInfo[index].chipsPlaced : [];
 
     public void DoubleBet()
     {
@@ -102,17 +78,14 @@ public abstract partial class RouletteTable
     {
         if (isStakedAgain)
             Rebet();
-        ForgetLastResult();
+        LastResult.Forget();
         Credit(-totalBet);
-        Book.Double();
+        Placed.Double();
         ShowTotal();
-        for (var i = 0; i < allBetsInfo.Count; i++)
-            addChipsStack(i, allBetsInfo[i].chipsPlaced[0].Position);
-        OnDoubled();
-    }
-
-    protected virtual void OnDoubled()
-    {
+        if (Kind.SoundsRestakes)
+            Play(clipSound);
+        if (!Kind.DoubleKeepsBeckoning)
+            Buttons.CalmDouble();
     }
 
     /// Repeats the previous round's bets.
@@ -122,8 +95,8 @@ public abstract partial class RouletteTable
             return;
         if (dBalance < totalBet)
         {
-            ShowTweenLabel("Insufficient Balance", RebetRefusalType);
-            IsRebetOffered = false;
+            ShowTweenLabel("Insufficient Balance", Kind.Prompts);
+            Buttons.IsRebetOffered = false;
             ClearAllBetOnTable();
             OnRebetRefused();
             return;
@@ -131,22 +104,17 @@ public abstract partial class RouletteTable
         Credit(-totalBet);
         BeginRound();
         HideNotice();
-        ForgetLastResult();
-        IsRebetOffered = false;
-        ShowActions();
-        OnRebet();
+        LastResult.Forget();
+        Buttons.IsRebetOffered = false;
+        Buttons.Show();
+        Placed.Show();
+        ShowTotal();
+        if (Kind.SoundsRestakes)
+            Play(clipSound);
     }
-
-    protected virtual AlertKind RebetRefusalType => AlertKind.Notice;
-
-    protected abstract bool MayRebet();
 
     /// Called when the balance doesn't cover the repeated bets.
     protected virtual void OnRebetRefused()
-    {
-    }
-
-    protected virtual void OnRebet()
     {
     }
 
@@ -166,19 +134,16 @@ public abstract partial class RouletteTable
             Sound("ModernUI/Audio/mirel_collect");
         }
         prevBetTotal = totalBet;
-        for (var i = 0; i < allBetsInfo.Count; i++)
-            removePlacedChips(i);
-        allBetsInfo.Clear();
-        Book.Clear();
+        Placed.Clear();
         BeginRound();
         if (!InsufficientFund)
         {
-            ForgetLastResult();
+            LastResult.Forget();
             totalBetLabel.Show(null);
         }
         hideToolTip();
-        HideActions();
-        IsRebetOffered = false;
+        Buttons.Hide();
+        Buttons.IsRebetOffered = false;
     }
 
     /// Called when the bets on the cloth are no longer the previous round's.
@@ -201,12 +166,6 @@ public abstract partial class RouletteTable
 
     protected void ShowTotal() => totalBetLabel.Show(totalBet);
 
-    protected void ForgetLastResult()
-    {
-        AppendPrevResult();
-        WinningNumber = null;
-        results.ClearBet();
-        ForgetWin();
-        Hand = "";
-    }
+    /// The chips on one spot, lowest first.
+    public sealed record betInfo(List<Node> chipsPlaced, int maxBet);
 }

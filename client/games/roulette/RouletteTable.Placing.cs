@@ -1,4 +1,5 @@
 using System.Numerics;
+using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Rules;
 
@@ -7,13 +8,10 @@ namespace Salon.Client.Roulette;
 /// Placing and removing chips. A refused chip leaves the table unchanged.
 public abstract partial class RouletteTable
 {
-    /// Returns whether new bets may be placed now. The previous round's bets may be in the way.
-    protected abstract bool HasRoomForNewBets();
-
     /// Called when the player clicks the cloth instead of repeating the old bets. Returns false if those stay in the way.
     public bool DropOldBets()
     {
-        if (!IsRebetOffered)
+        if (!Buttons.IsRebetOffered)
             return true;
         if (Texts.ChipBeforeRebet is { } refusal)
         {
@@ -22,6 +20,22 @@ public abstract partial class RouletteTable
         }
         ClearAllBet();
         return true;
+    }
+
+    void Refuse(string message) => ShowTweenLabel(message, Kind.ChipRefusals);
+
+    /// Hides the message about a refused chip, if it is one that may go when the next chip is placed.
+    public void HideRefusal()
+    {
+        if (Alerts.IsUp && Alerts.Kind == AlertKind.Refusal)
+            Alerts.Hide();
+    }
+
+    /// Called when the player has moved on. A message that explains why the table closes stays.
+    void HideNotice()
+    {
+        if (Alerts.IsUp && Alerts.Kind is (AlertKind.Notice or AlertKind.Refusal))
+            Alerts.Hide();
     }
 
     /// Places the chosen chip on a spot.
@@ -38,8 +52,8 @@ public abstract partial class RouletteTable
             return;
         }
         if (results.isAnim)
-            ForgetLastResult();
-        ForgetWin();
+            LastResult.Forget();
+        winLabel.ClearWin();
         if (!checkValidness(kind, position, minimum, maximum))
             return;
         BeginRound();
@@ -57,7 +71,7 @@ public abstract partial class RouletteTable
             return;
         }
         Sound("Table/chip_felt");
-        allBetsInfo.Add(StackChips(Stake(kind, position, amount, maximum), place));
+        Stake(kind, position, amount, maximum, place);
     }
 
     /// Removes a spot's whole bet from the cloth.
@@ -71,15 +85,12 @@ public abstract partial class RouletteTable
         if (index >= 0)
         {
             Credit(Book.Bets[index].Amount);
-            OnBetRemoved(Book.Bets[index]);
-            removePlacedChips(index);
-            allBetsInfo.RemoveAt(index);
-            Book.RemoveAt(index);
+            Placed.RemoveAt(index);
             ShowTotal();
             hideToolTip();
         }
         if (Book.Bets.Count == 0)
-            HideActions();
+            Buttons.Hide();
     }
 
     /// Adds to the bet on a spot, or tells the player why it can't. Returns false if the spot has no bet.
@@ -98,23 +109,21 @@ public abstract partial class RouletteTable
         }
         else
         {
-            Stake(kind, position, amount, maximum);
             Play(clipSound);
-            addChipsStack(index, place);
-            showToolTip(getBetAmtOnPos(kind, position), chipPos);
+            Stake(kind, position, amount, maximum, place);
+            showToolTip(getBetAmtOnPos(kind, position), Placed.Top);
         }
         return true;
     }
 
-    SpotBet Stake(BetType kind, int position, double amount, int maximum)
+    void Stake(BetType kind, int position, double amount, int maximum, Vector3 place)
     {
-        var bet = Book.Stake(kind, position, getnos(kind, position), maximum, amount);
+        Placed.Add(kind, position, amount, maximum, place);
         Credit(-amount);
         ShowTotal();
-        if (!IsClearOffered)
-            ShowActions();
-        IsRebetOffered = false;
-        return bet;
+        if (!Buttons.IsClearOffered)
+            Buttons.Show();
+        Buttons.IsRebetOffered = false;
     }
 
     /// Shows every reason for a refusal; the last one stays readable.

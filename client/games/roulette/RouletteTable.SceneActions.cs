@@ -48,11 +48,9 @@ public abstract partial class RouletteTable
         m_gBetRegion.ForEach(region => region.Active = clickable);
     }
 
-    protected virtual Wait ChipClearDelay => Wait.Frame;
-
     IEnumerator<Wait> WaitAndClear()
     {
-        yield return ChipClearDelay;
+        yield return Wait.Seconds(Kind.SweepDelay);
         ClearAllBetOnTable();
     }
 }

@@ -30,15 +30,9 @@ public abstract partial class RouletteTable
     protected HandResult? arrivedHand;
 
     float aspect;
-    bool stripIsBehind;
 
-    /// The number that settled the bets on the cloth, as long as it is shown.
-    public int? WinningNumber { get; protected set; }
-
-    /// The hand that was settled last, as long as its result is shown.
-    protected string Hand { get; set => hid.Text = field = value; } = "";
-
-    protected abstract double CloseCameraSeconds { get; }
+    /// For how long the close-up stays on after the wheel has stopped. Null if it stays until the next spin.
+    protected abstract double? CloseCameraSeconds { get; }
 
     void StartWheel()
     {
@@ -56,11 +50,11 @@ public abstract partial class RouletteTable
 
     public void SetWheelPosition() => wheelPanel?.LocalPosition = new(panelPlace.At(aspect), -3.8f, 1.2f);
 
-    /// Starts the ball and the wheel. SpinTo says later where they stop.
+    /// Starts the ball and the wheel. DestFinalWheelPosition then sets where they stop.
     public virtual void StartWheelRotation()
     {
         closeCamera?.LookAway();
-        AppendPrevResult();
+        LastResult.CompleteStrip();
         if (Kind.Spin.MiddleRests)
             baseWheel.KeepRotating = false;
         PlaySpinSound();
@@ -130,15 +124,16 @@ public abstract partial class RouletteTable
     public abstract void CheckIfWheelHasStop();
 
     /// Turns the camera to the pocket, and switches it off soon after.
-    protected virtual void EndCloseLook()
+    protected void EndCloseLook()
     {
         closeCamera?.SetCamPosition();
-        StartRoutine(stopCloseCam());
+        if (CloseCameraSeconds is { } seconds)
+            StartRoutine(stopCloseCam(seconds));
     }
 
-    IEnumerator<Wait> stopCloseCam()
+    IEnumerator<Wait> stopCloseCam(double seconds)
     {
-        yield return Wait.Seconds(CloseCameraSeconds);
+        yield return Wait.Seconds(seconds);
         closeCamera?.SwitchOff();
     }
 
@@ -147,30 +142,5 @@ public abstract partial class RouletteTable
     {
         winLabel.ShowOutcome(won, staked);
         SoundWin(won, staked ?? 1);
-    }
-
-    protected void ForgetWin() => winLabel.ClearWin();
-
-    /// Adds the last result to the strip, either now or when the player moves on to the next round.
-    protected void AppendPrevResultHere()
-    {
-        stripIsBehind = true;
-        if (Kind.StripWaits)
-            previousResultsLabel.FallBehind();
-        else
-            AppendPrevResult();
-    }
-
-    protected void AppendPrevResult()
-    {
-        if (stripIsBehind)
-            AppendPrevPastResult();
-        stripIsBehind = false;
-    }
-
-    protected void AppendPrevPastResult()
-    {
-        if (results.LastTablet is { } tablet)
-            previousResultsLabel.Add(tablet);
     }
 }

@@ -1,6 +1,5 @@
 using Salon.Client.GameKit;
 using Salon.Engine;
-using Salon.Engine.Audio;
 
 namespace Salon.Client.Roulette;
 
@@ -16,15 +15,9 @@ public abstract partial class TimedRoulette
     public Node closebtn = null!;
     public Node? raycastMenu;
 
-    protected override float ChosenChipScale => 1.32f;
-
-    public override float PlacedChipScale => 1.5f;
-
-    protected override AlertKind RefusalType => AlertKind.Refusal;
-
     /// The reply to a chip that is placed before the old bets have been repeated.
     string ReplayWaits =>
-        Texts.ChipBeforeRebet ?? (IsRebetOffered ? Texts.RebetPrompt : Texts.RemovalBeforeRebet);
+        Texts.ChipBeforeRebet ?? (Buttons.IsRebetOffered ? Texts.RebetPrompt : Texts.RemovalBeforeRebet);
 
     MenuTabs? Menu { get; set; }
 
@@ -60,25 +53,21 @@ public abstract partial class TimedRoulette
     void SetRoundButtons(bool usable)
     {
         SetWindowButtons(usable);
-        ButtonLeave.Interactable = usable || MayLeaveAnyTime;
+        ButtonLeave.Interactable = usable || Kind.MayLeaveAnyTime;
     }
-
-    protected virtual bool MayLeaveAnyTime => false;
 
     public override void LevelSelect()
     {
-        if (NeedsLinkToLeave && !netServer.IsConnected)
+        if (Kind.NeedsLinkToLeave && !netServer.IsConnected)
             showAlertBox("Server Disconnected, please close the game !", AlertKind.LinkLost);
         else
             base.LevelSelect();
     }
 
-    protected virtual bool NeedsLinkToLeave => true;
-
     public override void PointAt(RouletteSpot spot)
     {
         base.PointAt(spot);
-        if (IsRebetOffered)
+        if (Buttons.IsRebetOffered)
             hideToolTip();
     }
 
@@ -114,24 +103,8 @@ public abstract partial class TimedRoulette
         if (!BetAcceptFlag)
             ShowTweenLabel("No More Play Please");
         else if (isRefreshChips)
-            ShowTweenLabel("Accept Refresh Amount", RebetRefusalType);
+            ShowTweenLabel("Accept Refresh Amount", Kind.Prompts);
         return BetAcceptFlag && !isRefreshChips;
-    }
-
-    /// Played by Double and Rebet.
-    protected virtual AudioClip? RestakeSound => clipSound;
-
-    protected override void OnRebet()
-    {
-        ShowChips(true);
-        ShowTotal();
-        Play(RestakeSound);
-    }
-
-    protected override void OnDoubled()
-    {
-        Play(RestakeSound);
-        CalmDoubleButton();
     }
 
     public override void ClearAllBet()

@@ -17,16 +17,17 @@ public abstract partial class TimedRoulette
     /// The house has yet to send what the bets have won.
     protected bool awaitsResult;
 
-    /// The same, for the bets that the last number decides.
+    /// The house has sent a number, but not yet what the bets on it have won.
     bool isAccountDue;
 
-    protected override double CloseCameraSeconds => 1;
+    protected override double? CloseCameraSeconds => 1;
 
     /// Called once a round. Sends the bets on the cloth to the house, or an empty list if they belong to the previous round,
     /// which after a stall may not be settled yet.
     protected void SendRound()
     {
-        if (Round != RouletteRound.Betting && Round != RouletteRound.Settled && (awaitsResult || arrivedHand is not null))
+        var isPreviousUnsettled = (isWheelRotating || Round == RouletteRound.Sent) && (awaitsResult || arrivedHand is not null);
+        if (isPreviousUnsettled)
         {
             networkManager.SendBetDetails(new NetArray());
             return;
@@ -114,17 +115,17 @@ public abstract partial class TimedRoulette
     public override void StartWheelRotation()
     {
         if (hideResultAt is not null)
-            ForgetLastResult();
+            LastResult.Forget();
         hideResultAt = null;
         base.StartWheelRotation();
-        HideActions();
-        IsRebetOffered = false;
+        Buttons.Hide();
+        Buttons.IsRebetOffered = false;
     }
 
     public override void CheckIfWheelHasStop()
     {
         EndCloseLook();
-        AppendPrevResultHere();
+        LastResult.JoinStrip();
         if (isAccountDue)
             showAlertBox(NoResultAlert, AlertKind.Closing);
         EndRound();
@@ -136,21 +137,18 @@ public abstract partial class TimedRoulette
         ReturnUnsentBets();
         m_sBallPos ??= arrivedNumber;
         if (m_sBallPos is { } number)
-        {
-            results.ShowPastResult(number);
-            AppendPrevPastResult();
-        }
+            LastResult.Pass(number);
         if (arrivedHand is not null)
             EndRound();
     }
 
     protected virtual void EndRound()
     {
-        WinningNumber = m_sBallPos;
+        LastResult.Number = m_sBallPos;
         settledAt = Time.Now;
         if (arrivedHand is { } hand)
             Settle(hand);
-        ShowChips(false);
+        Placed.Hide();
         hideToolTip();
         prevBetTotal = totalBet;
         Round = RouletteRound.Settled;
@@ -160,11 +158,11 @@ public abstract partial class TimedRoulette
 
     protected virtual void Settle(HandResult hand)
     {
-        var (won, staked) = (Math.Round(hand.Won, 2), StakeOf(hand));
-        ShowWin(won, staked);
-        Hand = hand.Shown;
+        var staked = StakeOf(hand);
+        ShowWin(hand.Won, staked);
+        LastResult.Hand = hand.Shown;
         if (hand.HasNumber)
-            HistoryContent(m_sBallPos, staked, won, hand.Number);
+            HistoryContent(m_sBallPos, staked, hand.Won, hand.Number);
         SettleBalance();
     }
 
@@ -196,7 +194,7 @@ public abstract partial class TimedRoulette
     void OfferOldBets()
     {
         if (OffersRebet && (isRefreshChips || checkNclearReBet()))
-            IsRebetOffered = !isWindowopend;
+            Buttons.IsRebetOffered = !isWindowopend;
     }
 
     /// Shows the results from before the player sat down.
@@ -204,13 +202,10 @@ public abstract partial class TimedRoulette
     {
         foreach (var result in networkManager.gamePastResult)
         {
-            if (NumberOf(result) is not { } number)
-            {
+            if (NumberOf(result) is { } number)
+                LastResult.Pass(number);
+            else
                 Log.Warning("exception came in pastresult");
-                continue;
-            }
-            results.ShowPastResult(number);
-            AppendPrevPastResult();
         }
         results.ClearBet();
     }

@@ -6,6 +6,7 @@ using Salon.Rules;
 namespace Salon.Client.Roulette;
 
 /// A roulette whose rounds run on the house's clock. Bets are sent automatically, and all players see the same result.
+/// This file follows the clock; what happens to the bets in a round is in TimedRoulette.Round.cs.
 public abstract partial class TimedRoulette : RouletteTable
 {
     /// The least time for which a result is shown, in seconds, however soon betting closes.
@@ -18,7 +19,6 @@ public abstract partial class TimedRoulette : RouletteTable
     long countedFrom;
     bool betsWereOpen;
     bool isPromptDue, wasPrompted;
-
     double settledAt;
 
     /// When the last result will be hidden. Null before betting closes.
@@ -97,7 +97,7 @@ public abstract partial class TimedRoulette : RouletteTable
         if (Time.Now >= hideResultAt)
         {
             hideResultAt = null;
-            ForgetLastResult();
+            LastResult.Forget();
         }
         if (clock.TakeSend())
             SendRound();
@@ -151,7 +151,7 @@ public abstract partial class TimedRoulette : RouletteTable
         SetRoundButtons(usable: false);
     }
 
-    protected virtual void HideActionsInRed() => HideActions();
+    protected virtual void HideActionsInRed() => Buttons.Hide();
 
     void ShowClosed()
     {
@@ -163,11 +163,9 @@ public abstract partial class TimedRoulette : RouletteTable
     /// Invites the player to bet in the first second of a round or, if the wheel is late, when it stops.
     protected virtual void Prompt()
     {
-        if (totalBet > 0 && IsRebetOffered)
+        if (totalBet > 0 && Buttons.IsRebetOffered)
             showAlertBox(Texts.RebetPrompt, AlertKind.Notice);
         else if (dBalance >= 2)
-            showAlertBox("Please Place The Bet", InvitationType);
+            showAlertBox("Please Place The Bet", Kind.Prompts);
     }
-
-    protected virtual AlertKind InvitationType => AlertKind.Notice;
 }

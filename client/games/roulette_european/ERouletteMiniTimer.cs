@@ -12,17 +12,11 @@ public sealed class ERGameLogicMiniTimer : ERGameManagerMiniTimer
 {
     public override string loadLevelLabel => "ERouletteMiniTimer";
 
-    public override RouletteKind Kind => EuropeanKinds.Timed;
+    public override RouletteKind Kind => EuropeanKinds.MiniTimer;
 
     protected override RoundCycle Cycle => RoundCycle.ERouletteMiniTimer;
 
-    protected override AlertKind RebetRefusalType => AlertKind.Refusal;
-
-    protected override AlertKind InvitationType => AlertKind.Refusal;
-
     public override RouletteTexts Texts { get; } = RouletteTexts.Timed with { RemovalBeforeRebet = "Please click on Replay button" };
-
-    protected override bool NeedsLinkToLeave => false;
 
     public void setMiniTimerValue(int second) => setQelKivo36TimerValue(second);
 }

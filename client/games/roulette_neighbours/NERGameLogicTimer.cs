@@ -39,35 +39,16 @@ public sealed class NERGameLogicTimer : NERGameManagerTimer
 
     protected override RoundCycle Cycle => NeighbourRules.Timer;
 
-    protected override float ChosenChipScale => 1.3f;
-
     protected override string OtherName => "ERouletteTimer";
 
     protected override void OnStart()
     {
         base.OnStart();
+        Placed.Shown += bet => NeighbourbetTable.SetChips(bet.Kind, bet.Position, bet.Amount);
+        Placed.Removed += bet => NeighbourbetTable.ClearChipsOnRightClick(bet.Kind, bet.Position);
+        Placed.AllHidden += NeighbourbetTable.ClearChips;
         NewWheelPanel.Active = false;
         StopResultLabelBlink();
-    }
-
-    protected override void OnBetShown(SpotBet bet) => NeighbourbetTable.SetChips(bet.Kind, bet.Position, bet.Amount);
-
-    protected override void OnBetRemoved(SpotBet bet) => NeighbourbetTable.ClearChipsOnRightClick(bet.Kind, bet.Position);
-
-    protected override void ClearAllBetOnTable(bool InsufficientFund = false)
-    {
-        base.ClearAllBetOnTable(InsufficientFund);
-        NeighbourbetTable.ClearChips();
-    }
-
-    protected override void ShowChips(bool shown)
-    {
-        base.ShowChips(shown);
-        NeighbourbetTable.ClearChips();
-        if (!shown)
-            return;
-        foreach (var bet in Book.Bets)
-            OnBetShown(bet);
     }
 
     protected override bool MayRebet() => isLabelShown && base.MayRebet();
@@ -119,7 +100,7 @@ public sealed class NERGameLogicTimer : NERGameManagerTimer
             return;
         var isReady = dBalance >= 2 || totalBet > 0 && bIsnewBet;
         var invitation = isReady ? "Please Place The Bet" : "Insufficient Balance to Play";
-        showAlertBox(IsRebetOffered ? Texts.RebetPrompt : invitation, AlertKind.Notice);
+        showAlertBox(Buttons.IsRebetOffered ? Texts.RebetPrompt : invitation, AlertKind.Notice);
     }
 
     void AllowReplay(bool allowed) => isLabelShown = rebetButton.Get<Button>()!.Interactable = allowed;

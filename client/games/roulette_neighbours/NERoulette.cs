@@ -18,12 +18,6 @@ public sealed class NERGameLogic : NERGameManager
 
     public override RouletteKind Kind => NeighbourKinds.OnDemand;
 
-    public override float PlacedChipScale => 1.5f;
-
-    protected override float ChosenChipScale => 1.32f;
-
-    protected override AlertKind RefusalType => AlertKind.Refusal;
-
     protected override void SetAlertTypes(TableAlert alerts)
     {
         base.SetAlertTypes(alerts);
@@ -32,21 +26,9 @@ public sealed class NERGameLogic : NERGameManager
 
     public override void CheckIfWheelHasStop()
     {
-        ShowChips(false);
+        Placed.Hide();
         base.CheckIfWheelHasStop();
         ShowAutoplay();
-    }
-
-    protected override void OnRebet()
-    {
-        ShowChips(true);
-        Play(clipSound);
-    }
-
-    protected override void OnDoubled()
-    {
-        Play(clipSound);
-        CalmDoubleButton();
     }
 
     public void stopautoplay()
@@ -65,7 +47,7 @@ public sealed class NERGameLogic : NERGameManager
         autoSpinPlusBtn.Interactable = noofautospins < MaxSpins;
         StopButton.Active = isautoplay && noofautospins > 0;
         m_Toggle!.Node.Active = !isautoplay;
-        IsRebetOffered = !isautoplay && bIsRebetNSpinOn && !isWindowopend;
+        Buttons.IsRebetOffered = !isautoplay && bIsRebetNSpinOn && !isWindowopend;
         SetWindowButtons(usable: !isautoplay && !isWheelRotating);
     }
 }

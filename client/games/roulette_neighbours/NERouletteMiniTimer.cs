@@ -1,6 +1,5 @@
 using Salon.Client.GameKit;
 using Salon.Client.Roulette;
-using Salon.Engine.Audio;
 using Salon.Rules;
 using Salon.Rules.RouletteNeighbours;
 
@@ -18,19 +17,7 @@ public sealed class NERGameLogicMiniTimer : NERGameManagerMiniTimer
 
     public override RouletteTexts Texts { get; } = RouletteTexts.Timed with { RemovalBeforeRebet = "Please click on Replay button" };
 
-    public override float PlacedChipScale => 1;
-
-    protected override float ChosenChipScale => 1.3f;
-
     protected override RoundCycle Cycle => NeighbourRules.MiniTimer;
-
-    protected override AlertKind RefusalType => AlertKind.Notice;
-
-    protected override AudioClip? RestakeSound => null;
-
-    protected override bool NeedsLinkToLeave => false;
-
-    protected override bool MayLeaveAnyTime => true;
 
     protected override string OtherName => "ERouletteMiniTimer";
 

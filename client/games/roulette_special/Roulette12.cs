@@ -1,5 +1,4 @@
 using Salon.Client.Roulette;
-using Salon.Engine;
 using Salon.Net;
 
 namespace Salon.Client.RouletteSpecial;
@@ -16,10 +15,6 @@ public sealed class Roulette12GameLogic : Roulette12GameManager
 
     public override RouletteTexts Texts => SpecialKinds.Texts;
 
-    public override float PlacedChipScale => 1.5f;
-
-    protected override Wait ChipClearDelay => Wait.Seconds(0.1);
-
     protected override void updatePayoutsDetails() => PayoutPanel.Fill(this);
 
     protected override void Hear(string command, NetObject parameters)
@@ -31,26 +26,14 @@ public sealed class Roulette12GameLogic : Roulette12GameManager
     }
 
     /// The close camera stays on.
-    protected override void EndCloseLook() => closeCamera?.SetCamPosition();
+    protected override double? CloseCameraSeconds => null;
 
     /// The hand's number stays visible.
     protected override void ClearAllBetOnTable(bool InsufficientFund = false)
     {
-        var hand = Hand;
+        var hand = LastResult.Hand;
         base.ClearAllBetOnTable(InsufficientFund);
-        Hand = hand;
-    }
-
-    protected override void PutActionsAside()
-    {
-        base.PutActionsAside();
-        DisableClick();
-    }
-
-    protected override void BringActionsBack()
-    {
-        EnableClick();
-        base.BringActionsBack();
+        LastResult.Hand = hand;
     }
 }
 

@@ -1,7 +1,6 @@
 using Salon.Client.GameKit;
 using Salon.Client.Roulette;
 using Salon.Engine;
-using Salon.Engine.Audio;
 using Salon.Net;
 using Salon.Rules;
 
@@ -47,9 +46,9 @@ public sealed class SpAmGameLogicTimer2 : SpAmGameManagerTimer2
 
     public override bool IsAtRest => base.IsAtRest && !heldWin.IsWaiting;
 
-    protected override bool OffersRebet => base.OffersRebet && !heldWin.IsWaiting;
+    protected override Node? ConfirmButton => betOkButton;
 
-    protected override AudioClip? RestakeSound => null;
+    protected override bool OffersRebet => base.OffersRebet && !heldWin.IsWaiting;
 
     protected override double? StakeOf(HandResult hand) => totalBet > 0 ? totalBet : tempBetAmt ?? base.StakeOf(hand);
 
@@ -60,6 +59,8 @@ public sealed class SpAmGameLogicTimer2 : SpAmGameManagerTimer2
     protected override void OnStart()
     {
         base.OnStart();
+        Placed.Removed += _ => GlobalToolTip.instance?.hideToolTip();
+        Buttons.Hidden += () => GlobalToolTip.instance?.hideToolTip();
         heldWin = new HeldWin(this, takeWinButton, RaycastBlocker, checkNetWork1);
         betsPlaced = isBetSent = hasEarlierBets;
         RaycastBlockerWhenWheelRotating.Active = false;
@@ -109,29 +110,19 @@ public sealed class SpAmGameLogicTimer2 : SpAmGameManagerTimer2
         return false;
     }
 
-    protected override void OnBetRemoved(SpotBet bet) => GlobalToolTip.instance?.hideToolTip();
-
-    protected override void ShowActions()
+    /// Double stays visible.
+    protected override void HideActionsInRed()
     {
-        base.ShowActions();
-        betOkButton.Active = true;
+        Buttons.HideAllButDouble();
+        Buttons.IsRebetOffered = false;
     }
-
-    protected override void HideActions()
-    {
-        base.HideActions();
-        betOkButton.Active = false;
-        GlobalToolTip.instance?.hideToolTip();
-    }
-
-    protected override void HideActionsInRed() => betOkButton.Active = IsClearOffered = IsRebetOffered = false;
 
     public void OnClickBet()
     {
         if (!bIsnewBet || totalBet == 0 || !MayChangeBets() || !clock.SendNow())
             return;
         betsPlaced = true;
-        HideActions();
+        Buttons.Hide();
         SendRound();
     }
 
@@ -192,11 +183,11 @@ public sealed class SpAmGameLogicTimer2 : SpAmGameManagerTimer2
         Sound("ModernUI/Audio/mirel_collect");
         if (!isFromEarlierVisit)
             return;
-        Hand = taken.Hand == 0 ? HandResult.NoNumber : $"{taken.Hand}";
+        LastResult.Hand = taken.Hand == 0 ? HandResult.NoNumber : $"{taken.Hand}";
         if (taken.Hand == 0)
             return;
         double? staked = taken.Stake > 0 ? taken.Stake : null;
         ShowWin(taken.Win, staked);
-        HistoryContent(NumberOf(taken.Result), staked, taken.Win, Hand);
+        HistoryContent(NumberOf(taken.Result), staked, taken.Win, LastResult.Hand);
     }
 }

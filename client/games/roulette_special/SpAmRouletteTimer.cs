@@ -18,8 +18,6 @@ public sealed class SpAmGameLogicTimer : SpAmGameManagerTimer
 
     public override RouletteTexts Texts => SpecialKinds.Texts;
 
-    protected override bool MayLeaveAnyTime => true;
-
     protected override void OnStart()
     {
         base.OnStart();

@@ -25,8 +25,11 @@ public static class SpecialKinds
         ResultsInStrip: 6)
     {
         StripWaits = true,
+        PlacedChipScale = 1.5f,
         ShowsTotals = true,
         ChecksSpotsFirst = true,
+        SweepDelay = 0.1,
+        WindowsBarClicks = true,
     };
 
     public static readonly RouletteKind Timed = Twelve with
@@ -36,12 +39,18 @@ public static class SpecialKinds
         Print = new DoubleZeroCloth("SPECIAL", "KIVO 36", 912),
         Spin = new SpinTuning(4, SpeedAfterStop: 20) { BallScale = 16, TorqueFactor = 2, OrbitShare = 0.5f, LastTurnEasing = 1.2f },
         ResultsInStrip = 5,
+        SweepDelay = 0,
+        SoundsRestakes = true,
+        WindowsBarClicks = false,
+        MayLeaveAnyTime = true,
     };
 
     public static readonly RouletteKind TakeWin = Timed with
     {
         Print = new DoubleZeroCloth("QEL", "ROULETTE", 924),
         Spin = Timed.Spin with { MiddleRests = false },
+        SoundsRestakes = false,
+        MayLeaveAnyTime = false,
     };
 
     /// The texts of all tables that show a single chip on each spot.

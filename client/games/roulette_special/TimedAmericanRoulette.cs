@@ -22,12 +22,6 @@ public abstract class TimedAmericanRoulette : TimedRoulette, IVideoTable
 
     protected override RoundCycle Cycle => SpecialRules.Timer;
 
-    protected override float ChosenChipScale => 1.3f;
-
-    protected override AlertKind RefusalType => AlertKind.Notice;
-
-    protected override bool NeedsLinkToLeave => false;
-
     bool HasStakeAtHouse => hasEarlierBets || Round == RouletteRound.Sent && totalBet > 0;
 
     /// If true, a result without a hand belongs to the previous round, and its balance doesn't include these bets.
@@ -70,7 +64,7 @@ public abstract class TimedAmericanRoulette : TimedRoulette, IVideoTable
 
     protected override void updatePayoutsDetails() => PayoutPanel.Fill(this);
 
-    protected override void Prompt() => showAlertBox(IsRebetOffered ? Texts.RebetPrompt : "Please Place The Bet", AlertKind.Notice);
+    protected override void Prompt() => showAlertBox(Buttons.IsRebetOffered ? Texts.RebetPrompt : "Please Place The Bet", AlertKind.Notice);
 
     public override void SendBetDetails()
     {
@@ -148,6 +142,6 @@ public abstract class TimedAmericanRoulette : TimedRoulette, IVideoTable
         hasEarlierBets = false;
         base.Settle(hand);
         if (!hand.HasNumber)
-            ForgetWin();
+            winLabel.ClearWin();
     }
 }

@@ -67,7 +67,7 @@ public sealed class RouletteScene<TTable> where TTable : RouletteTable, new()
         Table.betRegions = [.. numbers.Children.Select(number => number.Get<RouletteSpot>())];
 
         var templates = Node.WithRect("Templates", Frame.Stage);
-        Table.pfChipPlaced = PlacedChip.Template(templates, Table.PlacedChipScale);
+        Table.pfChipPlaced = PlacedChip.Template(templates, Table.Kind.PlacedChipScale);
         Table.SpriteChips = [.. ChipSet.Roulette.Values.Select(PlacedChip.Paint)];
         Table.clipSound = Resources.Load<AudioClip>("Table/chip");
         Table.SpinSounds = Resources.Load<AudioClip>("Table/roll");

@@ -75,7 +75,7 @@ sealed class Watcher : RouletteTable
 
     public override RouletteTexts Texts => RouletteTexts.Timed;
 
-    protected override double CloseCameraSeconds => 1;
+    protected override double? CloseCameraSeconds => 1;
 
     public override void CheckIfWheelHasStop()
     {

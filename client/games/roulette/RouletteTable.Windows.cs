@@ -2,11 +2,10 @@ using System.Collections.Immutable;
 using System.Numerics;
 using Salon.Client.GameKit;
 using Salon.Engine;
-using Salon.Engine.Audio;
 
 namespace Salon.Client.Roulette;
 
-/// The tooltip of a bet, the windows, and the buttons that are shown and hidden.
+/// The windows, and the tooltip of a bet.
 public abstract partial class RouletteTable
 {
     public PointerTip? tooltip;
@@ -18,7 +17,6 @@ public abstract partial class RouletteTable
     public RowList RulesRows = null!;
 
     Node? m_gHistory;
-    bool actionsPutAside;
     SpotTip? tip;
 
     /// Raised with the numbers that the spot under the pointer covers, or with none when the pointer leaves.
@@ -27,22 +25,6 @@ public abstract partial class RouletteTable
     protected TableWindows Windows { get; private set; } = null!;
 
     public bool isWindowopend => Windows.IsOpen;
-
-    /// Hides the message about a refused chip, if it is one that may go when the next chip is placed.
-    public void HideRefusal()
-    {
-        if (Alerts.IsUp && Alerts.Kind == AlertKind.Refusal)
-            Alerts.Hide();
-    }
-
-    /// Called when the player has moved on. A message that explains why the table closes stays.
-    void HideNotice()
-    {
-        if (Alerts.IsUp && Alerts.Kind is (AlertKind.Notice or AlertKind.Refusal))
-            Alerts.Hide();
-    }
-
-    protected void Refuse(string message) => ShowTweenLabel(message, RefusalType);
 
     void StartWindows()
     {
@@ -78,7 +60,7 @@ public abstract partial class RouletteTable
     void OpenWindow(Node? window)
     {
         if (isRefreshChips)
-            ShowTweenLabel("Accept Refresh Amount", RebetRefusalType);
+            ShowTweenLabel("Accept Refresh Amount", Kind.Prompts);
         else if (window is not null)
         {
             HideNotice();
@@ -86,51 +68,22 @@ public abstract partial class RouletteTable
         }
     }
 
-    protected virtual void PutActionsAside()
+    void PutActionsAside()
     {
-        var shown = IsClearOffered;
-        HideActions();
-        actionsPutAside = shown;
-        IsRebetOffered = false;
+        Buttons.PutAside();
+        if (Kind.WindowsBarClicks)
+            DisableClick();
+    }
+
+    void BringActionsBack()
+    {
+        if (Kind.WindowsBarClicks)
+            EnableClick();
+        Buttons.BringBack(OffersRebet);
     }
 
     /// Whether the previous round's bets may be offered now.
     protected virtual bool OffersRebet => bIsRebetNSpinOn;
-
-    protected virtual void BringActionsBack()
-    {
-        if (OffersRebet)
-            IsRebetOffered = true;
-        else if (actionsPutAside)
-            ShowActions();
-        actionsPutAside = false;
-    }
-
-    /// Whether the player may clear the cloth.
-    protected bool IsClearOffered { get; set => clearButton.Active = field = value; }
-
-    /// Shows the buttons that apply to the bets on the cloth.
-    protected virtual void ShowActions()
-    {
-        IsClearOffered = true;
-        doubleButton.Active = true;
-        doubleButton.Get<BlinkEffect>()?.StartBlinkEffect();
-        doubleButton.Get<tweenButton>()?.StartTweening();
-    }
-
-    protected virtual void HideActions()
-    {
-        actionsPutAside = false;
-        IsClearOffered = false;
-        CalmDoubleButton();
-        doubleButton.Active = false;
-    }
-
-    protected void CalmDoubleButton()
-    {
-        doubleButton.Get<BlinkEffect>()?.StopBlinkEffect();
-        doubleButton.Get<tweenButton>()?.StopTweening();
-    }
 
     protected void SetWindowButtons(bool usable) => ButtonHistory.Interactable = ButtonRules.Interactable = usable;
 
@@ -158,23 +111,4 @@ public abstract partial class RouletteTable
     public void showToolTip(double staked, Vector3 place) => tip?.Show(staked, place);
 
     public void hideToolTip() => tip?.Hide();
-
-    protected override void OnFrame()
-    {
-        tip?.FollowPointer();
-        if (Input.WentDown(Key.D) && doubleButton.Shown)
-            DoubleBet();
-        FitWheelToScreen();
-        if (arrivedNumber is not { } number)
-            return;
-        arrivedNumber = null;
-        SpinTo(number);
-    }
-
-    protected override void OnStep()
-    {
-        base.OnStep();
-        if (Input.WentDown(Key.C) && clearButton.Shown)
-            ClearAllBet();
-    }
 }
