@@ -85,7 +85,7 @@ public abstract class BetRegionGameLogicTimer : BetRegionGameLogic
 
     protected abstract RoundCycle Cycle { get; }
 
-    protected override double FarewellSeconds => 3;
+    protected override double LinkLostSeconds => 3;
 
     /// Called if the table was opened when the time of its round was up.
     public void CloseTheGame() => showAlertBox("Please ReOpen the Table!", AlertKind.Closing);

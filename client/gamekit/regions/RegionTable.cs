@@ -41,7 +41,7 @@ public abstract partial class RegionTable : TableLogic
     protected abstract RegionTexts Texts { get; }
 
     /// How long the alert for a lost connection is visible, in seconds.
-    protected virtual double FarewellSeconds => 2;
+    protected virtual double LinkLostSeconds => 2;
 
     public static RegionTable? OfScene() => Find.ByTag("GameController")?.Get<RegionTable>();
 
@@ -65,7 +65,7 @@ public abstract partial class RegionTable : TableLogic
     protected override void SetAlertTypes(TableAlert alerts) => alerts
         .WhileUp(NewAlert.IsDropped)
         .With(AlertKind.Notice, 1.5)
-        .With(AlertKind.LinkLost, FarewellSeconds, () => networkManager.reLoadLoginScreen())
+        .With(AlertKind.LinkLost, LinkLostSeconds, () => networkManager.reLoadLoginScreen())
         .With(AlertKind.Closing, 3, LeaveRoom);
 
     protected override void OnLinkLost() => showAlertBox(NetworkAlert, AlertKind.LinkLost);
