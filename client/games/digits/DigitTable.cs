@@ -1,12 +1,11 @@
 using Salon.Client.GameKit;
 using Salon.Client.Wheel;
 using Salon.Engine;
-using Salon.Rules;
 
 namespace Salon.Client.Digits;
 
-/// A wheel table whose rings show a digit each, with boards of a hundred numbers. This file has what is
-/// on the table, and says when a click is refused.
+/// A wheel table whose rings show a digit each, with boards of a hundred numbers. This file has what is on the table, and says
+/// when a click is refused.
 public abstract partial class DigitTable : WheelTable
 {
     /// Null if the table isn't timed.
