@@ -3,6 +3,7 @@ using Salon.Engine;
 namespace Salon.Client.Roulette;
 
 /// Spins repeatedly with the same bets, as many times as the player has chosen.
+/// Not an AutoRounds: the player can switch it on and off during a round, and bets have to wait after the last spin, too.
 public abstract partial class OnDemandRoulette
 {
     protected const int MaxSpins = 200;
