@@ -37,7 +37,7 @@ public sealed class HeldWin
     /// Whether the button is visible.
     public bool IsOffered { get; private set; }
 
-    /// True if the table has not seen the round that brought this win. Stays true until Hear is called.
+    /// True if the table has not seen the round that brought this win. Stays true until Handle is called.
     public bool IsFromEarlierVisit { get; private set; }
 
     /// Raised when IsOffered changes.
@@ -62,7 +62,7 @@ public sealed class HeldWin
 
     /// Handles the house's "TAKE". Returns null if the win wasn't asked for: the balance in a repeated message may be out
     /// of date.
-    public TakenWin? Hear(NetObject message)
+    public TakenWin? Handle(NetObject message)
     {
         if (giveUp is null)
             return null;

@@ -90,7 +90,7 @@ public abstract partial class TableLogic
 
     /// Handles the house's "refreshChips". isResultHere: a result has arrived that the table has yet to show. isResultDue:
     /// a result is about to arrive.
-    protected void HearTopUp(NetObject message, bool isResultHere, bool isResultDue)
+    protected void HandleTopUp(NetObject message, bool isResultHere, bool isResultDue)
     {
         var amount = message.Amount("refreshAmount");
         if (isResultHere)

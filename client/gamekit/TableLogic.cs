@@ -74,8 +74,8 @@ public abstract partial class TableLogic : Component
         {
             if (IsRepeatedTopUp(command, message))
                 return;
-            Rounds?.Hear(command, message);
-            Hear(command, message);
+            Rounds?.Handle(command, message);
+            Handle(command, message);
         });
     }
 
@@ -115,7 +115,7 @@ public abstract partial class TableLogic : Component
 
     protected void Answered() => answerDue?.Cancel();
 
-    protected abstract void Hear(string command, NetObject parameters);
+    protected abstract void Handle(string command, NetObject parameters);
 
     protected void Send(string command, NetObject parameters) =>
         netServer.Send(new ExtensionRequest(command, parameters, netServer.LastJoinedRoom));

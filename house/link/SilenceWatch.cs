@@ -58,7 +58,7 @@ sealed class SilenceWatch
         else
         {
             visit.Ping();
-            player.Tell("CHTBT", new NetObject());
+            player.Send("CHTBT", new NetObject());
             LookAfter(BetweenPings);
         }
     }

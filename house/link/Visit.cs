@@ -41,7 +41,7 @@ sealed class Visit(House house, IWire client) : IWire
         try
         {
             foreach (var line in reader.Take(bytes).TakeWhile(_ => !HasEnded))
-                await Hear(line);
+                await Handle(line);
         }
         catch (OperationCanceledException) when (HasEnded)
         {
@@ -96,7 +96,7 @@ sealed class Visit(House house, IWire client) : IWire
 
     string Who => Player?.Name ?? "a stranger";
 
-    async Task Hear(string line)
+    async Task Handle(string line)
     {
         watch.Heard();
         if (FrameSerializer.IsControl(line, out var which))
@@ -172,7 +172,7 @@ sealed class Visit(House house, IWire client) : IWire
         answer.PutBool("success", code == PasswordChangeCode.Changed);
         answer.PutInt("status_code", (int)code);
         lock (house.Gate)
-            Player.Tell("CHANGE_PWD_RES", answer);
+            Player.Send("CHANGE_PWD_RES", answer);
     }
 
     /// Runs a password check, unless too many are waiting already.

@@ -25,7 +25,7 @@ sealed class Player(House house, string name)
     /// The pending check whether the player needs a top-up after his last hand.
     public IDisposable? Refill { get; set; }
 
-    public void Tell(string command, NetObject parameters) =>
+    public void Send(string command, NetObject parameters) =>
         Visit?.Send(new() { Kind = MessageKind.Extension, Cmd = command, Params = parameters });
 
     public Mischief? TakeMischief(string command)
@@ -84,7 +84,7 @@ sealed class Player(House house, string name)
         var message = new NetObject();
         message.PutDouble("realchips", (double)Balance);
         message.PutDouble("refreshAmount", (double)chips);
-        Tell("refreshChips", message);
+        Send("refreshChips", message);
     }
 
     void ObeyConsole()

@@ -15,18 +15,18 @@ static class SessionCommands
         {
             case "getrooms":
                 answer.PutUtfString("listrooms", string.Join('`', house.Rooms.Select(room => room.Id).Append(CrashGame)));
-                player.Tell("availRooms", answer);
+                player.Send("availRooms", answer);
                 break;
             case "getchips":
                 if (player.Seat == null)
                     house.Refill(player);
                 answer.PutDouble("realchips", (double)player.Balance);
-                player.Tell("chips", answer);
+                player.Send("chips", answer);
                 break;
             case "getssid":
                 answer.PutUtfString("id", player.Name);
                 answer.PutUtfString("username", player.Name);
-                player.Tell("ssid", answer);
+                player.Send("ssid", answer);
                 break;
             case "HTBT":
                 break;

@@ -22,12 +22,12 @@ public class KitRoom(string id, BetGame game, RoundCycle cycle) : TimedRoom(id, 
 
     protected override NetObject? Announcement(string result) => null;
 
-    protected override void TellTime(Seat seat)
+    protected override void SendTime(Seat seat)
     {
         if (IsDrawn)
             awaitTime.Add(seat);
         else
-            base.TellTime(seat);
+            base.SendTime(seat);
     }
 
     protected override NetObject Time()
@@ -40,7 +40,7 @@ public class KitRoom(string id, BetGame game, RoundCycle cycle) : TimedRoom(id, 
     protected override void OnRoundBegan()
     {
         foreach (var seat in Seats.Where(awaitTime.Contains).ToList())
-            base.TellTime(seat);
+            base.SendTime(seat);
         awaitTime.Clear();
     }
 }

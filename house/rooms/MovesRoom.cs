@@ -32,7 +32,7 @@ public abstract class MovesRoom<TPlay>(string id) : Room(id) where TPlay : class
 
     protected TPlay? PlayOf(Seat seat) => plays.GetValueOrDefault(seat);
 
-    protected sealed override void Hear(Seat seat, string command, NetObject parameters)
+    protected sealed override void Handle(Seat seat, string command, NetObject parameters)
     {
         var hand = HandOf(seat);
         try

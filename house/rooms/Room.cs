@@ -48,7 +48,7 @@ public abstract class Room(string id)
     }
 
     /// Handles a command from the table. One that makes no sense is ignored.
-    protected abstract void Hear(Seat seat, string command, NetObject parameters);
+    protected abstract void Handle(Seat seat, string command, NetObject parameters);
 
     /// Called when the player has left or the link is lost. Gives back the stakes of running hands, unless the room plays
     /// them to their end.
@@ -96,7 +96,7 @@ public abstract class Room(string id)
         var state = new NetObject();
         PutBalance(state, (double)seat.Balance);
         Describe(seat, state);
-        seat.Tell("LR", state);
+        seat.Send("LR", state);
         seat.Arrival = After(ArrivalTime, () => Arrive(seat));
     }
 
@@ -114,7 +114,7 @@ public abstract class Room(string id)
         Leave(seat);
     }
 
-    internal void Take(Seat seat, string command, NetObject parameters) => Hear(seat, command, parameters);
+    internal void Take(Seat seat, string command, NetObject parameters) => Handle(seat, command, parameters);
 
     internal bool Tells(Seat? seat) => seat?.Room == this && TellsResultsTo(seat);
 

@@ -37,10 +37,10 @@ public sealed class Seat
 
     internal IDisposable? Arrival { get; set; }
 
-    public void Tell(string command, NetObject parameters)
+    public void Send(string command, NetObject parameters)
     {
         if (heldBack == null)
-            Player.Tell(command, parameters);
+            Player.Send(command, parameters);
         else
             heldBack.Add((command, parameters));
     }
@@ -58,7 +58,7 @@ public sealed class Seat
         {
             heldBack = null;
         }
-        withheld.ForEach(message => Tell(message.Command, message.Parameters));
+        withheld.ForEach(message => Send(message.Command, message.Parameters));
     }
 
     /// Begins a hand. Throws BetRefused if the player can't pay for it.

@@ -70,12 +70,12 @@ public class TimedRoom(string id, BetGame game, RoundCycle cycle) : Room(id)
         state.PutInt("timer", Second);
     }
 
-    protected override void Hear(Seat seat, string command, NetObject parameters)
+    protected override void Handle(Seat seat, string command, NetObject parameters)
     {
         if (command == BetCommand)
             TakeBets(seat, parameters);
         else if (command == "GET_TIME")
-            TellTime(seat);
+            SendTime(seat);
     }
 
     /// Keeps the player's bets in the round. He is told of a win wherever he is.
@@ -99,7 +99,7 @@ public class TimedRoom(string id, BetGame game, RoundCycle cycle) : Room(id)
     {
     }
 
-    protected virtual void TellTime(Seat seat) => seat.Tell("TIME", Time());
+    protected virtual void SendTime(Seat seat) => seat.Send("TIME", Time());
 
     protected virtual NetObject Time()
     {
@@ -137,7 +137,7 @@ public class TimedRoom(string id, BetGame game, RoundCycle cycle) : Room(id)
         var message = new NetObject();
         message.PutUtfString("comment", "Request Arrived At Invalid Time");
         message.PutUtfString("realchips", Chips.Text(seat.Balance));
-        seat.Tell("INVALID_BET", message);
+        seat.Send("INVALID_BET", message);
     }
 
     protected bool HasBets(Seat seat) => plays.Of(seat) != null;
@@ -179,7 +179,7 @@ public class TimedRoom(string id, BetGame game, RoundCycle cycle) : Room(id)
         listeners = [.. Seats.Where(TellsResultsTo)];
         latecomers = TellsLatecomers ? [.. Seats.Except(listeners)] : [];
         if (Announcement(result) is { } announcement)
-            listeners.ForEach(seat => seat.Tell("PMR", announcement));
+            listeners.ForEach(seat => seat.Send("PMR", announcement));
     }
 
     /// Settles all hands. One that can't be settled is void and the others count, or one player could undo the round for
@@ -198,9 +198,9 @@ public class TimedRoom(string id, BetGame game, RoundCycle cycle) : Room(id)
     {
         At(round.Length, BeginRound);
         foreach (var seat in listeners.Intersect(Seats))
-            seat.Tell("MR", Answer(seat, HandOf(seat), plays.Of(seat)?.Wager.Bets ?? [], Drawn!));
+            seat.Send("MR", Answer(seat, HandOf(seat), plays.Of(seat)?.Wager.Bets ?? [], Drawn!));
         foreach (var seat in latecomers.Intersect(Seats))
-            seat.Tell("MR", Answer(seat, null, [], Drawn!));
+            seat.Send("MR", Answer(seat, null, [], Drawn!));
     }
 
     void BeginRound()

@@ -7,7 +7,7 @@ public class UntimedRoom(string id, BetGame game) : Room(id)
 {
     protected virtual string BetCommand => "MD";
 
-    protected override void Hear(Seat seat, string command, NetObject parameters)
+    protected override void Handle(Seat seat, string command, NetObject parameters)
     {
         if (command != BetCommand)
             return;
@@ -23,13 +23,13 @@ public class UntimedRoom(string id, BetGame game) : Room(id)
         catch (BetRefused refusal)
         {
             Log($"refused {seat.Name}: {refusal.Message}");
-            seat.Tell("MR", Refusal(seat));
+            seat.Send("MR", Refusal(seat));
             return;
         }
         var result = TakeResult();
         hand.Pay(wager.PaysBack(result));
         Settle(result, hand);
-        seat.Tell("MR", Answer(seat, hand, wager.Bets, result));
+        seat.Send("MR", Answer(seat, hand, wager.Bets, result));
     }
 
     protected override string DrawResult(Random chance) => game.Draw(chance);

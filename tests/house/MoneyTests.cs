@@ -9,7 +9,7 @@ public class MoneyTests
 
         public IReadOnlyList<Hand> EndApart(params Hand[] hands) => SettleApart("7", hands);
 
-        protected override void Hear(Seat seat, string command, NetObject parameters) { }
+        protected override void Handle(Seat seat, string command, NetObject parameters) { }
 
         protected override string DrawResult(Random chance) => "7";
 

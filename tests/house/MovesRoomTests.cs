@@ -89,7 +89,7 @@ public sealed class MovesRoomTests : IDisposable
         protected override void Refuse(Seat seat, string command, string reason)
         {
             if (command != "STOP")
-                seat.Tell("NO", new());
+                seat.Send("NO", new());
         }
 
         protected override string DrawResult(Random chance) => "";

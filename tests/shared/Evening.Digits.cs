@@ -14,8 +14,8 @@ public sealed partial class Evening
     public static DigitSpot DigitSpot(Enum kind, object name) => Find.AllByType<DigitSpot>().First(spot =>
         spot.Name == $"{name}" && kind.Equals(spot is TripleWheelBets triple ? triple.betType : ((DCAllBets)spot).betType));
 
-    /// Places a chip of that value on each of the spots: `LayOn(COMBO, 10, 47, 74)`.
-    public void LayOn(Enum kind, int chip, params object[] names)
+    /// Places a chip of that value on each of the spots: `PlaceOn(COMBO, 10, 47, 74)`.
+    public void PlaceOn(Enum kind, int chip, params object[] names)
     {
         if (Digits.betAmt != chip)
             Click($"{chip}-Chip");

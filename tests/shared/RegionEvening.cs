@@ -11,7 +11,7 @@ public static class RegionEvening
     public static BetRegion Region(Enum type, int position) => Table.Regions.GetBetRegion(Convert.ToInt32(type), position)!;
 
     /// chips: placed one after another.
-    public static void Lay(this Evening evening, Enum type, int position, params int[] chips)
+    public static void Place(this Evening evening, Enum type, int position, params int[] chips)
     {
         foreach (var chip in chips)
         {
@@ -48,7 +48,7 @@ public static class RegionEvening
         string room, Enum smallBet, Action<Evening> bets, Promise[] promises, Outcome wins, Outcome loses) => new(room, evening =>
     {
         evening.UntilBetsAreTaken();
-        evening.Lay(smallBet, 1, 10);
+        evening.Place(smallBet, 1, 10);
         if (!Table.IsTimerGame)
             evening.Click("Btn_PlayGame");
     })
@@ -66,7 +66,7 @@ public static class RegionEvening
                 evening.Until(() => Find.ByType<Client.Dice.DieRoll>()!.Progress is > 0.22f and < 1, 80);
             }),
             new("result", evening => Play(evening, bets, 0.9, wins.Result)),
-            new("lost", evening => Play(evening, one => one.Lay(smallBet, 1, 10), 0.9, loses.Result)),
+            new("lost", evening => Play(evening, one => one.Place(smallBet, 1, 10), 0.9, loses.Result)),
             new("history", evening =>
             {
                 Play(evening, bets, 2, "3-1-4", "5-5-2", "1-2-6", "6-6-6", wins.Result);

@@ -13,7 +13,7 @@ public static class RegionTranscript
         PlayForTranscript = evening =>
         {
             foreach (var (kind, position) in bets)
-                evening.Lay(kind, position, 10);
+                evening.Place(kind, position, 10);
             if (!Table.IsTimerGame)
             {
                 PlayUntilRefused(evening, throws);
@@ -21,7 +21,7 @@ public static class RegionTranscript
             }
             LookOn(evening, throws[0]);
             LookOn(evening, throws[1]);
-            evening.Lay(bets[0].Kind, bets[0].Position, 10);
+            evening.Place(bets[0].Kind, bets[0].Position, 10);
             evening.House.RefuseNextBet();
             LookOn(evening, throws[0]);
         },

@@ -63,7 +63,7 @@ sealed class StartedProgram : IDisposable
         var end = Stopwatch.StartNew();
         while (true)
         {
-            if (Hear(words) is { } rest)
+            if (Handle(words) is { } rest)
                 return rest;
             Check(end.Elapsed < patience && !process.HasExited, $"\"{words}\" never came");
             Thread.Sleep(10);
@@ -76,7 +76,7 @@ sealed class StartedProgram : IDisposable
             throw new InvalidOperationException($"{otherwise}. It said last:\n{string.Join('\n', Lines.Distinct().TakeLast(60))}");
     }
 
-    string? Hear(string words)
+    string? Handle(string words)
     {
         lock (lines)
         {

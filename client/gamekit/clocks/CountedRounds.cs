@@ -51,7 +51,7 @@ public sealed class CountedRounds : IRounds
             reporter.Table.AskTime();
     }
 
-    public void Hear(string command, NetObject message)
+    public void Handle(string command, NetObject message)
     {
         if (command == setBy)
         {

@@ -8,5 +8,5 @@ public interface IRounds
     void Step();
 
     /// Receives each message from the house before the table does.
-    void Hear(string command, NetObject message);
+    void Handle(string command, NetObject message);
 }

@@ -75,7 +75,7 @@ public sealed class KitRounds : IRounds
             WaitForNextRound(0);
     }
 
-    public void Hear(string command, NetObject message)
+    public void Handle(string command, NetObject message)
     {
         Join();
         if (command == "MR")

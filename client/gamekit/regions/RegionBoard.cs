@@ -12,9 +12,9 @@ public abstract class RegionBoard : Component
     /// Whether any of the dice is still rolling.
     public abstract bool IsRolling { get; }
 
-    public abstract void HearLimits(NetObject message);
+    public abstract void HandleLimits(NetObject message);
 
-    public abstract void HearPayouts(NetObject message);
+    public abstract void HandlePayouts(NetObject message);
 
     /// Returns the game's own objection to a chip on this region, or null.
     public virtual string? Objection(BetRegion region) => null;

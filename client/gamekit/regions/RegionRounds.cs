@@ -46,7 +46,7 @@ public sealed class RegionRounds : IRounds, ITimedTable
 
     void IRounds.Step() => counted.Step();
 
-    void IRounds.Hear(string command, NetObject message)
+    void IRounds.Handle(string command, NetObject message)
     {
     }
 

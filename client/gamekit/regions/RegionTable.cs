@@ -94,27 +94,27 @@ public abstract partial class RegionTable : TableLogic
 
     bool TopUpWaits() => !Passes(isRefreshChips ? RegionTexts.AcceptTopUp : null);
 
-    protected sealed override void Hear(string command, NetObject message)
+    protected sealed override void Handle(string command, NetObject message)
     {
         switch (command = command.ToUpperInvariant())
         {
             case "REFRESHCHIPS":
-                HearTopUp(message, isResultHere: false, isResultDue: IsGameInProgress);
+                HandleTopUp(message, isResultHere: false, isResultDue: IsGameInProgress);
                 break;
             case "BETDETAILS":
-                ReadAsFarAsPossible(command + ": ", () => Board.HearLimits(message));
+                ReadAsFarAsPossible(command + ": ", () => Board.HandleLimits(message));
                 break;
             case "PAYOUTDETAILS":
-                ReadAsFarAsPossible(command + ": ", () => Board.HearPayouts(message));
+                ReadAsFarAsPossible(command + ": ", () => Board.HandlePayouts(message));
                 break;
             default:
-                HearRound(command, message);
+                HandleRound(command, message);
                 break;
         }
     }
 
     /// command: in upper case.
-    protected abstract void HearRound(string command, NetObject message);
+    protected abstract void HandleRound(string command, NetObject message);
 
     /// For values that don't affect money. If one can't be read, those before it are kept.
     public static void ReadAsFarAsPossible(string complaint, Action read)

@@ -37,7 +37,7 @@ public sealed partial class BingoGameLogic
 
     public void setJackpot(int lit) => stars.ShowSuite(lit);
 
-    void HearAnswer(BingoAnswer answer)
+    void HandleAnswer(BingoAnswer answer)
     {
         Answered();
         awaitsAnswer = false;

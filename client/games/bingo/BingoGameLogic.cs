@@ -134,12 +134,12 @@ public sealed partial class BingoGameLogic : BingoGameManager
         m_gTicket.StopShowResultTicket();
     }
 
-    protected override void Hear(string command, NetObject message)
+    protected override void Handle(string command, NetObject message)
     {
         if (command == "refreshChips")
-            HearTopUp(message, isResultHere: isShowing, isResultDue: !IsOpen);
+            HandleTopUp(message, isResultHere: isShowing, isResultDue: !IsOpen);
         else if (command == "MR" && awaitsAnswer && BingoAnswer.Read(message) is var answer && !IsRepeated(answer, message))
-            HearAnswer(answer);
+            HandleAnswer(answer);
     }
 
     /// Returns whether this is the previous answer again. Identical answers are always repeats, except for refusals.

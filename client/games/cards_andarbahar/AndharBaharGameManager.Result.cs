@@ -39,7 +39,7 @@ public sealed partial class AndharBaharGameManager
         ui.SetPreviousResult(splitAndarBaharRes);
     }
 
-    void HearDeal(NetObject message)
+    void HandleDeal(NetObject message)
     {
         // Cards after a result belong to the next round, whose start was lost in a stall.
         if (hasCards && hasResult)
@@ -60,7 +60,7 @@ public sealed partial class AndharBaharGameManager
         ReturnUnsentBets();
     }
 
-    void HearResult(NetObject message)
+    void HandleResult(NetObject message)
     {
         if (hasResult)
             return;
@@ -76,7 +76,7 @@ public sealed partial class AndharBaharGameManager
         StartRoutine(WinningDetails());
     }
 
-    void HearRefusal(NetObject message)
+    void HandleRefusal(NetObject message)
     {
         double? unchanged = IsTooLate(message.GetUtfString("comment")) ? Math.Round(ShownBalance + totalBet, 2) : null;
         if ((AndarBaharOutcome.BalanceOf(message) ?? unchanged) is not { } balance)
@@ -103,7 +103,7 @@ public sealed partial class AndharBaharGameManager
 
     /// While a result is due, it isn't known whether the balance in the message includes stakes and win, so the top-up's amount
     /// is added instead. Some houses don't send it.
-    void HearTopUp(NetObject message)
+    void HandleTopUp(NetObject message)
     {
         var (balance, amount) = (message.AmountOrNone("realchips"), message.AmountOrNone("refreshAmount"));
         var isResultDue = isSent && !hasResult;

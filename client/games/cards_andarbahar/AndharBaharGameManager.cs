@@ -135,24 +135,24 @@ public sealed partial class AndharBaharGameManager : CoreGameManager, IKitTable
 
     public void ShowClock(int left, RoundPhase phase) => timerSubScription?.Invoke(left, phase);
 
-    protected override void Hear(string command, NetObject parameters)
+    protected override void Handle(string command, NetObject parameters)
     {
         switch (command)
         {
             case "PMR":
-                HearDeal(parameters);
+                HandleDeal(parameters);
                 break;
             case "MR":
-                HearResult(parameters);
+                HandleResult(parameters);
                 break;
             case "TIME":
                 nextHouseCard = parameters.GetUtfString("dealerCard") ?? nextHouseCard;
                 break;
             case "INVALID_BET" when isSent:
-                HearRefusal(parameters);
+                HandleRefusal(parameters);
                 break;
             case "refreshChips":
-                HearTopUp(parameters);
+                HandleTopUp(parameters);
                 break;
         }
     }

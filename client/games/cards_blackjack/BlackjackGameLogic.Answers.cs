@@ -21,19 +21,19 @@ public sealed partial class BlackjackGameLogic
     bool hasNoBlackjack;
     int refusals;
 
-    protected override void Hear(string command, NetObject parameters)
+    protected override void Handle(string command, NetObject parameters)
     {
         command = command.ToUpperInvariant();
         hasNoBlackjack |= command == NoBlackjack;
         if (command == TopUp)
         {
             InsufficientWarning &= IsGameInProgress;
-            HearTopUp(parameters, isResultHere: State is BlackjackState.FinalReceived or BlackjackState.DealerPlays,
+            HandleTopUp(parameters, isResultHere: State is BlackjackState.FinalReceived or BlackjackState.DealerPlays,
                 isResultDue: State == BlackjackState.Playing);
         }
         else if (command == Final)
         {
-            HearFinal(parameters);
+            HandleFinal(parameters);
         }
         else if (command == awaited)
         {

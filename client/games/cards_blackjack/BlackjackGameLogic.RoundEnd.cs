@@ -45,7 +45,7 @@ public sealed partial class BlackjackGameLogic
         OfferKeptTopUp();
     }
 
-    void HearFinal(NetObject message)
+    void HandleFinal(NetObject message)
     {
         if (State != BlackjackState.Playing || HandAt(Dealer).DeckInfo.cards.Count == 0)
             return;

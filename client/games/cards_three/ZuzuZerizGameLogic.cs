@@ -65,7 +65,7 @@ public sealed partial class ZuzuZerizGameLogic : CardTable
         Send(command, obj);
     }
 
-    protected override void Hear(string command, NetObject parameters)
+    protected override void Handle(string command, NetObject parameters)
     {
         switch (command)
         {

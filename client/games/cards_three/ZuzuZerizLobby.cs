@@ -59,7 +59,7 @@ public sealed class ZuzuZerizLobby : CardTable
             sendJoinTableRequest();
     }
 
-    protected override void Hear(string command, NetObject parameters)
+    protected override void Handle(string command, NetObject parameters)
     {
         if (command == "TL")
             ShowList(parameters.GetUtfStringArray("PUBLIC")?.FirstOrDefault() ?? "");

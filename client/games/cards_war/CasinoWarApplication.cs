@@ -30,7 +30,7 @@ public sealed class CasinoWarApplication : CardTable
 
     internal void PlaySound(string path) => Sound(path);
 
-    protected override void Hear(string command, NetObject parameters) => controller.GameMoveResponse(command, parameters);
+    protected override void Handle(string command, NetObject parameters) => controller.GameMoveResponse(command, parameters);
 }
 
 public abstract class CasinoWarElement : Component

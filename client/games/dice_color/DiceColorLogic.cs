@@ -67,15 +67,15 @@ public sealed class DiceColorLogic : DiceColorManager
         handIDText.Text = "---";
     }
 
-    protected override void Hear(string command, NetObject message)
+    protected override void Handle(string command, NetObject message)
     {
         if (command == "refreshChips")
-            HearTopUp(message, isResultHere: bIsDiceRotating && !IsAnswerPending, isResultDue: IsAnswerPending);
+            HandleTopUp(message, isResultHere: bIsDiceRotating && !IsAnswerPending, isResultDue: IsAnswerPending);
         else if (command == "MR" && IsAnswerPending)
-            HearResult(message);
+            HandleResult(message);
     }
 
-    void HearResult(NetObject message)
+    void HandleResult(NetObject message)
     {
         // A refusal has neither dice nor balance.
         var result = message.ContainsKey("dice1result") || message.ContainsKey("realchips") ? ColorResult.Read(message) : null;

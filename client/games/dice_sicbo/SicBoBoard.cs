@@ -30,7 +30,7 @@ public sealed class SicBoBoard : DiceBoard
 
     public Signal ScoreChanged { get; } = new();
 
-    public void HearResult(NetObject message)
+    public void HandleResult(NetObject message)
     {
         if (CommentOf(message) != "0")
         {
@@ -115,7 +115,7 @@ public sealed class SicBoBoard : DiceBoard
             AddHistoryRow();
     }
 
-    public override void HearLimits(NetObject message)
+    public override void HandleLimits(NetObject message)
     {
         Table.MinBetLimit = message.GetDouble("minbet");
         Table.MaxBetLimit = message.GetDouble("maxbet");
@@ -126,7 +126,7 @@ public sealed class SicBoBoard : DiceBoard
         Table.GameRules.Rows.Fill(RuleLines());
     }
 
-    public override void HearPayouts(NetObject message)
+    public override void HandlePayouts(NetObject message)
     {
         var totals = message.GetDoubleArray("total") ?? [];
         var pays = new SicBoPayouts(

@@ -12,10 +12,10 @@ public abstract class SicboBetRegionGameLogic : RegionTable
 
     protected override RegionTexts Texts => texts;
 
-    protected override void HearRound(string command, NetObject message)
+    protected override void HandleRound(string command, NetObject message)
     {
         if (command == "MR")
-            ((SicBoBoard)Board).HearResult(message);
+            ((SicBoBoard)Board).HandleResult(message);
     }
 }
 

@@ -8,13 +8,13 @@ public sealed class DiceTwisterGameLogic : BetRegionGameLogic
 {
     public override string loadLevelLabel => "DiceTwister";
 
-    protected override void HearRound(string command, NetObject message)
+    protected override void HandleRound(string command, NetObject message)
     {
         if (command == "MR")
-            HearResult(message);
+            HandleResult(message);
     }
 
-    void HearResult(NetObject message)
+    void HandleResult(NetObject message)
     {
         if (DiceBoard.CommentOf(message) is not "0" and var comment)
         {
@@ -22,7 +22,7 @@ public sealed class DiceTwisterGameLogic : BetRegionGameLogic
             return;
         }
         var (board, win) = ((TwisterBoard)Board, TwisterBoard.WinOf(message));
-        if (board.HearDice(message))
+        if (board.HandleDice(message))
             board.HoldWin(win, message);
     }
 }

@@ -19,10 +19,10 @@ public sealed class DiceTwisterTimerGameLogic : BetRegionGameLogicTimer
         Twister.pastResult(networkManager.gamePastResult);
     }
 
-    protected override void HearRound(string command, NetObject message)
+    protected override void HandleRound(string command, NetObject message)
     {
         if (command == "PMR")
-            Twister.HearDice(message);
+            Twister.HandleDice(message);
         else if (command == "MR" && IsResultUnderWay)
             Twister.HoldWin(TwisterBoard.WinOf(message), message);
         else if (command == "INVALID_BET" && message.GetUtfString("comment") is var why && (why is null || IsTooLate(why)))

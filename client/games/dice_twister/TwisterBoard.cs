@@ -36,7 +36,7 @@ public sealed class TwisterBoard : DiceBoard
     }
 
     /// Starts the roll. Returns false if the message is a repeat, or if no result is expected.
-    public bool HearDice(NetObject message)
+    public bool HandleDice(NetObject message)
     {
         if (!StartPlayingGame())
             return false;
@@ -114,7 +114,7 @@ public sealed class TwisterBoard : DiceBoard
         PreviousResultsLabel.Add(Tablet.Of(picture));
     }
 
-    public override void HearLimits(NetObject message)
+    public override void HandleLimits(NetObject message)
     {
         var min = Table.MinBetLimit = message.GetDouble("MINBET");
         var max = Table.MaxBetLimit = message.GetDouble("MAXBET");
@@ -126,7 +126,7 @@ public sealed class TwisterBoard : DiceBoard
         Table.GameRules.Rows.Fill(RuleLines());
     }
 
-    public override void HearPayouts(NetObject message)
+    public override void HandlePayouts(NetObject message)
     {
         double[] pays = [.. TwisterPayouts.Keys.Select(message.GetDouble)];
         var totals = message.GetDoubleArray("total") ?? [];

@@ -44,20 +44,20 @@ public abstract partial class DigitTable
         Send("MD", move);
     }
 
-    protected override void Hear(string command, NetObject message)
+    protected override void Handle(string command, NetObject message)
     {
         if (command != "MR" || message.HandOf() is var hand && hand == WheelResult.NoHand)
-            base.Hear(command, message);
+            base.Handle(command, message);
         else if (!handslist.Add(hand))
-            HearAgain(hand, message);
+            HandleAgain(hand, message);
         else if (!IsTimed && !isWaitingForResponse)
             TakeLateBalance(message);
         else
-            base.Hear(command, message);
+            base.Handle(command, message);
     }
 
     /// Called if the house sends a hand a second time. If a player who spins is waiting for a result, the round ends without one.
-    void HearAgain(string hand, NetObject message)
+    void HandleAgain(string hand, NetObject message)
     {
         Log.Warning("Exception due to same hand id received from server:" + hand);
         if (IsTimed)

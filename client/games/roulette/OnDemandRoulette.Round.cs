@@ -34,15 +34,15 @@ public abstract partial class OnDemandRoulette
         CountAutoplay();
     }
 
-    protected override void Hear(string command, NetObject parameters)
+    protected override void Handle(string command, NetObject parameters)
     {
         if (command == "MR" && Round == RouletteRound.Awaited && arrivedHand is null)
-            HearResult(parameters);
+            HandleResult(parameters);
         else if (command == "refreshChips")
-            HearTopUp(parameters, isResultHere: arrivedHand is not null, isResultDue: isWheelRotating || isautoplay);
+            HandleTopUp(parameters, isResultHere: arrivedHand is not null, isResultDue: isWheelRotating || isautoplay);
     }
 
-    void HearResult(NetObject message)
+    void HandleResult(NetObject message)
     {
         Answered();
         if ((message.GetUtfString("comment")?.Trim() ?? "0") != "0")

@@ -44,10 +44,10 @@ public abstract class RouletteSpot : Component, IPointerEnter, IPointerExit, IPo
             return;
         }
         gameLogic.HideRefusal();
-        LayChip();
+        PlaceChip();
     }
 
-    public virtual void LayChip() => gameLogic.AddNetBetObject(betType, betPos, Node.Position, minBetLimit, maxBetLimit);
+    public virtual void PlaceChip() => gameLogic.AddNetBetObject(betType, betPos, Node.Position, minBetLimit, maxBetLimit);
 
     /// Removes the bet if the bets on the cloth belong to this round.
     public void RCRemoveBet()

@@ -42,16 +42,16 @@ public abstract partial class TimedRoulette
         Menu?.Shut();
     }
 
-    protected override void Hear(string command, NetObject parameters)
+    protected override void Handle(string command, NetObject parameters)
     {
         CountSeconds();
         switch (command)
         {
             case "PMR" when !IsRepeatedNumber(parameters):
-                HearNumber(parameters);
+                HandleNumber(parameters);
                 break;
             case "MR" when Expects(HandResult.NumberIn(parameters)):
-                HearResult(parameters);
+                HandleResult(parameters);
                 break;
             case "TIME" when AnswersTo(parameters.GetUtfString("game_name")?.Trim()):
                 clock.Correct(parameters.GetInt("timer"));
@@ -60,7 +60,7 @@ public abstract partial class TimedRoulette
                 showAlertBox(UnsentAlert, AlertKind.Closing);
                 break;
             case "refreshChips":
-                HearTopUp(
+                HandleTopUp(
                     parameters, isResultHere: arrivedHand is not null, isResultDue: awaitsResult || clock.Phase == RoundPhase.Red);
                 break;
         }
@@ -75,7 +75,7 @@ public abstract partial class TimedRoulette
     bool Expects(string hand) => HandResult.IsNumber(hand) ? IsNewHand(hand) : awaitsResult || !BetAcceptFlag;
 
     /// The number and the winnings may arrive in either order. The next frame starts the wheel.
-    protected void HearNumber(NetObject message)
+    protected void HandleNumber(NetObject message)
     {
         if (ReadNumber(message.GetUtfString("result")) is not { } number)
             return;
@@ -86,7 +86,7 @@ public abstract partial class TimedRoulette
         arrivedNumber = number;
     }
 
-    protected void HearResult(NetObject message)
+    protected void HandleResult(NetObject message)
     {
         var (hand, balance, comment) = (HandResult.Read(message), message.AmountInText("realchips"), message.GetUtfString("comment"));
         if (IsTooLate(comment) || comment?.Trim() == "-1")

@@ -12,7 +12,7 @@ public static class NeighbourBetting
         public void AddNetBetObject(NeighbourSpot spot)
         {
             foreach (var straight in table.NeighbourbetsList(spot))
-                straight.LayChip();
+                straight.PlaceChip();
             table.PointAt(spot);
         }
 

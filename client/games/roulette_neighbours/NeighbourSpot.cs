@@ -14,11 +14,11 @@ public abstract class NeighbourSpot : RouletteSpot
 
     public override double Staked => IsOnTrack ? gameLogic.getNeighbourBetsAmt(this) : base.Staked;
 
-    public override void LayChip()
+    public override void PlaceChip()
     {
         if (IsOnTrack)
             gameLogic.AddNetBetObject(this);
         else
-            base.LayChip();
+            base.PlaceChip();
     }
 }

@@ -17,12 +17,12 @@ public sealed class Roulette12GameLogic : Roulette12GameManager
 
     protected override void updatePayoutsDetails() => PayoutPanel.Fill(this);
 
-    protected override void Hear(string command, NetObject parameters)
+    protected override void Handle(string command, NetObject parameters)
     {
         if (command == PayoutPanel.Message)
             updatePayoutsDetails();
         else
-            base.Hear(command, parameters);
+            base.Handle(command, parameters);
     }
 
     /// The close camera stays on.

@@ -132,15 +132,15 @@ public sealed class SpAmGameLogicTimer2 : SpAmGameManagerTimer2
             base.SendBetDetails();
     }
 
-    protected override void Hear(string command, NetObject parameters)
+    protected override void Handle(string command, NetObject parameters)
     {
         if (command != HeldWin.Answer)
         {
-            base.Hear(command, parameters);
+            base.Handle(command, parameters);
             return;
         }
         var isFromEarlierVisit = heldWin.IsFromEarlierVisit;
-        if (heldWin.Hear(parameters) is { } taken)
+        if (heldWin.Handle(parameters) is { } taken)
             UpdateWinAmount(taken, isFromEarlierVisit);
     }
 

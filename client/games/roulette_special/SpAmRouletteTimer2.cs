@@ -13,9 +13,9 @@ public sealed class SpAmAllBetsTimer2 : RouletteSpot, IBetRegion
     public double getTotalBetAmount() =>
         gameLogic.bIsRebetNSpinOn ? 0 : ((SpAmGameLogicTimer2)gameLogic).getBetRegionAmount(betPos, betType);
 
-    public override void LayChip()
+    public override void PlaceChip()
     {
-        base.LayChip();
+        base.PlaceChip();
         ShowTip();
     }
 

@@ -75,31 +75,31 @@ public abstract class TimedAmericanRoulette : TimedRoulette, IVideoTable
 
     void AwaitResult() => AwaitAnswer(Math.Max(0, Cycle.DrawAt - tot) + LongestAnswer);
 
-    protected override void Hear(string command, NetObject parameters)
+    protected override void Handle(string command, NetObject parameters)
     {
         switch (command)
         {
             case "MR":
-                HearRound(parameters);
+                HandleRound(parameters);
                 break;
             case PayoutPanel.Message:
                 updatePayoutsDetails();
                 break;
             case not "PMR":
-                base.Hear(command, parameters);
+                base.Handle(command, parameters);
                 break;
         }
     }
 
-    void HearRound(NetObject message)
+    void HandleRound(NetObject message)
     {
         var hand = HandResult.NumberIn(message);
         CountSeconds();
         if (IsRepeatedHand(hand) || (!HandResult.IsNumber(hand) && (arrivedHand is not null || HasConfirmedEarly)))
             return;
         Answered();
-        HearNumber(message);
-        HearResult(message);
+        HandleNumber(message);
+        HandleResult(message);
         OnRoundHeard(message);
         setCorrection(Cycle.DrawAt);
     }

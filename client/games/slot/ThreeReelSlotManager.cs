@@ -98,17 +98,17 @@ public sealed partial class ThreeReelSlotManager : TableLogic
         plusButton.Interactable = minusButton.Interactable = menu.Button.Interactable = false;
     }
 
-    protected override void Hear(string command, NetObject message)
+    protected override void Handle(string command, NetObject message)
     {
         if (command == "PAYOUTDETAILS")
             payouts.SetPayout([.. SlotHands.All.Select(hand => message.GetInt(hand.Key))]);
         else if (command == "MR" && awaitsResult)
-            HearResult(message);
+            HandleResult(message);
         else if (command == "INVALID_BET" && isSpinning && (awaitsResult || m_sHandID == NoHand))
-            HearRefusal();
+            HandleRefusal();
     }
 
-    void HearResult(NetObject message)
+    void HandleResult(NetObject message)
     {
         var hand = message.GetUtfString("handid") ?? "";
         if (hand == lastPlayed && hand != "")
@@ -130,7 +130,7 @@ public sealed partial class ThreeReelSlotManager : TableLogic
     }
 
     /// A refusal may also come after a result without a hand.
-    void HearRefusal()
+    void HandleRefusal()
     {
         if (awaitsResult)
             reelController.TurnBack();

@@ -8,16 +8,16 @@ public abstract partial class WheelTable
     /// Reads "MR" and checks its keys, types and ranges. Returns null if the round failed.
     protected abstract WheelResult? Read(NetObject message);
 
-    protected override void Hear(string command, NetObject message)
+    protected override void Handle(string command, NetObject message)
     {
         if (command == "MR")
-            HearResult(message);
+            HandleResult(message);
         else if (command == "refreshChips")
             OnTopUp(message);
     }
 
     protected virtual void OnTopUp(NetObject message) =>
-        HearTopUp(message, isResultHere: Turning is { IsFromEarlierRound: false }, isResultDue: isWaitingForResponse && !IsTimed);
+        HandleTopUp(message, isResultHere: Turning is { IsFromEarlierRound: false }, isResultDue: isWaitingForResponse && !IsTimed);
 
     /// Returns what the house's balance should be, by the table's own count.
     protected double KnownBalance()

@@ -50,7 +50,7 @@ public abstract partial class WheelTable
         Auto.RoundSent();
     }
 
-    void HearResult(NetObject message)
+    void HandleResult(NetObject message)
     {
         if (!IsTimed && !isWaitingForResponse)
             return;

@@ -70,11 +70,11 @@ public sealed class DCGameLogic : DCGameManager
         DisplayPanelOfWheel();
     }
 
-    protected override void Hear(string command, NetObject message)
+    protected override void Handle(string command, NetObject message)
     {
         if (command == "PAYOUT")
             Log.Info("payout calling ");
-        base.Hear(command, message);
+        base.Handle(command, message);
     }
 
     protected override WheelResult? Read(NetObject message)

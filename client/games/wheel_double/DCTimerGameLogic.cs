@@ -69,7 +69,7 @@ public sealed class DCTimerGameLogic : DCGameManager
 
     /// In the last seconds before the draw, a top-up is not offered: it comes with the balance of the result.
     protected override void OnTopUp(NetObject message) =>
-        HearTopUp(message, isResultHere: Turning is not null, isResultDue: tot > Cycle.RedFrom && tot <= Cycle.DrawAt);
+        HandleTopUp(message, isResultHere: Turning is not null, isResultDue: tot > Cycle.RedFrom && tot <= Cycle.DrawAt);
 
     protected override void Turn(WheelResult result)
     {

@@ -82,17 +82,17 @@ public abstract class WheelOfRichesGameManager : OneWheelTable
     {
         base.OnStart();
         foreach (var (command, message) in networkManager.roomTerms)
-            Hear(command, (NetObject)message);
+            Handle(command, (NetObject)message);
     }
 
-    protected override void Hear(string command, NetObject message)
+    protected override void Handle(string command, NetObject message)
     {
         if (command == "PAYOUT")
             TakePayouts([.. payoutKeys.Select(key => message.AmountOf(key))]);
         else if (command == "betdetails")
             TakeLimit(message.AmountOf("maxbet"));
         else
-            base.Hear(command, message);
+            base.Handle(command, message);
     }
 
     void TakePayouts(double?[] values)

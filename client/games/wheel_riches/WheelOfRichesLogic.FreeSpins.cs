@@ -42,12 +42,12 @@ public sealed partial class WheelOfRichesLogic
         StartRoutine(FreeSpinsRotation());
     }
 
-    protected override void Hear(string command, NetObject message)
+    protected override void Handle(string command, NetObject message)
     {
         if (command == "MRFS")
-            HearFreeSpin(message);
+            HandleFreeSpin(message);
         else
-            base.Hear(command, message);
+            base.Handle(command, message);
     }
 
     /// The balance sent with the next free spin includes the top-up.
@@ -101,7 +101,7 @@ public sealed partial class WheelOfRichesLogic
         Send("MD", move);
     }
 
-    void HearFreeSpin(NetObject message)
+    void HandleFreeSpin(NetObject message)
     {
         if (!baseWheel.AwaitsNumber)
             return;

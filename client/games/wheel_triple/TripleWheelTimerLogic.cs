@@ -86,7 +86,7 @@ public sealed class TripleWheelTimerLogic : TWGameManager, IKitTable
     {
         float second = Kit.tot, sessions = networkManager.timeValue;
         var isOffered = second > sessions ? refreshatend : second < sessions && second < IgnoresTopUpsFrom;
-        HearTopUp(message, isResultHere: Turning is not null, isResultDue: !isOffered);
+        HandleTopUp(message, isResultHere: Turning is not null, isResultDue: !isOffered);
     }
 
     protected override void Settle(WheelResult result)

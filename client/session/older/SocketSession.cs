@@ -93,7 +93,7 @@ public sealed partial class SocketSession : Component
         connectionTimer = Time.Clock.CreateTimer(_ => AskForSession(), null, Timeout.InfiniteTimeSpan, tick);
         heartbeatTimer = Time.Clock.CreateTimer(_ => sendHeartBeat(), null, Timeout.InfiniteTimeSpan, tick);
         link = new OlderLink(new Base64(alphabet));
-        _ = link.Run(url, port, () => connectionTimer.Change(tick, tick), Hear);
+        _ = link.Run(url, port, () => connectionTimer.Change(tick, tick), Handle);
     }
 
     protected override void OnStart()
@@ -155,7 +155,7 @@ public sealed partial class SocketSession : Component
     }
 
     /// A response doesn't say which request it is for, so it is read as the response to the last one.
-    void Hear(int lastSentCommand, string text)
+    void Handle(int lastSentCommand, string text)
     {
         Notify(text);
         var response = new OlderResponse(text);

@@ -26,7 +26,7 @@ public sealed class BingoRoom() : Room("Bingo")
         PayAllThatWaits(seat);
     }
 
-    protected override void Hear(Seat seat, string command, NetObject parameters)
+    protected override void Handle(Seat seat, string command, NetObject parameters)
     {
         if (command != "MD")
             return;
@@ -46,7 +46,7 @@ public sealed class BingoRoom() : Room("Bingo")
             Log($"refused {seat.Name}: {refusal.Message}");
             hand = 0;
         }
-        Tell(seat, move, hand, answer);
+        Send(seat, move, hand, answer);
     }
 
     protected override string DrawResult(Random chance) => BingoDraw.By(chance).ToString();
@@ -143,7 +143,7 @@ public sealed class BingoRoom() : Room("Bingo")
 
     /// Sends an answer, with the current state added. The answer to a refused move has the hand "0" and nothing but the
     /// state.
-    static void Tell(Seat seat, BingoMove move, long hand, NetObject answer)
+    static void Send(Seat seat, BingoMove move, long hand, NetObject answer)
     {
         var (held, jackpot) = (seat.Held, JackpotOf(seat));
         answer.PutInt("prevstate", (int)move);
@@ -156,6 +156,6 @@ public sealed class BingoRoom() : Room("Bingo")
         answer.PutDouble("realchips", (double)seat.Balance);
         answer.PutUtfString("oncorners", "");
         answer.PutUtfString("handid", hand.ToString());
-        seat.Tell("MR", answer);
+        seat.Send("MR", answer);
     }
 }

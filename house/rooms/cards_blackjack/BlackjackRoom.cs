@@ -28,7 +28,7 @@ public sealed class BlackjackRoom() : MovesRoom<BlackjackPlay>("Blackjack")
         var bets = ReadBets(parameters);
         var money = seat.Stake(bets.Sum(bet => bet.Stake));
         var play = new BlackjackPlay(money, new(new Shoe(Decks, Chance, PlayingCard.ParseAll(TakeResult())), bets));
-        seat.Tell("DEAL_RES", BlackjackAnswers.Deal(play));
+        seat.Send("DEAL_RES", BlackjackAnswers.Deal(play));
         return play.Round.Current == null ? End(seat, play) : play;
     }
 
@@ -48,20 +48,20 @@ public sealed class BlackjackRoom() : MovesRoom<BlackjackPlay>("Blackjack")
                 return Insure(seat, play, parameters.GetBool("insured"));
             case BJAction.HIT:
                 round.Hit();
-                seat.Tell("HIT_RES", BlackjackAnswers.Card(round, hand));
+                seat.Send("HIT_RES", BlackjackAnswers.Card(round, hand));
                 break;
             case BJAction.STAND:
                 round.Stand();
-                seat.Tell("STAND_RES", BlackjackAnswers.Taken());
+                seat.Send("STAND_RES", BlackjackAnswers.Taken());
                 break;
             case BJAction.DOUBLEDOWN:
                 money.Raise(hand.Stake);
                 round.Double();
-                seat.Tell("DOUBLE_RES", BlackjackAnswers.Card(round, hand));
+                seat.Send("DOUBLE_RES", BlackjackAnswers.Card(round, hand));
                 break;
             case BJAction.SPLIT:
                 money.Raise(hand.Stake);
-                seat.Tell("SPLIT_RES", BlackjackAnswers.Split(round, hand, round.Split()));
+                seat.Send("SPLIT_RES", BlackjackAnswers.Split(round, hand, round.Split()));
                 break;
         }
         return play;
@@ -82,7 +82,7 @@ public sealed class BlackjackRoom() : MovesRoom<BlackjackPlay>("Blackjack")
     protected override void Refuse(Seat seat, string command, string reason)
     {
         if (moves.ContainsKey(command))
-            seat.Tell(command + "_RES", BlackjackAnswers.Refused());
+            seat.Send(command + "_RES", BlackjackAnswers.Refused());
     }
 
     /// Returns no cards to put on top of the shoe.
@@ -110,11 +110,11 @@ public sealed class BlackjackRoom() : MovesRoom<BlackjackPlay>("Blackjack")
         if (isInsured)
             play.Money.Raise(hand.Stake / 2);
         play.Round.Insure(isInsured);
-        seat.Tell("INSURANCE_RES", BlackjackAnswers.Insurance(hand));
+        seat.Send("INSURANCE_RES", BlackjackAnswers.Insurance(hand));
         if (play.Round.Current == null)
             return End(seat, play);
         if (!play.Round.OffersInsurance)
-            seat.Tell("NOBJ", new());
+            seat.Send("NOBJ", new());
         return play;
     }
 
@@ -125,14 +125,14 @@ public sealed class BlackjackRoom() : MovesRoom<BlackjackPlay>("Blackjack")
             throw new BetRefused($"it is not the turn of {position}");
         if (hand == null)
             return End(seat, play);
-        seat.Tell("GETACTIONS_RES", BlackjackAnswers.Actions(play.Round, hand));
+        seat.Send("GETACTIONS_RES", BlackjackAnswers.Actions(play.Round, hand));
         return play;
     }
 
     BlackjackPlay? End(Seat seat, BlackjackPlay play)
     {
         Finish(seat, play);
-        seat.Tell("FINAL", BlackjackAnswers.Final(play.Round, seat.Balance));
+        seat.Send("FINAL", BlackjackAnswers.Final(play.Round, seat.Balance));
         return null;
     }
 }

@@ -8,23 +8,23 @@ public sealed class ThreeCardRoom() : Room(ThreeCardRules.Room)
 {
     readonly List<ThreeCardTable> tables = [];
 
-    protected override void Hear(Seat seat, string command, NetObject parameters)
+    protected override void Handle(Seat seat, string command, NetObject parameters)
     {
         var own = tables.Find(table => table.Seats(seat));
         switch (command)
         {
             case "TL":
-                seat.Tell("TL", OpenTables());
+                seat.Send("TL", OpenTables());
                 break;
             case "CON" when Named(parameters) != null:
-                seat.Tell("CON", new());
+                seat.Send("CON", new());
                 break;
             case "JOIN":
                 if ((own ?? Named(parameters))?.Join(seat, parameters.GetInt("pos")) != true)
-                    seat.Tell("JOIN_RES", ThreeCardMessages.NoSeat());
+                    seat.Send("JOIN_RES", ThreeCardMessages.NoSeat());
                 break;
             case "TI" when own != null:
-                seat.Tell("TIR", own.Describe());
+                seat.Send("TIR", own.Describe());
                 break;
             default:
                 own?.Act(seat, command);

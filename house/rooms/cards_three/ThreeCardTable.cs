@@ -33,9 +33,9 @@ sealed class ThreeCardTable(string id, Func<TimeSpan, Action, IDisposable> after
         if (position < 0)
             return false;
         if (isNew)
-            TellAll("NEWJOIN", ThreeCardMessages.Newcomer(seat, position));
+            SendToAll("NEWJOIN", ThreeCardMessages.Newcomer(seat, position));
         seats[position] = seat;
-        seat.Tell("JOIN_RES", ThreeCardMessages.Seated(position));
+        seat.Send("JOIN_RES", ThreeCardMessages.Seated(position));
         if (alarm == null)
             AwaitHand();
         return true;
@@ -47,7 +47,7 @@ sealed class ThreeCardTable(string id, Func<TimeSpan, Action, IDisposable> after
         seats[position] = null;
         Pack(position);
         // There is no message for leaving, so the remaining players are sent the table as it is now.
-        TellAll("TIR", Describe());
+        SendToAll("TIR", Describe());
     }
 
     /// Carries out a player's command. One that he can't give now is ignored.
@@ -79,23 +79,23 @@ sealed class ThreeCardTable(string id, Func<TimeSpan, Action, IDisposable> after
             return;
         inHand.AddRange(Taken);
         // The players' tables count the players they know of when the boot arrives.
-        TellAll("TIR", Describe());
-        TellAll("BI", ThreeCardMessages.Boot(seats));
+        SendToAll("TIR", Describe());
+        SendToAll("BI", ThreeCardMessages.Boot(seats));
         In(BootSeconds, () =>
         {
             BeginTurn(opener = After(opener));
-            TellAll("SG", ThreeCardMessages.At(opener));
+            SendToAll("SG", ThreeCardMessages.At(opener));
         });
     }
 
     void BeginTurn(int position)
     {
         turn = position;
-        TellAll("CT", ThreeCardMessages.Turn(turn, seats[turn]!.Name));
+        SendToAll("CT", ThreeCardMessages.Turn(turn, seats[turn]!.Name));
         TellActions(seats[turn]!.Name, ValidActions);
         In(ThreeCardRules.TurnSeconds, () =>
         {
-            TellAll("TOP", ThreeCardMessages.At(turn));
+            SendToAll("TOP", ThreeCardMessages.At(turn));
             Pack(turn);
         });
     }
@@ -122,12 +122,12 @@ sealed class ThreeCardTable(string id, Func<TimeSpan, Action, IDisposable> after
 
     int After(int position) => inHand.FirstOrDefault(other => other > position, inHand[0]);
 
-    void TellActions(string name, ThreeCardAction[] actions) => TellAll("VAC", ThreeCardMessages.Actions(name, actions));
+    void TellActions(string name, ThreeCardAction[] actions) => SendToAll("VAC", ThreeCardMessages.Actions(name, actions));
 
-    void TellAll(string command, NetObject message)
+    void SendToAll(string command, NetObject message)
     {
         foreach (var seat in seats.OfType<Seat>().ToList())
-            seat.Tell(command, message);
+            seat.Send(command, message);
     }
 
     /// Runs an action later, in place of any action that is still pending.

@@ -31,7 +31,7 @@ public sealed partial class WarRoom() : MovesRoom<WarPlay>("CasinoWar")
         if (play.Lead != 0)
             return End(seat, play, play.Lead > 0 ? WinReturns : 0);
         money.Pay(tie * TieBetReturns);
-        Tell(seat, play, money.Win, isOver: false);
+        Send(seat, play, money.Win, isOver: false);
         return play;
     }
 
@@ -59,7 +59,7 @@ public sealed partial class WarRoom() : MovesRoom<WarPlay>("CasinoWar")
         return new(hand, int.Parse(words[0]), new(Decks, Chance), PlayingCard.Parse(words[1]), PlayingCard.Parse(words[2]));
     }
 
-    protected override void Refuse(Seat seat, string command, string reason) => seat.Tell("INVALID_BET", new());
+    protected override void Refuse(Seat seat, string command, string reason) => seat.Send("INVALID_BET", new());
 
     /// Returns no cards to put on top of the shoe.
     protected override string DrawResult(Random chance) => "";
@@ -77,12 +77,12 @@ public sealed partial class WarRoom() : MovesRoom<WarPlay>("CasinoWar")
             var limits = new NetObject();
             limits.PutUtfString("maxbet", $"{MaxBet}");
             limits.PutUtfString("minbet", $"{MinBet}");
-            seat.Tell("betdetails", limits);
+            seat.Send("betdetails", limits);
         }
         return command == "MD";
     }
 
-    static void Tell(Seat seat, WarPlay play, decimal win, bool isOver)
+    static void Send(Seat seat, WarPlay play, decimal win, bool isOver)
     {
         var answer = new NetObject();
         answer.PutUtfString("playerCards", $"{play.Player}");
@@ -92,14 +92,14 @@ public sealed partial class WarRoom() : MovesRoom<WarPlay>("CasinoWar")
         answer.PutUtfString("tiewin", isOver || win == 0 ? NoTieWin : GameServer.Chips.Text(win));
         answer.PutUtfString("winamount", GameServer.Chips.Text(win));
         answer.PutUtfString("realchips", GameServer.Chips.Text(seat.Balance + (isOver ? 0 : win)));
-        seat.Tell("MR", answer);
+        seat.Send("MR", answer);
     }
 
     WarPlay? End(Seat seat, WarPlay play, double returns)
     {
         var toldBefore = play.Money.Win;
         Settle(play, returns);
-        Tell(seat, play, play.Money.Win - toldBefore, isOver: true);
+        Send(seat, play, play.Money.Win - toldBefore, isOver: true);
         return null;
     }
 

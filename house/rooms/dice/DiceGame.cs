@@ -16,9 +16,9 @@ public abstract class DiceGame(Board board) : BoardGame(board, ThreeDice.Odds)
     public void TellDetails(Seat seat, string command)
     {
         if (command == "BETDETAILS_REQ" && Limits() is { } limits)
-            seat.Tell("BETDETAILS", limits);
+            seat.Send("BETDETAILS", limits);
         else if (command == "PAYOUTDETAILS_REQ" && Payouts() is { } payouts)
-            seat.Tell("PAYOUTDETAILS", payouts);
+            seat.Send("PAYOUTDETAILS", payouts);
     }
 
     protected virtual NetObject? Limits() => null;

@@ -9,10 +9,10 @@ public sealed class DiceRoom : UntimedRoom
 
     public DiceRoom(string id, DiceGame game) : base(id, game) => this.game = game;
 
-    protected override void Hear(Seat seat, string command, NetObject parameters)
+    protected override void Handle(Seat seat, string command, NetObject parameters)
     {
         game.TellDetails(seat, command);
-        base.Hear(seat, command, parameters);
+        base.Handle(seat, command, parameters);
     }
 
     protected override NetObject Answer(Seat seat, Hand hand, IReadOnlyList<Bet> bets, string result) =>

@@ -17,10 +17,10 @@ public abstract class TimedDiceRoom(string id, DiceGame game, RoundCycle cycle) 
         state.PutInt("effectstime", Cycle.Length - Cycle.DrawAt);
     }
 
-    protected override void Hear(Seat seat, string command, NetObject parameters)
+    protected override void Handle(Seat seat, string command, NetObject parameters)
     {
         Game.TellDetails(seat, command);
-        base.Hear(seat, command, parameters);
+        base.Handle(seat, command, parameters);
     }
 
     protected override NetObject Answer(Seat seat, Hand? hand, IReadOnlyList<Bet> bets, string result) =>

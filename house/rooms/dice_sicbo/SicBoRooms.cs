@@ -14,5 +14,5 @@ sealed class TimedSicBoRoom() : TimedDiceRoom("SicBoTimer", new SicBoGame(), Sic
 {
     protected override NetObject? Announcement(string result) => null;
 
-    protected override void Refuse(Seat seat) => seat.Tell("MR", Game.Refusal());
+    protected override void Refuse(Seat seat) => seat.Send("MR", Game.Refusal());
 }

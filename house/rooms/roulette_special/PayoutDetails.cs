@@ -7,7 +7,7 @@ namespace Salon.GameServer.RouletteSpecial;
 /// that isn't on the cloth.
 static class PayoutDetails
 {
-    public static void Tell(Seat seat, RouletteCloth cloth)
+    public static void Send(Seat seat, RouletteCloth cloth)
     {
         var inside = new NetObject();
         inside.PutDouble("STRAIGHTBETSPAY", Pays(BetType.STRAIGHT));
@@ -26,7 +26,7 @@ static class PayoutDetails
         message.PutInt("wt", cloth.Numbers.Length);
         message.PutNetObject("insideBets", inside);
         message.PutNetObject("outsideBets", outside);
-        seat.Tell("payoutdetails", message);
+        seat.Send("payoutdetails", message);
 
         double Pays(BetType kind, int position = 1) => cloth.Find(kind, position)?.Returns - 1 ?? 0;
     }

@@ -4,5 +4,5 @@ namespace Salon.GameServer.RouletteSpecial;
 
 public sealed class SpecialRouletteRoom(string id, RouletteCloth cloth) : UntimedRoom(id, new RouletteGame(cloth))
 {
-    protected override void Welcome(Seat seat) => PayoutDetails.Tell(seat, cloth);
+    protected override void Welcome(Seat seat) => PayoutDetails.Send(seat, cloth);
 }

@@ -24,11 +24,11 @@ public sealed class TakeWinRoom() : TimedAmericanRoom("JoloRouletteTimer")
         return message;
     }
 
-    protected override void Hear(Seat seat, string command, NetObject parameters)
+    protected override void Handle(Seat seat, string command, NetObject parameters)
     {
         if (command == "REQ_TAKE")
-            seat.Tell("TAKE", HeldWins.Take(seat, areBetsSent: HasBets(seat) && !IsDrawn));
+            seat.Send("TAKE", HeldWins.Take(seat, areBetsSent: HasBets(seat) && !IsDrawn));
         else
-            base.Hear(seat, command, parameters);
+            base.Handle(seat, command, parameters);
     }
 }

@@ -26,9 +26,9 @@ public class TimedAmericanRoom(string id) : TimedRoom(id, new RouletteGame(Speci
     /// round.
     protected override void Welcome(Seat seat)
     {
-        PayoutDetails.Tell(seat, SpecialRules.TimedAmerican);
+        PayoutDetails.Send(seat, SpecialRules.TimedAmerican);
         if (cameBeforeDraw.Remove(seat) && Drawn is { } result)
-            seat.Tell("MR", Answer(seat, HandOf(seat), [], result));
+            seat.Send("MR", Answer(seat, HandOf(seat), [], result));
     }
 
     protected override void Leave(Seat seat) => cameBeforeDraw.Remove(seat);

@@ -10,7 +10,7 @@ public sealed class SlotRoom() : Room("ThreeReelSlots")
 {
     public override bool TakesTopUps => false;
 
-    protected override void Hear(Seat seat, string command, NetObject parameters)
+    protected override void Handle(Seat seat, string command, NetObject parameters)
     {
         if (command == "PAYOUTDETAILS_REQ")
             TellPayouts(seat);
@@ -29,7 +29,7 @@ public sealed class SlotRoom() : Room("ThreeReelSlots")
         var payouts = new NetObject();
         foreach (var hand in SlotHands.All)
             payouts.PutInt(hand.Key, hand.Pays);
-        seat.Tell("PAYOUTDETAILS", payouts);
+        seat.Send("PAYOUTDETAILS", payouts);
     }
 
     void Spin(Seat seat, NetObject move)
@@ -42,7 +42,7 @@ public sealed class SlotRoom() : Room("ThreeReelSlots")
         catch (Exception refusal) when (refusal is BetRefused or InvalidCastException)
         {
             Log($"refused {seat.Name}: {refusal.Message}");
-            seat.Tell("INVALID_BET", new());
+            seat.Send("INVALID_BET", new());
             return;
         }
         var result = TakeResult();
@@ -65,6 +65,6 @@ public sealed class SlotRoom() : Room("ThreeReelSlots")
         answer.PutUtfString("handid", hand.ToString());
         answer.PutUtfString("highlight", SlotHands.Highlight(cards));
         answer.PutDouble("winamt", (double)win);
-        seat.Tell("MR", answer);
+        seat.Send("MR", answer);
     }
 }

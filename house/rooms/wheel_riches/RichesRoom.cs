@@ -24,13 +24,13 @@ public sealed class RichesRoom() : MovesRoom<Queue<RichesRoom.FreeSpin>>("WheelO
     /// would win.
     protected override void Welcome(Seat seat)
     {
-        seat.Tell("PAYOUT", Texts(
+        seat.Send("PAYOUT", Texts(
             ("straight", RichesBoard.NumberWins), ("split", 13.5m), ("onerow", 8.6m), ("tworow", 3.8m), ("corner", 6.2m),
             ("column", 1.4m), ("evenodd", RichesBoard.HalfWins), ("redblack", RichesBoard.ColorWins), ("dozen", 1.4m)));
         var board = game.Board;
         var number = board.Find(RichesBoard.Straight, "0")!.Max;
         var outside = board.Find(RichesBoard.Outside, "1")!.Max;
-        seat.Tell("betdetails", Texts(
+        seat.Send("betdetails", Texts(
             ("minbet", board.TableMin), ("maxbet", board.TableMax), ("maxstraightbet", number), ("maxcornerbet", number),
             ("minrowbet", board.TableMin), ("maxrowsbet", number),
             ("maxoddevenbet", outside), ("maxdiamondsbet", outside), ("maxhalfsbet", outside)));
@@ -58,7 +58,7 @@ public sealed class RichesRoom() : MovesRoom<Queue<RichesRoom.FreeSpin>>("WheelO
         message.PutInt("freespincount", spins.Count);
         message.PutBool("bonus", numbers[0] == RichesBoard.Bonus);
         message.PutUtfString("bonusvalue", numbers[0] == RichesBoard.Bonus ? $"{numbers[1]}" : "");
-        seat.Tell("MR", message);
+        seat.Send("MR", message);
         return spins.Count > 0 ? spins : null;
     }
 
@@ -74,7 +74,7 @@ public sealed class RichesRoom() : MovesRoom<Queue<RichesRoom.FreeSpin>>("WheelO
         message.PutUtfString("freespinwin", Chips.Text(spin.Win));
         message.PutUtfString("realchips", Chips.Text(ToldBalance(seat)));
         message.PutInt("remainingspins", spins.Count);
-        seat.Tell("MRFS", message);
+        seat.Send("MRFS", message);
         return spins.Count > 0 ? spins : null;
     }
 
@@ -83,7 +83,7 @@ public sealed class RichesRoom() : MovesRoom<Queue<RichesRoom.FreeSpin>>("WheelO
     }
 
     protected override void Refuse(Seat seat, string command, string reason) =>
-        seat.Tell("MR", Answer(0, "Bets were not accepted", 0, 0, ToldBalance(seat)));
+        seat.Send("MR", Answer(0, "Bets were not accepted", 0, 0, ToldBalance(seat)));
 
     protected override string DrawResult(Random chance) => game.Draw(chance);
 

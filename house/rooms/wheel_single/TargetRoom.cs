@@ -25,7 +25,7 @@ public sealed class TargetRoom() : CountedWheelRoom(
     protected override void Welcome(Seat seat)
     {
         if (returning.Remove(seat) && Drawn is { } result)
-            seat.Tell("MR", Answer(seat, HandOf(seat), [], result));
+            seat.Send("MR", Answer(seat, HandOf(seat), [], result));
     }
 
     protected override void Leave(Seat seat) => returning.Remove(seat);
@@ -36,12 +36,12 @@ public sealed class TargetRoom() : CountedWheelRoom(
         hand.Hold();
     }
 
-    protected override void Hear(Seat seat, string command, NetObject parameters)
+    protected override void Handle(Seat seat, string command, NetObject parameters)
     {
         if (command == "REQ_TAKE")
             Take(seat);
         else
-            base.Hear(seat, command, parameters);
+            base.Handle(seat, command, parameters);
     }
 
     void Take(Seat seat)
@@ -50,6 +50,6 @@ public sealed class TargetRoom() : CountedWheelRoom(
         var message = HeldWins.Take(seat, areBetsSent: HasBets(seat) && !IsDrawn);
         message.PutInt("bonus", numbers[1]);
         message.PutUtfString("lastresult", $"{numbers[0]}");
-        seat.Tell("TAKE", message);
+        seat.Send("TAKE", message);
     }
 }

@@ -40,7 +40,7 @@ public class ClockTests
                 : new CountedRounds(this, cycle with { DrawAt = 42 }, networkManager.SecondOfRound, setBy: "MR");
         }
 
-        protected override void Hear(string command, NetObject parameters)
+        protected override void Handle(string command, NetObject parameters)
         {
         }
 

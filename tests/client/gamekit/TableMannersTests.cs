@@ -99,7 +99,7 @@ public class TableMannersTests
     public void A_taken_win_with_unreadable_amounts_is_not_credited(string key)
     {
         using var evening = Evening.At("JoloTargetTimer", second: 2);
-        evening.LayOn(50, 7);
+        evening.PlaceOn(50, 7);
         evening.PlayTo("7-0");
         evening.Until(() => TestHost.Sees("Take"), 10);
         evening.House.Drop("TAKE");

@@ -10,13 +10,13 @@ public class TableSoundTests
     {
         using var evening = Evening.At("ERoulette");
         evening.Chip(2);
-        var (first, fourth) = (Lay("3", 1), Lay("3", 3));
-        var (twelfth, other) = (Lay("3", 8), Lay("36", 1));
+        var (first, fourth) = (Place("3", 1), Place("3", 3));
+        var (twelfth, other) = (Place("3", 8), Place("36", 1));
 
         Assert.Equal([1, 1.03f, 1.1f, 1], [first.Rate, fourth.Rate, twelfth.Rate, other.Rate], (a, b) => Math.Abs(a - b) < 1e-4);
         Assert.True(other.Pan > first.Pan + 0.2f);
 
-        (float Rate, float Pan) Lay(string number, int chips)
+        (float Rate, float Pan) Place(string number, int chips)
         {
             for (var i = 0; i < chips; i++)
                 evening.Bet(Rules.BetType.STRAIGHT, number);

@@ -34,12 +34,12 @@ public sealed class OlderClientTests : IDisposable
             older.loginbutton = Node.WithRect("Login", form);
         });
         peer = listener.AcceptTcpClient().GetStream();
-        Assert.Equal((0, "CSID=null&CN=199"), Hear());
+        Assert.Equal((0, "CSID=null&CN=199"), Handle());
         // From here on no heartbeat is sent in between, however long an answer takes.
         host.Frame = TimeSpan.FromTicks(10);
     }
 
-    (int Sequence, string Payload) Hear()
+    (int Sequence, string Payload) Handle()
     {
         host.Await(() => peer.DataAvailable);
         var header = new byte[8];
@@ -72,31 +72,31 @@ public sealed class OlderClientTests : IDisposable
     public void The_older_client_works_however_the_answers_are_split_into_packets()
     {
         SignIn();
-        Assert.Equal((0, "CSID=s7&CN=2&UN=ann&UP=sesame&UT=&AFF=abc&VER=18"), Hear());
+        Assert.Equal((0, "CSID=s7&CN=2&UN=ann&UP=sesame&UT=&AFF=abc&VER=18"), Handle());
         peer.Socket.NoDelay = true;
         foreach (var single in Frame("CR=1&URW=250.5"))
             peer.WriteByte(single);
-        Assert.Equal((1, "CSID=s7&CN=4&MASK=0"), Hear());
+        Assert.Equal((1, "CSID=s7&CN=4&MASK=0"), Handle());
         var tables = "RNAME=4&T1=id=12,name=Kivo36MiniTimer&T2=id=3,name=triplewheel&" + new string('x', 9000);
         peer.Write([.. Frame("RNAME=0"), .. Frame(tables)]);
         host.Await(() => Evening.Scene == "MainMenu");
 
         session.sendGameJoinRequest("triplewheel");
         session.sendGameJoinRequest("kivo36minitimer");
-        Assert.Equal((2, "CSID=s7&CN=6&TID=12&VER=18"), Hear());
+        Assert.Equal((2, "CSID=s7&CN=6&TID=12&VER=18"), Handle());
         peer.Write(Frame("RNAME=6&GS=a,timer=15,b"));
-        Assert.Equal("CSID=s7&CN=7&MV=10&MAMT=250.5&MPOS=0&TID=12&MD=null", Hear().Payload);
+        Assert.Equal("CSID=s7&CN=7&MV=10&MAMT=250.5&MPOS=0&TID=12&MD=null", Handle().Payload);
         host.Await(() => Evening.Scene == "kivo36minitimer");
         Assert.Equal(25, session.getTimeValue);
 
         session.sendRequest(7, " Kivo36MiniTimer ", "17`10");
-        Assert.Equal("CSID=s7&CN=7&MV=50&MAMT=0.0&MPOS=0&MTEAM=0&GRID=-1&TID=12&MD=17`10", Hear().Payload);
+        Assert.Equal("CSID=s7&CN=7&MV=50&MAMT=0.0&MPOS=0&MTEAM=0&GRID=-1&TID=12&MD=17`10", Handle().Payload);
         session.leaveTable("kivo36minitimer");
-        Assert.Equal("CSID=s7&CN=7&MV=9&TID=12&MAMT=0&MPOS=0&MD=null", Hear().Payload);
+        Assert.Equal("CSID=s7&CN=7&MV=9&TID=12&MAMT=0&MPOS=0&MD=null", Handle().Payload);
         peer.Write(Frame("RNAME=20&URW=99"));
         host.Await(() => session.DRealChips == 99);
         host.Stall(5);
-        Assert.Equal("CSID=s7&CN=3", Hear().Payload);
+        Assert.Equal("CSID=s7&CN=3", Handle().Payload);
         Assert.DoesNotContain(Log.Recent, line => line.Text.Contains("sesame"));
     }
 
@@ -107,7 +107,7 @@ public sealed class OlderClientTests : IDisposable
     public void A_refusal_is_explained_to_the_player(string response, string words)
     {
         SignIn();
-        Hear();
+        Handle();
         peer.Write(Frame(response));
         host.Await(() => session.errorLabel.Text == words);
     }
@@ -118,7 +118,7 @@ public sealed class OlderClientTests : IDisposable
         GiveSession();
         session.sendChangePasswordRequest("ann", "sesame", "poppy", "puppy");
 
-        Assert.Equal((0, "CSID=s7&UN=ann&UP=sesame&NP1=poppy&NP2=puppy&CN=53"), Hear());
+        Assert.Equal((0, "CSID=s7&UN=ann&UP=sesame&NP1=poppy&NP2=puppy&CN=53"), Handle());
     }
 
     [Fact]
@@ -128,7 +128,7 @@ public sealed class OlderClientTests : IDisposable
         session.sendChangePasswordRequest("ann", "old", "a=b", "a=b");
         session.sendLogoutRequest();
 
-        Assert.Equal((0, "CSID=s7&CN=15"), Hear());
+        Assert.Equal((0, "CSID=s7&CN=15"), Handle());
     }
 
     [Theory]
@@ -138,7 +138,7 @@ public sealed class OlderClientTests : IDisposable
     {
         host.Stall(20 * 5);
         for (var more = 0; more < 20; more++)
-            Assert.Equal("CSID=null&CN=199", Hear().Payload);
+            Assert.Equal("CSID=null&CN=199", Handle().Payload);
         if (isAnswered)
             GiveSession();
 

@@ -17,7 +17,7 @@ public class MixerTests
     public void A_loop_has_no_audible_seam_at_any_rate(float rate)
     {
         mixer.Play(Sine(100, seconds: 0.5), rate: rate, loop: true);
-        float[] heard = Hear(2);
+        float[] heard = Handle(2);
         double steepest = 2 * Math.PI * 100 * rate / Mixer.Rate;
         for (int i = 1; i < heard.Length; i++)
             Assert.InRange(Math.Abs(heard[i] - heard[i - 1]), 0, 1.02 * steepest);
@@ -28,9 +28,9 @@ public class MixerTests
     public void When_looping_is_switched_off_the_current_pass_plays_to_its_end()
     {
         var voice = mixer.Play(Sine(100, seconds: 1), loop: true)!;
-        Hear(1.4);
+        Handle(1.4);
         voice.Loop = false;
-        float[] rest = Hear(1);
+        float[] rest = Handle(1);
 
         Assert.Equal(1, Peak(rest, 0, 0.34), 0.01);
         Assert.InRange(Peak(rest, 0.47, 0.48), 0.4, 0.6);
@@ -42,9 +42,9 @@ public class MixerTests
     public void Music_gets_quieter_until_the_last_note_and_then_slowly_returns()
     {
         mixer.Play(Constant(10, AudioBus.Music, loops: true), loop: true);
-        Hear(0.5);
+        Handle(0.5);
         mixer.Play(Constant(2, AudioBus.Voice, lastNote: 1, ducking: ducking), volume: 0);
-        float[] heard = Hear(2);
+        float[] heard = Handle(2);
 
         double Decibels(double at) => 20 * Math.Log10(heard[(int)(at * Mixer.Rate)]);
         Assert.Equal(-2.5, Decibels(0.03), 0.5);
@@ -61,7 +61,7 @@ public class MixerTests
         Voice? last = null;
         for (int i = 0; i < 12; i++)
             last = mixer.Play(chip, replaces: last);
-        Assert.Equal([0, 0.045, 0.09, 0.135], Starts(Hear(1)));
+        Assert.Equal([0, 0.045, 0.09, 0.135], Starts(Handle(1)));
     }
 
     [Fact]
@@ -70,7 +70,7 @@ public class MixerTests
         var clip = Constant(1, AudioBus.Effects, spacing: 0.05);
         for (int i = 0; i < 4; i++)
             mixer.Play(clip);
-        float[] heard = Hear(0.3);
+        float[] heard = Handle(0.3);
         Assert.Equal(3, heard[(int)(0.149 * Mixer.Rate)], 0.01);
         Assert.Equal(3, heard[(int)(0.2 * Mixer.Rate)], 0.01);
         var leaving = heard[(int)(0.151 * Mixer.Rate)..];
@@ -81,12 +81,12 @@ public class MixerTests
     public void The_sound_of_a_win_waits_until_the_number_has_been_called()
     {
         mixer.Play(Constant(1.5, AudioBus.Voice, lastNote: 0.5));
-        Hear(0.1);
+        Handle(0.1);
         var win = mixer.Play(Click(waits: true))!;
         Assert.Equal(0.7, win.StartsIn, 0.001);
-        Hear(0.69);
+        Handle(0.69);
         Assert.Equal(0, win.Time);
-        Hear(0.02);
+        Handle(0.02);
         Assert.InRange(win.Time, 0.005, 0.015);
     }
 
@@ -95,10 +95,10 @@ public class MixerTests
     {
         var music = Sine(50, seconds: 4);
         var first = mixer.Play(music, loop: true)!;
-        float[] before = Hear(1.234);
+        float[] before = Handle(1.234);
         first.Stop();
         mixer.Play(music, loop: true, from: first.Time);
-        float[] heard = [.. before, .. Hear(1)];
+        float[] heard = [.. before, .. Handle(1)];
         for (int i = 0; i < heard.Length; i++)
             Assert.Equal(Math.Sin(2 * Math.PI * 50 * i / Mixer.Rate), heard[i], 0.001);
     }
@@ -110,10 +110,10 @@ public class MixerTests
         var slow = new Mixer(work.Enqueue);
         var click = slow.Play(Click())!;
         var music = slow.Play(Sine(50, seconds: 4), loop: true)!;
-        Assert.Equal(0, Peak(Hear(0.5, slow), 0, 0.5));
+        Assert.Equal(0, Peak(Handle(0.5, slow), 0, 0.5));
         while (work.TryDequeue(out var make))
             make();
-        float[] heard = Hear(0.5, slow);
+        float[] heard = Handle(0.5, slow);
         Assert.False(click.IsPlaying);
         Assert.Equal(1, music.Time, 0.001);
         Assert.Equal(Math.Sin(2 * Math.PI * 50 * 0.903), heard[(int)(0.403 * Mixer.Rate)], 0.001);
@@ -124,7 +124,7 @@ public class MixerTests
     {
         var voice = mixer.Play(Sine(100, seconds: 1))!;
         mixer.Listening = false;
-        Assert.Equal(0, Peak(Hear(0.5), 0.02, 0.5));
+        Assert.Equal(0, Peak(Handle(0.5), 0.02, 0.5));
         Assert.Equal(0.5, voice.Time, 0.001);
         mixer.Skip(Mixer.Rate);
         Assert.False(voice.IsPlaying);
@@ -134,13 +134,13 @@ public class MixerTests
     public void Sound_is_quieter_while_the_window_is_in_the_background()
     {
         mixer.Play(Constant(10, AudioBus.Music, loops: true), loop: true);
-        Hear(0.1);
+        Handle(0.1);
         mixer.Focused = false;
-        float[] heard = Hear(5);
+        float[] heard = Handle(5);
         Assert.Equal(0.625, heard[2 * Mixer.Rate], 0.01);
         Assert.Equal(0.25, heard[^1], 0.001);
         mixer.Focused = true;
-        Assert.Equal(1, Hear(0.4 + Block)[^1], 0.001);
+        Assert.Equal(1, Handle(0.4 + Block)[^1], 0.001);
     }
 
     [Fact]
@@ -165,7 +165,7 @@ public class MixerTests
         {
             float highest = 0;
             while (!done.IsCancellationRequested)
-                highest = Math.Max(highest, Hear(0.01).Max());
+                highest = Math.Max(highest, Handle(0.01).Max());
             return highest;
         });
         Voice? voice = null;
@@ -195,10 +195,10 @@ public class MixerTests
         return new AudioClip("test", () => [new AudioTake(samples, samples, loops, lastNote)], behavior);
     }
 
-    float[] Hear(double seconds) => Hear(seconds, mixer);
+    float[] Handle(double seconds) => Handle(seconds, mixer);
 
     /// Returns the left side. A sound card asks for portions of uneven size.
-    static float[] Hear(double seconds, Mixer mixer)
+    static float[] Handle(double seconds, Mixer mixer)
     {
         var output = new float[2 * (int)Math.Round(seconds * Mixer.Rate)];
         for (int at = 0; at < output.Length; at += 2 * 1000)

@@ -13,7 +13,7 @@ public sealed class NetworkTransportTests : TransportFixture
         transport!.Send(new() { Kind = MessageKind.JoinRoom, RoomName = "SicBo" });
 
         Assert.Equal("Zoë", Next().UserName);
-        Assert.Equal(["""{"t":"join","room":"SicBo"}""", FrameSerializer.Pong], new[] { server.Hear(), server.Hear() }.Order());
+        Assert.Equal(["""{"t":"join","room":"SicBo"}""", FrameSerializer.Pong], new[] { server.Handle(), server.Handle() }.Order());
         Assert.Equal(SslProtocols.Tls12, server.Protocol);
         Assert.Empty(log);
     }
@@ -125,7 +125,7 @@ public sealed class NetworkTransportTests : TransportFixture
         transport.Close();
         transport.Send(new() { Kind = MessageKind.JoinRoom, RoomName = "SicBo" });
 
-        Assert.Null(server.Hear());
+        Assert.Null(server.Handle());
         AssertNothingMore();
         Assert.Empty(log);
     }

@@ -45,7 +45,7 @@ sealed class TlsServer : IDisposable
 
     public void Say(string text) => secured!.Write(Encoding.UTF8.GetBytes(text));
 
-    public string? Hear() => lines!.ReadLine();
+    public string? Handle() => lines!.ReadLine();
 
     public void HangUp()
     {

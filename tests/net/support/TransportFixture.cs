@@ -49,7 +49,7 @@ public abstract class TransportFixture : IDisposable
         {
             server.Accept();
             server.Say(Hello);
-            heard = server.Hear();
+            heard = server.Handle();
         });
         Assert.Null(heard);
         var last = Next();

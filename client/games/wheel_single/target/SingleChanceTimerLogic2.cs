@@ -115,15 +115,15 @@ public sealed partial class SingleChanceTimerLogic2 : SingleChanceGameManager2
         held.Ask();
     }
 
-    protected override void Hear(string command, NetObject message)
+    protected override void Handle(string command, NetObject message)
     {
         if (command != HeldWin.Answer)
         {
-            base.Hear(command, message);
+            base.Handle(command, message);
             return;
         }
         var isFromEarlierVisit = held.IsFromEarlierVisit;
-        if (held.Hear(message) is { } taken)
+        if (held.Handle(message) is { } taken)
             UpdateWinAmount(taken, isFromEarlierVisit);
     }
 

@@ -16,7 +16,7 @@ public class BlackjackBettingTests
     {
         using var evening = Evening.At("Blackjack", balance);
         Table.OnChipClicked(placed);
-        evening.Lay(3, chip);
+        evening.Place(3, chip);
         Assert.Equal(alert, Table.Alerts.Message);
         Assert.Equal(balance - placed, Table.ShownBalance);
     }
@@ -41,7 +41,7 @@ public class BlackjackBettingTests
     public void A_double_costs_the_stake_again(double balance, bool isTaken)
     {
         using var evening = Evening.At("Blackjack", balance);
-        evening.Lay(3, 100);
+        evening.Place(3, 100);
         evening.Deal("DT S5 C9 H6 CK");
         evening.Await("Double");
         Assert.Equal(!isTaken, ButtonFace.Of(Table.BtnDouble).IsDimmed());
@@ -56,7 +56,7 @@ public class BlackjackBettingTests
     public void Insurance_is_offered_only_if_the_balance_covers_it(double balance, bool isOffered)
     {
         using var evening = Evening.At("Blackjack", balance);
-        evening.Lay(3, 100);
+        evening.Place(3, 100);
         evening.Deal("DA S5 C8 H6");
         evening.Until(() => TestHost.Sees("Yes") || TestHost.Sees("Stand"), 20);
         Assert.Equal(isOffered, TestHost.Sees("Yes"));
@@ -68,7 +68,7 @@ public class BlackjackBettingTests
     public void A_rebet_must_not_use_up_the_balance(double balance, bool isOffered)
     {
         using var evening = Evening.At("Blackjack", balance);
-        evening.Lay(3, 100);
+        evening.Place(3, 100);
         evening.Deal("DK S9 CA HK");
         evening.Until(() => !Table.IsGameInProgress, 20);
         Assert.Equal((isOffered, isOffered ? "" : "Insufficient Balance for Rebet"), (TestHost.Sees("Rebet"), Table.Alerts.Message));
@@ -80,7 +80,7 @@ public class BlackjackBettingTests
     public void A_long_press_removes_the_last_chip_and_a_short_one_selects_the_spot()
     {
         using var evening = Evening.At("Blackjack", 1000);
-        evening.Lay(3, 100, 50);
+        evening.Place(3, 100, 50);
         evening.Touch("Spot9", 0.2);
         evening.Touch("Spot3", 0.7);
         Assert.Equal(9, Table.BetRegionSelected!.BetPos);
@@ -95,7 +95,7 @@ public class BlackjackBettingTests
     public void Enter_presses_a_chip_or_spot_selected_by_keyboard_once_and_then_deals(string name)
     {
         using var evening = Evening.At("Blackjack", 1000);
-        evening.Lay(3, 10);
+        evening.Place(3, 10);
         Selection.Current = null;
         for (var presses = 0; Selection.Current?.Name != name; presses++)
         {
@@ -113,7 +113,7 @@ public class BlackjackBettingTests
     public void Enter_does_not_deal_behind_a_window()
     {
         using var evening = Evening.At("Blackjack");
-        evening.Lay(3, 10);
+        evening.Place(3, 10);
         evening.Click("Rules");
         evening.Seconds(0.5);
         Assert.Empty(Evening.BadTexts());

@@ -32,7 +32,7 @@ public sealed class BlackjackRoundTests : IDisposable
     [InlineData("DT SA C7 H7", "Stand", "18 WIN, 17", 1100)]
     public void After_a_hand_the_table_has_the_balance_of_the_house(string cards, string moves, string marks, double balance)
     {
-        evening.Lay(3, 100);
+        evening.Place(3, 100);
         evening.Deal(cards);
         evening.Play(moves.Split(' ', StringSplitOptions.RemoveEmptyEntries));
         evening.AwaitResult();
@@ -47,8 +47,8 @@ public sealed class BlackjackRoundTests : IDisposable
     [Fact]
     public void Two_spots_are_dealt_briskly_and_played_from_the_left_and_a_rebet_restores_their_chips()
     {
-        evening.Lay(9, 50, 10);
-        evening.Lay(3, 100);
+        evening.Place(9, 50, 10);
+        evening.Place(3, 100);
         var dealt = Time.Now;
         evening.Deal("DA SA C5 D7 H6 H6 CT");
         evening.Await("Yes");
@@ -75,8 +75,8 @@ public sealed class BlackjackRoundTests : IDisposable
     [InlineData("DT S9 C5 D7 HT H6", "Stand", 800)]
     public void A_double_click_decides_one_hand_only(string cards, string button, double balance)
     {
-        evening.Lay(3, 100);
-        evening.Lay(9, 100);
+        evening.Place(3, 100);
+        evening.Place(9, 100);
         evening.Deal(cards);
         evening.Play(button);
         evening.Seconds(0.3);
@@ -88,7 +88,7 @@ public sealed class BlackjackRoundTests : IDisposable
     [Fact]
     public void The_dealers_ace_drops_from_eleven_to_one_only_once()
     {
-        evening.Lay(3, 10);
+        evening.Place(3, 10);
         evening.Deal("DA ST C5 HT CK C9");
         evening.Play("No", "Stand");
         List<string> totals = [];
@@ -103,7 +103,7 @@ public sealed class BlackjackRoundTests : IDisposable
     [Fact]
     public void Without_enough_chips_no_insurance_is_offered_and_no_double_is_sent()
     {
-        evening.Lay(3, 1000);
+        evening.Place(3, 1000);
         evening.Deal("DA S5 C8 H6");
         evening.Play("Double");
         Assert.Equal("Not Enough Balance", Table.Alerts.Message);
@@ -116,7 +116,7 @@ public sealed class BlackjackRoundTests : IDisposable
     [Fact]
     public void A_refused_deal_reopens_betting_and_is_not_added_to_the_rebet()
     {
-        evening.Lay(3, 50);
+        evening.Place(3, 50);
         evening.House.RefuseNextBet();
         evening.Press(Key.Enter);
         evening.Await("Deal");
@@ -133,7 +133,7 @@ public sealed class BlackjackRoundTests : IDisposable
     public void A_repeated_answer_counts_once(string answer)
     {
         evening.House.Repeat(answer);
-        evening.Lay(3, 100);
+        evening.Place(3, 100);
         evening.Deal("DA S9 C6 H5 C5");
         evening.Play("Yes", "Hit", "Stand", "Rebet");
         Assert.Equal("950.00", evening.Text("balanceLabel"));
@@ -144,7 +144,7 @@ public sealed class BlackjackRoundTests : IDisposable
     public void A_missing_answer_leads_to_the_sign_in_and_the_losing_hand_counts()
     {
         evening.House.Drop("HIT_RES");
-        evening.Lay(3, 100);
+        evening.Place(3, 100);
         evening.Deal("DT ST C9 H6 CK");
         evening.Play("Hit");
         evening.Click("Leave");
@@ -157,7 +157,7 @@ public sealed class BlackjackRoundTests : IDisposable
     [Fact]
     public void A_top_up_counts_once_whenever_it_arrives()
     {
-        evening.Lay(3, 100);
+        evening.Place(3, 100);
         evening.Deal("DT ST C9 HT");
         evening.Await("Stand");
         evening.House.TopUp(1);

@@ -14,7 +14,7 @@ public class OtherServersTests
     public void A_refused_move_is_offered_again_and_the_third_refusal_in_a_row_leads_to_the_sign_in()
     {
         using var evening = Evening.At("Blackjack");
-        evening.Lay(3, 100);
+        evening.Place(3, 100);
         for (var refusals = 0; refusals < 4; refusals++)
         {
             evening.House.RefuseNextBet();
@@ -41,7 +41,7 @@ public class OtherServersTests
     {
         using var evening = Evening.At("Blackjack", balance);
         Distort(evening, "DEAL_RES", """["ia",[2,3,4]]""", $"""["ia",{actions}]""");
-        evening.Lay(3, 100);
+        evening.Place(3, 100);
         evening.Deal("DT ST C9 H6 CK");
         AwaitSignIn(evening, within: 12);
     }
@@ -55,7 +55,7 @@ public class OtherServersTests
     {
         using var evening = Evening.At("Blackjack");
         Distort(evening, command, $"\"{key}\":[\"d\",", $"\"{key}\":[\"d\",{amount}],\"was\":[\"d\",");
-        evening.Lay(3, 100);
+        evening.Place(3, 100);
         evening.Deal("DA S8 C9 H8");
         evening.Play(moves.Split(' '));
         evening.Until(() => Table.Alerts.Message == NetworkAlert, 1);
@@ -68,7 +68,7 @@ public class OtherServersTests
         const string unused = """{"deckposition":["i",9],"cardslist":["sa",[]],"nextactions":["ia",[]],"cardssum":["s",""],"result":["i",5]}""";
         using var evening = Evening.At("Blackjack");
         Distort(evening, "DEAL_RES", "\"decksdata\":[\"a\",[", $"\"decksdata\":[\"a\",[{unused},");
-        evening.Lay(3, 100);
+        evening.Place(3, 100);
         evening.Deal("D9 ST CT H7");
         evening.Await("Stand");
         Distort(evening, "FINAL", "\"CT\"", "\"C10\"");

@@ -20,8 +20,8 @@ public class WarTests
         double balance)
     {
         using var evening = Evening.At("CasinoWar", 1000);
-        evening.Lay("PlaySpot", 100);
-        evening.Lay("TieSpot", tie > 0 ? [tie] : []);
+        evening.Place("PlaySpot", 100);
+        evening.Place("TieSpot", tie > 0 ? [tie] : []);
         evening.House.Repeat("MR");
         evening.Deal(cards);
         evening.Until(() => Table.Alerts.IsUp);
@@ -74,7 +74,7 @@ public class WarTests
     public void After_a_round_the_sign_also_says_what_to_do(double balance, string cards, string move, string outcome, string wish)
     {
         using var evening = Evening.At("CasinoWar", balance);
-        evening.Lay("PlaySpot", 10);
+        evening.Place("PlaySpot", 10);
         evening.Deal(cards);
         evening.Await(move);
         evening.Seconds(0.5);
@@ -90,8 +90,8 @@ public class WarTests
     public void A_refused_chip_neither_removes_the_play_bet_nor_adds_an_empty_tie_bet()
     {
         using var evening = Evening.At("CasinoWar", 400);
-        evening.Lay("PlaySpot", 100, 500);
-        evening.Lay("TieSpot", 3000);
+        evening.Place("PlaySpot", 100, 500);
+        evening.Place("TieSpot", 3000);
         evening.Deal("HA SK");
         Assert.Contains(evening.House.Heard, line => line.Contains("0,0`100\""));
     }
@@ -103,8 +103,8 @@ public class WarTests
     public void A_rebet_must_also_leave_enough_for_a_war(double balance, string alert, double left)
     {
         using var evening = Evening.At("CasinoWar", balance);
-        evening.Lay("PlaySpot", 100);
-        evening.Lay("TieSpot", 50);
+        evening.Place("PlaySpot", 100);
+        evening.Place("TieSpot", 50);
         evening.Deal("H2 SK");
         evening.Await("Rebet");
         evening.Seconds(2);
@@ -119,10 +119,10 @@ public class WarTests
     public void Keys_press_their_buttons_except_behind_a_window_and_a_lost_war_is_not_a_win()
     {
         using var evening = Evening.At("CasinoWar", 1000);
-        evening.Lay("PlaySpot", 10);
+        evening.Place("PlaySpot", 10);
         evening.Press(Key.C);
-        evening.Lay("PlaySpot", 50);
-        evening.Lay("TieSpot", 50);
+        evening.Place("PlaySpot", 50);
+        evening.Place("TieSpot", 50);
         evening.Press(Key.D);
         evening.Click("Rules");
         evening.Press(Key.D);
@@ -140,7 +140,7 @@ public class WarTests
     public void The_chips_of_a_refused_deal_can_be_cleared()
     {
         using var evening = Evening.At("CasinoWar", 1000);
-        evening.Lay("PlaySpot", 100);
+        evening.Place("PlaySpot", 100);
         evening.House.RefuseNextBet();
         evening.Play("Deal", "Clear");
         Assert.Equal("1000.00", evening.Text("balanceLabel"));
@@ -150,7 +150,7 @@ public class WarTests
     public void A_missing_answer_leads_to_the_sign_in()
     {
         using var evening = Evening.At("CasinoWar");
-        evening.Lay("PlaySpot", 100);
+        evening.Place("PlaySpot", 100);
         evening.House.Drop("MR");
         evening.Click("Deal");
         evening.UntilScene("Loading", within: 32);
@@ -160,7 +160,7 @@ public class WarTests
     public void Leaving_while_a_tie_is_dealt_shows_no_loss()
     {
         using var evening = Evening.At("CasinoWar", 1000);
-        evening.Lay("PlaySpot", 100);
+        evening.Place("PlaySpot", 100);
         evening.Deal("H7 S7");
         evening.Seconds(0.5);
         evening.House.Delay("chips", 6);
@@ -173,7 +173,7 @@ public class WarTests
     public void Leaving_at_a_tie_folds()
     {
         using var evening = Evening.At("CasinoWar", 1000);
-        evening.Lay("PlaySpot", 100);
+        evening.Place("PlaySpot", 100);
         evening.Deal("H7 S7");
         evening.Await("War");
         evening.Click("Leave");

@@ -109,7 +109,7 @@ static class DiceProbe
             evening.Until(() => !RegionEvening.Table.canAcceptBet, cycle.Length);
             evening.UntilBetsAreTaken();
             Assert.Equal((stall, evening.House.Balance), (stall, RegionEvening.Table.ShownBalance));
-            evening.Lay(faceBet, 1, 10);
+            evening.Place(faceBet, 1, 10);
             evening.Until(() => RegionEvening.Table.IsRebet, cycle.Length, $"a result after a stall of {stall} s");
         }
     }
@@ -144,7 +144,7 @@ static class DiceProbe
     static Evening WithAWinningBet(string room, RoundCycle cycle, Enum faceBet)
     {
         var evening = Evening.At(room, 1000, second: cycle.RedFrom - 3);
-        evening.Lay(faceBet, 1, 10);
+        evening.Place(faceBet, 1, 10);
         evening.House.NextResult("1-1-2");
         evening.Frame = TimeSpan.FromSeconds(0.1);
         return evening;

@@ -33,10 +33,10 @@ static class RegionTrials
     }
 
     /// rounds: throws, and what the sign says about each.
-    public static void TellsWhatToPress(string room, string rebet, Action<Evening> lay, params (string Dice, string Told)[] rounds)
+    public static void TellsWhatToPress(string room, string rebet, Action<Evening> place, params (string Dice, string Told)[] rounds)
     {
         using var evening = Evening.At(room);
-        lay(evening);
+        place(evening);
         foreach (var (dice, told) in rounds)
         {
             evening.Throw(dice);
@@ -57,7 +57,7 @@ static class RegionTrials
     public static void EnterPlaysAfterAChip(string room, Enum faceBet)
     {
         using var evening = Evening.At(room);
-        evening.Lay(faceBet, 1, 10);
+        evening.Place(faceBet, 1, 10);
         for (var tabs = 0; Selection.Current?.Name != "50-Chip"; tabs++)
         {
             Assert.True(tabs < 60);
@@ -74,11 +74,11 @@ static class RegionTrials
     {
         var isCovered = balance == 20;
         using var evening = Evening.At(timedRoom, balance);
-        evening.Lay(faceBet, 1, 10);
+        evening.Place(faceBet, 1, 10);
         evening.Press(Key.D);
         Assert.Equal((isCovered ? 20 : 10, isCovered ? "" : "Insufficient Balance!"), (Table.totalBetPlaced, DiceProbe.Alert));
         evening.Press(Key.C);
-        evening.Lay(faceBet, 1, 10);
+        evening.Place(faceBet, 1, 10);
         evening.Throw("2-3-4");
         evening.UntilBetsAreTaken();
         Assert.Equal(isCovered, TestHost.Sees("Btn_Rebet"));

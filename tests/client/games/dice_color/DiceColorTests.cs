@@ -25,7 +25,7 @@ public class DiceColorTests
     public void A_round_is_shown_and_its_bets_stand_for_the_next()
     {
         using var evening = Evening.At(Room, 1234.56);
-        Lay(evening, "Green", 25, 25);
+        Place(evening, "Green", 25, 25);
         evening.Seconds(1);
         Assert.Equal((1184.56, 50), (evening.Drawn.Balance, evening.Drawn.Stake));
         Spin(evening, "2-2-6");
@@ -53,8 +53,8 @@ public class DiceColorTests
     public void The_sign_tells_what_a_spin_has_brought_and_then_what_to_press(double balance, string dice, string told, string button)
     {
         using var evening = Evening.At(Room, balance);
-        Lay(evening, "Green", 10);
-        Lay(evening, "Blue", 10);
+        Place(evening, "Green", 10);
+        Place(evening, "Blue", 10);
         Spin(evening, dice);
         evening.Seconds(2);
         Assert.EndsWith(told, evening.Drawn.Sign);
@@ -69,7 +69,7 @@ public class DiceColorTests
     public void Each_die_lies_with_the_house_s_colour_on_top()
     {
         using var evening = Evening.At(Room);
-        Lay(evening, "Red", 1);
+        Place(evening, "Red", 1);
         string[] seen = [];
         foreach (var dice in (string[])["1-2-3", "4-5-6"])
         {
@@ -103,8 +103,8 @@ public class DiceColorTests
     public void Standing_bets_are_paid_by_whatever_is_done_with_them(double left, string action, double balance, double total, string alert)
     {
         using var evening = Evening.At(Room, left + 30);
-        Lay(evening, "Red", 10, 10);
-        Lay(evening, "Blue", 10);
+        Place(evening, "Red", 10, 10);
+        Place(evening, "Blue", 10);
         Spin(evening, "1-2-3");
         Action act = action switch
         {
@@ -124,16 +124,16 @@ public class DiceColorTests
     public void Chips_and_doubling_stop_at_the_limits()
     {
         using var evening = Evening.At(Room, 20_000);
-        Lay(evening, "Red", 3000);
-        Lay(evening, "Blue", 1000);
+        Place(evening, "Red", 3000);
+        Place(evening, "Blue", 1000);
         evening.Press(Key.D);
         Assert.Equal([5000, 2000], Table.allBets.Select(bet => bet.Value));
         evening.Press(Key.D);
         Assert.Equal("Splot play Reached MaxBet ", Alert);
-        Lay(evening, "Red", 1);
+        Place(evening, "Red", 1);
         Assert.Equal(("Max Bet Limit Reached!", 7000), (Alert, Table.totalBet));
-        Lay(evening, "Blue", 1);
-        Lay(evening, "Green", 3000);
+        Place(evening, "Blue", 1);
+        Place(evening, "Green", 3000);
         Assert.Equal("Will Reach Max Total Bet Limit With This Chip, So Please Choose Another Chip", Alert);
     }
 
@@ -143,7 +143,7 @@ public class DiceColorTests
     public void A_top_up_in_a_round_comes_with_its_balance(double after)
     {
         using var evening = Evening.At(Room, 100);
-        Lay(evening, "Red", 10);
+        Place(evening, "Red", 10);
         evening.House.NextResult("4-1-2");
         evening.House.Delay("MR", 1);
         evening.Click("Rules");
@@ -163,7 +163,7 @@ public class DiceColorTests
     public void A_refusal_ends_the_round_and_moves_no_chip()
     {
         using var evening = Evening.At(Room, 100);
-        Lay(evening, "Red", 10);
+        Place(evening, "Red", 10);
         evening.House.RefuseNextBet();
         evening.Click("Spin");
         evening.Frames(5);
@@ -177,7 +177,7 @@ public class DiceColorTests
     public void The_house_can_switch_on_nothing_but_faces_and_the_oldest_row_gives_way()
     {
         using var evening = Evening.At(Room);
-        Lay(evening, "Red", 1);
+        Place(evening, "Red", 1);
         for (var i = 0; i < 12; i++)
             Spin(evening, i == 1 ? "6-6-6" : "3-3-3");
         evening.House.Drop("MR");

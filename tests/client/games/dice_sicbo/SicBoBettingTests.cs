@@ -35,7 +35,7 @@ public class SicBoBettingTests
     public void Doubling_is_all_or_nothing(double balance, SicBoBet bet, int[] chips, string alert)
     {
         using var evening = Evening.At(Room, balance);
-        evening.Lay(bet, 0, chips);
+        evening.Place(bet, 0, chips);
         evening.Press(Key.D);
         Assert.Equal((alert, chips.Sum() * (alert == "" ? 2 : 1)), (Alert, Table.totalBetPlaced));
     }
@@ -45,7 +45,7 @@ public class SicBoBettingTests
     {
         using var evening = Evening.At(Room);
         Table.PlaceBetPartially = Table.RemoveBetPartially = true;
-        evening.Lay(Total, 0, 10, 10);
+        evening.Place(Total, 0, 10, 10);
         Assert.Equal([10.0, 5], Region(Total, 0).FindChips(Table.totalBetPlaced));
         evening.Click(Region(Total, 0).Node, MouseButton.Right);
         Assert.Equal(5, Table.totalBetPlaced);
@@ -55,8 +55,8 @@ public class SicBoBettingTests
     public void Undo_and_redo_walk_through_whole_actions()
     {
         using var evening = Evening.At(Room, 1000);
-        evening.Lay(OneDie, 1, 5);
-        evening.Lay(OneDie, 2, 10);
+        evening.Place(OneDie, 1, 5);
+        evening.Place(OneDie, 2, 10);
         evening.Click("Btn_DoubleBet");
         evening.Click("Btn_ClearBet");
         var totals = new List<double>();
@@ -66,7 +66,7 @@ public class SicBoBettingTests
             totals.Add(Table.totalBetPlaced);
         }
         Assert.Equal([30, 15, 5, 15], totals);
-        evening.Lay(OneDie, 3, 2);
+        evening.Place(OneDie, 3, 2);
         Assert.Equal((false, 983), (TestHost.Sees("Btn_Redo"), Table.ShownBalance));
     }
 
@@ -80,8 +80,8 @@ public class SicBoBettingTests
     public void The_sign_tells_what_a_round_has_brought_and_then_also_what_to_press() => TellsWhatToPress(
         Room, "REBET", evening =>
         {
-            evening.Lay(OneDie, 1, 5);
-            evening.Lay(OneDie, 6, 5, 5);
+            evening.Place(OneDie, 1, 5);
+            evening.Place(OneDie, 6, 5, 5);
         },
         ("2-3-4", "TRY AGAIN"), ("1-3-4", "RETURNED 10"), ("1-3-6", "YOU WON 30"));
 
@@ -96,11 +96,11 @@ public class SicBoBettingTests
         evening.Frames(3);
         (Action Try, string Alert)[] tries =
         [
-            (() => evening.Lay(OneDie, 1, 5), "The minimum allowed bet for ONE_DICE is 10."),
-            (() => evening.Lay(OneDie, 1, 10, 10), "The maximum allowed bet for ONE_DICE is 10."),
+            (() => evening.Place(OneDie, 1, 5), "The minimum allowed bet for ONE_DICE is 10."),
+            (() => evening.Place(OneDie, 1, 10, 10), "The maximum allowed bet for ONE_DICE is 10."),
             (() => evening.Press(Key.Enter), "The Minimum allowed bet is 20. Place more bets."),
-            (() => evening.Lay(Total, 6, 100, 50, 2), "The maximum allowed bet for SUM is 150."),
-            (() => evening.Lay(Total, 7, 50), "The maximum allowed bet is 200."),
+            (() => evening.Place(Total, 6, 100, 50, 2), "The maximum allowed bet for SUM is 150."),
+            (() => evening.Place(Total, 7, 50), "The maximum allowed bet is 200."),
         ];
         foreach (var (attempt, alert) in tries)
         {

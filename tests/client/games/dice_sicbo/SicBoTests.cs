@@ -21,8 +21,8 @@ public class SicBoTests
     public void A_round_is_sent_shown_paid_and_offered_again()
     {
         using var evening = Evening.At(Room, 1000.5);
-        evening.Lay(OneDie, 3, 10);
-        evening.Lay(Total, 0, 5);
+        evening.Place(OneDie, 3, 10);
+        evening.Place(Total, 0, 5);
         evening.Seconds(1);
         Assert.Equal((985.5, 15), (evening.Drawn.Balance, evening.Drawn.Stake));
         evening.House.NextResult("3-3-5");
@@ -36,7 +36,7 @@ public class SicBoTests
 
         var drawn = evening.Drawn;
         Assert.Equal((1015.5, 15, 30, "11", "11", "1"), (drawn.Balance, drawn.Stake, drawn.Win, drawn.Result, Score(evening), drawn.Hand));
-        evening.Lay(OneDie, 1, 5);
+        evening.Place(OneDie, 1, 5);
         Assert.Equal("Please click on Rebet button", Alert);
         evening.Click("Btn_Rebet");
         evening.Seconds(1);
@@ -48,7 +48,7 @@ public class SicBoTests
     {
         using var evening = Evening.At(Room, 100_000);
         evening.Frame = TimeSpan.FromSeconds(0.1);
-        evening.Lay(SmallOrBig, 0, 2);
+        evening.Place(SmallOrBig, 0, 2);
         foreach (var (dice, _) in Odds.Results(ThreeDice.Odds))
         {
             evening.Throw(ResultNumbers.Write(dice));
@@ -66,7 +66,7 @@ public class SicBoTests
         using var evening = Evening.At(Room);
         var dice = Find.AllByType<DieRoll>();
         var floor = dice[0].Node.Position.Y;
-        evening.Lay(OneDie, 1, 10);
+        evening.Place(OneDie, 1, 10);
         evening.Start("1-2-3");
         evening.Seconds(0.4);
         Assert.All(dice, die => Assert.True(die.Node.Position.Y > 2 * floor));
@@ -79,7 +79,7 @@ public class SicBoTests
     public void Refused_bets_stay_and_can_be_played_again()
     {
         using var evening = Evening.At(Room, 1000);
-        evening.Lay(OneDie, 1, 10);
+        evening.Place(OneDie, 1, 10);
         evening.House.RefuseNextBet();
         evening.Click("Btn_PlayGame");
         evening.Frames(5);
@@ -94,10 +94,10 @@ public class SicBoTests
         using var evening = Evening.At(Room, 1000);
         evening.House.TopUp(50);
         evening.Frames(3);
-        evening.Lay(OneDie, 1, 10);
+        evening.Place(OneDie, 1, 10);
         Assert.Equal("Accept Refresh Amount", Alert);
         evening.Click("Btn_Refresh");
-        evening.Lay(OneDie, 1, 10);
+        evening.Place(OneDie, 1, 10);
         evening.Start("1-2-3");
         evening.House.TopUp(7);
         evening.Seconds(1);
@@ -110,7 +110,7 @@ public class SicBoTests
     public void No_round_is_played_behind_a_window()
     {
         using var evening = Evening.At(Room);
-        evening.Lay(OneDie, 1, 10);
+        evening.Place(OneDie, 1, 10);
         evening.Click("Btn_History");
         evening.Click("Btn_PlayGame");
         Assert.Equal((true, false), (Table.IsGameInProgress, Table.isWindowOpened));
@@ -122,8 +122,8 @@ public class SicBoTests
     public void Chips_that_have_won_are_still_seen_when_the_others_are_gone()
     {
         using var evening = Evening.At(Room);
-        evening.Lay(OneDie, 3, 10, 5);
-        evening.Lay(OneDie, 6, 50);
+        evening.Place(OneDie, 3, 10, 5);
+        evening.Place(OneDie, 6, 50);
         evening.Throw("1-2-3");
         var air = Find.ByType<ChipMotion>()!.Air;
         evening.Seconds(0.8);
@@ -138,7 +138,7 @@ public class SicBoTests
     public void A_value_of_another_type_costs_the_lights_but_neither_faces_nor_win(object wonOnTotal, bool isLit)
     {
         using var evening = Evening.At(Room, 1000);
-        evening.Lay(OneDie, 3, 10);
+        evening.Place(OneDie, 3, 10);
         evening.House.Drop("MR");
         evening.Click("Btn_PlayGame");
         evening.House.Say("MR", Message("result1", 3, "result2", 1, "result3", 2, "winon_total", wonOnTotal, "winamount", 20.0));
@@ -169,7 +169,7 @@ public class SicBoTests
     public void Without_a_result_the_table_ends_in_the_sign_in(string house, double after)
     {
         using var evening = Evening.At(Room);
-        evening.Lay(OneDie, 1, 10);
+        evening.Place(OneDie, 1, 10);
         evening.House.Drop("MR");
         evening.Click("Btn_PlayGame");
         if (house == "cut off")

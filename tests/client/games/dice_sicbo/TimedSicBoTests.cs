@@ -52,7 +52,7 @@ public class TimedSicBoTests
     public void An_offer_that_is_not_taken_lapses_and_a_waiting_top_up_is_taken_at_the_close()
     {
         using var evening = Evening.At(Room, 1000, second: 45);
-        evening.Lay(OneDie, 1, 10);
+        evening.Place(OneDie, 1, 10);
         evening.Throw("2-3-4");
         evening.UntilBetsAreTaken();
         Assert.Equal(("Please click on Rebet button", true), (Alert, TestHost.Sees("Btn_Rebet")));
@@ -69,7 +69,7 @@ public class TimedSicBoTests
     public void Bets_that_were_refused_or_never_went_out_come_back(bool isRefused)
     {
         using var evening = Evening.At(Room, 1000, second: 47);
-        evening.Lay(OneDie, 1, 10);
+        evening.Place(OneDie, 1, 10);
         if (isRefused)
             evening.House.RefuseNextBet();
         else
@@ -109,7 +109,7 @@ public class TimedSicBoTests
     static Evening WithResult(double win)
     {
         var evening = Evening.At(Room, 1000, second: 47);
-        evening.Lay(OneDie, 1, 10);
+        evening.Place(OneDie, 1, 10);
         evening.House.Drop("MR");
         evening.Until(() => Table.IsGameInProgress, 5);
         evening.House.Say("MR", Message("result1", 1, "result2", 2, "result3", 3, "handid", "0", "winamount", win));
@@ -121,7 +121,7 @@ public class TimedSicBoTests
     public void A_top_up_that_makes_up_for_the_bets_just_sent_is_no_repeat()
     {
         using var evening = Evening.At(Room, 1000, second: 45);
-        evening.Lay(OneDie, 1, 100);
+        evening.Place(OneDie, 1, 100);
         for (var topUps = 0; topUps < 2; topUps++)
         {
             evening.House.Say("refreshChips", Message("realchips", 1100.0, "refreshAmount", 100.0));
@@ -137,7 +137,7 @@ public class TimedSicBoTests
     public void Who_leaves_with_bets_out_and_comes_back_is_paid_once()
     {
         using var evening = Evening.At(Room, 1000, second: 47);
-        evening.Lay(OneDie, 1, 10);
+        evening.Place(OneDie, 1, 10);
         evening.House.NextResult("1-1-2");
         evening.Seconds(4);
         evening.Click("Btn_LeaveRoom");

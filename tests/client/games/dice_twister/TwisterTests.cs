@@ -20,7 +20,7 @@ public class TwisterTests
         using var evening = Evening.At(Room, 100_000);
         evening.Frame = TimeSpan.FromSeconds(0.1);
         foreach (var spot in TwisterRules.Board.Spots.Where(spot => spot.Type != (int)Face))
-            evening.Lay((TwisterBet)spot.Type, int.Parse(spot.Position), 1);
+            evening.Place((TwisterBet)spot.Type, int.Parse(spot.Position), 1);
         foreach (var (dice, _) in Odds.Results(ThreeDice.Odds))
         {
             evening.Throw(ResultNumbers.Write(dice));
@@ -38,7 +38,7 @@ public class TwisterTests
     public void Without_a_bet_only_faces_light_and_a_loss_bars_nothing()
     {
         using var evening = Evening.At(Room, 1000);
-        evening.Lay(Face, 1, 10);
+        evening.Place(Face, 1, 10);
         evening.Throw("4-2-4");
         Assert.Equal(["1 2", "1 4"], Lit());
         Assert.Equal("TRY AGAIN", Table.Sign.Says);
@@ -66,7 +66,7 @@ public class TwisterTests
         ];
         foreach (var (bet, position, chip, alert) in tries)
         {
-            evening.Lay(bet, position, chip);
+            evening.Place(bet, position, chip);
             Assert.Equal(alert, Alert);
             evening.Seconds(1.6);
         }
@@ -97,8 +97,8 @@ public class TwisterTests
     public void The_sign_tells_what_a_round_has_brought_and_then_also_what_to_press() => TellsWhatToPress(
         Room, "REPLAY", evening =>
         {
-            evening.Lay(Face, 1, 5);
-            evening.Lay(Face, 6, 5, 5);
+            evening.Place(Face, 1, 5);
+            evening.Place(Face, 6, 5, 5);
         },
         ("2-3-4", "TRY AGAIN"), ("1-3-4", "RETURNED 10"), ("1-3-6", "YOU WON 30"));
 
@@ -109,7 +109,7 @@ public class TwisterTests
     public void A_refusal_is_told_in_the_house_s_words_and_the_bets_stay()
     {
         using var evening = Evening.At(Room, 1000);
-        evening.Lay(Face, 1, 10);
+        evening.Place(Face, 1, 10);
         evening.House.RefuseNextBet();
         evening.Click("Btn_PlayGame");
         evening.Frames(5);
@@ -122,7 +122,7 @@ public class TwisterTests
     public void The_house_s_words_are_never_read_as_markup()
     {
         using var evening = Evening.At(Room);
-        evening.Lay(Face, 1, 10);
+        evening.Place(Face, 1, 10);
         evening.House.Drop("MR");
         evening.Click("Btn_PlayGame");
         evening.House.Say("MR", Message("comment", "<size=300>No</size>"));
@@ -136,7 +136,7 @@ public class TwisterTests
     {
         using var evening = Evening.At(Room);
         var tip = ((BetRegionGameLogic)Table).tooltip;
-        evening.Lay(Face, 1, 10);
+        evening.Place(Face, 1, 10);
         evening.Click(Region(Face, 1).Node);
         evening.Press(Key.D);
         evening.Frames(2);
@@ -161,7 +161,7 @@ public class TwisterTests
         evening.Until(() => Lit().Any(), 15);
         evening.UntilBetsAreTaken();
         Assert.Equal(["1 1", "1 2", "1 3"], Lit());
-        evening.Lay(Face, 6, 10);
+        evening.Place(Face, 6, 10);
         Assert.Empty(Lit());
     }
 
@@ -171,7 +171,7 @@ public class TwisterTests
     public void Either_message_of_a_result_may_come_first(string late)
     {
         using var evening = Evening.At(TimedRoom, 1000, second: 37);
-        evening.Lay(Face, 1, 10);
+        evening.Place(Face, 1, 10);
         evening.House.NextResult("1-2-3");
         evening.House.Delay(late, 1.5);
         evening.Until(() => Table.Sign.Result is not null, 15);
@@ -188,7 +188,7 @@ public class TwisterTests
         evening.Session.effectstime = 100_000;
         evening.UntilScene(TimedRoom);
         evening.Seconds(1.1);
-        evening.Lay(Face, 1, 10);
+        evening.Place(Face, 1, 10);
         evening.Until(() => Table.Sign.Result is not null, 50);
         evening.Seconds(2);
         evening.Click("Btn_LeaveRoom");
@@ -227,7 +227,7 @@ public class TwisterTests
     public void A_timed_round_that_goes_wrong_ends_the_visit_once(string? dropped, string alert, string scene)
     {
         using var evening = Evening.At(TimedRoom, second: 37);
-        evening.Lay(Face, 1, 10);
+        evening.Place(Face, 1, 10);
         if (dropped is null)
             evening.House.RefuseNextBet();
         else

@@ -65,7 +65,7 @@ static class DigitTrials
     public static Evening SpinRefused(string room, Enum kind, int spot)
     {
         var evening = Evening.At(room, balance: 1000);
-        evening.LayOn(kind, 10, spot);
+        evening.PlaceOn(kind, 10, spot);
         evening.House.RefuseNextBet();
         evening.Click("Spin");
         evening.Seconds(0.3);
@@ -80,7 +80,7 @@ static class DigitTrials
     {
         using var evening = Evening.At(room, second: 3);
         evening.Frame = TimeSpan.FromSeconds(1.0 / framesASecond);
-        evening.LayOn(kind, 10, 7);
+        evening.PlaceOn(kind, 10, 7);
         var spins = Table.wheelPanel.Spins;
         for (var round = 0; round < 10; round++)
         {
@@ -102,7 +102,7 @@ static class DigitTrials
     public static void WhoComesBackSeesHisBetsPlayedOnce(string room, Enum kind, int second, string result)
     {
         using var evening = Evening.At(room, second: second);
-        evening.LayOn(kind, 10, 7);
+        evening.PlaceOn(kind, 10, 7);
         evening.House.NextResult(result);
         evening.Until(() => evening.SentBets().Count == 1, 20);
         Table.LevelSelect();
@@ -114,7 +114,7 @@ static class DigitTrials
         Assert.Equal((10_080, 10_080, 1), (evening.House.Balance, Table.ShownBalance, Table.history.Rows.Count));
         Assert.Equal(["10", "90"], Table.history.Rows[0][^2..].Select(cell => cell.Text));
         evening.Until(() => Table.TakesBets, 10);
-        evening.LayOn(kind, 10, 3);
+        evening.PlaceOn(kind, 10, 3);
         Assert.Equal((10, 10_070), (StakeOn(kind, 3), Table.ShownBalance));
     }
 
@@ -122,8 +122,9 @@ static class DigitTrials
     public static void BetsThatAStallKeptBackReturnBeforeTheResult(string room, Enum kind, int second, int draws)
     {
         using var evening = Evening.At(room, second: second);
-        evening.LayOn(kind, 10, 7);
-        string[] results = [.. Enumerable.Range(0, draws).Select(draw => string.Join('-', Table.wheelPanel.Spins.Select(_ => 7 - draw)) + "-0")];
+        evening.PlaceOn(kind, 10, 7);
+        string[] results =
+            [.. Enumerable.Range(0, draws).Select(draw => string.Join('-', Table.wheelPanel.Spins.Select(_ => 7 - draw)) + "-0")];
         Array.ForEach(results, evening.House.NextResult);
 
         evening.Stall(20 + (draws - 1) * Table.Cycle!.Length);
@@ -138,7 +139,7 @@ static class DigitTrials
         evening.Until(() => Table.TakesBets, 20);
         evening.Seconds(3);
         Assert.Equal(draws, evening.LastResults().Count);
-        evening.LayOn(kind, 10, 3);
+        evening.PlaceOn(kind, 10, 3);
         Assert.Equal(9990, Table.ShownBalance);
     }
 
@@ -146,13 +147,15 @@ static class DigitTrials
     public static void AutoplaySwitchedOnDuringASpinBeginsWithItsResult(string room, Enum kind)
     {
         using var evening = Evening.At(room);
-        evening.LayOn(kind, 10, 7);
+        evening.PlaceOn(kind, 10, 7);
         evening.Click("Spin");
         evening.Seconds(2);
         evening.Click("Toggle");
         evening.Until(() => Table.Shown is not null, 20);
         evening.Seconds(3.8);
-        Assert.Equal((1, "10", true, false), (evening.SentBets().Count, evening.Text("AutospinValue"), TestHost.Sees("Stop"), TestHost.Sees("Rebet")));
+        Assert.Equal(
+            (1, "10", true, false),
+            (evening.SentBets().Count, evening.Text("AutospinValue"), TestHost.Sees("Stop"), TestHost.Sees("Rebet")));
 
         evening.Seconds(0.4);
 
@@ -166,13 +169,13 @@ static class DigitTrials
         using var evening = Evening.At(room, second: second);
         if (wasRefused)
         {
-            evening.LayOn(kind, 10, 7);
+            evening.PlaceOn(kind, 10, 7);
             evening.House.RefuseNextBet();
         }
         evening.TurnRingsTo(result);
         evening.Until(() => Table.TakesBets, 10);
 
-        evening.LayOn(kind, 10, 3);
+        evening.PlaceOn(kind, 10, 3);
 
         Assert.Equal((10, 0, 9990), (StakeOn(kind, 3), StakeOn(kind, 7), Table.ShownBalance));
     }
@@ -187,7 +190,7 @@ static class DigitTrials
             evening.SitDown(room);
             var untilOpen = second < closesAt - 4 ? 1 : length - second + 3;
             evening.Until(() => Table.TakesBets && Table.TimerLabel!.SecondsLeft > 12, untilOpen, $"open bets after second {second}");
-            evening.LayOn(kind, 10, 7);
+            evening.PlaceOn(kind, 10, 7);
             Assert.Equal(10, Table.totalBet);
 
             evening.Until(() => Table.history.Rows.Count == 1, length + 10, $"the hand after second {second}");

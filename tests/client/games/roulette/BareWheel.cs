@@ -97,7 +97,7 @@ sealed class Watcher : RouletteTable
     {
     }
 
-    protected override void Hear(string command, NetObject parameters)
+    protected override void Handle(string command, NetObject parameters)
     {
     }
 

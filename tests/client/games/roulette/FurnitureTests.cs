@@ -20,8 +20,8 @@ public class FurnitureTests
     public void The_pawn_tells_the_stake_that_it_stands_on(string room, int tagsOnStack)
     {
         using var evening = Evening.At(room);
-        evening.Lay(50, STRAIGHT, 8);
-        evening.Lay(10, STRAIGHT, 8);
+        evening.Place(50, STRAIGHT, 8);
+        evening.Place(10, STRAIGHT, 8);
         evening.PlayTo(8);
         Assert.Equal("60", Assert.Single(Amounts).Text);
         Assert.NotNull(Amounts[0].Node.GetInParents<FallingPawn>());
@@ -38,7 +38,7 @@ public class FurnitureTests
     public void A_pawn_on_bare_cloth_tells_nothing(string room, int result)
     {
         using var evening = Evening.At(room);
-        evening.Lay(50, STRAIGHT, 8);
+        evening.Place(50, STRAIGHT, 8);
         evening.PlayTo(result);
         Assert.Empty(Amounts);
     }
@@ -65,7 +65,7 @@ public class FurnitureTests
     public void Replay_and_double_take_the_last_chip_and_no_more(string room)
     {
         using var evening = Evening.At(room, balance: 400);
-        evening.Lay(100, STRAIGHT, 8);
+        evening.Place(100, STRAIGHT, 8);
         evening.PlayRounds(9);
         evening.UntilBetting();
         evening.Seconds(7);
@@ -75,7 +75,7 @@ public class FurnitureTests
         Assert.Equal((100, 200), (Table.ShownBalance, Table.totalBet));
         evening.Click("Double");
         Assert.Equal(("Insufficient Balance!", 100), (Evening.AlertText, Table.ShownBalance));
-        evening.Lay(100, STRAIGHT, 8);
+        evening.Place(100, STRAIGHT, 8);
         Assert.Equal((0, 300), (Table.ShownBalance, Table.totalBet));
     }
 
@@ -85,7 +85,7 @@ public class FurnitureTests
     public void The_sign_asks_for_the_same_while_a_window_is_open(string room, string sign)
     {
         using var evening = Evening.At(room);
-        evening.Lay(10, STRAIGHT, 8);
+        evening.Place(10, STRAIGHT, 8);
         evening.PlayTo(9);
         evening.UntilBetting();
         evening.Seconds(5);
@@ -109,7 +109,7 @@ public class FurnitureTests
     public void The_call_for_a_rebet_goes_when_it_is_answered()
     {
         using var evening = Evening.At("SpecialAmRouletteTimer");
-        evening.Lay(10, STRAIGHT, 8);
+        evening.Place(10, STRAIGHT, 8);
         evening.PlayTo(9);
         evening.Until(() => Evening.AlertText == "Please click on Rebet button", 5);
         evening.Click("Rebet");

@@ -20,8 +20,8 @@ public class OutcomeTests
     public void Less_than_was_staked_is_no_win(string room, int returned)
     {
         using var evening = Evening.At(room);
-        evening.Lay(50, STRAIGHT, 8);
-        evening.Lay(10, DOZEN, 1);
+        evening.Place(50, STRAIGHT, 8);
+        evening.Place(10, DOZEN, 1);
         evening.PlayTo(2);
         evening.Seconds(1);
         Assert.StartsWith($"2 RETURNED {returned}", evening.Drawn.Sign);

@@ -55,7 +55,7 @@ static class RouletteChecks
         var table = RoulettePlay.Roulette;
         var cloth = table.Kind.Cloth;
         foreach (var spot in cloth.Spots)
-            evening.Lay(2, spot.Kind, spot.Position);
+            evening.Place(2, spot.Kind, spot.Position);
         Assert.Equal(spots, table.allBetsInfo.Count);
         Assert.Equal(1000 - 2 * spots, table.ShownBalance);
         evening.PlayRounds(result);

@@ -47,7 +47,7 @@ public class TimedMessageTests
     public void A_win_whose_number_never_comes_is_settled_before_the_next_round(string room)
     {
         using var evening = Evening.At(room, balance: 1000);
-        evening.Lay(10, STRAIGHT, 32);
+        evening.Place(10, STRAIGHT, 32);
         evening.House.NextResult(32);
         evening.House.Drop("PMR");
         evening.Until(() => Table.ShownBalance == 1350, 70);
@@ -75,7 +75,7 @@ public class TimedMessageTests
     public void Bets_that_a_stall_kept_from_going_out_come_back_before_the_result(string room)
     {
         using var evening = Evening.At(room, balance: 1000);
-        evening.Lay(10, STRAIGHT, 32);
+        evening.Place(10, STRAIGHT, 32);
         evening.House.NextResult(32);
         evening.Until(() => !Table.TakesBets, 60);
         evening.Stall(12.1);
@@ -100,7 +100,7 @@ public class TimedMessageTests
                 told += frame.Contains("\"PMR\"") ? 1 : 0;
                 return frame;
             };
-            evening.Lay(10, STRAIGHT, 2);
+            evening.Place(10, STRAIGHT, 2);
             evening.UntilSent();
             for (var next = 10; next < 16; next++)
                 evening.House.NextResult(next);
@@ -117,7 +117,7 @@ public class TimedMessageTests
     public void Who_comes_back_and_hears_nothing_of_his_bets_signs_in_again(string room)
     {
         using var evening = Evening.At(room, balance: 1000);
-        evening.Lay(10, STRAIGHT, 2);
+        evening.Place(10, STRAIGHT, 2);
         evening.UntilSent();
         evening.Session.LeaveRoom();
         evening.UntilScene("MainMenu");
@@ -132,7 +132,7 @@ public class TimedMessageTests
     public void Who_comes_back_to_his_bets_sees_a_dash_for_their_stake(string room)
     {
         using var evening = Evening.At(room, balance: 1000);
-        evening.Lay(10, STRAIGHT, 2);
+        evening.Place(10, STRAIGHT, 2);
         evening.UntilSent();
         evening.Session.LeaveRoom();
         evening.UntilScene("MainMenu");
@@ -146,7 +146,7 @@ public class TimedMessageTests
     public void The_result_stays_when_the_balance_does_not_cover_its_bets_again(string room)
     {
         using var evening = Evening.At(room, balance: 101);
-        evening.Lay(100, STRAIGHT, 17);
+        evening.Place(100, STRAIGHT, 17);
         evening.PlayTo(5);
         evening.UntilBetting();
         evening.Seconds(2);
@@ -172,7 +172,7 @@ public class TimedMessageTests
     /// A bet on 32 wins, and the number arrives later than usual by that many seconds.
     static void TellNumberLater(Evening evening, double by)
     {
-        evening.Lay(10, STRAIGHT, 32);
+        evening.Place(10, STRAIGHT, 32);
         evening.House.NextResult(32);
         evening.House.Drop("PMR");
         evening.Until(() => evening.House.Balance == 1350, 70);

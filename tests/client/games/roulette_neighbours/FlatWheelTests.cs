@@ -40,7 +40,7 @@ public class FlatWheelTests
     public void Replay_waits_for_the_prompt_and_a_big_win_pays_for_it()
     {
         using var evening = Evening.At(Room, balance: 100);
-        evening.Lay(100, STRAIGHT, 17);
+        evening.Place(100, STRAIGHT, 17);
         evening.PlayTo(17);
         Assert.Equal(3600, Table.winLabel.Won);
         Table.Rebet();
@@ -55,7 +55,7 @@ public class FlatWheelTests
     public void Bets_that_the_balance_cannot_repeat_go_and_leave_their_result()
     {
         using var evening = Evening.At(Room, balance: 101);
-        evening.Lay(100, STRAIGHT, 17);
+        evening.Place(100, STRAIGHT, 17);
         evening.PlayTo(5);
         evening.Seconds(5.8);
         Assert.Equal(("Insufficient Balance to Play", "5", 0), (Evening.AlertText, Table.winLabel.Result?.Text, Table.totalBet));
@@ -65,7 +65,7 @@ public class FlatWheelTests
     public void A_top_up_while_the_wheel_runs_into_the_next_round_is_in_the_balance()
     {
         using var evening = Evening.At(Room, balance: 1000);
-        evening.Lay(10, STRAIGHT, 17);
+        evening.Place(10, STRAIGHT, 17);
         evening.StartSpin(5);
         evening.Seconds(6.2);
         evening.House.TopUp(100);

@@ -25,7 +25,7 @@ public class NeighbourBetTests
     {
         using var evening = Evening.At(room, balance: 1000);
         for (var key = 0; key < 40; key++)
-            evening.Lay(2, NEIGHBOUR, key);
+            evening.Place(2, NEIGHBOUR, key);
         var table = RoulettePlay.Roulette;
         Assert.All(Enumerable.Range(0, 37), number => Assert.Equal(12, table.getBetAmtOnPos(STRAIGHT, number)));
         Assert.Equal(37, table.allBets.Size());
@@ -40,7 +40,7 @@ public class NeighbourBetTests
     public void Only_the_timed_track_mirrors_stakes_and_who_leaves_keeps_his_unsent_chips(string room, int plaques)
     {
         using var evening = Evening.At(room, balance: 1000);
-        evening.Lay(10, NEIGHBOUR, 17);
+        evening.Place(10, NEIGHBOUR, 17);
         Assert.Equal(plaques, Find.AllByType<TrackPlaque>().Count());
         if (room == Timer)
         {
@@ -56,7 +56,7 @@ public class NeighbourBetTests
     public void A_call_lays_chips_as_long_as_the_balance_lasts()
     {
         using var evening = Evening.At(OnDemand, balance: 30);
-        evening.Lay(5, NEIGHBOUR, 37);
+        evening.Place(5, NEIGHBOUR, 37);
         var bets = RoulettePlay.Roulette.allBets;
         var numbers = Enumerable.Range(0, bets.Size()).Select(i => bets.GetNetObject(i)!.GetUtfString("betpos"));
         Assert.Equal("5 10 8 11 13 16", string.Join(' ', numbers));
@@ -67,7 +67,7 @@ public class NeighbourBetTests
     public void The_pointer_lights_cloth_and_track_and_tells_the_sum()
     {
         using var evening = Evening.At(OnDemand);
-        evening.Lay(10, NEIGHBOUR, 0);
+        evening.Place(10, NEIGHBOUR, 0);
         evening.Seconds(0.3);
         var lit = Find.ByName("LitNumbers")!.GetAllInChildren<Picture>()
             .Where(light => light.Name.StartsWith("Lit ") && light.DrawnAlpha == 1);
@@ -79,9 +79,9 @@ public class NeighbourBetTests
     public void The_track_mirrors_what_lies_on_the_numbers()
     {
         using var evening = Evening.At(Timer);
-        evening.Lay(10, NEIGHBOUR, 17);
-        evening.Lay(5, STRAIGHT, 17);
-        evening.Lay(5, SPLIT, 1);
+        evening.Place(10, NEIGHBOUR, 17);
+        evening.Place(5, STRAIGHT, 17);
+        evening.Place(5, SPLIT, 1);
         evening.Click(Evening.Spot(STRAIGHT, 2).Node, MouseButton.Right);
         evening.Press(Key.D);
         Assert.Equal("6:20 17:30 25:20 34:20", Mirrored());
@@ -119,7 +119,7 @@ public class NeighbourBetTests
     {
         using var evening = Evening.At(OnDemand);
         var table = Find.ByType<NERGameLogic>()!;
-        evening.Lay(10, OTHER, 1);
+        evening.Place(10, OTHER, 1);
         evening.Click("Toggle");
         evening.StartSpin(1);
         evening.Seconds(0.5);
@@ -158,7 +158,7 @@ public class NeighbourBetTests
         {
             var due = evening.House.Balance + 350;
             evening.UntilBetting();
-            evening.Lay(10, STRAIGHT, 7);
+            evening.Place(10, STRAIGHT, 7);
             evening.House.NextResult(7);
             evening.Until(() => evening.House.Seconds % cycle.Length >= 32.2, cycle.Length);
             evening.Click("Leave");

@@ -66,7 +66,7 @@ public class SpecialTableTests
     public void Double_zero_is_written_with_two_zeros()
     {
         using var evening = Evening.At(American);
-        evening.Lay(10, STRAIGHT, 37);
+        evening.Place(10, STRAIGHT, 37);
         evening.PlayTo(37);
         evening.Seconds(1);
         Assert.Equal(("00", "00"), (evening.Drawn.Result, evening.Drawn.Strip[0]));
@@ -77,8 +77,8 @@ public class SpecialTableTests
     public void Twelve_wants_its_rebet_and_lists_a_result_with_the_next_bet()
     {
         using var evening = Evening.At(Twelve, balance: 1000);
-        evening.Lay(10, STRAIGHT, 11);
-        evening.Lay(5, STRAIGHT, 11);
+        evening.Place(10, STRAIGHT, 11);
+        evening.Place(5, STRAIGHT, 11);
         Assert.Single(Table.allBetsInfo[0].chipsPlaced);
         evening.PlayRounds(2, 11);
         evening.Seconds(1);
@@ -95,7 +95,7 @@ public class SpecialTableTests
     public void Only_the_result_on_show_has_a_gold_edge()
     {
         using var evening = Evening.At(Twelve);
-        evening.Lay(10, STRAIGHT, 11);
+        evening.Place(10, STRAIGHT, 11);
         evening.PlayRounds(2, 11);
         evening.Seconds(1);
         Assert.Equal(("11", "2", false), (evening.Drawn.Result, evening.Drawn.Strip[0], IsNewestGilded(evening)));
@@ -111,8 +111,8 @@ public class SpecialTableTests
     public void Twelve_has_its_own_limit_and_gives_refused_bets_back_without_a_spin()
     {
         using var evening = Evening.At(Twelve);
-        evening.Lay(3000, STRAIGHT, 1);
-        evening.Lay(2, OTHER, 1);
+        evening.Place(3000, STRAIGHT, 1);
+        evening.Place(2, OTHER, 1);
         Assert.Equal("Max straight bet is 3000", Evening.AlertText);
         evening.Press(Key.D);
         Assert.Equal("Some Bets Will Reach MaxBet Limit, While Doing Double", Evening.AlertText);
@@ -126,7 +126,7 @@ public class SpecialTableTests
     public void The_timed_table_shows_the_pocket_and_offers_a_big_winner_his_bets_again()
     {
         using var evening = Evening.At(Timer, balance: 100);
-        evening.Lay(100, STRAIGHT, 37);
+        evening.Place(100, STRAIGHT, 37);
         evening.PlayTo(37);
         var panel = Find.ByType<CloseCamera>()!;
         Assert.Equal(("00", new Color(0, 1, 0)), (panel.resultText.Text, panel.resultText.Color));
@@ -139,7 +139,7 @@ public class SpecialTableTests
     public void A_late_result_sets_the_clock()
     {
         using var evening = Evening.At(Timer);
-        evening.Lay(10, OTHER, 1);
+        evening.Place(10, OTHER, 1);
         evening.House.Delay("MR", 12);
         evening.House.NextResult(1);
         evening.Seconds(60);
@@ -156,7 +156,7 @@ public class SpecialTableTests
     public void After_a_late_result_or_a_stall_the_next_bets_are_in_time(int late, int stall)
     {
         using var evening = Evening.At(Timer);
-        evening.Lay(10, OTHER, 1);
+        evening.Place(10, OTHER, 1);
         evening.House.NextResult(1);
         evening.Seconds(46);
         if (late > 0)
@@ -178,7 +178,7 @@ public class SpecialTableTests
     public void After_a_loss_the_sign_tells_what_to_press_and_the_last_chips_may_be_staked(string room, string sign)
     {
         using var evening = Evening.At(room, balance: 300.5);
-        evening.Lay(100, STRAIGHT, 8);
+        evening.Place(100, STRAIGHT, 8);
         evening.PlayRounds(9);
         evening.UntilBetting();
         evening.Seconds(5);
@@ -187,7 +187,7 @@ public class SpecialTableTests
         evening.Click("Double");
         evening.Seconds(1);
         Assert.Equal((0.5, 200, "PLACE YOUR BETS"), (evening.Drawn.Balance, evening.Drawn.Stake, evening.Drawn.Sign));
-        evening.Lay(2, STRAIGHT, 8);
+        evening.Place(2, STRAIGHT, 8);
         Assert.Equal(("Insufficient Balance To Place Bet", 200), (Evening.AlertText, Table.totalBet));
     }
 
@@ -195,7 +195,7 @@ public class SpecialTableTests
     public void Rebet_looks_dim_once_it_would_refuse()
     {
         using var evening = Evening.At(Timer);
-        evening.Lay(10, STRAIGHT, 8);
+        evening.Place(10, STRAIGHT, 8);
         evening.PlayRounds(9);
         evening.UntilBetting();
         evening.Seconds(1);
@@ -212,7 +212,7 @@ public class SpecialTableTests
     public void Who_comes_back_for_his_result_finds_no_stake_of_nothing(string room, string staked)
     {
         using var evening = Evening.At(room);
-        evening.Lay(10, STRAIGHT, 37);
+        evening.Place(10, STRAIGHT, 37);
         evening.House.NextResult(37);
         evening.Seconds(45 - evening.House.Seconds);
         Evening.Table.LevelSelect();
@@ -234,7 +234,7 @@ public class SpecialTableTests
     public void Bets_that_a_stall_kept_from_being_sent_come_back_with_a_word(string room)
     {
         using var evening = Evening.At(room);
-        evening.Lay(10, OTHER, 1);
+        evening.Place(10, OTHER, 1);
         evening.House.NextResult(1);
         evening.Seconds(43 - evening.House.Seconds);
         evening.Stall(8);
@@ -250,7 +250,7 @@ public class SpecialTableTests
     public void The_twelve_s_chips_are_swept_after_a_tenth_of_a_second_and_the_hand_s_number_stays()
     {
         using var evening = Evening.At(Twelve, balance: 1000);
-        evening.Lay(10, STRAIGHT, 5);
+        evening.Place(10, STRAIGHT, 5);
         evening.PlayTo(5);
         Table.AnimateChipClear();
         evening.Seconds(0.06);
@@ -263,7 +263,7 @@ public class SpecialTableTests
     public void Who_leaves_the_timed_table_after_his_bets_went_out_is_paid()
     {
         using var evening = Evening.At(Timer);
-        evening.Lay(10, OTHER, 1);
+        evening.Place(10, OTHER, 1);
         evening.House.NextResult(1);
         evening.Seconds(45);
         evening.Click("Leave");
@@ -281,7 +281,7 @@ public class SpecialTableTests
     {
         using var evening = Evening.At(room);
         if (bets)
-            evening.Lay(10, OTHER, 1);
+            evening.Place(10, OTHER, 1);
         evening.House.Drop("MR");
         evening.Seconds(77);
         Assert.Equal(room, Evening.Scene);
@@ -297,7 +297,7 @@ public class SpecialTableTests
         evening.PlayTo(3);
         Assert.Equal((null, "-----"), (Table.winLabel.Won, Table.hid.Text));
         evening.UntilBetting();
-        evening.Lay(10, OTHER, 1);
+        evening.Place(10, OTHER, 1);
         evening.House.Repeat("MR");
         evening.UntilScene("Loading", within: 55);
     }

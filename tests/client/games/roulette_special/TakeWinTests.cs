@@ -37,7 +37,7 @@ public sealed class TakeWinTests : IDisposable
     [Fact]
     public void A_late_wheel_is_not_talked_over()
     {
-        evening.Lay(10, STRAIGHT, 37);
+        evening.Place(10, STRAIGHT, 37);
         evening.StartSpin(37);
         evening.Stall(5);
         evening.Until(() => Table.tot == 0, 5);
@@ -87,7 +87,7 @@ public sealed class TakeWinTests : IDisposable
     [InlineData(62)]
     public void A_top_up_is_in_the_balance_once(double second)
     {
-        evening.Lay(10, STRAIGHT, 37);
+        evening.Place(10, STRAIGHT, 37);
         evening.House.NextResult(37);
         evening.Seconds(second - evening.House.Seconds);
         evening.House.TopUp(100);
@@ -100,7 +100,7 @@ public sealed class TakeWinTests : IDisposable
     [Fact]
     public void Confirmed_bets_go_out_at_once_and_stand_also_for_who_comes_back()
     {
-        evening.Lay(10, STRAIGHT, 37);
+        evening.Place(10, STRAIGHT, 37);
         evening.Seconds(0.3);
         evening.Click("BetOk");
         Assert.Equal(1, BetsSent);
@@ -112,7 +112,7 @@ public sealed class TakeWinTests : IDisposable
         evening.Click("Leave");
         evening.UntilScene("MainMenu");
         evening.SitDown(Room);
-        evening.Lay(10, STRAIGHT, 5);
+        evening.Place(10, STRAIGHT, 5);
         Assert.Equal(("Bet are confirmed, cant change now !", 990), (Evening.AlertText, Table.ShownBalance));
         evening.PlayTo(37);
         evening.TakeWin();
@@ -123,7 +123,7 @@ public sealed class TakeWinTests : IDisposable
     [Fact]
     public void Who_comes_back_in_the_last_second_hears_his_result()
     {
-        evening.Lay(10, STRAIGHT, 37);
+        evening.Place(10, STRAIGHT, 37);
         evening.Seconds(0.3);
         evening.Click("BetOk");
         evening.Click("Leave");
@@ -143,7 +143,7 @@ public sealed class TakeWinTests : IDisposable
         {
             var due = evening.House.Balance + 350;
             evening.UntilBetting();
-            evening.Lay(10, STRAIGHT, 37);
+            evening.Place(10, STRAIGHT, 37);
             evening.House.NextResult(37);
             evening.Seconds(0.3);
             evening.Click("BetOk");
@@ -164,7 +164,7 @@ public sealed class TakeWinTests : IDisposable
     {
         evening.House.Delay("MR", 20);
         evening.Seconds(62);
-        evening.Lay(10, STRAIGHT, 37);
+        evening.Place(10, STRAIGHT, 37);
         evening.Seconds(0.3);
         evening.Click("BetOk");
         evening.Seconds(25);
@@ -178,7 +178,7 @@ public sealed class TakeWinTests : IDisposable
 
     void Win()
     {
-        evening.Lay(10, STRAIGHT, 37);
+        evening.Place(10, STRAIGHT, 37);
         evening.PlayTo(37);
     }
 }

@@ -43,7 +43,7 @@ public class ExactBalanceTests
         (bool WasOffered, double Staked, double Left) AfterRebet(double balance)
         {
             using var evening = Evening.At(room, balance, second: 20);
-            Lay(evening);
+            Place(evening);
             evening.House.NextResult(result);
             if (!Table.IsTimed)
                 evening.Click("Spin");
@@ -60,12 +60,12 @@ public class ExactBalanceTests
     [MemberData(nameof(AllRooms))]
     public void Double_takes_the_last_chip_and_not_a_hundredth_more(string room)
     {
-        Assert.Equal((20, 0), After(LayAndDouble, room, balance: 20));
-        Assert.Equal((10, 9.99), After(LayAndDouble, room, balance: 19.99));
+        Assert.Equal((20, 0), After(PlaceAndDouble, room, balance: 20));
+        Assert.Equal((10, 9.99), After(PlaceAndDouble, room, balance: 19.99));
 
-        static void LayAndDouble(Evening evening)
+        static void PlaceAndDouble(Evening evening)
         {
-            Lay(evening);
+            Place(evening);
             if (Table is OneWheelTable)
                 Assert.Equal(Left < 10, ButtonFace.Of(Table.doubleButton!).IsDimmed());
             evening.Click("Double");
@@ -76,8 +76,8 @@ public class ExactBalanceTests
     [MemberData(nameof(AllRooms))]
     public void A_chip_takes_the_whole_balance_and_not_a_hundredth_more(string room)
     {
-        Assert.Equal((10, 0), After(Lay, room, balance: 10));
-        Assert.Equal((0, 9.99), After(Lay, room, balance: 9.99));
+        Assert.Equal((10, 0), After(Place, room, balance: 10));
+        Assert.Equal((0, 9.99), After(Place, room, balance: 9.99));
     }
 
     static (double Staked, double Left) After(Action<Evening> act, string room, double balance)
@@ -87,13 +87,13 @@ public class ExactBalanceTests
         return (Table.totalBet, Left);
     }
 
-    static void Lay(Evening evening)
+    static void Place(Evening evening)
     {
         if (Table is TWGameManager)
-            evening.LayOn(TripleWheelBets.BetType.INNER, 10, 7);
+            evening.PlaceOn(TripleWheelBets.BetType.INNER, 10, 7);
         else if (Table is DCGameManager)
-            evening.LayOn(DCAllBets.BetType.SPLIT, 10, 7);
+            evening.PlaceOn(DCAllBets.BetType.SPLIT, 10, 7);
         else
-            evening.LayOn(10, 7);
+            evening.PlaceOn(10, 7);
     }
 }

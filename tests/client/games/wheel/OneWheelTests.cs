@@ -19,7 +19,7 @@ public class OneWheelTests
     public void The_plate_of_a_win_tells_field_and_stake_or_the_shares_of_a_bonus(string room, string result, string left, string right)
     {
         using var evening = Evening.At(room);
-        evening.LayOn(10, 7, 2);
+        evening.PlaceOn(10, 7, 2);
         evening.PlayTo(result);
         Assert.Equal((left, right), (TestHost.Text("Left"), TestHost.Text("Right")));
     }
@@ -33,7 +33,7 @@ public class OneWheelTests
     public void The_pointer_ticks_once_at_each_peg_that_passes(string room, int pegs)
     {
         using var evening = Evening.At(room, second: 20);
-        evening.LayOn(10, 7);
+        evening.PlaceOn(10, 7);
         evening.PlayTo("3-1");
         evening.Seconds(3);
         Assert.Equal((int)Math.Round(Table.baseWheel.Angle * pegs / 360), Find.ByType<WheelPointer>()!.Ticks);
@@ -74,7 +74,7 @@ public class OneWheelTests
     public void Until_rebet_nothing_on_the_board_invites_a_chip(string room)
     {
         using var evening = Evening.At(room);
-        evening.LayOn(10, 7);
+        evening.PlaceOn(10, 7);
         evening.PlayTo("1-1");
         evening.Seconds(3);
         evening.Click(WheelPlay.SpotAt(7));
@@ -93,7 +93,7 @@ public class OneWheelTests
     public void The_sign_only_asks_for_what_the_table_takes(string room)
     {
         using var evening = Evening.At(room, second: 20);
-        evening.LayOn(10, 7);
+        evening.PlaceOn(10, 7);
         evening.PlayTo("1-1");
         var asked = new HashSet<string?>();
         for (var seconds = 0.0; seconds < 12; seconds += 0.1)
@@ -112,7 +112,7 @@ public class OneWheelTests
     public void Who_leaves_while_the_wheel_turns_keeps_his_win_and_finds_a_fresh_table(string room)
     {
         using var evening = Evening.At(room, balance: 1000);
-        evening.LayOn(10, 7);
+        evening.PlaceOn(10, 7);
         evening.House.NextResult("7-1");
         evening.Click("Spin");
         evening.Seconds(1);

@@ -12,7 +12,7 @@ public class SeriesTests
     static Evening InSeries(string room, int raises, double balance = 1000)
     {
         var evening = Evening.At(room, balance);
-        evening.LayOn(50, 7);
+        evening.PlaceOn(50, 7);
         for (var i = 0; i < raises; i++)
         {
             evening.Click("More");

@@ -18,13 +18,14 @@ public class TimedWheelTests
         foreach (var stall in (double[])[13, 25])
         {
             using var evening = Evening.At(room, balance: 1000, second: 20);
-            evening.LayOn(50, 7);
+            evening.PlaceOn(50, 7);
             evening.UntilSecond(30);
             evening.House.NextResult("7-1");
             evening.Stall(stall);
             evening.Seconds(1);
             Assert.Equal(
-                ("Alert ! " + TableLogic.UnsentAlert, "", 1000, 0), (evening.Drawn.Alert, Bets, evening.Drawn.Balance, evening.Drawn.Stake));
+                ("Alert ! " + TableLogic.UnsentAlert, "", 1000, 0),
+                (evening.Drawn.Alert, Bets, evening.Drawn.Balance, evening.Drawn.Stake));
 
             evening.Until(() => Table.Shown is not null, 10);
             evening.Seconds(1);
@@ -32,7 +33,7 @@ public class TimedWheelTests
             Assert.Equal((null, 1000), (evening.Drawn.Win, evening.House.Balance));
 
             evening.AwaitBetting();
-            evening.LayOn(50, 7);
+            evening.PlaceOn(50, 7);
             evening.PlayTo("1-1");
             Assert.Equal(950, evening.House.Balance);
         }
@@ -47,7 +48,7 @@ public class TimedWheelTests
         using var evening = Evening.At(room, balance: 1000, second: 38);
         evening.House.Delay("MR", 14);
         evening.UntilSecond(3);
-        evening.LayOn(50, 7);
+        evening.PlaceOn(50, 7);
         evening.Until(() => Table.Turning is not null, 10);
         Assert.Equal("7:50", Bets);
         evening.Until(() => Table.Turning is null, 10);
@@ -59,7 +60,7 @@ public class TimedWheelTests
     public void A_player_who_comes_back_to_his_bets_and_hears_no_result_signs_in_again(string room)
     {
         using var evening = Evening.At(room, balance: 1000, second: 20);
-        evening.LayOn(50, 7);
+        evening.PlaceOn(50, 7);
         evening.Until(() => Table.isWaitingForResponse, 20);
         Table.LevelSelect();
         evening.UntilScene("MainMenu");
@@ -73,7 +74,7 @@ public class TimedWheelTests
     public void A_result_stands_for_three_seconds(string room)
     {
         using var evening = Evening.At(room, second: 20);
-        evening.LayOn(50, 7);
+        evening.PlaceOn(50, 7);
         evening.PlayTo("1-1");
         for (var seconds = 0.0; seconds < 2.9; seconds += 0.1)
         {

@@ -5,7 +5,7 @@ using Salon.Rules;
 
 namespace Salon.Client.Tests.Games.Wheel;
 
-/// Tests that every wheel must pass, called by the families' tests. lay places a small stake as soon as betting is open.
+/// Tests that every wheel must pass, called by the families' tests. place puts a small stake as soon as betting is open.
 public static class WheelSweeps
 {
     const double Stall = 3;
@@ -17,7 +17,7 @@ public static class WheelSweeps
     /// Plays each result at the table itself: the wheels stop at it, and the round is settled once.
     /// fieldsOf: the fields at the pointers, in the order of the scene's wheels; by default the result's first number.
     public static void EveryField(
-        string room, int framesPerSecond, IEnumerable<string> results, Action<Evening> lay, Func<string, int[]>? fieldsOf = null)
+        string room, int framesPerSecond, IEnumerable<string> results, Action<Evening> place, Func<string, int[]>? fieldsOf = null)
     {
         using var evening = Evening.At(room, balance: 100_000);
         var table = Table;
@@ -26,7 +26,7 @@ public static class WheelSweeps
         foreach (var result in results)
         {
             evening.Frame = TimeSpan.FromSeconds(table.IsTimed ? 0.2 : 0.05);
-            lay(evening);
+            place(evening);
             evening.House.NextResult(result);
             if (!table.IsTimed)
                 evening.Click("Spin");
@@ -44,7 +44,7 @@ public static class WheelSweeps
     }
 
     /// A player who sits down at any second can bet once betting opens, and the bet is played; also if the window freezes on arrival.
-    public static void SittingDownAtEverySecond(string room, int length, Action<Evening> lay)
+    public static void SittingDownAtEverySecond(string room, int length, Action<Evening> place)
     {
         using var evening = Evening.InLobby(balance: 100_000);
         evening.Frame = TimeSpan.FromSeconds(0.1);
@@ -62,7 +62,7 @@ public static class WheelSweeps
                 evening.Until(() => Table.TakesBets, due, $"betting, from second {second}");
                 if (Table.TimerLabel?.SecondsLeft <= cycle.CountdownEnd - cycle.RedFrom + 2)
                     evening.Until(() => !Table.BetAcceptFlag, 5);
-                PlayOneBet(evening, lay, length, $"from second {second}");
+                PlayOneBet(evening, place, length, $"from second {second}");
                 Find.ByName("Take")?.Get<Button>()!.Press();
                 Table.LevelSelect();
                 evening.UntilScene("MainMenu");
@@ -72,7 +72,7 @@ public static class WheelSweeps
     }
 
     /// A bet on the table is played, whichever second the window freezes at.
-    public static void StallingAtEverySecond(string room, int length, Action<Evening> lay)
+    public static void StallingAtEverySecond(string room, int length, Action<Evening> place)
     {
         using var evening = Evening.At(room, balance: 100_000);
         evening.Frame = TimeSpan.FromSeconds(0.1);
@@ -80,7 +80,7 @@ public static class WheelSweeps
         {
             var at = second + 0.3;
             var hasStalled = false;
-            PlayOneBet(evening, lay, length, $"with a stall at second {second}", () =>
+            PlayOneBet(evening, place, length, $"with a stall at second {second}", () =>
             {
                 var now = evening.House.Seconds % length;
                 if (hasStalled || now < at || now > at + 0.5)
@@ -93,7 +93,7 @@ public static class WheelSweeps
     }
 
     /// A player who leaves a winning stake behind and comes back around the draw gets the win, at the table and only once.
-    public static void ComingBackAroundTheDraw(string room, string result, Action<Evening> lay)
+    public static void ComingBackAroundTheDraw(string room, string result, Action<Evening> place)
     {
         using var evening = Evening.At(room, balance: 100_000);
         evening.Frame = TimeSpan.FromSeconds(0.1);
@@ -101,7 +101,7 @@ public static class WheelSweeps
         for (var early = 2.1; early > -1; early -= 0.3)
         {
             var before = evening.House.Balance;
-            lay(evening);
+            place(evening);
             evening.House.NextResult(result);
             evening.Until(() => Table.isWaitingForResponse, cycle.Length, "the sending");
             Table.LevelSelect();
@@ -119,23 +119,23 @@ public static class WheelSweeps
     }
 
     /// After a timed round without a result, no wheel turns, the table shows the house's balance, and the next round is played.
-    public static void AFailedRound(string room, Action<Evening> lay)
+    public static void AFailedRound(string room, Action<Evening> place)
     {
         using var evening = Evening.At(room, balance: 1000, second: 20);
-        lay(evening);
+        place(evening);
         evening.House.Drop("MR");
         evening.Until(() => evening.House.Seconds >= Table.Cycle!.DrawAt + 0.5, 30);
         evening.House.Say("MR", WheelWords.Told($"handid=0 comment=closed bonus=0 realchips={evening.House.Balance}"));
         evening.Seconds(0.3);
         Assert.Equal(("ERROR - Server response: closed", null), (Table.Alerts.Message, Table.Turning));
         Assert.Equal(evening.House.Balance, Table.ShownBalance, 2);
-        PlayOneBet(evening, lay, Table.Cycle!.Length, "after a failed round");
+        PlayOneBet(evening, place, Table.Cycle!.Length, "after a failed round");
     }
 
-    static void PlayOneBet(Evening evening, Action<Evening> lay, int length, string when, Func<bool>? disturb = null)
+    static void PlayOneBet(Evening evening, Action<Evening> place, int length, string when, Func<bool>? disturb = null)
     {
         var hands = evening.House.All.HandsOf(Evening.Player);
-        lay(evening);
+        place(evening);
         Assert.True(Table is { totalBet: > 0, bIsnewBet: true }, $"No bet was taken {when}");
         evening.Until(
             () => (disturb?.Invoke() ?? true) &

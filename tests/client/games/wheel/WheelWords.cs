@@ -12,11 +12,11 @@ public static class WheelWords
     public static string Alert => Table.Alerts.Message;
 
     /// For the sweeps: places a chip on 7, unless the last round's chip is repeated.
-    public static void LayOne(Evening evening)
+    public static void PlaceOne(Evening evening)
     {
         evening.AwaitBetting();
         if (Table.totalBet == 0)
-            evening.LayOn(10, 7);
+            evening.PlaceOn(10, 7);
     }
 
     public static IEnumerable<string> Fields(int count) => Enumerable.Range(0, count).Select(number => $"{number}-{number % 3}");

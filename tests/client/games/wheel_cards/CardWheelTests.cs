@@ -17,7 +17,7 @@ public class CardWheelTests
     public void A_round_sends_its_groups_by_type_and_names_the_card()
     {
         using var evening = Evening.At(Plain, balance: 1000);
-        evening.LayOn(10, 12, 14, 17, 20);
+        evening.PlaceOn(10, 12, 14, 17, 20);
         evening.PlayTo("12-1");
         Assert.Equal([1, 2, 3, 4], Table.allBetsInfo.Select(bet => bet.bettype));
         Assert.Equal((1240, "Joker (2X)"), (Table.ShownBalance, Table.history.Rows[0][3].Text));
@@ -30,7 +30,7 @@ public class CardWheelTests
     public void Stop_is_refused_while_the_wheel_turns_and_ends_the_series_at_the_result()
     {
         using var evening = Evening.At(Plain);
-        evening.LayOn(10, 3);
+        evening.PlaceOn(10, 3);
         evening.Click("More");
         evening.Click("More");
         evening.Click("Spin");
@@ -63,7 +63,7 @@ public class CardWheelTests
     public void A_card_that_is_no_number_leads_to_the_sign_in()
     {
         using var evening = Evening.At(Plain);
-        evening.LayOn(10, 3);
+        evening.PlaceOn(10, 3);
         evening.House.Drop("MR");
         evening.Click("Spin");
         evening.House.Say("MR", WheelWords.Told("handid=9 innerwheelresult=joker"));
@@ -76,7 +76,7 @@ public class CardWheelTests
     public void The_timed_table_cannot_be_left_between_the_close_and_the_next_round()
     {
         using var evening = Evening.At(Timed, balance: 1000, second: 20);
-        evening.LayOn(10, 4);
+        evening.PlaceOn(10, 4);
         evening.Until(() => !Table.BetAcceptFlag, 15);
         Assert.False(Table.menu.Leave.State.Interactable);
         evening.PlayTo("4-0");
@@ -92,19 +92,19 @@ public class CardWheelTests
     {
         var results = WheelWords.Fields(13);
         foreach (var room in (string[])[Plain, Timed])
-            WheelSweeps.EveryField(room, framesPerSecond, results, WheelWords.LayOne);
+            WheelSweeps.EveryField(room, framesPerSecond, results, WheelWords.PlaceOne);
     }
 
     [Fact]
-    public void Who_sits_down_at_any_second_has_his_bet_played() => WheelSweeps.SittingDownAtEverySecond(Timed, 49, WheelWords.LayOne);
+    public void Who_sits_down_at_any_second_has_his_bet_played() => WheelSweeps.SittingDownAtEverySecond(Timed, 49, WheelWords.PlaceOne);
 
     [Fact]
     public void Who_comes_back_around_the_draw_gets_his_win() =>
-        WheelSweeps.ComingBackAroundTheDraw(Timed, "7-0", WheelWords.LayOne);
+        WheelSweeps.ComingBackAroundTheDraw(Timed, "7-0", WheelWords.PlaceOne);
 
     [Fact]
-    public void The_clock_goes_on_after_a_failed_round() => WheelSweeps.AFailedRound(Timed, WheelWords.LayOne);
+    public void The_clock_goes_on_after_a_failed_round() => WheelSweeps.AFailedRound(Timed, WheelWords.PlaceOne);
 
     [Fact]
-    public void No_stall_loses_a_bet() => WheelSweeps.StallingAtEverySecond(Timed, 49, WheelWords.LayOne);
+    public void No_stall_loses_a_bet() => WheelSweeps.StallingAtEverySecond(Timed, 49, WheelWords.PlaceOne);
 }

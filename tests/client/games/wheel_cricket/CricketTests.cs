@@ -19,8 +19,8 @@ public class CricketTests
     public void A_round_goes_as_one_text_and_the_mark_settles_on_its_multiplier(string room, string result, string row, int win)
     {
         using var evening = Evening.At(room, balance: 1000, second: 20);
-        evening.LayOn(10, 4);
-        evening.LayOn(5, 12);
+        evening.PlaceOn(10, 4);
+        evening.PlaceOn(5, 12);
         var value = evening.PlayTo(result).Bonus;
         Assert.Contains("0,2,1`4`10,2`12`5\"", LastBets(evening));
         Assert.Equal(985 + win, Table.ShownBalance);
@@ -37,7 +37,7 @@ public class CricketTests
         string result, string title, string offer, string atOdd)
     {
         using var evening = Evening.At(Plain);
-        evening.LayOn(10, 3);
+        evening.PlaceOn(10, 3);
         evening.PlayTo(result);
         evening.Seconds(2.3);
         Assert.Equal(title + offer, evening.Drawn.Alert);
@@ -81,7 +81,7 @@ public class CricketTests
         using var evening = Evening.At(room, second: 3);
         var wheel = Table.TeamSelector.DataHolder.wheelImg.Sprite;
         if (hasBet)
-            evening.LayOn(10, 3);
+            evening.PlaceOn(10, 3);
         Table.TeamSelector.TeamSwitch();
         Assert.Equal(captain, Table.getResultName(0));
         Assert.Equal(changesWheel, wheel != Table.TeamSelector.DataHolder.wheelImg.Sprite);
@@ -91,7 +91,7 @@ public class CricketTests
     public void A_change_of_team_takes_the_old_names_out_of_the_history()
     {
         using var evening = Evening.At(Plain);
-        evening.LayOn(10, 3);
+        evening.PlaceOn(10, 3);
         evening.PlayTo("3-1");
         evening.AwaitBetting();
         evening.Step();
@@ -105,7 +105,7 @@ public class CricketTests
 
     [Fact]
     public void Who_comes_back_around_the_draw_gets_his_win() =>
-        WheelSweeps.ComingBackAroundTheDraw(Timed, "7-1", WheelWords.LayOne);
+        WheelSweeps.ComingBackAroundTheDraw(Timed, "7-1", WheelWords.PlaceOne);
 
     [Fact]
     public void The_team_is_remembered_by_both_tables()
@@ -143,15 +143,15 @@ public class CricketTests
     {
         var results = Enumerable.Range(0, 11).Select(number => $"{number}-{number % 4 + 1}");
         foreach (var room in (string[])[Plain, Timed])
-            WheelSweeps.EveryField(room, framesPerSecond, results, WheelWords.LayOne);
+            WheelSweeps.EveryField(room, framesPerSecond, results, WheelWords.PlaceOne);
     }
 
     [Fact]
-    public void Who_sits_down_at_any_second_has_his_bet_played() => WheelSweeps.SittingDownAtEverySecond(Timed, 49, WheelWords.LayOne);
+    public void Who_sits_down_at_any_second_has_his_bet_played() => WheelSweeps.SittingDownAtEverySecond(Timed, 49, WheelWords.PlaceOne);
 
     [Fact]
-    public void The_clock_goes_on_after_a_failed_round() => WheelSweeps.AFailedRound(Timed, WheelWords.LayOne);
+    public void The_clock_goes_on_after_a_failed_round() => WheelSweeps.AFailedRound(Timed, WheelWords.PlaceOne);
 
     [Fact]
-    public void No_stall_loses_a_bet() => WheelSweeps.StallingAtEverySecond(Timed, 49, WheelWords.LayOne);
+    public void No_stall_loses_a_bet() => WheelSweeps.StallingAtEverySecond(Timed, 49, WheelWords.PlaceOne);
 }

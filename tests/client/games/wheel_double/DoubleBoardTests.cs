@@ -14,8 +14,8 @@ public class DoubleBoardTests
     public void Digits_are_sent_first_in_the_order_of_placing_and_each_number_once()
     {
         using var evening = Evening.At(Room);
-        evening.LayOn(STRAIGHT, 5, 5, 5);
-        evening.LayOn(CORNER, 2, 5);
+        evening.PlaceOn(STRAIGHT, 5, 5, 5);
+        evening.PlaceOn(CORNER, 2, 5);
         evening.Press(Key.Pad5);
         evening.Press(Key.Digit5);
 
@@ -36,7 +36,7 @@ public class DoubleBoardTests
         using var evening = Evening.At(Room);
 
         foreach (var chip in chips)
-            evening.LayOn(kind, chip, 4);
+            evening.PlaceOn(kind, chip, 4);
 
         Assert.Equal((alert, staked, 10_000 - staked), (Alert, StakeOn(kind, 4), Table.ShownBalance));
     }
@@ -47,7 +47,7 @@ public class DoubleBoardTests
     public void A_chip_that_is_cut_never_takes_more_than_the_balance(string room)
     {
         using var evening = Evening.At(room, balance: 50.5, second: 3);
-        evening.LayOn(STRAIGHT, 3000, 4);
+        evening.PlaceOn(STRAIGHT, 3000, 4);
         Assert.Equal((50, 0.5), (StakeOn(STRAIGHT, 4), Table.ShownBalance));
     }
 
@@ -55,9 +55,9 @@ public class DoubleBoardTests
     public void A_row_passes_a_full_number_by_and_leaves_what_has_joined_another_bet()
     {
         using var evening = Evening.At(Room);
-        evening.LayOn(STRAIGHT, 1000, 31);
-        evening.LayOn(STRAIGHT, 5, 32);
-        evening.LayOn(STREET, 10, 3);
+        evening.PlaceOn(STRAIGHT, 1000, 31);
+        evening.PlaceOn(STRAIGHT, 5, 32);
+        evening.PlaceOn(STREET, 10, 3);
         Assert.Equal(("", 1095), (Alert, Table.totalBet));
 
         evening.RightClick(STREET, 3);
@@ -73,7 +73,7 @@ public class DoubleBoardTests
     {
         using var evening = Evening.At(Room, balance);
         foreach (var chip in chips)
-            evening.LayOn(STRAIGHT, chip, 4);
+            evening.PlaceOn(STRAIGHT, chip, 4);
 
         evening.Click("Double");
 
@@ -84,7 +84,7 @@ public class DoubleBoardTests
     public void Half_the_limit_of_the_table_cannot_be_doubled()
     {
         using var evening = Evening.At(Room, 500_000);
-        evening.LayOn(STREET, 1000, [.. Enumerable.Range(0, 10).Cast<object>()]);
+        evening.PlaceOn(STREET, 1000, [.. Enumerable.Range(0, 10).Cast<object>()]);
 
         evening.Press(Key.D);
 

@@ -23,7 +23,7 @@ public class DoubleRoundTests
     public void The_wheel_comes_for_a_spin_and_Rebet_with_the_chart_four_seconds_after_it()
     {
         using var evening = Evening.At(Room, balance: 1000);
-        evening.LayOn(LINE, 10, 4);
+        evening.PlaceOn(LINE, 10, 4);
 
         evening.TurnRingsTo("4-7-2");
 
@@ -31,7 +31,7 @@ public class DoubleRoundTests
         evening.Seconds(1);
         Assert.Equal(("47 3X YOU WON 270", 1260), (evening.Drawn.Sign, evening.Drawn.Balance));
         evening.Seconds(2.8);
-        evening.LayOn(LINE, 10, 1);
+        evening.PlaceOn(LINE, 10, 1);
         Assert.Equal(("Please Click on Rebet button", false, false), (Alert, ShowsChart, TestHost.Sees("Rebet")));
         evening.Seconds(0.4);
         Assert.True(ShowsChart);
@@ -46,7 +46,7 @@ public class DoubleRoundTests
     public void Who_takes_a_bet_from_the_last_round_plays_the_others_again_if_he_can(int balance, int staked, int left)
     {
         using var evening = Evening.At(Room, balance);
-        evening.LayOn(STRAIGHT, 100, 1, 2);
+        evening.PlaceOn(STRAIGHT, 100, 1, 2);
         evening.TurnRingsTo("9-9-0");
 
         evening.RightClick(STRAIGHT, 1);
@@ -71,7 +71,7 @@ public class DoubleRoundTests
     public void A_top_up_during_a_spin_comes_with_the_result()
     {
         using var evening = Evening.At(Room, balance: 1000);
-        evening.LayOn(LINE, 10, 4);
+        evening.PlaceOn(LINE, 10, 4);
         evening.House.NextResult("0-0-0");
         evening.Click("Spin");
         evening.Seconds(2);
@@ -88,7 +88,7 @@ public class DoubleRoundTests
     public void Rebet_brings_the_autoplay_switch_back_as_it_was_set()
     {
         using var evening = Evening.At(Room);
-        evening.LayOn(LINE, 10, 4);
+        evening.PlaceOn(LINE, 10, 4);
         evening.TurnRingsTo("0-0-0");
         evening.Click("Toggle");
         Assert.False(TestHost.Sees("Toggle"));
@@ -109,8 +109,8 @@ public class DoubleRoundTests
     public void The_sign_tells_what_a_round_has_brought_and_what_to_press_once_it_can_be_pressed(string result, string told)
     {
         using var evening = Evening.At(Room);
-        evening.LayOn(LINE, 10, 4, 5, 6, 7, 8, 0, 1, 2, 3);
-        evening.LayOn(SPLIT, 10, 3);
+        evening.PlaceOn(LINE, 10, 4, 5, 6, 7, 8, 0, 1, 2, 3);
+        evening.PlaceOn(SPLIT, 10, 3);
 
         evening.TurnRingsTo(result);
 
@@ -125,7 +125,7 @@ public class DoubleRoundTests
     public void Autoplay_that_runs_out_of_chips_clears_the_table_and_brings_the_chart_back()
     {
         using var evening = Evening.At(Room, balance: 250);
-        evening.LayOn(LINE, 100, 4);
+        evening.PlaceOn(LINE, 100, 4);
         evening.Click("Toggle");
         evening.House.NextResult("0-0-0");
         evening.House.NextResult("0-0-0");

@@ -36,9 +36,9 @@ public class DoubleTimerTests
     public void Betting_closes_at_50_and_the_bets_go_out_once_though_a_stall_jumps_over_54()
     {
         using var evening = Evening.At(Room, second: 47);
-        evening.LayOn(LINE, 10, 4);
+        evening.PlaceOn(LINE, 10, 4);
         evening.Until(() => Second == 50);
-        evening.LayOn(LINE, 10, 4);
+        evening.PlaceOn(LINE, 10, 4);
         Assert.Equal(("No More Play Please", 10, 0), (Alert, evening.Drawn.Ring, evening.SentBets().Count));
 
         evening.Stall(6);
@@ -59,7 +59,7 @@ public class DoubleTimerTests
     public void A_win_delays_the_hint_of_the_new_round_but_never_swallows_it()
     {
         using var evening = Evening.At(Room, second: 47);
-        evening.LayOn(LINE, 10, 0, 1, 2, 3, 4, 5, 6, 7, 8, 9);
+        evening.PlaceOn(LINE, 10, 0, 1, 2, 3, 4, 5, 6, 7, 8, 9);
         evening.House.NextResult("7-3-0");
         evening.Until(() => Table.Turning is not null, 20);
         evening.Stall(1);
@@ -75,7 +75,7 @@ public class DoubleTimerTests
     public void Rebet_in_the_first_second_is_charged_once()
     {
         using var evening = Evening.At(Room, second: 47);
-        evening.LayOn(LINE, 10, 4);
+        evening.PlaceOn(LINE, 10, 4);
         evening.TurnRingsTo("0-0-0");
 
         evening.RebetWhenOffered();
@@ -88,13 +88,13 @@ public class DoubleTimerTests
     public void Old_bets_beyond_the_balance_are_cleared_and_block_nothing()
     {
         using var evening = Evening.At(Room, balance: 150, second: 47);
-        evening.LayOn(LINE, 100, 4);
+        evening.PlaceOn(LINE, 100, 4);
         evening.TurnRingsTo("0-0-0");
         evening.Until(() => Second == 0);
         evening.Seconds(0.5);
         Assert.Equal(("Please Place The Bet", false), (Alert, TestHost.Sees("Rebet")));
 
-        evening.LayOn(LINE, 10, 1);
+        evening.PlaceOn(LINE, 10, 1);
 
         Assert.Equal((10, 40), (Table.totalBet, Table.ShownBalance));
     }

@@ -56,9 +56,9 @@ public class RichesTests
         evening.House.Say("betdetails", WheelWords.Told("maxbet=25"));
         evening.Seconds(0.1);
         Assert.Equal(["10.00", "90.00", "80.00", "80.00"], Table.payoutLabels.Select(label => label.Text));
-        Lay(evening, 10, RichesBoard.Straight, 17);
+        Place(evening, 10, RichesBoard.Straight, 17);
         Assert.Equal("Will Reach Total Max Bet Limit With This Chip, So Try With Another Chip!", Table.Alerts.Message);
-        Lay(evening, 10, RichesBoard.Outside, 5);
+        Place(evening, 10, RichesBoard.Outside, 5);
         Assert.Equal(20, Table.totalBet);
     }
 
@@ -104,7 +104,7 @@ public class RichesTests
     public void Doubling_and_Rebet_take_the_last_chip_and_never_more(double first, string buttons, double left, double staked)
     {
         using var evening = Evening.At(Room, first);
-        Lay(evening, 10, RichesBoard.Straight, 17);
+        Place(evening, 10, RichesBoard.Straight, 17);
         evening.House.NextResult("4");
         foreach (var button in buttons.Split(' '))
         {
@@ -121,7 +121,7 @@ public class RichesTests
     public void Sign_and_marquee_call_a_win_only_what_is_more_than_was_staked(int type, int spot, string words)
     {
         using var evening = WithABet();
-        Lay(evening, 10, type, spot);
+        Place(evening, 10, type, spot);
         PlayOut(evening, "4");
         evening.Seconds(1.5);
         Assert.Equal((words, words), (Table.lastWin!.Caption, Drawn.Read(evening.Drawn.In("Won").Where(thing => thing.Name == "Caption"))));

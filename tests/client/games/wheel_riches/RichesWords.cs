@@ -12,7 +12,7 @@ static class RichesWords
     public static Evening WithABet()
     {
         var evening = Evening.At(Room, balance: 1000);
-        RichesWheelHabits.Lay(evening, 10, RichesBoard.Straight, 17);
+        RichesWheelHabits.Place(evening, 10, RichesBoard.Straight, 17);
         return evening;
     }
 

@@ -17,7 +17,7 @@ public class BettingTests
         evening.Click(WheelPlay.SpotAt(3));
         Assert.Equal("Please select a Chip before placing bets!", Alert);
 
-        evening.LayOn(50, 3, Odd, 3);
+        evening.PlaceOn(50, 3, Odd, 3);
         evening.Press(Key.Pad9);
         evening.Seconds(1);
         Assert.Equal(("3:100 11:50 9:50", 200, 800.5), (Bets, evening.Drawn.Stake, evening.Drawn.Balance));
@@ -62,7 +62,7 @@ public class BettingTests
         void Make(string move)
         {
             if (move.Split('@') is [var chip, var spot])
-                evening.LayOn(int.Parse(chip), int.Parse(spot));
+                evening.PlaceOn(int.Parse(chip), int.Parse(spot));
             else
                 evening.Click(move == "x2" ? "Double" : "AllOdd");
         }
@@ -72,13 +72,13 @@ public class BettingTests
     public void A_failed_check_makes_way_for_the_next_chip_and_other_messages_stay_ten_seconds()
     {
         using var evening = Evening.At(Room, balance: 20);
-        evening.LayOn(50, 1);
-        evening.LayOn(5, 1);
+        evening.PlaceOn(50, 1);
+        evening.PlaceOn(5, 1);
         Assert.Equal("", Alert);
 
         evening.Click("Clear");
         evening.Click("Spin");
-        evening.LayOn(50, 1);
+        evening.PlaceOn(50, 1);
         evening.Seconds(9.5);
         Assert.Equal("Minimum bet amount is: 5", Alert);
         evening.Seconds(0.6);
@@ -89,7 +89,7 @@ public class BettingTests
     public void The_even_field_lights_and_pays_without_zero_while_the_button_lays_a_chip_there()
     {
         using var evening = Evening.At(Room, balance: 1000);
-        evening.LayOn(100, Even);
+        evening.PlaceOn(100, Even);
         Assert.Equal([2, 4, 6, 8], Table.betRegions.Where(spot => spot.Light!.IsHovered).Select(spot => spot.BetPosNumber));
         Assert.Equal(0, evening.PlayTo("0-0").Win);
         evening.AwaitBetting();
@@ -104,7 +104,7 @@ public class BettingTests
     public void A_held_button_lays_a_chip_every_half_second_and_a_held_finger_takes_them_back()
     {
         using var evening = Evening.At(Room);
-        evening.LayOn(5, 4);
+        evening.PlaceOn(5, 4);
         InputFeed.Button(MouseButton.Left, true);
         evening.Seconds(1.2);
         InputFeed.Button(MouseButton.Left, false);
@@ -119,7 +119,7 @@ public class BettingTests
     public void An_open_window_keeps_keys_and_rail_from_the_bets_and_the_other_window_shut()
     {
         using var evening = Evening.At(Room);
-        evening.LayOn(10, 2);
+        evening.PlaceOn(10, 2);
         evening.Click("History");
         foreach (var key in (Key[])[Key.C, Key.D, Key.Enter, Key.Digit5])
             evening.Press(key);

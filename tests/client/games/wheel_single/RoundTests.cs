@@ -14,7 +14,7 @@ public class RoundTests
     static Evening WithBet(double balance = 1000, int chip = 50)
     {
         var evening = Evening.At(Room, balance);
-        evening.LayOn(chip, 7);
+        evening.PlaceOn(chip, 7);
         return evening;
     }
 
@@ -58,7 +58,7 @@ public class RoundTests
     public void The_sign_tells_what_a_round_has_brought_and_then_also_what_to_press(string result, string told)
     {
         using var evening = WithBet(chip: 5);
-        evening.LayOn(10, 2, 3, 4, 5);
+        evening.PlaceOn(10, 2, 3, 4, 5);
         evening.PlayTo(result);
         evening.Seconds(2);
         Assert.EndsWith(told, evening.Drawn.Sign);
@@ -163,7 +163,7 @@ public class RoundTests
     {
         using var evening = Evening.At(Room);
         Assert.Equal((true, false), (IsDimmed("Spin"), IsDimmed("More")));
-        evening.LayOn(50, 7);
+        evening.PlaceOn(50, 7);
         Assert.Equal((false, false), (IsDimmed("Spin"), IsDimmed("More")));
         evening.Click("Spin");
         evening.Seconds(1);

@@ -13,7 +13,7 @@ public class TargetTests
     {
         var evening = Evening.At(Room, balance, second: 9);
         evening.Frame = TimeSpan.FromSeconds(0.05);
-        evening.LayOn(50, 7);
+        evening.PlaceOn(50, 7);
         return evening;
     }
 
@@ -108,12 +108,12 @@ public class TargetTests
         evening.Click("Leave");
         evening.UntilScene("MainMenu");
         evening.SitDown(Room);
-        evening.LayOn(5, 1);
+        evening.PlaceOn(5, 1);
         Assert.Equal(("Bets already placed", "", 950), (Alert, Bets, Table.ShownBalance));
 
         evening.PlayTo("1-0");
         evening.AwaitBetting();
-        evening.LayOn(5, 1);
+        evening.PlaceOn(5, 1);
         Assert.Equal("1:5", Bets);
     }
 

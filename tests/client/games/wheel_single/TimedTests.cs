@@ -12,7 +12,7 @@ public class TimedTests
     {
         var evening = Evening.At(Room, balance, second: 20);
         evening.Frame = TimeSpan.FromSeconds(0.05);
-        evening.LayOn(50, 7);
+        evening.PlaceOn(50, 7);
         return evening;
     }
 

@@ -16,10 +16,10 @@ public class TripleBoardTests
     {
         using var evening = Evening.At(Room);
         evening.Click("Hundred5");
-        evening.LayOn(TRIPLECOL, 2, 505);
-        evening.LayOn(TRIPLE, 5, 515);
-        evening.LayOn(ROW, 10, 0);
-        evening.LayOn(COMBO, 10, 3);
+        evening.PlaceOn(TRIPLECOL, 2, 505);
+        evening.PlaceOn(TRIPLE, 5, 515);
+        evening.PlaceOn(ROW, 10, 0);
+        evening.PlaceOn(COMBO, 10, 3);
         evening.Press(Key.Digit7);
 
         evening.Press(Key.Enter);
@@ -34,7 +34,7 @@ public class TripleBoardTests
     {
         using var evening = Evening.At(Room, balance: 1000);
         evening.Click("Hundred5");
-        evening.LayOn(TRIPLEROW, 5, 3);
+        evening.PlaceOn(TRIPLEROW, 5, 3);
         evening.Click("Hundred7");
         Assert.Equal((0, "734"), (StakeOn(TRIPLE, 734), Evening.DigitSpot(TRIPLE, 734).Cells[0].Number.Text));
 
@@ -61,7 +61,7 @@ public class TripleBoardTests
         using var evening = Evening.At(Room, balance: 1000);
 
         foreach (var chip in chips)
-            evening.LayOn(TRIPLE, chip, 57);
+            evening.PlaceOn(TRIPLE, chip, 57);
 
         Assert.Equal((alert, staked, 1000 - staked), (Alert, StakeOn(TRIPLE, 57), Table.ShownBalance));
     }
@@ -70,8 +70,8 @@ public class TripleBoardTests
     public void A_right_click_or_a_long_touch_takes_back_what_that_spot_has_laid()
     {
         using var evening = Evening.At(Room, balance: 1000);
-        evening.LayOn(COMBO, 10, 31, 88);
-        evening.LayOn(ROW, 5, 3);
+        evening.PlaceOn(COMBO, 10, 31, 88);
+        evening.PlaceOn(ROW, 5, 3);
         Assert.Equal("60", evening.Text("Tooltip"));
 
         evening.RightClick(ROW, 3);
@@ -84,7 +84,7 @@ public class TripleBoardTests
     public void A_chip_is_seen_to_land_before_the_tooltip_covers_it()
     {
         using var evening = Evening.At(Room);
-        evening.LayOn(COMBO, 10, 31);
+        evening.PlaceOn(COMBO, 10, 31);
         var plate = TestHost.Shown("Tooltip").Child("Plate")!;
 
         evening.Seconds(0.4);
@@ -98,11 +98,11 @@ public class TripleBoardTests
     public void A_random_pick_replaces_the_bets_of_its_own_board_and_hundred()
     {
         using var evening = Evening.At(Room, balance: 1000);
-        evening.LayOn(COMBO, 10, 1);
-        evening.LayOn(TRIPLE, 10, 1);
+        evening.PlaceOn(COMBO, 10, 1);
+        evening.PlaceOn(TRIPLE, 10, 1);
         evening.Click("Hundred2");
 
-        evening.LayOn(TRIPLE, 2, "t75t", "t5t");
+        evening.PlaceOn(TRIPLE, 2, "t75t", "t5t");
 
         Assert.Equal(5, Enumerable.Range(200, 100).Count(number => StakeOn(TRIPLE, number) == 2));
         Assert.Equal(970, Table.ShownBalance);
@@ -133,20 +133,20 @@ public class TripleBoardTests
     {
         using var evening = Evening.At(Room, balance: 1_000_000);
         for (var i = 0; i < 10; i++)
-            evening.LayOn(INNER, 1000, [.. Enumerable.Repeat<object>(i, 10)]);
+            evening.PlaceOn(INNER, 1000, [.. Enumerable.Repeat<object>(i, 10)]);
         object[] rows = [.. Enumerable.Range(0, 10).Cast<object>()];
-        evening.LayOn(ROW, 1000, rows);
+        evening.PlaceOn(ROW, 1000, rows);
         for (var hundred = 9; hundred > 0; hundred--)
         {
             evening.Click($"Hundred{hundred}");
-            evening.LayOn(TRIPLEROW, 100, rows);
+            evening.PlaceOn(TRIPLEROW, 100, rows);
         }
         Assert.Equal(("Max Bet Limit Reached!", 289_000), (Alert, Table.totalBet));
         var quickest = Enumerable.Range(0, 5).Min(_ =>
         {
             var watch = Stopwatch.StartNew();
             evening.RightClick(TRIPLEROW, 0);
-            evening.LayOn(TRIPLEROW, 100, 0);
+            evening.PlaceOn(TRIPLEROW, 100, 0);
             return watch.Elapsed;
         });
         Assert.InRange(quickest.TotalMilliseconds, 0, 2 * 16);

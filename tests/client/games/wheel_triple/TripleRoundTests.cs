@@ -23,7 +23,7 @@ public class TripleRoundTests
     public void A_result_shows_on_the_board_among_the_last_five_and_in_the_history()
     {
         using var evening = Evening.At(Room, balance: 5.5 + 10);
-        evening.LayOn(INNER, 10, 7);
+        evening.PlaceOn(INNER, 10, 7);
         Assert.Equal(5.5, Table.ShownBalance);
 
         evening.TurnRingsTo("3-4-7-1");
@@ -46,13 +46,13 @@ public class TripleRoundTests
     public void Lost_bets_that_the_balance_does_not_cover_bring_nothing_back()
     {
         using var evening = Evening.At(Room, balance: 100);
-        evening.LayOn(COMBO, 20, 1, 2, 3);
+        evening.PlaceOn(COMBO, 20, 1, 2, 3);
         evening.TurnRingsTo("9-9-9-0");
         Assert.Equal(("Please Place the Bet!", false), (Alert, TestHost.Sees("Rebet")));
 
         evening.RightClick(COMBO, 1);
         Assert.Equal(40, Table.ShownBalance);
-        evening.LayOn(COMBO, 2, "t5");
+        evening.PlaceOn(COMBO, 2, "t5");
 
         Assert.Equal((30, 10), (Table.ShownBalance, Table.totalBet));
     }
@@ -61,12 +61,12 @@ public class TripleRoundTests
     public void Lost_bets_of_just_the_balance_come_back_into_play_with_the_next_chip()
     {
         using var evening = Evening.At(Room, balance: 100);
-        evening.LayOn(COMBO, 50, 1);
+        evening.PlaceOn(COMBO, 50, 1);
         evening.TurnRingsTo("9-9-9-0");
         evening.Seconds(1);
         Assert.Equal(("", false), (Alert, TestHost.Sees("Rebet")));
 
-        evening.LayOn(COMBO, 2, 5);
+        evening.PlaceOn(COMBO, 2, 5);
 
         Assert.Equal((0, 50, true), (Table.ShownBalance, StakeOn(COMBO, 1), TestHost.Sees("Spin")));
     }
@@ -83,7 +83,7 @@ public class TripleRoundTests
     public void Autoplay_spins_exactly_its_count_and_waits_for_a_top_up_to_be_taken()
     {
         using var evening = Evening.At(Room);
-        evening.LayOn(INNER, 2, 7);
+        evening.PlaceOn(INNER, 2, 7);
         evening.Click("Toggle");
         evening.Click("Spin");
         Assert.Equal("9", evening.Text("AutospinValue"));
@@ -108,7 +108,7 @@ public class TripleRoundTests
     public void Stop_waits_for_the_wheel_and_leaves_the_table_ready_to_bet()
     {
         using var evening = Evening.At(Room);
-        evening.LayOn(INNER, 2, 7);
+        evening.PlaceOn(INNER, 2, 7);
         evening.Click("More");
         evening.Click("Toggle");
         evening.Click("Spin");
@@ -121,7 +121,7 @@ public class TripleRoundTests
 
         evening.Click("Stop");
         evening.Click("Rebet");
-        evening.LayOn(INNER, 2, 7);
+        evening.PlaceOn(INNER, 2, 7);
         evening.Seconds(6);
 
         Assert.Equal((4, "24", 1), (Table.totalBet, evening.Text("AutospinValue"), evening.SentBets().Count));
@@ -131,7 +131,7 @@ public class TripleRoundTests
     public void A_hand_that_is_told_again_ends_the_round_unbooked_and_the_true_answer_sets_the_balance()
     {
         using var evening = Evening.At(Room, balance: 100);
-        evening.LayOn(INNER, 10, 7);
+        evening.PlaceOn(INNER, 10, 7);
         evening.TurnRingsTo("0-0-0-0");
         var hand = evening.Text("HandIdLabel");
         evening.RebetWhenOffered();
@@ -192,7 +192,7 @@ public class TripleRoundTests
     static Evening SpinUnanswered()
     {
         var evening = Evening.At(Room);
-        evening.LayOn(INNER, 10, 7);
+        evening.PlaceOn(INNER, 10, 7);
         evening.House.Drop("MR");
         evening.Click("Spin");
         return evening;

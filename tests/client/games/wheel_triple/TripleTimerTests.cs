@@ -34,14 +34,14 @@ public class TripleTimerTests
     {
         using var evening = Evening.At(Room, balance: 1000, second: 20);
 
-        evening.LayOn(TRIPLE, 3000, 57);
-        evening.LayOn(TRIPLE, 500, 57);
+        evening.PlaceOn(TRIPLE, 3000, 57);
+        evening.PlaceOn(TRIPLE, 500, 57);
         Assert.Equal(("Insufficient Balance To Place Bet", ""), (Table.WinScreen!.Message, Alert));
         Assert.Empty(Evening.BadTexts());
 
         evening.Seconds(1.6);
-        evening.LayOn(TRIPLE, 500, 57);
-        evening.LayOn(TRIPLE, 3000, 57);
+        evening.PlaceOn(TRIPLE, 500, 57);
+        evening.PlaceOn(TRIPLE, 3000, 57);
         Assert.Equal(("", "Maximum play amount is 100 Board Bet position"), (Table.WinScreen.Message, Alert));
     }
 
@@ -49,7 +49,7 @@ public class TripleTimerTests
     public void Betting_closes_ten_seconds_before_the_end_and_the_bets_go_out_once()
     {
         using var evening = Evening.At(Room, second: 70);
-        evening.LayOn(COMBO, 10, 47);
+        evening.PlaceOn(COMBO, 10, 47);
         evening.Click("History");
         evening.Until(() => !Table.TakesBets);
         evening.Step();
@@ -83,7 +83,7 @@ public class TripleTimerTests
     public void Old_bets_beyond_the_balance_are_never_offered()
     {
         using var evening = Evening.At(Room, balance: 150, second: 70);
-        evening.LayOn(COMBO, 100, 47);
+        evening.PlaceOn(COMBO, 100, 47);
         evening.TurnRingsTo("0-0-0-0");
         evening.Until(() => Table.TakesBets, 20);
         for (var frame = 0; frame < 60; frame++)
@@ -91,7 +91,7 @@ public class TripleTimerTests
             evening.Step();
             Assert.False(TestHost.Sees("Rebet"));
         }
-        evening.LayOn(COMBO, 10, 5);
+        evening.PlaceOn(COMBO, 10, 5);
         Assert.Equal((10, 40), (Table.totalBet, Table.ShownBalance));
     }
 
@@ -101,7 +101,7 @@ public class TripleTimerTests
     public void Old_bets_are_played_again_only_after_Rebet_and_charged_once(bool rebets, string sent, double balance)
     {
         using var evening = Evening.At(Room, second: 70);
-        evening.LayOn(COMBO, 10, 47);
+        evening.PlaceOn(COMBO, 10, 47);
         evening.TurnRingsTo("0-0-0-0");
         evening.Until(() => TestHost.Sees("Rebet"));
         if (rebets)
@@ -122,7 +122,7 @@ public class TripleTimerTests
     public void A_top_up_that_is_not_taken_counts_once_from_the_result_on(double after)
     {
         using var evening = Evening.At(Room, second: 70);
-        evening.LayOn(COMBO, 10, 47);
+        evening.PlaceOn(COMBO, 10, 47);
         evening.House.NextResult("0-0-0-0");
         evening.Seconds(after);
 
@@ -150,7 +150,7 @@ public class TripleTimerTests
     public void The_same_hand_twice_leads_to_the_sign_in()
     {
         using var evening = Evening.At(Room, second: 70);
-        evening.LayOn(COMBO, 10, 47);
+        evening.PlaceOn(COMBO, 10, 47);
         evening.House.Repeat("MR");
 
         evening.UntilScene("Loading", within: 17);

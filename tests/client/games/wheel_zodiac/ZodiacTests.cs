@@ -15,21 +15,21 @@ public class ZodiacTests
     [Theory]
     [MemberData(nameof(WheelSweeps.FrameRates), MemberType = typeof(WheelSweeps))]
     public void The_wheel_stops_on_every_sign_once(int framesPerSecond) =>
-        WheelSweeps.EveryField(Room, framesPerSecond, Fields(12), LayOne);
+        WheelSweeps.EveryField(Room, framesPerSecond, Fields(12), PlaceOne);
 
     [Theory]
     [MemberData(nameof(WheelSweeps.FrameRates), MemberType = typeof(WheelSweeps))]
     public void The_timed_wheel_stops_on_every_sign_once(int framesPerSecond) =>
-        WheelSweeps.EveryField(TimedRoom, framesPerSecond, Fields(12), LayOne);
+        WheelSweeps.EveryField(TimedRoom, framesPerSecond, Fields(12), PlaceOne);
 
     [Fact]
-    public void Who_comes_back_around_the_draw_gets_his_win() => WheelSweeps.ComingBackAroundTheDraw(TimedRoom, "7-0", LayOne);
+    public void Who_comes_back_around_the_draw_gets_his_win() => WheelSweeps.ComingBackAroundTheDraw(TimedRoom, "7-0", PlaceOne);
 
     [Fact]
-    public void Who_sits_down_at_any_second_has_his_bet_played() => WheelSweeps.SittingDownAtEverySecond(TimedRoom, 49, LayOne);
+    public void Who_sits_down_at_any_second_has_his_bet_played() => WheelSweeps.SittingDownAtEverySecond(TimedRoom, 49, PlaceOne);
 
     [Fact]
-    public void No_stall_loses_a_bet() => WheelSweeps.StallingAtEverySecond(TimedRoom, 49, LayOne);
+    public void No_stall_loses_a_bet() => WheelSweeps.StallingAtEverySecond(TimedRoom, 49, PlaceOne);
 
     [Fact]
     public void The_buttons_come_and_go_with_the_round_and_the_win_is_told_by_the_sign_s_name()
@@ -70,7 +70,7 @@ public class ZodiacTests
     public void Rebet_is_offered_as_long_as_the_balance_covers_it(double balance, string buttons, string alert)
     {
         using var evening = Evening.At(Room, balance);
-        evening.LayOn(50, 0);
+        evening.PlaceOn(50, 0);
         evening.PlayTo("1-0");
         evening.Seconds(2.3);
         Assert.Equal((buttons, alert, balance - 50), (Buttons, Alert, Table.ShownBalance));
@@ -80,7 +80,7 @@ public class ZodiacTests
     public void A_series_refuses_chips_and_after_its_stop_keys_and_right_clicks_work_again()
     {
         using var evening = Evening.At(Room);
-        evening.LayOn(10, 0);
+        evening.PlaceOn(10, 0);
         evening.Click("More");
         evening.Click("Spin");
         evening.Until(() => Table.Auto.IsPausing, 15);
@@ -113,7 +113,7 @@ public class ZodiacTests
     public void The_timed_table_keeps_its_chips_during_the_turn_and_offers_them_with_the_next_round()
     {
         using var evening = Evening.At(TimedRoom, balance: 1000, second: 28);
-        evening.LayOn(10, 4);
+        evening.PlaceOn(10, 4);
         evening.Until(() => Alert == "Please Wait!!");
         Assert.Equal("", Buttons);
         evening.Until(() => Table.Turning is not null);

@@ -45,7 +45,7 @@ public static class BlackjackHabits
 
     public static BlackjackGameLogic Table => Find.ByType<BlackjackGameLogic>()!;
 
-    public static void Lay(this Evening evening, int spot, params int[] chips)
+    public static void Place(this Evening evening, int spot, params int[] chips)
     {
         evening.Click($"Spot{spot}");
         foreach (var chip in chips)
@@ -58,7 +58,7 @@ public static class BlackjackHabits
     {
         if (TestHost.Sees("Rebet"))
             evening.Play("Rebet", "Clear");
-        evening.Lay(3, 10);
+        evening.Place(3, 10);
         evening.Click("Deal");
         while (Evening.Scene == "Blackjack" && Table.IsGameInProgress && !Table.winAmtLabel.HasNews)
         {
@@ -71,8 +71,8 @@ public static class BlackjackHabits
     /// In the second round, one hand has blackjack and the other wins.
     static void PlayForTranscript(Evening evening)
     {
-        evening.Lay(9, 50);
-        evening.Lay(3, 100);
+        evening.Place(9, 50);
+        evening.Place(3, 100);
         evening.Deal("DA S8 C9 D6 H8 C7 SK C3 C5 S6");
         evening.Play("Yes", "No", "Split", "Hit", "Double", "Stand", "Rebet");
         evening.Deal("DT SA C9 D7 HK HK");
@@ -82,8 +82,8 @@ public static class BlackjackHabits
 
     static void Bets(Evening evening)
     {
-        evening.Lay(3, 500, 100, 50);
-        evening.Lay(9, 100, 50, 10);
+        evening.Place(3, 500, 100, 50);
+        evening.Place(9, 100, 50, 10);
     }
 
     static void Split(Evening evening)

@@ -24,7 +24,7 @@ public static class WarHabits
             Outcomes = [new("HT S4", "") { History = "HT S4" }, new("C2 DQ", "") { History = "C2 DQ" }],
             Moments =
             [
-                new("betting", evening => { Bets(evening); evening.Lay("TieSpot", 50, 20); evening.Seconds(0.6); }),
+                new("betting", evening => { Bets(evening); evening.Place("TieSpot", 50, 20); evening.Seconds(0.6); }),
                 new("dealing", evening => { Bets(evening); evening.Deal("HK SK"); evening.Seconds(0.75); }),
                 new("deciding", evening => { Bets(evening); evening.Deal("HK SK"); evening.Await("War"); evening.Seconds(0.5); }),
                 new("clash", evening => { Bets(evening); evening.Deal("HK SK"); evening.Play("War"); evening.Seconds(0.28); }),
@@ -36,7 +36,7 @@ public static class WarHabits
 
     public static CasinoWarApplication Table => Find.ByType<CasinoWarApplication>()!;
 
-    public static void Lay(this Evening evening, string spot, params int[] chips)
+    public static void Place(this Evening evening, string spot, params int[] chips)
     {
         foreach (var chip in chips)
         {
@@ -51,7 +51,7 @@ public static class WarHabits
             evening.Click("Rebet");
         if (TestHost.Sees("Clear"))
             evening.Click("Clear");
-        evening.Lay("PlaySpot", 10);
+        evening.Place("PlaySpot", 10);
         evening.Click("Deal");
         evening.Until(() => Table.playerModel.canPlaceBet || TestHost.Sees("War"));
         if (TestHost.Sees("War"))
@@ -61,10 +61,10 @@ public static class WarHabits
     /// Plays a win, then a tie with a tie bet that is folded, then a tie that goes to war.
     static void PlayForTranscript(Evening evening)
     {
-        evening.Lay("PlaySpot", 100);
+        evening.Place("PlaySpot", 100);
         evening.Deal("HA SK");
         evening.Play("Rebet");
-        evening.Lay("TieSpot", 50);
+        evening.Place("TieSpot", 50);
         evening.Deal("H7 S7");
         evening.Play("Fold", "Rebet");
         evening.Deal("HK SK DA C9");
@@ -72,7 +72,7 @@ public static class WarHabits
         evening.Await("Rebet");
     }
 
-    static void Bets(Evening evening) => evening.Lay("PlaySpot", 500, 100);
+    static void Bets(Evening evening) => evening.Place("PlaySpot", 500, 100);
 
     static void History(Evening evening)
     {

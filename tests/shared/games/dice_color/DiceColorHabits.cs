@@ -10,14 +10,14 @@ public static class DiceColorHabits
     [
         new("DiceColor", evening =>
         {
-            Lay(evening, "Red", 10);
+            Place(evening, "Red", 10);
             evening.Click("Spin");
         })
         {
             PlayForTranscript = evening =>
             {
-                Lay(evening, "Red", 10, 25);
-                Lay(evening, "Green", 10);
+                Place(evening, "Red", 10, 25);
+                Place(evening, "Green", 10);
                 Spin(evening, "4-4-2");
                 Spin(evening, "1-3-5");
                 evening.Press(Key.C);
@@ -51,7 +51,7 @@ public static class DiceColorHabits
         },
     ];
 
-    public static void Lay(Evening evening, string color, params int[] chips)
+    public static void Place(Evening evening, string color, params int[] chips)
     {
         foreach (var chip in chips)
         {
@@ -69,10 +69,10 @@ public static class DiceColorHabits
 
     static void Play(Evening evening, double wait, params string[] throws)
     {
-        Lay(evening, "Red", 100);
-        Lay(evening, "Green", 25, 10);
-        Lay(evening, "Blue", 25);
-        Lay(evening, "Yellow", 10);
+        Place(evening, "Red", 100);
+        Place(evening, "Green", 25, 10);
+        Place(evening, "Blue", 25);
+        Place(evening, "Yellow", 10);
         foreach (var dice in throws)
             Spin(evening, dice);
         evening.Seconds(wait);

@@ -36,12 +36,12 @@ public static class SicBoHabits
 
     static void Bets(Evening evening)
     {
-        evening.Lay(SicBoBet.SmallOrBig, 1, 100, 50, 25, 10, 2);
-        evening.Lay(SicBoBet.Total, 9, 10, 25, 2, 2, 2);
-        evening.Lay(SicBoBet.Total, 4, 10);
-        evening.Lay(SicBoBet.Triple, 1, 5, 2, 2);
-        evening.Lay(SicBoBet.Pair, 4, 10);
-        evening.Lay(SicBoBet.OneDie, 3, 50);
-        evening.Lay(SicBoBet.AnyTriple, 0, 5);
+        evening.Place(SicBoBet.SmallOrBig, 1, 100, 50, 25, 10, 2);
+        evening.Place(SicBoBet.Total, 9, 10, 25, 2, 2, 2);
+        evening.Place(SicBoBet.Total, 4, 10);
+        evening.Place(SicBoBet.Triple, 1, 5, 2, 2);
+        evening.Place(SicBoBet.Pair, 4, 10);
+        evening.Place(SicBoBet.OneDie, 3, 50);
+        evening.Place(SicBoBet.AnyTriple, 0, 5);
     }
 }

@@ -8,7 +8,8 @@ public static class TwisterHabits
     static readonly (Enum, int)[] oneOfEachKind =
         [(TwisterBet.Face, 4), (TwisterBet.Range, 1), (TwisterBet.Parity, 0), (TwisterBet.Total, 9)];
 
-    public static Habits[] All => [Of("DiceTwister"), Of("DiceTwisterTimer") with { Answers = ["MR", "PMR"], Countdown = 45, SettlesWithoutHand = true }];
+    public static Habits[] All =>
+        [Of("DiceTwister"), Of("DiceTwisterTimer") with { Answers = ["MR", "PMR"], Countdown = 45, SettlesWithoutHand = true }];
 
     /// Each has a throw with which it wins.
     static readonly Promise[] promises =
@@ -33,11 +34,11 @@ public static class TwisterHabits
 
     static void Bets(Evening evening)
     {
-        evening.Lay(TwisterBet.Face, 4, 50, 10, 5, 2);
-        evening.Lay(TwisterBet.Face, 1, 5);
-        evening.Lay(TwisterBet.Parity, 0, 50);
+        evening.Place(TwisterBet.Face, 4, 50, 10, 5, 2);
+        evening.Place(TwisterBet.Face, 1, 5);
+        evening.Place(TwisterBet.Parity, 0, 50);
         foreach (var total in (int[])[3, 7, 10, 12, 16])
-            evening.Lay(TwisterBet.Total, total - TwisterRules.LowestTotal, 10, 5, 2, 1);
-        evening.Lay(TwisterBet.Range, 1, 50);
+            evening.Place(TwisterBet.Total, total - TwisterRules.LowestTotal, 10, 5, 2, 1);
+        evening.Place(TwisterBet.Range, 1, 50);
     }
 }

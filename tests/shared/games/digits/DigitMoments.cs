@@ -8,7 +8,7 @@ public sealed class DigitMoments(Action<Evening> bets)
     {
         evening.Until(() => Evening.Digits.TakesBets, 110);
         evening.Step();
-        evening.LayOn(kind, 10, 7);
+        evening.PlaceOn(kind, 10, 7);
         if (Engine.TestHost.Sees("Spin"))
             evening.Click("Spin");
     }

@@ -26,7 +26,7 @@ public static class RoulettePlay
         evening.UntilBetting();
         if (TestHost.Sees("Rebet") && Roulette.Texts.ChipBeforeRebet is not null)
             evening.Click("Rebet");
-        evening.Lay(10, BetType.STRAIGHT, 7);
+        evening.Place(10, BetType.STRAIGHT, 7);
         if (TestHost.Sees("Spin"))
             evening.Click("Spin");
     }
@@ -69,7 +69,7 @@ public static class RoulettePlay
         public void PlayTwo(params (BetType Kind, int Position)[] bets)
         {
             foreach (var (kind, position) in bets)
-                evening.Lay(10, kind, position);
+                evening.Place(10, kind, position);
             evening.PlayTo(2);
             if (TestHost.Sees("TakeWin"))
                 evening.TakeWin();
@@ -83,7 +83,7 @@ public static class RoulettePlay
             evening.Until(() => evening.House.Heard[^1].Contains("MDOS"), 70, "the bets at the house");
         }
 
-        public void Lay(int chip, BetType kind, int position)
+        public void Place(int chip, BetType kind, int position)
         {
             if (Roulette.betAmt != chip)
                 evening.Chip(chip);

@@ -64,18 +64,18 @@ public static class EuropeanRouletteHabits
 
     static void Bets(Evening evening)
     {
-        evening.Lay(10, BetType.STRAIGHT, 17);
-        evening.Lay(50, BetType.STRAIGHT, 17);
-        evening.Lay(100, BetType.STRAIGHT, 17);
-        evening.Lay(10, BetType.STRAIGHT, 0);
-        evening.Lay(5, BetType.SPLIT, 25);
-        evening.Lay(50, BetType.STREET, 2);
-        evening.Lay(500, BetType.DOZEN, 1);
-        evening.Lay(100, BetType.OTHER, 1);
-        evening.Lay(5, BetType.STRAIGHT, 34);
-        evening.Lay(10, BetType.LINE, 8);
+        evening.Place(10, BetType.STRAIGHT, 17);
+        evening.Place(50, BetType.STRAIGHT, 17);
+        evening.Place(100, BetType.STRAIGHT, 17);
+        evening.Place(10, BetType.STRAIGHT, 0);
+        evening.Place(5, BetType.SPLIT, 25);
+        evening.Place(50, BetType.STREET, 2);
+        evening.Place(500, BetType.DOZEN, 1);
+        evening.Place(100, BetType.OTHER, 1);
+        evening.Place(5, BetType.STRAIGHT, 34);
+        evening.Place(10, BetType.LINE, 8);
         evening.Click("50-Chip");
-        evening.Lay(50, BetType.LINE, 8);
+        evening.Place(50, BetType.LINE, 8);
         evening.Seconds(0.6);
     }
 

@@ -44,11 +44,11 @@ public static class NeighbourRouletteHabits
 
     static void Bets(Evening evening)
     {
-        evening.Lay(100, STRAIGHT, 20);
-        evening.Lay(100, OTHER, 1);
-        evening.Lay(50, STRAIGHT, 7);
-        evening.Lay(5, STRAIGHT, 26);
-        evening.Lay(10, NEIGHBOUR, 17);
+        evening.Place(100, STRAIGHT, 20);
+        evening.Place(100, OTHER, 1);
+        evening.Place(50, STRAIGHT, 7);
+        evening.Place(5, STRAIGHT, 26);
+        evening.Place(10, NEIGHBOUR, 17);
     }
 
     static void Autoplay(Evening evening)

@@ -77,7 +77,7 @@ public static class SpecialRouletteHabits
     static void ComeBackToBetsAndWin(Evening evening)
     {
         evening.ComeBack();
-        evening.Lay(10, STRAIGHT, 2);
+        evening.Place(10, STRAIGHT, 2);
         evening.Click("BetOk");
         evening.Seconds(1);
         Evening.Table.LevelSelect();
@@ -91,33 +91,33 @@ public static class SpecialRouletteHabits
 
     static void AmericanBets(Evening evening)
     {
-        evening.Lay(100, DOZEN, 3);
-        evening.Lay(100, ZERO, 6);
-        evening.Lay(500, OTHER, 2);
-        evening.Lay(1000, COLUMN, 2);
-        evening.Lay(50, COLUMN, 2);
-        evening.Lay(50, CORNER, 7);
-        evening.Lay(50, STRAIGHT, 37);
-        evening.Lay(10, STRAIGHT, 14);
+        evening.Place(100, DOZEN, 3);
+        evening.Place(100, ZERO, 6);
+        evening.Place(500, OTHER, 2);
+        evening.Place(1000, COLUMN, 2);
+        evening.Place(50, COLUMN, 2);
+        evening.Place(50, CORNER, 7);
+        evening.Place(50, STRAIGHT, 37);
+        evening.Place(10, STRAIGHT, 14);
     }
 
     static void TimedBets(Evening evening)
     {
-        evening.Lay(5, ZERO, 9);
-        evening.Lay(2, ZERO, 3);
-        evening.Lay(10, ZERO, 7);
+        evening.Place(5, ZERO, 9);
+        evening.Place(2, ZERO, 3);
+        evening.Place(10, ZERO, 7);
         AmericanBets(evening);
     }
 
     static void TwelveBets(Evening evening)
     {
-        evening.Lay(5, SPLIT, 15);
-        evening.Lay(100, OTHER, 2);
-        evening.Lay(100, STRAIGHT, 9);
-        evening.Lay(50, STRAIGHT, 9);
-        evening.Lay(50, STRAIGHT, 2);
-        evening.Lay(50, DOZEN, 2);
-        evening.Lay(10, DOZEN, 2);
-        evening.Lay(10, CORNER, 3);
+        evening.Place(5, SPLIT, 15);
+        evening.Place(100, OTHER, 2);
+        evening.Place(100, STRAIGHT, 9);
+        evening.Place(50, STRAIGHT, 9);
+        evening.Place(50, STRAIGHT, 2);
+        evening.Place(50, DOZEN, 2);
+        evening.Place(10, DOZEN, 2);
+        evening.Place(10, CORNER, 3);
     }
 }

@@ -19,7 +19,7 @@ public static class WheelPlay
     public static Node SpotAt(int position) => Find.AllByType<WheelSpot>().First(spot => spot.BetPosNumber == position).Node;
 
     /// Places a chip of that value on each of the spots.
-    public static void LayOn(this Evening evening, int chip, params int[] positions)
+    public static void PlaceOn(this Evening evening, int chip, params int[] positions)
     {
         evening.TakeChip(chip);
         foreach (var position in positions)
@@ -61,7 +61,7 @@ public static class WheelPlay
             evening.Until(() => !Table.BetAcceptFlag, 10);
             evening.AwaitBetting();
         }
-        evening.LayOn(10, 7);
+        evening.PlaceOn(10, 7);
         if (!Table.IsTimed)
             evening.Click("Spin");
     }

@@ -12,14 +12,14 @@ public static class WheelTranscript
 
     /// A top-up, a win, and the same bets again, which the house refuses. In a timed room there is a third round without a bet,
     /// and the player comes back after its draw and waits for the next one.
-    public static Action<Evening> Of(string result, Action<Evening> lay) => evening =>
+    public static Action<Evening> Of(string result, Action<Evening> place) => evening =>
     {
         for (var round = 0; round < 3; round++)
             evening.House.NextResult(result);
         evening.House.TopUp(500);
         evening.Seconds(0.2);
         evening.Click("Refresh");
-        lay(evening);
+        place(evening);
         Play(evening);
         evening.Until(() => WheelPlay.CanPress("Rebet"), 20, "Rebet");
         evening.Click("Rebet");

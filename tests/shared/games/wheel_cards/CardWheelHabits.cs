@@ -34,7 +34,7 @@ public static class CardWheelHabits
     ];
 
     static readonly Action<Evening> forTranscript =
-        WheelTranscript.Of("7-1", evening => { evening.LayOn(10, 7); evening.LayOn(50, 13, 18, 20); });
+        WheelTranscript.Of("7-1", evening => { evening.PlaceOn(10, 7); evening.PlaceOn(50, 13, 18, 20); });
 
     static readonly Promise[] promises =
     [
@@ -87,10 +87,10 @@ public static class CardWheelHabits
 
     static void Bets(Evening evening)
     {
-        evening.LayOn(5, 12);
-        evening.LayOn(10, 9, 17);
-        evening.LayOn(100, 7);
-        evening.LayOn(500, 14);
-        evening.LayOn(50, 2, 17, 21);
+        evening.PlaceOn(5, 12);
+        evening.PlaceOn(10, 9, 17);
+        evening.PlaceOn(100, 7);
+        evening.PlaceOn(500, 14);
+        evening.PlaceOn(50, 2, 17, 21);
     }
 }

@@ -19,7 +19,7 @@ public static class CricketWheelHabits
     ];
 
     static readonly Action<Evening> forTranscript =
-        WheelTranscript.Of("7-2", evening => { evening.LayOn(10, 7); evening.LayOn(50, 12); });
+        WheelTranscript.Of("7-2", evening => { evening.PlaceOn(10, 7); evening.PlaceOn(50, 12); });
 
     static readonly Promise[] promises =
     [
@@ -59,9 +59,9 @@ public static class CricketWheelHabits
 
     static void Bets(Evening evening)
     {
-        evening.LayOn(5, 9);
-        evening.LayOn(10, 0, 2);
-        evening.LayOn(50, 5);
-        evening.LayOn(100, 2, 11);
+        evening.PlaceOn(5, 9);
+        evening.PlaceOn(10, 0, 2);
+        evening.PlaceOn(50, 5);
+        evening.PlaceOn(100, 2, 11);
     }
 }

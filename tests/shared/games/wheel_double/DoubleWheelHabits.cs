@@ -17,9 +17,9 @@ public static class DoubleWheelHabits
 
     static readonly Action<Evening> forTranscript = WheelTranscript.Of("4-7-2", evening =>
     {
-        evening.LayOn(STRAIGHT, 10, 47);
-        evening.LayOn(SPLIT, 10, 7);
-        evening.LayOn(LINE, 10, 4);
+        evening.PlaceOn(STRAIGHT, 10, 47);
+        evening.PlaceOn(SPLIT, 10, 7);
+        evening.PlaceOn(LINE, 10, 4);
     });
 
     static readonly Promise[] promises =
@@ -60,7 +60,7 @@ public static class DoubleWheelHabits
             Moments =
             [
                 new("betting", Bets, Second: 3 * 69 + 20),
-                new("limit", evening => { evening.LayOn(SPLIT, 3000, 4, 4); evening.Seconds(1); }, Second: 20),
+                new("limit", evening => { evening.PlaceOn(SPLIT, 3000, 4, 4); evening.Seconds(1); }, Second: 20),
                 new("red", evening => { Bets(evening); evening.Seconds(12); }, Second: 40),
                 new("result", with.Rounds(1.4, "4-7-2"), Second: 40),
             ],
@@ -81,15 +81,15 @@ public static class DoubleWheelHabits
 
     static void Bets(Evening evening)
     {
-        evening.LayOn(SPLIT, 50, 2, 7, 7);
-        evening.LayOn(STRAIGHT, 50, 18, 25, 25, 89, 89, 89);
-        evening.LayOn(LINE, 500, 8);
-        evening.LayOn(STRAIGHT, 1000, 66);
-        evening.LayOn(STRAIGHT, 5, 3, 92);
-        evening.LayOn(STRAIGHT, 2, 31);
-        evening.LayOn(STREET, 10, 7);
-        evening.LayOn(LINE, 20, 1);
-        evening.LayOn(STRAIGHT, 20, 47, 54);
+        evening.PlaceOn(SPLIT, 50, 2, 7, 7);
+        evening.PlaceOn(STRAIGHT, 50, 18, 25, 25, 89, 89, 89);
+        evening.PlaceOn(LINE, 500, 8);
+        evening.PlaceOn(STRAIGHT, 1000, 66);
+        evening.PlaceOn(STRAIGHT, 5, 3, 92);
+        evening.PlaceOn(STRAIGHT, 2, 31);
+        evening.PlaceOn(STREET, 10, 7);
+        evening.PlaceOn(LINE, 20, 1);
+        evening.PlaceOn(STRAIGHT, 20, 47, 54);
         evening.Seconds(0.8);
     }
 }

@@ -70,7 +70,7 @@ public static class RichesWheelHabits
         },
     ];
 
-    public static void Lay(Evening evening, int chip, int type, params int[] positions)
+    public static void Place(Evening evening, int chip, int type, params int[] positions)
     {
         evening.TakeChip(chip);
         foreach (var position in positions)
@@ -100,7 +100,7 @@ public static class RichesWheelHabits
     static void PlayOneRound(Evening evening)
     {
         evening.AwaitBetting();
-        Lay(evening, 10, RichesBoard.Straight, 7);
+        Place(evening, 10, RichesBoard.Straight, 7);
         evening.Click("Spin");
         PlayFeatures(evening);
     }
@@ -108,8 +108,8 @@ public static class RichesWheelHabits
     /// Plays a number, the bonus, free spins, and bets that are refused.
     static void PlayForTranscript(Evening evening)
     {
-        Lay(evening, 10, RichesBoard.Straight, 17);
-        Lay(evening, 25, RichesBoard.Outside, 6);
+        Place(evening, 10, RichesBoard.Straight, 17);
+        Place(evening, 25, RichesBoard.Outside, 6);
         foreach (var result in (string[])["17", "37-5", "38-17-4"])
         {
             PlayOut(evening, result);
@@ -133,8 +133,8 @@ public static class RichesWheelHabits
     static void Bets(Evening evening)
     {
         foreach (var (number, chip) in ((int, int)[])[(0, 5), (7, 10), (12, 2), (17, 50), (31, 100), (26, 25), (26, 5)])
-            Lay(evening, chip, RichesBoard.Straight, number);
-        Lay(evening, 100, RichesBoard.Outside, 2);
-        Lay(evening, 25, RichesBoard.Outside, 6, 6);
+            Place(evening, chip, RichesBoard.Straight, number);
+        Place(evening, 100, RichesBoard.Outside, 2);
+        Place(evening, 25, RichesBoard.Outside, 6, 6);
     }
 }

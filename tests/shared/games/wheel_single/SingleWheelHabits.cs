@@ -14,7 +14,7 @@ public static class SingleWheelHabits
     ];
 
     static readonly Action<Evening> forTranscript =
-        WheelTranscript.Of("7-1", evening => { evening.LayOn(10, 7); evening.LayOn(50, 10); });
+        WheelTranscript.Of("7-1", evening => { evening.PlaceOn(10, 7); evening.PlaceOn(50, 10); });
 
     public static Habits[] All =>
     [
@@ -53,8 +53,8 @@ public static class SingleWheelHabits
     /// comes back. The last round is without a bet.
     static void PlayTarget(Evening evening)
     {
-        evening.LayOn(10, 7);
-        evening.LayOn(50, 10);
+        evening.PlaceOn(10, 7);
+        evening.PlaceOn(50, 10);
         evening.Click("Bet");
         evening.PlayTo("7-1");
         evening.UntilOpened();
@@ -79,9 +79,9 @@ public static class SingleWheelHabits
 
     static void Bets(Evening evening)
     {
-        evening.LayOn(10, 1, 8);
-        evening.LayOn(5, 4);
-        evening.LayOn(100, 7);
-        evening.LayOn(50, 3, 8, 10);
+        evening.PlaceOn(10, 1, 8);
+        evening.PlaceOn(5, 4);
+        evening.PlaceOn(100, 7);
+        evening.PlaceOn(50, 3, 8, 10);
     }
 }

@@ -16,9 +16,9 @@ public static class TripleWheelHabits
 
     static readonly Action<Evening> forTranscript = WheelTranscript.Of("0-4-7-1", evening =>
     {
-        evening.LayOn(TRIPLE, 10, 47);
-        evening.LayOn(COMBO, 10, 47);
-        evening.LayOn(INNER, 10, 7);
+        evening.PlaceOn(TRIPLE, 10, 47);
+        evening.PlaceOn(COMBO, 10, 47);
+        evening.PlaceOn(INNER, 10, 7);
     });
 
     static readonly Promise[] promises =
@@ -46,7 +46,7 @@ public static class TripleWheelHabits
                 new("result", with.Rounds(1.4, "1-4-7-0", "6-6-1-1", "0-3-5-0", "9-0-8-0", "4-7-2-1")),
                 new("history", with.History("0-3-5-0", "4-7-2-1", "9-0-8-0")),
                 new("autoplay", evening => { evening.Click("Toggle"); with.Spin(seconds: 5)(evening); }),
-                new("alert", evening => { Bets(evening); evening.LayOn(TRIPLE, 500, 455); evening.Seconds(0.5); }),
+                new("alert", evening => { Bets(evening); evening.PlaceOn(TRIPLE, 500, 455); evening.Seconds(0.5); }),
             ],
         },
         new("TripleWheelTimer", PlayOneRound)
@@ -63,7 +63,7 @@ public static class TripleWheelHabits
             Moments =
             [
                 new("betting", Bets, Second: 3 * 94 + 20),
-                new("limit", evening => { evening.LayOn(TRIPLE, 100, 54, 54); evening.Seconds(1); }, Second: 20),
+                new("limit", evening => { evening.PlaceOn(TRIPLE, 100, 54, 54); evening.Seconds(1); }, Second: 20),
                 new("red", evening => { Bets(evening); evening.Until(() => !Evening.Digits.TakesBets); evening.Seconds(1); }, Second: 70),
                 new("result", with.Rounds(1.4, "4-7-2-1"), Second: 70),
             ],
@@ -87,18 +87,18 @@ public static class TripleWheelHabits
 
     static void Bets(Evening evening)
     {
-        evening.LayOn(TRIPLE, 2, 47);
+        evening.PlaceOn(TRIPLE, 2, 47);
         evening.Click("Hundred4");
-        evening.LayOn(INNER, 100, 2);
-        evening.LayOn(INNER, 1000, 8);
-        evening.LayOn(INNER, 50, 5, 8);
-        evening.LayOn(COMBO, 50, 56, 87, 87, 87);
-        evening.LayOn(COMBO, 20, 18, 72);
-        evening.LayOn(ROW, 10, 3);
-        evening.LayOn(TRIPLE, 100, 454);
-        evening.LayOn(TRIPLE, 2, 401, 440, 481);
-        evening.LayOn(TRIPLE, 5, 413, 472);
-        evening.LayOn(TRIPLECOL, 5, 406);
+        evening.PlaceOn(INNER, 100, 2);
+        evening.PlaceOn(INNER, 1000, 8);
+        evening.PlaceOn(INNER, 50, 5, 8);
+        evening.PlaceOn(COMBO, 50, 56, 87, 87, 87);
+        evening.PlaceOn(COMBO, 20, 18, 72);
+        evening.PlaceOn(ROW, 10, 3);
+        evening.PlaceOn(TRIPLE, 100, 454);
+        evening.PlaceOn(TRIPLE, 2, 401, 440, 481);
+        evening.PlaceOn(TRIPLE, 5, 413, 472);
+        evening.PlaceOn(TRIPLECOL, 5, 406);
         evening.Seconds(0.8);
     }
 }

@@ -19,7 +19,7 @@ public static class ZodiacWheelHabits
     ];
 
     static readonly Action<Evening> forTranscript =
-        WheelTranscript.Of("7-1", evening => { evening.LayOn(10, 7); evening.LayOn(50, 11); });
+        WheelTranscript.Of("7-1", evening => { evening.PlaceOn(10, 7); evening.PlaceOn(50, 11); });
 
     static readonly Promise[] promises =
         [Promise.Of("Sign", ZodiacRules.Board, WheelPays.Straight, 8, 8, 0), .. WheelPlay.BonusPromises];
@@ -48,10 +48,10 @@ public static class ZodiacWheelHabits
 
     static void Bets(Evening evening)
     {
-        evening.LayOn(2, 4);
-        evening.LayOn(5, 5);
-        evening.LayOn(10, 2, 11);
-        evening.LayOn(50, 3, 11);
-        evening.LayOn(100, 8);
+        evening.PlaceOn(2, 4);
+        evening.PlaceOn(5, 5);
+        evening.PlaceOn(10, 2, 11);
+        evening.PlaceOn(50, 3, 11);
+        evening.PlaceOn(100, 8);
     }
 }
