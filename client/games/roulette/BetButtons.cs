@@ -14,7 +14,10 @@ public sealed class BetButtons(Node clear, Node doubling, Node rebet, Node? own)
 
     public bool IsClearOffered { get; private set => clear.Active = field = value; }
 
-    public bool IsRebetOffered { get; set => rebet.Active = field = value; }
+    public bool IsRebetOffered { get; set => rebet.Active = (field = value) && IsRebetReady; }
+
+    /// Whether pressing Rebet would do anything. Until then, the button is hidden even if it is offered.
+    public bool IsRebetReady { get; set => rebet.Active = (field = value) && IsRebetOffered; } = true;
 
     public void Show()
     {

@@ -119,8 +119,12 @@ public abstract partial class TimedRoulette : RouletteTable
                 ShowClosed();
                 break;
         }
+        winLabel.ClosedWords = ClosedWords;
         TimerLabel.Show(clock.SecondsLeft, 1 - clock.Second / (float)Cycle.CountdownEnd, clock.Phase);
     }
+
+    /// What the sign says while no bets can be placed. A late wheel delays them although the ring is green.
+    protected virtual string ClosedWords => BetAcceptFlag && isWheelRotating ? "WAIT FOR THE WHEEL" : "NO MORE BETS";
 
     void ShowBetting()
     {

@@ -6,7 +6,7 @@ using Salon.Rules.RouletteNeighbours;
 
 namespace Salon.Client.RouletteNeighbours;
 
-/// A flat wheel slides in with the result and often runs into the next round. Replay is disabled until it has left.
+/// A flat wheel slides in with the result and often runs into the next round. Replay appears when it has left.
 public sealed class NERGameLogicTimer : NERGameManagerTimer
 {
     const double SlideSeconds = 0.5, ResultSeconds = 5, PromptSeconds = 0.75, BlinkSeconds = 0.2;
@@ -34,7 +34,7 @@ public sealed class NERGameLogicTimer : NERGameManagerTimer
     /// Whether the player has been invited to the next round.
     public bool isLabelShown { get; private set; }
 
-    /// Until Replay is enabled, the player can only place new chips.
+    /// Until Replay appears, the player can only place new chips.
     public override string? Invitation => TakesBets && !isLabelShown ? TableSign.PlaceBets : base.Invitation;
 
     protected override RoundCycle Cycle => NeighbourRules.Timer;
@@ -103,7 +103,7 @@ public sealed class NERGameLogicTimer : NERGameManagerTimer
         showAlertBox(Buttons.IsRebetOffered ? Texts.RebetPrompt : invitation, AlertKind.Notice);
     }
 
-    void AllowReplay(bool allowed) => isLabelShown = rebetButton.Get<Button>()!.Interactable = allowed;
+    void AllowReplay(bool allowed) => isLabelShown = Buttons.IsRebetReady = allowed;
 
     Tween Slide(Node to)
     {

@@ -54,6 +54,8 @@ public sealed class SpAmGameLogicTimer2 : SpAmGameManagerTimer2
 
     public override string? Invitation => heldWin.IsWaiting && !isWheelRotating ? "TAKE YOUR WIN" : base.Invitation;
 
+    protected override string ClosedWords => IsConfirmed ? "BETS CONFIRMED" : base.ClosedWords;
+
     bool IsConfirmed => betsPlaced && !isRefreshChips && !isWheelRotating && clock.Phase is (RoundPhase.Green or RoundPhase.Yellow);
 
     protected override void OnStart()
@@ -74,7 +76,6 @@ public sealed class SpAmGameLogicTimer2 : SpAmGameManagerTimer2
         canAllowClick |= tot >= 1;
         if (TakesBets)
             RaycastBlockerWhenWheelRotating.Active = false;
-        winLabel.ClosedWords = IsConfirmed ? "BETS CONFIRMED" : "NO MORE BETS";
     }
 
     protected override void Prompt()

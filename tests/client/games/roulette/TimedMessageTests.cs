@@ -72,6 +72,20 @@ public class TimedMessageTests
 
     [Theory]
     [MemberData(nameof(Rooms))]
+    public void A_wheel_that_turns_into_the_next_round_is_what_the_sign_waits_for(string room)
+    {
+        using var evening = Evening.At(room, second: 30);
+        evening.House.Drop("PMR");
+        evening.Until(() => Table.tot == 2, 70);
+        evening.House.Say("PMR", Told(("result", "32")));
+        evening.Seconds(1);
+        Assert.Equal(("WAIT FOR THE WHEEL", Rules.RoundPhase.Green), (evening.Drawn.Sign, Table.TimerLabel.Phase));
+        evening.Until(() => !Table.isWheelRotating, 20);
+        evening.Until(() => evening.Drawn.Sign == "PLACE YOUR BETS", 10);
+    }
+
+    [Theory]
+    [MemberData(nameof(Rooms))]
     public void Bets_that_a_stall_kept_from_going_out_come_back_before_the_result(string room)
     {
         using var evening = Evening.At(room, balance: 1000);

@@ -44,11 +44,23 @@ public class FlatWheelTests
         evening.PlayTo(17);
         Assert.Equal(3600, Table.winLabel.Won);
         Table.Rebet();
-        Assert.Equal(3600, Table.ShownBalance);
+        Assert.Equal((3600, false), (Table.ShownBalance, TestHost.Sees("Rebet")));
         evening.Seconds(5.8);
         Assert.Equal(("Please click on Replay button", false), (Evening.AlertText, TestHost.Sees("NewWheelPanel")));
         evening.Click("Rebet");
         Assert.Equal(3500, Table.ShownBalance);
+    }
+
+    [Fact]
+    public void Until_Replay_appears_a_new_chip_takes_the_place_of_the_old_bets()
+    {
+        using var evening = Evening.At(Room, balance: 1000);
+        evening.Place(100, STRAIGHT, 17);
+        evening.PlayTo(5);
+        evening.Seconds(4);
+        Assert.Equal(("5 TRY AGAIN PLACE YOUR BETS", false), (evening.Drawn.Sign, TestHost.Sees("Rebet")));
+        evening.Place(10, STRAIGHT, 8);
+        Assert.Equal((10, 890), (Table.totalBet, Table.ShownBalance));
     }
 
     [Fact]

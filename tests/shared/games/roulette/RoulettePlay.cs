@@ -113,9 +113,9 @@ public static class RoulettePlay
             foreach (var result in results)
             {
                 evening.UntilBetting();
-                if (TestHost.Sees("Rebet"))
+                if (Roulette.bIsRebetNSpinOn)
                 {
-                    evening.Until(() => Roulette.rebetButton.Get<Button>()!.Interactable, 7);
+                    evening.Until(() => TestHost.Sees("Rebet"), 7);
                     evening.Click("Rebet");
                 }
                 evening.PlayTo(result);
