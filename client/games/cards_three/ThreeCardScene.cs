@@ -57,7 +57,7 @@ public static class ThreeCardScene
         frame.AddLeaveButton(table.LevelSelect);
         rules = frame.AddRules(() => rules!.Active = false, rulesText, [new("ACTION", 110) { Ink = Words.ButtonInk }, new("MEANS", 240)],
         [
-            ["Blind", "Stay in for the least bet"], ["Call", "Stay in for the full bet"], ["Pack", "Give up your hand"],
+            ["Blind", "Stay in for the lowest bet"], ["Call", "Stay in for the full bet"], ["Pack", "Give up your hand"],
             ["Side show", "Pass the turn on"], ["Show", "End the hand"],
         ]).Window;
         rules.Active = false;

@@ -33,7 +33,7 @@ sealed class TwisterScene
         frame.AddAppLink<DiceTwisterAndroidAppLink>(950, 550, table.downloadApp);
         scene.AddMessages(glow, alertX: TwisterPlan.EyeX, alertY: 146);
         scene.AddHistory(RowColumn.Result("DICE", 110));
-        scene.AddRules(Rules(howToPlay), $"{GameRules.Stake} BRINGS", board.RuleLines());
+        scene.AddRules(Rules(howToPlay), $"{GameRules.Stake} PAYS", board.RuleLines());
         table.parentCanvas = frame.Canvas;
         table.tooltip = frame.AddTip();
     }

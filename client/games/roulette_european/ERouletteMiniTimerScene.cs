@@ -11,7 +11,7 @@ static class ERouletteMiniTimerScene
             ERAllBetsMiniTimer, ERBaseRotationMiniTimer, ERBallSpeedManagerMiniTimer, ERBallCollisionForceMiniTimer,
             ERCloseCamMiniTimer, ERShowResultsMiniTimer>(new RouletteLook(Felts.Sapphire, RouletteRules.Timed));
         scene.AddClock(hasMenu: true);
-        scene.LetDoubleBeckon();
+        scene.AddDoubleEffects();
         scene.Frame.AddAppLink<ERMiniTimerAndroid>(scene.Table);
     }
 }

@@ -12,7 +12,7 @@ static class ERouletteScene
             ERCloseCam, ERShowResults>(new RouletteLook(Felts.Bronze, RouletteRules.Autoplay));
         scene.AddSpinning();
         scene.AddAutoplay();
-        scene.LetDoubleBeckon(blinks: false);
+        scene.AddDoubleEffects(blinks: false);
         scene.Frame.AddAppLink<ERAndroidAppLink>(scene.Table);
     }
 }

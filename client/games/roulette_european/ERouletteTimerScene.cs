@@ -11,7 +11,7 @@ static class ERouletteTimerScene
             ERAllBetsTimer, ERBaseRotationTimer, ERBallSpeedManagerTimer, ERBallCollisionForceTimer,
             ERCloseCamTimer, ERShowResultsTimer>(new RouletteLook(Felts.Emerald, RouletteRules.Timed));
         scene.AddClock(hasMenu: true);
-        scene.LetDoubleBeckon();
+        scene.AddDoubleEffects();
         scene.Frame.AddAppLink<ERTimerAndroid>(scene.Table);
     }
 }

@@ -42,7 +42,7 @@ static class OrvantaScene
         table.Greyscripts = [Grey(scene.OddButton.Node), Grey(scene.EvenButton.Node)];
         frame.AddBetButtons(table, "Repeat", blinks: false);
         frame.Keys.ListNumbers();
-        frame.AddKeys(table);
+        frame.AddCornerButtons(table);
         frame.AddLeaveButton(table.LevelSelect);
         scene.AddSpinOrClock();
         scene.AddWaitingBlocker();

@@ -25,7 +25,7 @@ static class ZodiacScene
         frame.AddBetButtons(table);
         frame.Keys.List(["1 – 6", "Q W E R T Y"], "Signs");
         table.AddDoubleEffects<RWBlinkEffect>();
-        frame.AddKeys(table);
+        frame.AddCornerButtons(table);
         frame.AddLeaveButton(table.LevelSelect);
         scene.AddSpinOrClock();
         scene.AddWaitingBlocker();

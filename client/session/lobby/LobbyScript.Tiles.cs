@@ -110,8 +110,8 @@ public sealed partial class LobbyScript
 
     static void AddRulesIcon(Node tile, RoomInfo room)
     {
-        var key = VideoScreen.AddButton(tile, 206, 10);
-        key.Clicked.Add(key.Node.Add<JoinRoom>(join => (join.roomName, join.isRuleIcon) = (room.stringID, true)).OnClick);
+        var icon = VideoScreen.AddButton(tile, 206, 10);
+        icon.Clicked.Add(icon.Node.Add<JoinRoom>(join => (join.roomName, join.isRuleIcon) = (room.stringID, true)).OnClick);
     }
 
     /// A room without a picture shows its id.

@@ -94,7 +94,7 @@ public class DrawnTests
     /// Returns null if the line gives no plain amount.
     static Promise? PromiseOf(IReadOnlyDictionary<string, string> line)
     {
-        var (column, text) = line.LastOrDefault(cell => cell.Key is "PAYS" or "10 WINS" or "10 BRINGS");
+        var (column, text) = line.LastOrDefault(cell => cell.Key is "PAYS" or "10 WINS" or "10 PAYS");
         var returns = text?.Split(' ') switch
         {
             ["nothing"] => 0,
@@ -102,7 +102,7 @@ public class DrawnTests
             [var times, "×"] => Drawn.Number(times),
             [['×', .. var times]] => Drawn.Number(times),
             [var won] when column == "10 WINS" => Drawn.Number(won) / 10 + 1,
-            [var brought] when column == "10 BRINGS" => Drawn.Number(brought) / 10,
+            [var paid] when column == "10 PAYS" => Drawn.Number(paid) / 10,
             _ => default(double?),
         };
         return returns is { } amount ? new Promise(line.First().Value, amount) : null;

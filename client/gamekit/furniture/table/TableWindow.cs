@@ -48,9 +48,9 @@ public sealed class TableWindow : Component
         Panel.AddGoldText("Title", Words.Title, title.ToUpperInvariant()).Rect.At(0, TitleDrop - 18, width, 36);
         Panel.AddPainted("Rule", Painted.Get("rule 280", density => OrnamentPainter.Rule(280, density)))
             .Rect.At(width / 2 - 140, RuleDrop - 1, 280, 2);
-        var key = SalonButton.Add(Panel, "Close", "", "close", ButtonStyle.Small);
-        key.Rect.At(width - 58, 30, 34, 34);
-        key.Clicked.Wire(close);
+        var button = SalonButton.Add(Panel, "Close", "", "close", ButtonStyle.Small);
+        button.Rect.At(width - 58, 30, 34, 34);
+        button.Clicked.Wire(close);
 
         softSwitch = Node.Add<SoftSwitch>(softSwitch =>
         {

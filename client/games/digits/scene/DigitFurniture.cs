@@ -29,7 +29,7 @@ public static class DigitFurniture
             frame.AddSpinAndSwitch(table);
         table.alert = frame.AddAlert(alert.X, alert.Y);
         table.toolTip = new StakeTip(frame.AddTip());
-        frame.AddKeys(table);
+        frame.AddCornerButtons(table);
         return frame.AddLeaveButton(table.LevelSelect);
     }
 

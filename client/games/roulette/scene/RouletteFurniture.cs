@@ -11,7 +11,7 @@ public static class RouletteFurniture
     {
         scene.Table.spinButton = scene.Frame.AddMainButton("Spin", "Spin", scene.Table.sendBetsInfo);
         scene.Frame.Keys.List(SharedKey.Enter, "Spin");
-        scene.AddKeys();
+        scene.AddCornerButtons();
     }
 
     public static void AddAutoplay<TTable>(this RouletteScene<TTable> scene) where TTable : OnDemandRoulette, new()
@@ -30,7 +30,7 @@ public static class RouletteFurniture
         table.TimerLabel = frame.AddCountdown();
         if (!hasMenu)
         {
-            table.ButtonLeave = scene.AddKeys();
+            table.ButtonLeave = scene.AddCornerButtons();
             return;
         }
         var menu = frame.AddMenu(table.OpenMenu, table.ShowHistory, table.ShowRules, table.LevelSelect);
@@ -41,7 +41,7 @@ public static class RouletteFurniture
     }
 
     /// Makes Double pulse while it is offered.
-    public static void LetDoubleBeckon<TTable>(this RouletteScene<TTable> scene, bool blinks = true) where TTable : RouletteTable, new()
+    public static void AddDoubleEffects<TTable>(this RouletteScene<TTable> scene, bool blinks = true) where TTable : RouletteTable, new()
     {
         if (blinks)
             scene.Table.doubleButton.Add<BlinkEffect>();
@@ -56,7 +56,7 @@ public static class RouletteFurniture
     }
 
     /// Returns the Leave button.
-    static Button AddKeys<TTable>(this RouletteScene<TTable> scene) where TTable : RouletteTable, new()
+    static Button AddCornerButtons<TTable>(this RouletteScene<TTable> scene) where TTable : RouletteTable, new()
     {
         var (frame, table) = (scene.Frame, scene.Table);
         table.ButtonHistory = frame.AddHistoryButton(table.ShowHistory);

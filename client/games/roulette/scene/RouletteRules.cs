@@ -36,8 +36,9 @@ public sealed record RouletteRules(string Playing)
     public string Text(RouletteCloth cloth, RouletteTexts texts) => string.Join("\n\n", ((string[])
     [
         "Choose a chip, then click numbers, the lines between them or the fields around them. " +
-        $"{TakingBack} After a round, {texts.RebetWord} places the same bets again" +
-        (texts.ChipBeforeRebet is null ? "." : " and opens the table."),
+        $"{TakingBack} After a round, " + (texts.ChipBeforeRebet is null
+            ? $"{texts.RebetWord} places the same bets again."
+            : $"press {texts.RebetWord} first; it places the same bets again."),
         Playing,
         Besides,
         (cloth.Numbers.Contains(0) ? "If a zero comes up, only bets on it win. " : "") +

@@ -9,7 +9,7 @@ namespace Salon.Client.RouletteNeighbours;
 
 static class NeighbourScenes
 {
-    const string Track = "On the track, a number places a chip on itself and on two neighbours on each side, and a name one on every " +
+    const string Track = "On the track, click a number to bet on it and on two neighbours on each side, or a name to bet on every " +
         "number in its part of the wheel. These are bets on single numbers; take them back on the cloth.";
 
     const string Holding = " Hold the button to place more chips.";
@@ -25,7 +25,7 @@ static class NeighbourScenes
         Racetrack.Add<NERAllBets>(scene.Lights, scene.Cloth);
         scene.AddSpinning();
         scene.AddAutoplay();
-        scene.LetDoubleBeckon();
+        scene.AddDoubleEffects();
         ReplayBeckon.Add(table.rebetButton);
         var autoplay = table.m_Toggle!.Node.Parent!;
         table.autoSpinMinusBtn = autoplay.Child("Fewer")!.Get<Button>()!;

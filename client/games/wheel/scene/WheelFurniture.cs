@@ -40,7 +40,7 @@ public static class WheelFurniture
         table.doubleButton.Add<tweenButton>();
     }
 
-    public static void AddKeys(this TableFrame frame, WheelTable table)
+    public static void AddCornerButtons(this TableFrame frame, WheelTable table)
     {
         table.Historybutton = frame.AddHistoryButton(table.ShowHistory);
         table.Rulesbutton = frame.AddRulesButton(table.ShowRules);

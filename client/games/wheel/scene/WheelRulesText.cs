@@ -8,7 +8,7 @@ namespace Salon.Client.Wheel;
 /// The text of the rules window, based on the same board by which the house checks and pays.
 public static class WheelRulesText
 {
-    public const string Spinning = "Spin plays your bets. With a count above 1, they are played that many times.";
+    public const string Spinning = "Spin plays your bets. With AUTO SPINS above 1, they are played that many times.";
 
     public const string Bonus = "Sometimes the wheel also shows 2X or 3X: all wins of that round are doubled or tripled.";
 

@@ -32,7 +32,7 @@ static class CricketScene
         frame.Keys.List(["T"], "Ten");
         frame.Keys.List(["O", "E"], "Odd, even");
         scene.AddAppLink<KCAndroidAppLink>();
-        frame.AddKeys(table);
+        frame.AddCornerButtons(table);
         frame.AddLeaveButton(table.LevelSelect);
         table.otherScript!.Get<BingoAtlas>()!.Textures.AddRange(multipliers.Select(value =>
             BonusSeal.SpriteOf($"{value}X", WinPanelPainter.SealRadius).Named($"{value}")));

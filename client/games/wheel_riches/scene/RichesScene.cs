@@ -27,7 +27,7 @@ static class RichesScene
         frame.AddBetButtons(table);
         table.spinButton = frame.AddMainButton("Spin", "Spin", table.SendBetInfo);
         frame.Keys.List(SharedKey.Enter, "Spin");
-        frame.AddKeys(table);
+        frame.AddCornerButtons(table);
         frame.AddLeaveButton(table.LevelSelect);
         table.Node.Add<GlobalToolTip>(tip => tip._canvas = frame.Canvas);
         AddWindows(scene);

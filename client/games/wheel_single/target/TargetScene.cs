@@ -35,7 +35,7 @@ static class TargetScene
         frame.AddBetButtons(table, "Prev");
         frame.Keys.ListNumbers();
         table.takeWinButton = frame.AddRailButton(3, "Take", "Take Win", table.OnWinTaken, isOffer: true);
-        frame.AddKeys(table);
+        frame.AddCornerButtons(table);
         table.leaveTable = frame.AddLeaveButton(table.LevelSelect);
         AddClock(frame, table);
         new Node("GlobalToolTip").Add<GlobalToolTip>(tip => tip._canvas = frame.Canvas);
