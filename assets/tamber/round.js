@@ -9,7 +9,7 @@ const outbox = ['qel://ready'];
 
 window.updateBalance = balance => { game.balance = balance; };
 
-// The ship reaches k with a probability of 97 / k, so every strategy returns 97 %. Below 100 it never leaves the mast.
+// The ship reaches k with a probability of 97 / k, so every strategy returns 97%. Below 100 it never leaves the mast.
 const limitFor = word => Math.min(CEILING, Math.floor(RETURN * 2 ** 32 / (word + 1)));
 const canBet = () => game.phase === 'moored' && game.balance >= game.stake;
 const canCashOut = () => game.phase === 'flying' && !game.takenAt;

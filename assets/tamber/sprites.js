@@ -130,7 +130,7 @@ function paintTitle() {
   fill(GOLD300);
   write('CASH OUT BEFORE', 0, 36, CAPTION, GOLD100, 2);
   write('THE CRASH', 0, 54, CAPTION, GOLD100, 2);
-  write('RETURNS 97 %', 0, 82, CAPTION, GOLD500, 1.5);
+  write('RETURNS 97%', 0, 82, CAPTION, GOLD500, 1.5);
 }
 
 function paintKeys() {

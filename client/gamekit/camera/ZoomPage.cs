@@ -14,7 +14,7 @@ public abstract class ZoomingPage : BenchPage
     protected override void Print(SKCanvas canvas)
     {
         new ClothPlan("ROULETTE").Draw(canvas);
-        using var place = canvas.At(280, 352);
+        using var place = canvas.At(311, 352);
         PaintedWheel.Draw(canvas, 220, WheelPlan.European);
     }
 

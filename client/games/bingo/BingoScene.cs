@@ -103,7 +103,7 @@ static class BingoScene
             .. Enumerable.Range(3, 3).Select(marks => (RowCell[])[$"{marks} in a row", $"{marks} marks side by side", $"×{Pays(marks)}"]),
             ["Bonus", $"1 draw in {BonusOneIn}; it lights a star", $"wins ×{BonusTimes}"],
             ["Jackpot", $"The {Stars}th star", "your pot"],
-            ["Your pot", $"{PotShare * 100:0} % of all you bet here", ""],
+            ["Your pot", $"{PotShare * 100:0}% of all you bet here", ""],
             ["Small", "The card is an ace to a 6", "win ×2"],
             ["Big", "The card is an 8 to a king", "win ×2"],
         ];

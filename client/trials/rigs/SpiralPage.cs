@@ -21,7 +21,7 @@ public sealed class SpiralPage : BenchPage
 
     protected override void Lay(TableFrame frame, Node over)
     {
-        var rig = AddWheel(frame.Stage.AddPlace("FlatWheel", new(286, 350)));
+        var rig = AddWheel(frame.Stage.AddPlace("FlatWheel", new(311, 352)));
         var spots = frame.Stage.AddLayer("Numbers");
         for (var i = 0; i <= cloth.Numbers; i++)
         {

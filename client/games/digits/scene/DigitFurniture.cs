@@ -71,7 +71,7 @@ public static class DigitFurniture
             ["Row", "ten numbers", "", "a chip on each"],
             ["Column", "ten numbers", "", "a chip on each"],
             .. multiplier.Values.Skip(1).Select(bonus => (RowCell[])
-                [$"Bonus {table.BonusText(bonus)}", $"{100 * multiplier.ChanceOf(bonus):0} % of spins", $"{bonus + 1} ×", "every win"]),
+                [$"Bonus {table.BonusText(bonus)}", $"{100 * multiplier.ChanceOf(bonus):0}% of spins", $"{bonus + 1} ×", "every win"]),
         ];
         table.RulesWindow = frame.AddRules(table.HideRules, text, RuleLine.Columns, lines).Window;
     }

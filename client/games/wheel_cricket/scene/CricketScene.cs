@@ -61,7 +61,7 @@ static class CricketScene
             Line("Odd", "1, 3, 5, 7, 9", CricketBoard.Odd),
             Line("Even", "2, 4, 6, 8, 10", CricketBoard.Even),
             .. multipliers.Select(value =>
-                new RuleLine($"Score {value}X", $"{100 * CricketBoard.Pays.Bonus.ChanceOf(value):0} % of spins", $"{value} ×", "")),
+                new RuleLine($"Score {value}X", $"{100 * CricketBoard.Pays.Bonus.ChanceOf(value):0}% of spins", $"{value} ×", "")),
         ]);
 
         static RuleLine Line(string bet, string covers, int position) =>

@@ -27,7 +27,7 @@ public sealed class ButtonPage : KitPage
             Show(page, states[i], MirelButtonKind.Icon, null, x + 60, 520, 56, 56, MirelIcon.VolumeUp);
         }
         Show(page, ("letters closed up to fit", _ => { }), MirelButtonKind.Foil, "ENTERING THE SALON", 60, 624, 256, 52);
-        Show(page, ("", button => { button.SetTooltip("sound on"); button.SimulateHover(true); }
+        Show(page, ("", button => { button.SetTooltip("sound off"); button.SimulateHover(true); }
         ),
             MirelButtonKind.Icon, null, 480, 616, 56, 56, MirelIcon.VolumeOff);
         var focused = Show(page, ("focused by keys", _ => { }), MirelButtonKind.Secondary, "CANCEL", 844, 620, 176, 56);

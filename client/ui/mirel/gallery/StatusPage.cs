@@ -18,7 +18,7 @@ public sealed class StatusPage : KitPage
         Slot(page, "success", 1, 3).ShowMessage(StatusTone.Success, MirelIcon.None, "Password changed", null, instant: true);
         Slot(page, "information", 0, 4).ShowMessage(StatusTone.Info, MirelIcon.None, "Your session has ended", null, instant: true);
         Slot(page, "too long for one line", 1, 4).ShowMessage(
-            StatusTone.Warn, MirelIcon.None, "The house is being looked after; please come back in a few minutes",
+            StatusTone.Warn, MirelIcon.None, "The house is being repaired; please come back in a few minutes",
             "Never shown", instant: true);
     }
 
