@@ -14,6 +14,9 @@ public abstract partial class TimedRoulette
     /// The number that arrived last, and when.
     (int Number, long HeardAt)? lastNumber;
 
+    /// Bets have been sent, or an empty list, and their round isn't settled yet. After a stall, the wheel can turn without that.
+    bool isListSent;
+
     /// The house has yet to send what the bets have won.
     protected bool awaitsResult;
 
@@ -26,8 +29,7 @@ public abstract partial class TimedRoulette
     /// which after a stall may not be settled yet.
     protected void SendRound()
     {
-        var isPreviousUnsettled = (isWheelRotating || Round == RouletteRound.Sent) && (awaitsResult || arrivedHand is not null);
-        if (isPreviousUnsettled)
+        if (isListSent)
         {
             networkManager.SendBetDetails(new NetArray());
             return;
@@ -36,7 +38,7 @@ public abstract partial class TimedRoulette
             ClearAllBetOnTable(InsufficientFund: true);
         if (Round == RouletteRound.Betting)
             Round = RouletteRound.Sent;
-        awaitsResult = true;
+        isListSent = awaitsResult = true;
         SendBetDetails();
         ShowTotal();
         Menu?.Shut();
@@ -154,6 +156,7 @@ public abstract partial class TimedRoulette
         Round = RouletteRound.Settled;
         m_sBallPos = null;
         arrivedHand = null;
+        isListSent = false;
     }
 
     protected virtual void Settle(HandResult hand)
@@ -186,7 +189,7 @@ public abstract partial class TimedRoulette
         {
             Round = RouletteRound.Betting;
         }
-        awaitsResult = false;
+        isListSent = awaitsResult = false;
         OfferKeptTopUp();
     }
 

@@ -1,5 +1,6 @@
 using Salon.Client.Tests.Games.Roulette;
 using Salon.Engine;
+using Salon.Rules;
 using static Salon.Rules.BetType;
 
 namespace Salon.Client.Tests.Games.RouletteEuropean;
@@ -34,6 +35,22 @@ public class TimedTroubleTests : AtATimedTable
         Assert.Equal("Play request did not reach the server in time,Play amount not deducted", Evening.AlertText);
         NextRound(evening);
         Assert.Equal(("1000.00", Room), (Evening.LabelText("Balance"), Scenes.Active.Name));
+    }
+
+    /// The wheel then still shows the missed round when the next one's bets are due.
+    [Fact]
+    public void After_a_stall_over_a_draw_old_bets_are_not_played_again()
+    {
+        using var evening = Evening.At(Room, balance: 1000, second: 45);
+        Table.AddChip10();
+        Evening.PressSpot(STRAIGHT, 32);
+        evening.House.NextResult(5);
+        NextRound(evening);
+        evening.Seconds(20);
+        evening.House.NextResult(26);
+        evening.Stall(RoundCycle.ERouletteTimer.Length + 51 - evening.House.IntoRound(Room)!.Value.TotalSeconds);
+        evening.Seconds(7);
+        Assert.Equal(("26", 990, 0), (evening.Drawn.Sign, evening.Drawn.Balance, Table.totalBet));
     }
 
     [Theory]
