@@ -54,7 +54,7 @@ sealed class RestlessPlayer(Habits habits, int seed) : IDisposable
 
     void Fidget()
     {
-        evening.ComeTo(Room);
+        ComeBack();
         switch (random.Next(100))
         {
             case < 45:
@@ -152,18 +152,17 @@ sealed class RestlessPlayer(Habits habits, int seed) : IDisposable
         Note("rests");
         if (evening.House.Balance < 3000)
             GetChips();
-        evening.Seconds(Math.Max(0, lastTopUp + LongestWaitForTopUp - Time.Now));
         var quiet = 0;
-        for (var seconds = 0; quiet < LongestDelay; seconds++)
+        for (var seconds = 0; quiet < LongestDelay || Time.Now < lastTopUp + LongestWaitForTopUp; seconds++)
         {
-            if (seconds > 2 * habits.LongestRound)
+            if (seconds > 2 * habits.LongestRound + LongestWaitForTopUp)
             {
                 Check(hasMissedAnswers, "never comes to rest");
                 LeaveAndReturn();
                 hasMissedAnswers = false;
                 seconds = 0;
             }
-            evening.ComeTo(Room);
+            ComeBack();
             Find.AllByType<Toggle>().ForEach(toggle => toggle.On = false);
             foreach (var name in habits.ResetButtons)
                 Find.ByName(name)?.Get<Button>()?.Press();
@@ -207,6 +206,15 @@ sealed class RestlessPlayer(Habits habits, int seed) : IDisposable
         }
     }
 
+    /// A win from a round that was drawn while he was away comes as a top-up.
+    void ComeBack()
+    {
+        if (Evening.Scene == Room)
+            return;
+        evening.ComeTo(Room);
+        lastTopUp = Time.Now;
+    }
+
     void LeaveAndReturn()
     {
         for (var tries = 0; Evening.Scene == Room; tries++)
@@ -215,7 +223,7 @@ sealed class RestlessPlayer(Habits habits, int seed) : IDisposable
             Find.AllByType<Button>().Find(button => IsWayOut(button.Node))?.Press();
             evening.Seconds(1);
         }
-        evening.ComeTo(Room);
+        ComeBack();
     }
 
     void Note(string what)
