@@ -39,7 +39,7 @@ public static class RichesPrint
             else
                 canvas.Text(outsides[i - 4], box.Left + 58, box.MidY, outside, Palette.Gold50);
         }
-        foreach (var (i, words) in ((string[])["A BET", "OF 10", "PAYS"]).Index())
+        foreach (var (i, words) in ((string[])["A BET OF 10", "PAYS 10", "PLUS"]).Index())
             canvas.Text(words, RichesPlan.NumbersLeft, RichesPlan.Payout(0).Y - 16 + 15 * i, caption, Palette.Gold50, Align.Right);
         foreach (var (i, word) in payouts.Index())
             canvas.Text(word, RichesPlan.Payout(i).X, RichesPlan.Payout(i).Y - 11, caption, Palette.Gold50);
