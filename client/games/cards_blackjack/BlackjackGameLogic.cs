@@ -49,7 +49,9 @@ public sealed partial class BlackjackGameLogic : BJGameLogic
         winAmtLabel.Asks = () => IsRebet ? "PRESS REBET" : !IsGameInProgress ? TableSign.PlaceBets : IsAsked ? "YOUR MOVE" : null;
     }
 
-    protected override void OnFrame() => winAmtLabel.ClosedWords = HasFinal ? "DEALER PLAYS" : "NO MORE BETS";
+    /// Once the round is settled, the dealer's words are only fading out.
+    protected override void OnFrame() => winAmtLabel.ClosedWords =
+        State is BlackjackState.DealerPlays or BlackjackState.Settled ? "DEALER PLAYS" : "NO MORE BETS";
 
     public override void ShowDealButton(bool show) => BtnDeal.Active = show;
 

@@ -86,6 +86,15 @@ public sealed class BlackjackRoundTests : IDisposable
     }
 
     [Fact]
+    public void The_sign_says_that_the_dealer_plays_only_after_a_dealt_blackjack_is_seen()
+    {
+        evening.Place(3, 100);
+        evening.Deal("D9 SA CT HK");
+        evening.Until(() => evening.Drawn.Sign == "DEALER PLAYS", 20);
+        Assert.Equal("21 BLACKJACK, 9", Marks);
+    }
+
+    [Fact]
     public void The_dealers_ace_drops_from_eleven_to_one_only_once()
     {
         evening.Place(3, 10);
