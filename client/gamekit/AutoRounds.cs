@@ -16,7 +16,7 @@ public sealed class AutoRounds(IReadOnlyList<int> counts, double pause)
     /// While this returns true, for example while a top-up waits to be taken, the next round waits too.
     public Func<bool> IsHeldUp { get; set; } = () => false;
 
-    /// Raised when Count, IsOn or IsPausing changes.
+    /// Raised when Count, IsOn, IsEnding or IsPausing changes.
     public event Action? Changed;
 
     /// Raised when the series is over: played out, stopped, or refused.
@@ -26,6 +26,9 @@ public sealed class AutoRounds(IReadOnlyList<int> counts, double pause)
     public int Count { get; private set; } = counts[0];
 
     public bool IsOn { get; private set; }
+
+    /// True if the series ends with the running round, because the player has asked for that.
+    public bool IsEnding { get; private set; }
 
     /// True between the end of a round and the next one.
     public bool IsPausing { get; private set; }
@@ -69,7 +72,7 @@ public sealed class AutoRounds(IReadOnlyList<int> counts, double pause)
     /// Returns whether another round follows.
     public bool RoundEnded()
     {
-        if (Count == 0)
+        if (Count == 0 || IsEnding)
             Stop();
         if (!IsOn)
             return false;
@@ -79,12 +82,19 @@ public sealed class AutoRounds(IReadOnlyList<int> counts, double pause)
         return true;
     }
 
-    /// Ends the series. No further round is sent, even if the pause before it has begun.
+    /// For a Stop button that is pressed during a round: the series is over when that round is.
+    public void StopAfterRound()
+    {
+        IsEnding = IsOn;
+        Changed?.Invoke();
+    }
+
+    /// Ends the series at once. No further round is sent, even if the pause before it has begun.
     public void Stop()
     {
         if (!IsOn)
             return;
-        IsOn = IsPausing = false;
+        IsOn = IsPausing = IsEnding = false;
         if (Count == 0)
             Count = counts[0];
         Changed?.Invoke();

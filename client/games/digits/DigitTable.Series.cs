@@ -3,7 +3,7 @@ using Salon.Engine;
 
 namespace Salon.Client.Digits;
 
-/// Automatic rounds: a switch arms them, Spin or the next result starts them, and Stop ends them between two rounds.
+/// Automatic rounds: a switch arms them, and Spin or the next result starts them.
 public abstract partial class DigitTable
 {
     /// Null if the table is timed.
@@ -42,16 +42,15 @@ public abstract partial class DigitTable
         base.CheckIfWheelHasStop();
     }
 
-    public void StopAutoSpin() => stopAutoSpin();
-
-    /// Called by the Stop button.
-    public void stopAutoSpin()
+    public override void StopAutoSpin()
     {
-        if (Refuses(bIsWheelRotating, DigitTexts.WaitForWheel))
-            return;
-        SkipWin();
-        Auto.Stop();
+        if (!bIsWheelRotating)
+            SkipWin();
+        base.StopAutoSpin();
     }
+
+    /// Same as StopAutoSpin; the Stop button calls it by this name.
+    public void stopAutoSpin() => StopAutoSpin();
 
     /// Keeps the remaining count.
     protected override void OnSeriesEnded()
@@ -63,6 +62,6 @@ public abstract partial class DigitTable
     protected override void ShowSeriesButtons()
     {
         Autoplay?.Show(Auto, HidesSwitch);
-        stopAutoSpinButton?.Active = Auto.IsOn;
+        stopAutoSpinButton?.Active = Auto is { IsOn: true, IsEnding: false };
     }
 }

@@ -20,6 +20,7 @@ public static class DigitTexts
         TopUpWaits = "Accept Refresh Amount",
         WaitAtButton = PleaseWait,
         WaitInSeries = PleaseWait,
+        StopsAfterSpin = WaitForWheel,
         TooLittleForSeries = "Insufficient Balance",
         BettingOver = null,
         SecondNotice = null,

@@ -6,9 +6,9 @@ public abstract partial class OneWheelTable
     int shownCount;
 
     /// Whether the series still has rounds that Stop would cancel.
-    protected bool ShowsStop => Auto is { IsOn: true, Count: > 0 };
+    protected bool ShowsStop => Auto is { IsOn: true, IsEnding: false, Count: > 0 };
 
-    protected int CountShown => Auto.IsOn ? Auto.Count + 1 : Auto.Count;
+    protected int CountShown => Auto.IsEnding ? 1 : Auto.IsOn ? Auto.Count + 1 : Auto.Count;
 
     protected sealed override bool WantsSeries => Auto.Count > 1;
 
@@ -23,8 +23,6 @@ public abstract partial class OneWheelTable
         if (!Refuses(IsRoundRunning, Texts.WaitAtButton))
             Auto.Decrease();
     }
-
-    public virtual void StopAutoSpin() => Auto.Stop();
 
     protected sealed override void OnSeriesEnded()
     {

@@ -35,6 +35,18 @@ public abstract partial class WheelTable
         return hasToldHoldUp = isRefreshChips;
     }
 
+    /// Called by the Stop button. A round that has begun is still played, and the series ends with it.
+    public virtual void StopAutoSpin()
+    {
+        if (!bIsWheelRotating)
+        {
+            Auto.Stop();
+            return;
+        }
+        Auto.StopAfterRound();
+        ShowAlert(Texts.StopsAfterSpin);
+    }
+
     bool StartAutoSpin()
     {
         if (!PayAgain())

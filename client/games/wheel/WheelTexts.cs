@@ -14,6 +14,9 @@ public sealed record WheelTexts
     public string WaitAtButton { get; init; } = "Please Wait";
     public string WaitInSeries { get; init; } = "Please Wait! ";
 
+    /// Shown when a series is stopped while the wheel turns.
+    public string? StopsAfterSpin { get; init; }
+
     /// Shown while the last round's bets wait to be repeated: for a click on a spot, a right click, a chip placed by code,
     /// Double or odd and even, and Clear or Spin.
     public string RepeatAtSpot { get; init; } = Rebet;

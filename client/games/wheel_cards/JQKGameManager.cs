@@ -9,7 +9,12 @@ namespace Salon.Client.WheelCards;
 /// What the plain and the timed card wheel share: thirteen cards, eight chips and a menu that drops down from the rail.
 public abstract class JQKGameManager : SignWheelTable
 {
-    static readonly WheelTexts texts = new() { RepeatOffer = "Please Click on Rebet Button!", Disconnected = null };
+    static readonly WheelTexts texts = new()
+    {
+        RepeatOffer = "Please Click on Rebet Button!",
+        StopsAfterSpin = "Please wait for wheel to stop!",
+        Disconnected = null,
+    };
 
     MenuTabs tabs = null!;
 

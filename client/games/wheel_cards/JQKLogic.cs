@@ -1,4 +1,3 @@
-using Salon.Client.GameKit;
 using Salon.Client.Wheel;
 
 namespace Salon.Client.WheelCards;
@@ -11,19 +10,6 @@ public sealed class JQKLogic : JQKGameManager
     public override string loadLevelLabel => "RavoZedaviro";
 
     protected override ResultFormat Format => format;
-
-    protected override void OnStart()
-    {
-        base.OnStart();
-        ButtonFace.Of(stopAutoSpinButton!).IsDimmed = () => bIsWheelRotating;
-    }
-
-    /// A series can't be stopped while the wheel turns.
-    public override void StopAutoSpin()
-    {
-        if (!Refuses(bIsWheelRotating, "Please wait for wheel to stop!"))
-            base.StopAutoSpin();
-    }
 
     protected override void ShowButtons()
     {

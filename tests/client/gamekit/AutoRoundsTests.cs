@@ -63,6 +63,23 @@ public sealed class AutoRoundsTests : IDisposable
     }
 
     [Fact]
+    public void A_stop_during_a_round_ends_the_series_with_that_round()
+    {
+        series.Increase();
+        PlayTheFirst();
+        host.Seconds(1.1);
+        series.StopAfterRound();
+        Assert.Equal((2, 0, true), (sent, ended, series.IsOn));
+
+        Assert.False(series.RoundEnded());
+        host.Seconds(5);
+        Assert.Equal((2, 1, false), (sent, ended, series.IsOn));
+
+        PlayTheFirst();
+        Assert.True(series.IsPausing);
+    }
+
+    [Fact]
     public void A_held_up_series_continues_afterwards_and_a_refused_round_ends_it()
     {
         series.IsHeldUp = () => Time.Now < 5;

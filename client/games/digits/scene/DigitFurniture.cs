@@ -44,7 +44,6 @@ public static class DigitFurniture
         });
         table.stopAutoSpinButton = frame.AddMainButton("Stop", "Stop", table.stopAutoSpin);
         table.stopAutoSpinButton.Parent!.Parent!.Child("StopDark")!.Active = false;
-        ButtonFace.Of(table.stopAutoSpinButton).IsDimmed = () => table.bIsWheelRotating;
         var (toggle, count) = frame.AddAutoplay(table.DecreaseAutoSpin, table.IncreaseAutoSpin);
         var seat = toggle.Node.Parent!;
         table.Autoplay = new(toggle, count, seat.Child("Fewer")!.Get<Button>()!, seat.Child("More")!.Get<Button>()!);
@@ -61,7 +60,7 @@ public static class DigitFurniture
         table.HistoryWindow = table.history.Window;
         var pace = table.IsTimed
             ? "Bets close when the countdown turns red."
-            : "Spin plays your bets. Autoplay repeats them; Stop ends it between two spins.";
+            : "Spin plays your bets. Autoplay repeats them until you press Stop; a spin that has begun still counts.";
         var text = WheelRulesText.Of(
             table.Board, "a number, or the arrow of a row or column",
             about, $"{pace} {RulesText.Repeating("Rebet")}");

@@ -163,6 +163,29 @@ static class DigitTrials
         Assert.Equal(evening.House.Balance, Table.ShownBalance);
     }
 
+    /// Stop is pressed while the rings turn, or when they have stopped.
+    public static void StopEndsAutoplayAfterTheResult(string room, Enum kind, bool duringSpin)
+    {
+        using var evening = Evening.At(room);
+        evening.PlaceOn(kind, 10, 7);
+        evening.Click("More");
+        evening.Click("Toggle");
+        evening.Click("Spin");
+        evening.Seconds(1);
+        evening.Until(() => duringSpin || Table.autowaittime, 15);
+        evening.Click("Stop");
+        evening.Step();
+        Assert.Equal((duringSpin ? "Please wait for wheel to stop!" : "", false), (Alert, TestHost.Sees("Stop")));
+
+        evening.Until(() => TestHost.Sees("Rebet"), 15);
+        Assert.NotNull(Table.Shown);
+        evening.Click("Rebet");
+        evening.PlaceOn(kind, 10, 7);
+        evening.Seconds(6);
+
+        Assert.Equal((20, "24", 1), (Table.totalBet, evening.Text("AutospinValue"), evening.SentBets().Count));
+    }
+
     /// Tested after a round in which the player had no bets, or in which the house refused them.
     public static void AChipAfterARoundWithoutAHandIsSeenAsAChip(string room, Enum kind, int second, string result, bool wasRefused)
     {

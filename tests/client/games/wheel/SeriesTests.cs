@@ -45,19 +45,21 @@ public class SeriesTests
     }
 
     [Theory]
-    [InlineData(Orvanta, "turn win pause")]
-    [InlineData(Zodiac, "turn win pause")]
-    [InlineData(Cards, "win pause")]
-    [InlineData(Cricket, "turn win pause")]
-    public void After_stop_no_further_round_is_sent(string room, string moments)
+    [InlineData(Orvanta)]
+    [InlineData(Zodiac)]
+    [InlineData(Cards)]
+    [InlineData(Cricket)]
+    public void After_stop_no_further_round_is_sent(string room)
     {
-        foreach (var when in moments.Split(' '))
+        foreach (var when in (string[])["turn", "win", "pause"])
         {
             using var evening = InSeries(room, raises: 2);
             evening.Seconds(0.5);
             evening.Until(() =>
                 when switch { "turn" => Table.Turning is not null, "win" => Table.Shown is not null, _ => Table.Auto.IsPausing }, 15);
             evening.Click("Stop");
+            evening.Step();
+            Assert.Equal((when == "turn", false), (Table.isAutoSpinOn, TestHost.Sees("Stop")));
             evening.Seconds(20);
             Assert.Equal((when, 1, "1", true), (when, Hands(evening), evening.Text("txtAutoSpinAmount"), WheelPlay.CanPress("Rebet")));
         }

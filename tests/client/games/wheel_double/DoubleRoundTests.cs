@@ -103,6 +103,11 @@ public class DoubleRoundTests
         AutoplaySwitchedOnDuringASpinBeginsWithItsResult(Room, SPLIT);
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Stop_leaves_the_table_ready_to_bet(bool duringSpin) => StopEndsAutoplayAfterTheResult(Room, SPLIT, duringSpin);
+
+    [Theory]
     [InlineData("9-9-0", "99 TRY AGAIN")]
     [InlineData("4-9-0", "49 RETURNED 90")]
     [InlineData("4-9-1", "49 2X YOU WON 180")]

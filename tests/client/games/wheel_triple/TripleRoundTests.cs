@@ -1,4 +1,3 @@
-using Salon.Client.GameKit;
 using Salon.Client.Tests.Games.Digits;
 using Salon.Client.WheelTriple;
 using Salon.Engine;
@@ -104,28 +103,10 @@ public class TripleRoundTests
     public void Autoplay_that_is_switched_on_during_a_spin_begins_with_its_result() =>
         AutoplaySwitchedOnDuringASpinBeginsWithItsResult(Room, INNER);
 
-    [Fact]
-    public void Stop_waits_for_the_wheel_and_leaves_the_table_ready_to_bet()
-    {
-        using var evening = Evening.At(Room);
-        evening.PlaceOn(INNER, 2, 7);
-        evening.Click("More");
-        evening.Click("Toggle");
-        evening.Click("Spin");
-        evening.Seconds(1);
-        var stop = ButtonFace.Of(TestHost.Shown("Stop"));
-        evening.Click("Stop");
-        Assert.Equal(("Please wait for wheel to stop!", true), (Alert, stop.IsDimmed()));
-        evening.Until(() => Table.autowaittime, 15);
-        Assert.False(stop.IsDimmed());
-
-        evening.Click("Stop");
-        evening.Click("Rebet");
-        evening.PlaceOn(INNER, 2, 7);
-        evening.Seconds(6);
-
-        Assert.Equal((4, "24", 1), (Table.totalBet, evening.Text("AutospinValue"), evening.SentBets().Count));
-    }
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Stop_leaves_the_table_ready_to_bet(bool duringSpin) => StopEndsAutoplayAfterTheResult(Room, INNER, duringSpin);
 
     [Fact]
     public void A_hand_that_is_told_again_ends_the_round_unbooked_and_the_true_answer_sets_the_balance()
