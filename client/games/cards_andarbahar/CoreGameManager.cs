@@ -136,7 +136,7 @@ public abstract class CoreGameManager : CardTable
         allBets.Clear();
         if (prevBetTotal == 0)
             return false;
-        var isAffordable = dBalance > prevBetTotal;
+        var isAffordable = dBalance >= prevBetTotal;
         if (!isAffordable)
             PreviousallBets.Clear();
         ui.EnableDisableBtn(isAffordable, Buttons.Rebet);

@@ -127,7 +127,7 @@ public sealed partial class BlackjackGameLogic
         }
     }
 
-    bool isValidForRebet() => Spots.Sum(spot => HandAt(spot).DeckInfo.betsStackDump.Sum()) < ShownBalance;
+    bool isValidForRebet() => Spots.Sum(spot => HandAt(spot).DeckInfo.betsStackDump.Sum()) <= ShownBalance;
 
     void OfferRebet()
     {

@@ -106,17 +106,17 @@ public class AndarBaharTests
     }
 
     [Theory]
-    [InlineData(200, "Insufficient Balance to Play on Rebet Amount ", 100)]
-    [InlineData(201, "Please click on Rebet", 1)]
-    public void A_rebet_must_not_use_up_the_balance(double balance, string alert, double left)
+    [InlineData(199, "Insufficient Balance to Play on Rebet Amount ", 99)]
+    [InlineData(200, "Please click on Rebet", 0)]
+    public void A_rebet_may_use_up_the_balance(double balance, string alert, double left)
     {
         using var evening = Evening.At(Room, balance);
         evening.Bet("Andhar", 100);
         evening.Arrange(1);
         evening.AwaitWin();
         evening.Until(() => Table.canBet, 20);
-        Assert.Equal((alert, left == 1), (Table.Alerts.Message, TestHost.Sees("Rebet")));
-        evening.Play(left == 1 ? ["Rebet"] : []);
+        Assert.Equal((alert, left == 0), (Table.Alerts.Message, TestHost.Sees("Rebet")));
+        evening.Play(left == 0 ? ["Rebet"] : []);
         Assert.Equal(left, Table.ShownBalance);
     }
 

@@ -63,9 +63,9 @@ public class BlackjackBettingTests
     }
 
     [Theory]
-    [InlineData(200, false)]
-    [InlineData(200.01, true)]
-    public void A_rebet_must_not_use_up_the_balance(double balance, bool isOffered)
+    [InlineData(199.99, false)]
+    [InlineData(200, true)]
+    public void A_rebet_may_use_up_the_balance(double balance, bool isOffered)
     {
         using var evening = Evening.At("Blackjack", balance);
         evening.Place(3, 100);
@@ -73,7 +73,7 @@ public class BlackjackBettingTests
         evening.Until(() => !Table.IsGameInProgress, 20);
         Assert.Equal((isOffered, isOffered ? "" : "Insufficient Balance for Rebet"), (TestHost.Sees("Rebet"), Table.Alerts.Message));
         evening.Play(isOffered ? ["Rebet"] : []);
-        Assert.Equal(isOffered ? 0.01 : 100, Table.ShownBalance);
+        Assert.Equal(isOffered ? 0 : 99.99, Table.ShownBalance);
     }
 
     [Fact]
