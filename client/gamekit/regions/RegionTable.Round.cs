@@ -42,6 +42,9 @@ public abstract partial class RegionTable
 
     public double WinningAmount => result?.Win ?? 0;
 
+    /// The longest time from sending the bets to the result: a timed room draws only at the end of its countdown.
+    int SecondsToResult => Rounds is RegionRounds { Cycle: var cycle } ? cycle.DrawAt - cycle.RedFrom : 0;
+
     protected bool IsResultUnderWay => stage is Stage.Sent or Stage.Rolling && !isMRCame;
 
     /// Starts the clock of a timed table, if the room has sent its times.
@@ -108,7 +111,7 @@ public abstract partial class RegionTable
         {
             areStakesOut = true;
             OnStakesSent();
-            AwaitAnswer();
+            AwaitAnswer(SecondsToResult + LongestAnswer);
         }
         var bets = new NetArray();
         foreach (var region in Bets.betsPlaced)

@@ -6,11 +6,11 @@ namespace Salon.GameServer.DiceSicBo;
 
 public static class SicBoRooms
 {
-    public static Room[] All() => [new DiceRoom("SicBo", new SicBoGame()), new TimedSicBoRoom()];
+    public static Room[] All() => [new DiceRoom("SicBo", new SicBoGame()), new TimedSicBoRoom(SicBoRules.Cycle)];
 }
 
 /// Its tables know no message except "MR".
-sealed class TimedSicBoRoom() : TimedDiceRoom("SicBoTimer", new SicBoGame(), SicBoRules.Cycle)
+public sealed class TimedSicBoRoom(RoundCycle cycle) : TimedDiceRoom("SicBoTimer", new SicBoGame(), cycle)
 {
     protected override NetObject? Announcement(string result) => null;
 

@@ -6,10 +6,10 @@ namespace Salon.GameServer.DiceTwister;
 
 public static class TwisterRooms
 {
-    public static Room[] All() => [new DiceRoom("DiceTwister", new TwisterGame()), new TimedTwisterRoom()];
+    public static Room[] All() => [new DiceRoom("DiceTwister", new TwisterGame()), new TimedTwisterRoom(TwisterRules.Cycle)];
 }
 
-sealed class TimedTwisterRoom() : TimedDiceRoom("DiceTwisterTimer", new TwisterGame(), TwisterRules.Cycle)
+public sealed class TimedTwisterRoom(RoundCycle cycle) : TimedDiceRoom("DiceTwisterTimer", new TwisterGame(), cycle)
 {
     /// Sends a player who joins too late for the draw the seconds until the next round as a negative number, since a
     /// table that opens with no time left closes again.

@@ -141,6 +141,22 @@ static class DiceProbe
         }
     }
 
+    /// At an operator's house, the result may come long after the bets.
+    public static void IsPaidAfterALongRound(GameServer.Room room, Enum faceBet)
+    {
+        using var evening = Evening.InLobby(1000, [room]);
+        evening.SitDown(room.Id);
+        evening.Seconds(1.1);
+        evening.Place(faceBet, 1, 10);
+        evening.House.NextResult("1-1-2");
+        evening.Until(() => Evening.Scene != room.Id || RegionEvening.Table.IsRebet, 200, "a result");
+        evening.Seconds(1);
+        Assert.Equal((room.Id, 1020, 1020), (Evening.Scene, evening.Drawn.Balance, evening.House.Balance));
+    }
+
+    public static RoundCycle Lasting(this RoundCycle cycle, int gametime) =>
+        cycle with { CountdownEnd = gametime, DrawAt = gametime, Length = gametime + 10 };
+
     static Evening WithAWinningBet(string room, RoundCycle cycle, Enum faceBet)
     {
         var evening = Evening.At(room, 1000, second: cycle.RedFrom - 3);

@@ -1,5 +1,6 @@
 using Salon.Client.GameKit;
 using Salon.Engine;
+using Salon.GameServer.DiceSicBo;
 using Salon.Rules;
 using Salon.Tests.Dice;
 using static Salon.Client.Tests.Games.DiceProbe;
@@ -25,6 +26,13 @@ public class TimedSicBoTests
 
     [Fact]
     public void After_a_stall_during_a_roll_that_roll_is_paid_once() => StallsDuringARoll(Room, SicBoRules.Cycle, OneDie);
+
+    [Theory]
+    [InlineData(70)]
+    [InlineData(80)]
+    [InlineData(120)]
+    public void A_round_of_any_length_is_played_to_its_end(int gametime) =>
+        IsPaidAfterALongRound(new TimedSicBoRoom(SicBoRules.Cycle.Lasting(gametime)), OneDie);
 
     [Fact]
     public void A_stall_of_any_length_costs_no_chip() => StallsWithBetsDown(Room, SicBoRules.Cycle, OneDie);

@@ -1,6 +1,7 @@
 using Salon.Client.DiceTwister;
 using Salon.Client.GameKit;
 using Salon.Engine;
+using Salon.GameServer.DiceTwister;
 using Salon.Rules;
 using Salon.Tests.Dice;
 using static Salon.Client.Tests.Games.DiceProbe;
@@ -197,6 +198,13 @@ public class TwisterTests
 
     [Fact]
     public void After_a_stall_during_a_roll_that_roll_is_paid_once() => StallsDuringARoll(TimedRoom, TwisterRules.Cycle, Face);
+
+    [Theory]
+    [InlineData(70)]
+    [InlineData(80)]
+    [InlineData(120)]
+    public void A_round_of_any_length_is_played_to_its_end(int gametime) =>
+        IsPaidAfterALongRound(new TimedTwisterRoom(TwisterRules.Cycle.Lasting(gametime)), Face);
 
     [Fact]
     public void A_stall_of_any_length_costs_no_chip() => StallsWithBetsDown(TimedRoom, TwisterRules.Cycle, Face);
