@@ -69,6 +69,8 @@ public sealed class RegionBets(Action<double> changed)
 
     void Do(Step step)
     {
+        if (step.Length == 0)
+            return;
         undoList.Push(step);
         redoList.Clear();
         changed(Apply(step));

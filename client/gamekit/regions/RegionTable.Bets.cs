@@ -143,10 +143,11 @@ public abstract partial class RegionTable
             Board.ResetResult();
     }
 
-    void ShowSteps(bool mayBeShown = true)
+    void ShowSteps()
     {
-        buttons.EnableUndoButton(mayBeShown && Bets.CanUndo);
-        buttons.EnableRedoButton(mayBeShown && Bets.CanRedo);
+        var isOpen = canAcceptBet && !IsGameInProgress;
+        buttons.EnableUndoButton(isOpen && Bets.CanUndo);
+        buttons.EnableRedoButton(isOpen && Bets.CanRedo);
     }
 
     public virtual void EnableBetRegions(bool enabled)

@@ -67,7 +67,7 @@ public abstract partial class RegionTable
         SetMenuButtons(usable: false);
         buttons.EnableRebetButton(false);
         buttons.ShowActions(false);
-        ShowSteps(mayBeShown: false);
+        ShowSteps();
     }
 
     void EnableButtons()

@@ -70,6 +70,20 @@ public class SicBoBettingTests
         Assert.Equal((false, 983), (TestHost.Sees("Btn_Redo"), Table.ShownBalance));
     }
 
+    [Theory]
+    [InlineData(Key.C)]
+    [InlineData(Key.D)]
+    public void On_an_empty_table_clear_and_double_are_no_step(Key key)
+    {
+        using var evening = Evening.At(Room, 1000);
+        evening.Place(OneDie, 1, 5);
+        evening.Click("Btn_Undo");
+        evening.Press(key);
+        Assert.False(TestHost.Sees("Btn_Undo"));
+        evening.Click("Btn_Redo");
+        Assert.Equal(5, Table.totalBetPlaced);
+    }
+
     [Fact]
     public void Stakes_total_and_balance_agree_after_any_order_of_actions() => AgreesAfterAnyActions(Room);
 

@@ -84,7 +84,7 @@ public class TimedSicBoTests
             evening.Stall(13);
         evening.Until(() => Table.Sign.Result is not null, 20);
         Assert.Equal((1000, false, 1000), (Table.ShownBalance, Table.IsRebet, evening.House.Balance));
-        Assert.Equal(TableLogic.UnsentAlert, Alert);
+        Assert.Equal((TableLogic.UnsentAlert, false), (Alert, TestHost.Sees("Btn_Undo")));
     }
 
     [Theory]
