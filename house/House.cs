@@ -12,6 +12,7 @@ public sealed partial class House : IDisposable
     readonly HashSet<Visit> visits = [];
     readonly List<Room> rooms;
     readonly int mostPlayers;
+    long lastLeft;
     bool isClosed;
 
     public House(IEnumerable<Room> rooms, HouseSetup? setup = null)
@@ -19,6 +20,7 @@ public sealed partial class House : IDisposable
         setup ??= new();
         this.rooms = [.. rooms];
         Clock = setup.Clock;
+        lastLeft = Clock.GetTimestamp();
         Chance = setup.Chance;
         Ledger = setup.Ledger ?? Ledger.InMemory(setup.Clock);
         Accounts = new(Ledger, setup.Passwords, setup.FirstChips);
@@ -76,6 +78,16 @@ public sealed partial class House : IDisposable
         }
     }
 
+    /// The time since the last player left.
+    internal TimeSpan EmptyFor
+    {
+        get
+        {
+            lock (Gate)
+                return players.Values.Any(player => player.Visit != null) ? TimeSpan.Zero : Clock.GetElapsedTime(lastLeft);
+        }
+    }
+
     internal bool HasRoomFor(string name) =>
         Find(name)?.Visit != null || players.Values.Count(player => player.Visit != null) < mostPlayers;
 
@@ -98,6 +110,7 @@ public sealed partial class House : IDisposable
         if (player?.Visit != visit)
             return;
         player.Visit = null;
+        lastLeft = Clock.GetTimestamp();
         player.Refill?.Dispose();
         Leave(player);
         Forget(player);

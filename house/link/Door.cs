@@ -46,7 +46,7 @@ public sealed class Door : IDisposable
     public int Guests => guests;
 
     /// The time since the last link was closed.
-    public TimeSpan EmptyFor => guests > 0 ? TimeSpan.Zero : clock.GetElapsedTime(Volatile.Read(ref lastLeft));
+    public TimeSpan QuietFor => guests > 0 ? TimeSpan.Zero : clock.GetElapsedTime(Volatile.Read(ref lastLeft));
 
     public void Open(House house, X509Certificate2 certificate)
     {

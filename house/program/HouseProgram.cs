@@ -7,6 +7,7 @@ namespace Salon.GameServer;
 public static class HouseProgram
 {
     static readonly TimeSpan EmptyTime = TimeSpan.FromSeconds(60);
+    static readonly TimeSpan SignInTime = TimeSpan.FromSeconds(2);
     static readonly TimeSpan BetweenLooks = TimeSpan.FromSeconds(1);
     static readonly TimeSpan GoodbyeTime = TimeSpan.FromSeconds(1);
 
@@ -60,7 +61,7 @@ public static class HouseProgram
 
         if (!options.IsInBackground)
             new Desk(house, Console.Out, stop.Cancel).Open(Console.In);
-        while (!stop.IsCancellationRequested && !(options.IsInBackground && door.EmptyFor >= EmptyTime))
+        while (!stop.IsCancellationRequested && !(options.IsInBackground && IsNoLongerNeeded(house, door)))
             await Task.Delay(BetweenLooks, clock, stop.Token).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
 
         door.Dispose();
@@ -68,6 +69,10 @@ public static class HouseProgram
         await UntilEmpty(door, GoodbyeTime, clock);
         setup.Log("closed");
     }
+
+    /// A minute after the last player has left. Links that sign nobody in, such as those of another user's game, don't prolong
+    /// it, but none is cut off: a game that looks for the house closes its link and opens another to sign in.
+    internal static bool IsNoLongerNeeded(House house, Door door) => house.EmptyFor >= EmptyTime && door.QuietFor >= SignInTime;
 
     static PosixSignalRegistration On(PosixSignal signal, Action act) =>
         PosixSignalRegistration.Create(signal, context =>

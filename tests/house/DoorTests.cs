@@ -34,15 +34,36 @@ public sealed class DoorTests : IDisposable
     }
 
     [Fact]
-    public void The_house_knows_how_long_it_has_been_empty()
+    public void A_house_is_needed_for_a_minute_after_the_last_player_and_while_somebody_may_be_signing_in()
     {
+        var clock = new ManualClock();
+        using var house = new House(CoinRooms.All(), new() { Clock = clock, Passwords = new Passwords(rounds: 1) });
+        using var door = new Door(port: 0);
+        door.Open(house, Certificate.LoadOrMake(new HouseFolder(folder), TimeProvider.System));
+        var address = this.address with { Port = door.Port };
+
+        Assert.True(IsNeededAfter(59));
         var ann = Guest.Over(address, "ann");
-        Thread.Sleep(20);
-        Assert.Equal(TimeSpan.Zero, door.EmptyFor);
+        Assert.True(IsNeededAfter(10));
+        Leave(ann);
+        Assert.True(IsNeededAfter(59));
+        var stranger = Guest.AllOver(address, 1)[0];
+        Assert.True(IsNeededAfter(5));
+        Leave(stranger);
+        Assert.True(IsNeededAfter(1));
+        Assert.False(IsNeededAfter(1));
 
-        ann.HangUp();
+        bool IsNeededAfter(double seconds)
+        {
+            clock.Advance(TimeSpan.FromSeconds(seconds));
+            return !HouseProgram.IsNoLongerNeeded(house, door);
+        }
 
-        Assert.True(SpinWait.SpinUntil(() => door.EmptyFor > TimeSpan.FromMilliseconds(20), 5_000));
+        void Leave(Guest guest)
+        {
+            guest.HangUp();
+            Assert.True(SpinWait.SpinUntil(() => door.Guests == 0, 5_000));
+        }
     }
 
     [Fact]
