@@ -65,14 +65,19 @@ public partial class TestHost
     {
         foreach (var character in text)
         {
-            var key = KeyOf(character);
-            if (key != Key.None)
-                InputFeed.Key(key, true);
-            InputFeed.Text(character);
-            if (key != Key.None)
-                InputFeed.Key(key, false);
+            Feed(character);
             Step();
         }
+    }
+
+    /// Types and presses Enter while the window is frozen, so that all of it arrives in one frame. A tab moves to the next field.
+    public void TypeAndEnterAtOnce(string text)
+    {
+        foreach (var character in text)
+            Feed(character);
+        InputFeed.Key(Key.Enter, true);
+        InputFeed.Key(Key.Enter, false);
+        Step();
     }
 
     /// Presses a key while holding others: `Press(Key.Tab, Key.Shift)`.
@@ -97,12 +102,24 @@ public partial class TestHost
 
     public static Node Shown(string name) => Find.ByName(name) ?? throw new InvalidOperationException($"There is no {name} on the screen");
 
+    static void Feed(char character)
+    {
+        var key = KeyOf(character);
+        if (key != Key.None)
+            InputFeed.Key(key, true);
+        if (key != Key.Tab)
+            InputFeed.Text(character);
+        if (key != Key.None)
+            InputFeed.Key(key, false);
+    }
+
     static Key KeyOf(char character) => character switch
     {
         >= 'a' and <= 'z' => Key.A + (character - 'a'),
         >= 'A' and <= 'Z' => Key.A + (character - 'A'),
         >= '0' and <= '9' => Key.Digit0 + (character - '0'),
         ' ' => Key.Space,
+        '\t' => Key.Tab,
         _ => Key.None,
     };
 

@@ -12,8 +12,12 @@ public sealed class BingoKeys : Component
 
     double nextHit;
 
-    /// Whether a text field has the keyboard.
     bool isInputStarted;
+
+    /// Whether a text field has the keyboard. A click may have given it to the field in this very frame.
+    bool IsTyping => isInputStarted || Selection.Current?.Get<TextField>() is { Editing: true };
+
+    public static bool EnterWentDown => Input.WentDown(Key.Enter) || Input.WentDown(Key.PadEnter);
 
     public void inputEntryStart() => isInputStarted = true;
 
@@ -21,21 +25,28 @@ public sealed class BingoKeys : Component
 
     public void onPressAction() => nextHit = Time.Now + RepeatDelay;
 
-    protected override void OnFrame()
+    /// Enter places the amount in a ticket's field. In an empty field it plays.
+    public void OnSubmitted(string typed)
     {
-        if (table.isWindowopend)
-            return;
-        if (!isInputStarted)
-        {
-            BetByDigits();
-            PressButtons();
-        }
-        if ((Input.WentDown(Key.Enter) || Input.WentDown(Key.PadEnter)) && table.startButton.Active && !IsEnterTaken())
-            table.startButton.Get<Button>()!.Press();
+        if (typed == "" && EnterWentDown)
+            Play();
     }
 
-    /// Returns whether Enter is needed elsewhere: for a typed amount, or for a button selected with the keyboard.
-    bool IsEnterTaken() => isInputStarted ? table.m_gTicket.HasTypedAmount : !PlayKey.IsFree;
+    protected override void OnFrame()
+    {
+        if (table.isWindowopend || IsTyping)
+            return;
+        BetByDigits();
+        PressButtons();
+        if (PlayKey.WentDown)
+            Play();
+    }
+
+    void Play()
+    {
+        if (table.startButton.Active)
+            table.startButton.Get<Button>()!.Press();
+    }
 
     void BetByDigits()
     {

@@ -90,6 +90,7 @@ public sealed class BingoTicket : Component
         Input.Rect.At(Field);
         Input.MaxCharacters = 5;
         Input.ShowAsAmount(Words.Value with { Size = 12 }, left: 3, pencil: 12);
+        Input.Submitted.Wire(keys.OnSubmitted);
         Input.EditEnded.Wire(_ => EndInput(table));
 
         less = SalonButton.Add(Node, Id + "Less", "−1", style: ButtonStyle.Small);
@@ -110,7 +111,7 @@ public sealed class BingoTicket : Component
     {
         if (Engine.Input.WentDown(Key.Escape))
             Input.Text = "";
-        var goesOn = Input.Text != "" && (Engine.Input.WentDown(Key.Enter) || Engine.Input.WentDown(Key.PadEnter));
+        var goesOn = Input.Text != "" && BingoKeys.EnterWentDown;
         keys.inputEntryEnd();
         table.makeInputBetOne(Id);
         if (goesOn)

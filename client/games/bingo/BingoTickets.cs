@@ -19,9 +19,6 @@ public sealed class BingoTickets(BingoTicket[] all) : ReadOnlyCollection<BingoTi
         }
     }
 
-    /// Whether a field contains an amount that the player hasn't entered yet.
-    public bool HasTypedAmount => Array.Exists(all, ticket => ticket.Input.Text != "");
-
     /// Returns the ticket with that id, "table1" to "table6".
     public BingoTicket? Named(string id) => Array.Find(all, ticket => ticket.Id == id);
 

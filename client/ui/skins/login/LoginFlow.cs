@@ -89,7 +89,7 @@ sealed class LoginFlow
             info = Explain(info);
         if (info.Tone == StatusTone.Progress && !cur.Busy)
         {
-            cachedUser = classic.userInput.Text;
+            AfterTyping(() => cachedUser = classic.userInput.Text);
             arrival.AttemptBegins();
             watchdog.AttemptBegins();
             card.passField.ResetEye();
@@ -97,6 +97,9 @@ sealed class LoginFlow
         }
         Apply(info);
     }
+
+    /// The fields get this frame's keys only after its hooks, and the player may have typed and pressed Enter in one frame.
+    void AfterTyping(Action act) => classic.Session.After(0, act);
 
     LoginStatusInfo Explain(LoginStatusInfo networkError)
     {
@@ -123,7 +126,7 @@ sealed class LoginFlow
         if (info.RestoreUsername && cachedUser != "")
             RestoreUsername();
         if (info.Busy)
-            focus.DropFieldFocus();
+            AfterTyping(focus.DropFieldFocus);
         else if (info.Fields != FieldMark.None)
             focus.FocusMarkedField(info.Fields);
         if (info.Shake)

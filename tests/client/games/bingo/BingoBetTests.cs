@@ -69,6 +69,16 @@ public class BingoBetTests
     }
 
     [Fact]
+    public void An_amount_typed_while_the_window_is_frozen_is_placed_and_no_hand_begins()
+    {
+        using var evening = Evening.At("Bingo");
+        evening.Click("table1");
+        evening.Click("input2");
+        evening.TypeAndEnterAtOnce("35");
+        Assert.Equal(("2 35", true), (Bets, Table.IsOpen));
+    }
+
+    [Fact]
     public void Enter_first_confirms_a_typed_amount_and_then_plays()
     {
         using var evening = Evening.At("Bingo");

@@ -28,6 +28,17 @@ public class SlotStakeTests
     }
 
     [Fact]
+    public void A_step_typed_while_the_window_is_frozen_counts_and_its_Enter_does_not_spin()
+    {
+        using var evening = Evening.At(Room, 100);
+        Stake(evening, "10");
+        evening.Click("Step");
+        evening.TypeAndEnterAtOnce("25");
+        evening.Click("Plus");
+        Assert.Equal((35, 65), (Table.totalBetAmt, Table.ShownBalance));
+    }
+
+    [Fact]
     public void The_last_chips_can_be_played_again()
     {
         using var evening = Evening.At(Room, 20);
