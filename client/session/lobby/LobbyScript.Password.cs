@@ -45,14 +45,13 @@ public sealed partial class LobbyScript
     {
         if (Time.ClockSeconds < busyUntil)
             return;
-        curpass = currentpassword.Text.Trim();
-        newpass = newpassword.Text.Trim();
-        confpass = confirmnewpassword.Text.Trim();
-        if (curpass == "")
+        // Blanks at the ends belong to a password, but alone they don't make one.
+        (curpass, newpass, confpass) = (currentpassword.Text, newpassword.Text, confirmnewpassword.Text);
+        if (curpass.Trim() == "")
             Refuse(currentpassword, "Enter Current Password");
-        else if (newpass.Length < ShortestPassword)
+        else if (newpass.Trim().Length < ShortestPassword)
             Refuse(newpassword, "Enter New Password Minimum 6 Characters");
-        else if (confpass == "")
+        else if (confpass.Trim() == "")
             Refuse(confirmnewpassword, "Enter Confirm Password");
         else if (confpass != newpass)
             Refuse(confirmnewpassword, "New Password and Confirm Password Need to be Same");

@@ -28,7 +28,7 @@ public class PasswordTests
     public void From_then_on_only_the_new_password_works()
     {
         using var evening = Evening.InLobby();
-        Change(evening, $" {Evening.Password} ", "new one", " new one");
+        Change(evening, Evening.Password, "new one", "new one");
         Assert.Contains("""
             "CHANGE_PWD","p":{"UN":["s","ann"],"UP":["s","open sesame"],"NP1":["s","new one"],"NP2":["s","new one"]}
             """, evening.House.Heard.Last(frame => frame.Contains("CHANGE_PWD")));
@@ -36,6 +36,21 @@ public class PasswordTests
         evening.Press(Key.Escape);
         Assert.False(TestHost.Sees("changepass"));
         SignInAgain(evening, "new one");
+    }
+
+    [Fact]
+    public void Blanks_at_its_ends_belong_to_a_password()
+    {
+        using var evening = new Evening();
+        evening.SignIn("zoe", " pass word ");
+        Change(evening, " pass word ", "newpass1 ", "newpass1");
+        Assert.Equal("New Password and Confirm Password Need to be Same", Answer);
+        evening.Press(Key.Escape);
+        Change(evening, " pass word ", "newpass1 ", "newpass1 ");
+        Assert.Contains("Successfully", Answer);
+        evening.Session.reLoadLoginScreen();
+        evening.UntilScene("Loading");
+        evening.SignIn("zoe", "newpass1 ");
     }
 
     [Fact]

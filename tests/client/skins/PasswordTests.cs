@@ -30,6 +30,7 @@ public class PasswordTests
     [InlineData("open sesame", "secret", "secret", "Password updated.", null)]
     [InlineData("a guess", "secret", "secret", "The current password is incorrect.", "currentpassword")]
     [InlineData("open sesame", " short ", "short", "The new password needs at least 6 characters.", "newpassword")]
+    [InlineData("open sesame", "secret ", "secret", "The new passwords don't match.", "confirmnewpassword")]
     [InlineData("open sesame", "secret", "Secret", "The new passwords don't match.", "confirmnewpassword")]
     public void The_answer_is_shown_and_the_wrong_field_gets_the_focus(
         string current, string wanted, string repeated, string message, string? marked)

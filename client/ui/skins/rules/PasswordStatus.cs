@@ -36,15 +36,12 @@ public static class PasswordStatus
     };
 
     /// The classic panel's text for the first broken rule, or null.
-    public static string? Validate(string? current, string? newPassword, string? confirm)
-    {
-        var (wanted, repeated) = ((newPassword ?? "").Trim(), (confirm ?? "").Trim());
-        return string.IsNullOrWhiteSpace(current) ? NoCurrent
-            : wanted.Length < 6 ? TooShort
-            : repeated == "" ? NoConfirmation
-            : repeated != wanted ? Differs
-            : null;
-    }
+    public static string? Validate(string? current, string? newPassword, string? confirm) =>
+        string.IsNullOrWhiteSpace(current) ? NoCurrent
+        : (newPassword ?? "").Trim().Length < 6 ? TooShort
+        : string.IsNullOrWhiteSpace(confirm) ? NoConfirmation
+        : confirm != newPassword ? Differs
+        : null;
 
     public static string StripTags(string? s)
     {
