@@ -38,7 +38,9 @@ public static class Preferences
     }
 
     static JsonObject Read(string file) =>
-        !File.Exists(file) ? [] : JsonNode.Parse(File.ReadAllText(file)) as JsonObject ?? throw new JsonException("not an object");
+        !File.Exists(file) ? []
+        : JsonNode.Parse(File.ReadAllText(file), documentOptions: new() { AllowDuplicateProperties = false }) as JsonObject
+            ?? throw new JsonException("not an object");
 
     static JsonObject Latest(string file)
     {

@@ -26,4 +26,32 @@ public class PreferencesTests
             File.Delete(file);
         }
     }
+
+    [Theory]
+    [InlineData("""{ "name": "Ann", "name": "Zoe" }""")]
+    [InlineData("""{ "name": "Ann" """)]
+    [InlineData("""[ "Ann" ]""")]
+    public void A_damaged_file_is_set_aside_and_the_settings_can_be_saved_again(string damaged)
+    {
+        var folder = Directory.CreateTempSubdirectory("salon").FullName;
+        var file = Path.Combine(folder, "preferences.json");
+        try
+        {
+            File.WriteAllText(file, damaged);
+            Preferences.OpenFile(file);
+            Assert.Equal("", Preferences.GetString("name"));
+            Assert.Equal(damaged, File.ReadAllText(file + ".broken"));
+
+            File.WriteAllText(file, damaged);
+            Preferences.Set("window", "large");
+            Preferences.Save();
+            Preferences.OpenFile(file);
+            Assert.Equal("large", Preferences.GetString("window"));
+        }
+        finally
+        {
+            Preferences.UseMemory();
+            Directory.Delete(folder, recursive: true);
+        }
+    }
 }
