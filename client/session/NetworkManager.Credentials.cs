@@ -51,10 +51,10 @@ public sealed partial class NetworkManager
     /// Remembers the fields' contents for the next start, or forgets them.
     public void RememberMe()
     {
-        if (rememberMeToggle.On)
+        if (rememberMeToggle.On && Secrets.Seal(password.Text) is { } hidden)
         {
             Preferences.Set("userID", userName.Text);
-            Preferences.Set("passWord", Secrets.Seal(password.Text));
+            Preferences.Set("passWord", hidden);
             Preferences.Set("remember", 1);
         }
         else
@@ -72,7 +72,7 @@ public sealed partial class NetworkManager
         (string, string)[] keys = [("userID", "passWord"), (StraightToTable.GuestName, StraightToTable.GuestPassword)];
         foreach (var (name, kept) in keys)
             if (Preferences.GetString(name) == userID)
-                Preferences.Set(kept, Secrets.Seal(changed));
+                Preferences.Set(kept, Secrets.Seal(changed) ?? "");
         Preferences.Save();
     }
 
@@ -82,8 +82,11 @@ public sealed partial class NetworkManager
         if (kept == "" || Secrets.IsSealed(kept))
             return Secrets.Open(kept) ?? "";
         // Earlier versions stored it in plain text.
-        Preferences.Set("passWord", Secrets.Seal(kept));
-        Preferences.Save();
+        if (Secrets.Seal(kept) is { } hidden)
+        {
+            Preferences.Set("passWord", hidden);
+            Preferences.Save();
+        }
         return kept;
     }
 

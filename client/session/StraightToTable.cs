@@ -47,7 +47,7 @@ public sealed class StraightToTable : Component
         name = $"guest-{RandomNumberGenerator.GetInt32(10_000):0000}";
         var password = RandomNumberGenerator.GetHexString(32);
         Preferences.Set(GuestName, name);
-        Preferences.Set(GuestPassword, Secrets.Seal(password));
+        Preferences.Set(GuestPassword, Secrets.Seal(password) ?? "");
         Preferences.Save();
         return (name, password);
     }

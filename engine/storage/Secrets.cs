@@ -16,13 +16,16 @@ public static class Secrets
 
     public static bool IsSealed(string text) => text.StartsWith(Mark, StringComparison.Ordinal);
 
-    public static string Seal(string text)
+    /// Null if the key can't be saved: without it, nobody could open the text again. The log says why.
+    public static string? Seal(string text)
     {
+        if (Key(canBeNew: true) is not { } key)
+            return null;
         var nonce = RandomNumberGenerator.GetBytes(12);
         var clear = Encoding.UTF8.GetBytes(text);
         var hidden = new byte[clear.Length];
         var tag = new byte[16];
-        using var cipher = new AesGcm(Key(), tag.Length);
+        using var cipher = new AesGcm(key, tag.Length);
         cipher.Encrypt(nonce, clear, hidden, tag);
         return Mark + Convert.ToBase64String([.. nonce, .. tag, .. hidden]);
     }
@@ -30,13 +33,13 @@ public static class Secrets
     /// Null if it wasn't sealed with this user's key.
     public static string? Open(string sealedText)
     {
-        if (!IsSealed(sealedText))
+        if (!IsSealed(sealedText) || Key(canBeNew: false) is not { } key)
             return null;
         try
         {
             var bytes = Convert.FromBase64String(sealedText[Mark.Length..]);
             var clear = new byte[bytes.Length - 28];
-            using var cipher = new AesGcm(Key(), 16);
+            using var cipher = new AesGcm(key, 16);
             cipher.Decrypt(bytes.AsSpan(0, 12), bytes.AsSpan(28), bytes.AsSpan(12, 16), clear);
             return Encoding.UTF8.GetString(clear);
         }
@@ -46,21 +49,35 @@ public static class Secrets
         }
     }
 
-    static byte[] Key()
+    static byte[]? Key(bool canBeNew)
     {
         if (key is not null)
             return key;
-        if (keyFile is null)
-            return key = RandomNumberGenerator.GetBytes(32);
-        if (File.Exists(keyFile) && File.ReadAllBytes(keyFile) is { Length: 32 } kept)
-            return key = kept;
-        key = RandomNumberGenerator.GetBytes(32);
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(keyFile))!);
+        try
+        {
+            if (File.Exists(keyFile) && File.ReadAllBytes(keyFile) is { Length: 32 } kept)
+                return key = kept;
+            if (!canBeNew)
+                return null;
+            var fresh = RandomNumberGenerator.GetBytes(32);
+            if (keyFile is not null)
+                Save(fresh, keyFile);
+            return key = fresh;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"Passwords can't be remembered: {e.Message}");
+            return null;
+        }
+    }
+
+    static void Save(byte[] fresh, string file)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
         var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
         if (!OperatingSystem.IsWindows())
             options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        using var file = new FileStream(keyFile, options);
-        file.Write(key);
-        return key;
+        using var stream = new FileStream(file, options);
+        stream.Write(fresh);
     }
 }

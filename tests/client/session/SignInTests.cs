@@ -111,6 +111,31 @@ public class SignInTests
     }
 
     [Fact]
+    public void If_the_key_for_passwords_cannot_be_saved_the_player_signs_in_without_being_remembered()
+    {
+        using var folder = new TemporaryFolder();
+        var barrier = Directory.CreateDirectory(Path.Combine(folder.Path, "key"));
+        SignInRemembered(folder.Path);
+        Assert.Contains(Log.Recent, line => line.Text.StartsWith("Passwords can't be remembered: ", StringComparison.Ordinal));
+        using (new Evening(folder: folder.Path))
+            Assert.Equal(("", ""), Fields);
+
+        barrier.Delete();
+        SignInRemembered(folder.Path);
+        using (new Evening(folder: folder.Path))
+            Assert.Equal(("ann", Evening.Password), Fields);
+
+        static void SignInRemembered(string folder)
+        {
+            using var evening = new Evening(folder: folder);
+            (evening.Session.userName.Text, evening.Session.password.Text) = ("ann", Evening.Password);
+            evening.Click("rememberme");
+            evening.Press(Key.Enter);
+            evening.UntilScene("MainMenu");
+        }
+    }
+
+    [Fact]
     public void Another_name_gets_no_remembered_password()
     {
         using var folder = new TemporaryFolder();
