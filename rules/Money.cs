@@ -4,6 +4,10 @@ namespace Salon.Rules;
 
 public static class Money
 {
+    /// The house gives new chips to a player who has fewer than this, the least that casino war takes: a bet of 10, and as much
+    /// again for a war.
+    public const int RefillsBelow = 20;
+
     /// From this amount on, a double has no reliable decimals.
     const double TooMuch = 1e15;
 

@@ -1,5 +1,6 @@
 using System.Runtime.InteropServices;
 using Microsoft.Data.Sqlite;
+using Salon.Rules;
 
 namespace Salon.GameServer;
 
@@ -26,7 +27,7 @@ public static class HouseProgram
                 FrameLog = options.LogsFrames ? log.Write : null,
                 Passwords = passwords ?? new(),
                 PasswordQueue = new(TimeProvider.System),
-                RefillsBelow = 10,
+                RefillsBelow = Money.RefillsBelow,
             };
             await Serve(options, folder, rooms, setup);
             return 0;

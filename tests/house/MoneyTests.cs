@@ -1,3 +1,5 @@
+using Salon.Rules;
+
 namespace Salon.GameServer.Tests;
 
 public class MoneyTests
@@ -25,7 +27,7 @@ public class MoneyTests
         Ledger = ledger,
         Passwords = new Passwords(rounds: 1),
         FirstChips = 100,
-        RefillsBelow = 10,
+        RefillsBelow = Money.RefillsBelow,
     });
 
     void Play(Hand hand, double win, bool isHeld = false)
@@ -91,8 +93,8 @@ public class MoneyTests
     }
 
     [Theory]
-    [InlineData(95, 0, 95)]
-    [InlineData(90, 0, 0)]
+    [InlineData(81, 0, 81)]
+    [InlineData(80, 0, 0)]
     [InlineData(100, 50, 0)]
     public void A_player_with_next_to_no_chips_is_topped_up_after_the_round_was_shown(int stake, int held, int topUp)
     {

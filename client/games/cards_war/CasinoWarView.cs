@@ -1,6 +1,7 @@
 using Salon.Client.Cards;
 using Salon.Client.GameKit;
 using Salon.Engine;
+using Salon.Rules;
 using Salon.Rules.CardsWar;
 
 namespace Salon.Client.CardsWar;
@@ -43,8 +44,8 @@ public sealed partial class CasinoWarView : CasinoWarElement
         }
     }
 
-    /// Whether the player can't afford the minimum bet. The house gives no new chips at this table.
-    bool IsOutOfChips => Model.GetBalance() < WarRules.MinBet && !Model.isNormalBetPlaced;
+    /// Whether the player gets new chips, which the house gives him only in the lobby.
+    bool IsOutOfChips => Model.GetBalance() < Money.RefillsBelow && !Model.isNormalBetPlaced;
 
     protected override void OnStart()
     {

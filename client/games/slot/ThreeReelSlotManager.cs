@@ -2,6 +2,7 @@ using Salon.Client.Cards;
 using Salon.Client.GameKit;
 using Salon.Engine;
 using Salon.Net;
+using Salon.Rules;
 using Salon.Rules.Cards;
 using Salon.Rules.Slot;
 
@@ -11,9 +12,6 @@ namespace Salon.Client.Slot;
 public sealed partial class ThreeReelSlotManager : TableLogic
 {
     const string NoHand = "0";
-
-    /// Below this balance the player gets new chips, but only in the lobby.
-    const double RefillsBelow = 10;
 
     public ReelAnimationController reelController = null!;
     public PayList payouts = null!;
@@ -56,7 +54,7 @@ public sealed partial class ThreeReelSlotManager : TableLogic
         history.Window.Active = payouts.Window.Active = menu.Button.Node.Active = false;
         winLabel.Asks = () =>
             !MayBet ? null
-            : Paid == 0 && ShownBalance < RefillsBelow ? "NEW CHIPS IN THE LOBBY"
+            : Paid == 0 && ShownBalance < Money.RefillsBelow ? "NEW CHIPS IN THE LOBBY"
             : totalBetAmt > 0 && CoversStake ? "PRESS SPIN"
             : TableSign.PlaceBets;
         ButtonFace.Of(spinButton.Node).IsDimmed = () => !CoversStake;

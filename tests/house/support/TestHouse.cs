@@ -1,3 +1,5 @@
+using Salon.Rules;
+
 namespace Salon.GameServer.Tests;
 
 /// A house in memory with the coin rooms, and a clock that only the test moves.
@@ -11,7 +13,7 @@ sealed class TestHouse : IDisposable
             Chance = new Random(7),
             Ledger = Ledger,
             Passwords = new Passwords(rounds: 1),
-            RefillsBelow = 10,
+            RefillsBelow = Money.RefillsBelow,
             Log = Log.Add,
             FrameLog = Log.Add,
         });

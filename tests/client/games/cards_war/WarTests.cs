@@ -69,7 +69,7 @@ public class WarTests
     }
 
     [Theory]
-    [InlineData(20, "H7 S7 D2 CK", "War", "DEALER WINS", "NEW CHIPS IN THE LOBBY")]
+    [InlineData(39, "H7 S7 D2 CK", "War", "DEALER WINS", "NEW CHIPS IN THE LOBBY")]
     [InlineData(1000, "H7 S7", "Fold", "RETURNED", "PRESS REBET")]
     public void After_a_round_the_sign_also_says_what_to_do(double balance, string cards, string move, string outcome, string wish)
     {

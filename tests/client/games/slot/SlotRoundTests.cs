@@ -110,8 +110,8 @@ public class SlotRoundTests
     [Theory]
     [InlineData(100, Losing, "TRY AGAIN PRESS SPIN")]
     [InlineData(100, "HA HK HQ", "YOU WON 1000 PRESS SPIN")]
-    [InlineData(15, Losing, "TRY AGAIN NEW CHIPS IN THE LOBBY")]
-    [InlineData(21, Losing, "TRY AGAIN PRESS SPIN")]
+    [InlineData(29, Losing, "TRY AGAIN NEW CHIPS IN THE LOBBY")]
+    [InlineData(30, Losing, "TRY AGAIN PRESS SPIN")]
     public void The_sign_shows_the_outcome_and_then_also_what_to_press(double first, string cards, string sign)
     {
         using var evening = Evening.At(Room, first);
