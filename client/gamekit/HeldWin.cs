@@ -40,14 +40,23 @@ public sealed class HeldWin
     /// True if the table has not seen the round that brought this win. Stays true until Handle is called.
     public bool IsFromEarlierVisit { get; private set; }
 
+    /// The amount of the waiting win, if the table has heard of all of it.
+    public double? Amount { get; private set; }
+
     /// Raised when IsOffered changes.
     public event Action? Changed;
 
-    public void Offer()
+    /// won: what the hand has won. It is added to a win that waits already.
+    public void Offer(double won)
     {
+        Amount = IsWaiting ? Amount + won : won;
         IsWaiting = true;
         Show(true);
     }
+
+    /// Returns what the sign asks the player to do. It names the amount, unless the sign already shows a win.
+    public string Invitation(TableSign sign) =>
+        Amount is { } amount && sign.Won is null ? $"TAKE YOUR {AmountText.Of(amount)}" : "TAKE YOUR WIN";
 
     /// Asks the house for the win. The button disappears without waiting for the answer, but comes back if there is none.
     public void Ask()
@@ -55,7 +64,7 @@ public sealed class HeldWin
         if (!IsOffered || table.IsLeaving)
             return;
         table.netServer.Send(new ExtensionRequest("REQ_TAKE", new NetObject(), table.netServer.LastJoinedRoom));
-        offerAgain = table.After(OfferedAgainAfter, Offer);
+        offerAgain = table.After(OfferedAgainAfter, () => Show(true));
         giveUp ??= table.After(LongestAnswer, unanswered);
         Show(false);
     }
@@ -77,6 +86,7 @@ public sealed class HeldWin
         offerAgain?.Cancel();
         giveUp.Cancel();
         giveUp = null;
+        Amount = null;
         IsWaiting = IsFromEarlierVisit = false;
         Show(false);
         return taken;

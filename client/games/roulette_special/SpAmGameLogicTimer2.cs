@@ -164,7 +164,7 @@ public sealed class SpAmGameLogicTimer2 : SpAmGameManagerTimer2
         base.Settle(hand);
         DiamondAnim.RunOut();
         if (hand.Won > 0)
-            heldWin.Offer();
+            heldWin.Offer(hand.Won);
     }
 
     public void OnWinTaken()

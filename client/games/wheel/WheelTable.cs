@@ -42,9 +42,8 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
     protected virtual WheelPace Pace => IsTimed ? WheelPace.Timed : WheelPace.Plain;
 
     /// What the player should do now. The sign itself asks the player to accept a waiting top-up.
-    public string? Invitation =>
-        HoldsWin ? "TAKE YOUR WIN"
-        : IsSeriesHeldUp || (TakesBets && !bIsRebetNSpinOn) ? TableSign.PlaceBets
+    public virtual string? Invitation =>
+        IsSeriesHeldUp || (TakesBets && !bIsRebetNSpinOn) ? TableSign.PlaceBets
         : TakesBets && IsRebetOffered ? RebetInvitation
         : null;
 

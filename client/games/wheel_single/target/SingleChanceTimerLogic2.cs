@@ -38,6 +38,8 @@ public sealed partial class SingleChanceTimerLogic2 : SingleChanceGameManager2
 
     public override bool IsAtRest => base.IsAtRest && !held.IsWaiting;
 
+    public override string? Invitation => held.IsOffered ? held.Invitation(lastWin!) : base.Invitation;
+
     public bool betsPlaced => AreBetsIn;
 
     protected override WheelPace Pace => pace;
@@ -133,23 +135,27 @@ public sealed partial class SingleChanceTimerLogic2 : SingleChanceGameManager2
         TakeBalance(taken.Balance - underWay);
         Sound("ModernUI/Audio/mirel_collect");
         OnRoundReady();
+        int? number = taken.Hand != 0 && ResultNumbers.TryRead(taken.Result) is [var read] && IsNumber(read) ? read : null;
+        if (lastWin!.Won != taken.Win)
+        {
+            lastWin.ShowResult(number is { } drawn ? TabletOf(drawn) : null);
+            lastWin.ShowOutcome(taken.Win, taken.Stake);
+        }
         if (!isFromEarlierVisit)
             return;
         HandIdLabel.Text = taken.Hand == 0 ? "-----" : $"{taken.Hand}";
-        if (taken.Hand == 0 || ResultNumbers.TryRead(taken.Result) is not [var number] || !IsNumber(number))
+        if (number is null)
             return;
         var bonus = PastBonus(taken.Bonus) ?? 0;
-        HistoryContent(new WheelResult([number], bonus, taken.Win, taken.Balance, $"{taken.Hand}") { Stake = taken.Stake });
-        lastWin!.ShowResult(TabletOf(number));
-        lastWin.ShowOutcome(taken.Win, taken.Stake);
+        HistoryContent(new WheelResult([number.Value], bonus, taken.Win, taken.Balance, $"{taken.Hand}") { Stake = taken.Stake });
     }
 
     protected override void Fail(NetObject message)
     {
         base.Fail(message);
         isLeavingBarred = false;
-        if (message.AmountOf("winamount") > 0)
-            held.Offer();
+        if (message.AmountOf("winamount") is > 0 and var win)
+            held.Offer(win);
     }
 
     /// A top-up counts at once even while the wheel turns: wins are held back, so the balance can't reveal the result.
@@ -166,10 +172,12 @@ public sealed partial class SingleChanceTimerLogic2 : SingleChanceGameManager2
 
     protected override void Settle(WheelResult result)
     {
+        // An earlier win may have been taken while the wheel turned.
+        lastWin!.Clear();
         base.Settle(result);
         isLeavingBarred = false;
         if (result.Win > 0)
-            held.Offer();
+            held.Offer(result.Win);
         checkNclearRebet();
     }
 }

@@ -59,6 +59,26 @@ public class TargetTests
         Assert.Equal((2250, 2300, 1), (Table.ShownBalance, evening.House.Balance, Table.history.Rows.Count));
     }
 
+    [Fact]
+    public void A_win_that_is_taken_after_another_draw_is_named_before_and_when_it_is_taken()
+    {
+        using var evening = WithBet();
+        evening.PlayTo("7-2");
+        evening.PlayTo("3-0");
+        evening.Seconds(1);
+        Assert.Equal(("target sign 3", null), (evening.Drawn.Result, evening.Drawn.Win));
+        evening.Seconds(5);
+        Assert.Equal("target sign 3 TAKE YOUR 1350", evening.Drawn.Sign);
+
+        evening.Click("Take");
+        evening.Seconds(1.5);
+
+        Assert.Equal("target sign 7 YOU WON 1350", evening.Drawn.Sign);
+        evening.PlayTo("4-0");
+        evening.Seconds(1);
+        Assert.Equal(("target sign 4", null), (evening.Drawn.Result, evening.Drawn.Win));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
