@@ -104,7 +104,7 @@ public abstract partial class TableLogic : Component
     }
 
     /// For a player who returns to a round in which the house already has his bets. If he returns in the last second before
-    /// the draw, he misses the result, and a win reaches him as a top-up.
+    /// the draw, some rooms don't send him the result, and a win reaches him as a top-up.
     protected void AwaitEarlierResult(Rules.RoundCycle cycle)
     {
         if (networkManager.betSent == "1" && networkManager.timeValue >= 0 && networkManager.timeValue < cycle.DrawAt - 1)

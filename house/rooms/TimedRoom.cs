@@ -78,6 +78,13 @@ public class TimedRoom(string id, BetGame game, RoundCycle cycle) : Room(id)
             SendTime(seat);
     }
 
+    /// Announces the result to a player who sat down just before the draw, if the room tells him what he has won.
+    protected override void Welcome(Seat seat)
+    {
+        if (listeners.Contains(seat))
+            Announce(seat);
+    }
+
     /// Keeps the player's bets in the round. He is told of a win wherever he is.
     protected override void Leave(Seat seat)
     {
@@ -178,8 +185,13 @@ public class TimedRoom(string id, BetGame game, RoundCycle cycle) : Room(id)
         SettleAll(result);
         listeners = [.. Seats.Where(TellsResultsTo)];
         latecomers = TellsLatecomers ? [.. Seats.Except(listeners)] : [];
-        if (Announcement(result) is { } announcement)
-            listeners.ForEach(seat => seat.Send("PMR", announcement));
+        listeners.FindAll(seat => seat.HasArrived).ForEach(Announce);
+    }
+
+    void Announce(Seat seat)
+    {
+        if (Announcement(Drawn!) is { } announcement)
+            seat.Send("PMR", announcement);
     }
 
     /// Settles all hands. One that can't be settled is void and the others count, or one player could undo the round for

@@ -9,7 +9,7 @@ public static class EuropeanRouletteRooms
     public static Room[] All() =>
     [
         new UntimedRoom("ERoulette", game),
-        new TimedRoom("ERouletteTimer", game, RoundCycle.ERouletteTimer),
-        new TimedRoom("ERouletteMiniTimer", game, RoundCycle.ERouletteMiniTimer),
+        new TimedRouletteRoom("ERouletteTimer", game, RoundCycle.ERouletteTimer),
+        new TimedRouletteRoom("ERouletteMiniTimer", game, RoundCycle.ERouletteMiniTimer),
     ];
 }

@@ -9,7 +9,7 @@ public static class NeighbourRouletteRooms
     public static Room[] All() =>
     [
         new UntimedRoom("RouletteNeighbours", game),
-        new TimedRoom("RouletteNeighboursTimer", game, NeighbourRules.Timer),
-        new TimedRoom("RouletteNeighboursMiniTimer", game, NeighbourRules.MiniTimer),
+        new TimedRouletteRoom("RouletteNeighboursTimer", game, NeighbourRules.Timer),
+        new TimedRouletteRoom("RouletteNeighboursMiniTimer", game, NeighbourRules.MiniTimer),
     ];
 }
