@@ -105,20 +105,21 @@ public abstract partial class TimedRoulette
         getTime();
     }
 
-    /// Refunds the bets if, after a stall, the result arrived before they could be sent.
+    /// Clears the cloth if, after a stall, the result arrived before the bets could be sent. New ones are refunded.
     void ReturnUnsentBets()
     {
-        if (Round != RouletteRound.Betting || totalBet == 0)
+        if (Round is not (RouletteRound.Betting or RouletteRound.Settled) || totalBet == 0)
             return;
+        var isRefund = bIsnewBet;
         ClearAllBetOnTable();
-        ShowTweenLabel(UnsentAlert);
+        if (isRefund)
+            ShowTweenLabel(UnsentAlert);
     }
 
     public override void StartWheelRotation()
     {
-        if (hideResultAt is not null)
-            LastResult.Forget();
         hideResultAt = null;
+        LastResult.Forget();
         base.StartWheelRotation();
         Buttons.Hide();
         Buttons.IsRebetOffered = false;
