@@ -163,7 +163,9 @@ public sealed partial class BingoGameLogic
         handidtext.Text = answer.IsRefusal ? "" : answer.Hand;
         if (Offer == BingoOffer.Jackpot)
             winLabel.ShowWin(answer.JackpotWin, "JACKPOT");
-        else if (staked is not null || winAmount > 0)
+        else if (Offer == BingoOffer.Win)
+            winLabel.ShowWin(winAmount, winAmount > staked ? OutcomeWords.Won : "TO TAKE");
+        else if (staked is not null)
             winLabel.ShowOutcome(winAmount, staked);
         else
             winLabel.Clear();

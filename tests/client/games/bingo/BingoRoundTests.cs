@@ -105,6 +105,21 @@ public sealed class BingoRoundTests : IDisposable
     }
 
     [Fact]
+    public void A_win_that_does_not_cover_the_bets_is_not_called_returned_while_it_waits()
+    {
+        Bet(evening, 6, "700");
+        Play(evening, Winning, 5);
+        Assert.Equal("TO TAKE 700", evening.Drawn.Sign);
+        evening.House.RefuseNextBet();
+        evening.Click("Big");
+        evening.Seconds(1);
+        Assert.Equal("TO TAKE 700", evening.Drawn.Sign);
+        evening.Click("Take");
+        evening.Seconds(1);
+        Assert.Equal(("PRESS PLAY", 1900), (evening.Drawn.Sign, evening.Drawn.Balance));
+    }
+
+    [Fact]
     public void A_refused_move_changes_nothing()
     {
         evening.House.RefuseNextBet();
