@@ -63,6 +63,10 @@ public sealed class PayList
             stage.AddPainted("Example", CardSprites.Small(card, CardWidth)).Rect.At(place);
             x += CardPitch;
         }
+        stage.AddWords("Name", new(TextStyle.Display, 17, 1), Words.ButtonInk, line.Name.ToUpperInvariant(), Anchor.MiddleLeft)
+            .Rect.At(row.Left + 106, row.Top + 2, 176, 22);
+        stage.AddWords("Cards", new(TextStyle.Body, 14), Words.QuietInk, line.Cards, Anchor.MiddleLeft)
+            .Rect.At(row.Left + 106, row.Top + 22, 176, 18);
         var figure = figures[line.Hand] = stage.AddGoldText(line.Hand.Key, new TextStyle(TextStyle.Display, 24), "", Anchor.MiddleRight);
         figure.Rect.At(row.Right - 78, row.Top, 70, row.Height);
         (figure.BestFit, figure.BestFitMin, figure.BestFitMax) = (true, 14, 24);

@@ -155,6 +155,15 @@ public class SlotRoundTests
     }
 
     [Fact]
+    public void The_pay_table_says_which_cards_make_a_hand()
+    {
+        using var evening = Evening.At(Room);
+        var board = Drawn.Read(evening.Drawn.In("Stage"));
+        Assert.Contains("COLOR Three of one suit ×3", board);
+        Assert.Contains("STRAIGHT A run of any suits ×7", board);
+    }
+
+    [Fact]
     public void The_pay_table_shows_the_payouts_sent_by_the_house()
     {
         using var evening = Evening.At(Room);
