@@ -56,12 +56,7 @@ public abstract partial class TableLogic
     }
 
     /// Adds a win to the balance, for tables whose results don't include the balance.
-    protected void AddWin(double won)
-    {
-        if (won < 0)
-            lastTopUpBalance = null;
-        HoldBalance(Purse.Total + won);
-    }
+    protected void AddWin(double won) => HoldBalance(Purse.Total + won);
 
     /// Adds a win to the balance, along with all earlier top-ups.
     protected void SettleWin(double won)

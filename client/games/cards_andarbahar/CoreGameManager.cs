@@ -74,7 +74,7 @@ public abstract class CoreGameManager : CardTable
     {
         if (!canBet)
             return;
-        AddWin(totalBet);
+        Credit(totalBet);
         Sound(CollectSound);
         TakeChipsOff(_ => true);
         allBets.Clear();
@@ -162,7 +162,7 @@ public abstract class CoreGameManager : CardTable
 
     void Place(AndharBaharBetRegion spot, double amount)
     {
-        AddWin(-amount);
+        Credit(-amount);
         spot.SetBetAmt(allBets.Add(spot.BetPos, amount));
         ui.EnableDisableBtn(true, Buttons.Clear);
     }

@@ -154,7 +154,7 @@ public abstract partial class BJGameLogic : CardTable
         }
     }
 
-    public void SetBalance(double amount, bool add) => AddWin(add ? amount : -amount);
+    public void SetBalance(double amount, bool add) => Credit(add ? amount : -amount);
 
     public void SetPLayAmt(double amount) => playAmtLabel.Show(amount);
 
