@@ -34,6 +34,20 @@ public class OtherServersTests
         AwaitSignIn(evening, within: 1);
     }
 
+    [Fact]
+    public void Refusals_do_not_add_up_from_hand_to_hand()
+    {
+        using var evening = Evening.At("Blackjack");
+        Distort(evening, "HIT_RES", """["i",100]""", """["i",101]""");
+        evening.Place(3, 100);
+        for (var hand = 1; hand <= 2; hand++)
+        {
+            evening.Deal("DT S2 C9 H3 C2 D2");
+            evening.Play("Hit", "Hit", "Stand", "Rebet");
+        }
+        Assert.Equal(9700, Table.ShownBalance);
+    }
+
     [Theory]
     [InlineData("[6]", 10_000)]
     [InlineData("[4,5]", 199)]
