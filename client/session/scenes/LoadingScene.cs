@@ -128,10 +128,15 @@ sealed class ShowsAlso : Component
 /// A toggle that only Space changes, as Enter always signs in.
 sealed class RememberSwitch : Toggle
 {
+    int changedInFrame = -1;
+
     public override void OnSubmit()
     {
-        if (Input.WentDown(Key.Space))
-            base.OnSubmit();
+        // Enter may follow Space in the same frame.
+        if (!Input.WentDown(Key.Space) || changedInFrame == Time.FrameCount)
+            return;
+        changedInFrame = Time.FrameCount;
+        base.OnSubmit();
     }
 }
 

@@ -20,6 +20,19 @@ public class FrozenWindowTests
             """, evening.House.Heard[0]);
     }
 
+    [Theory]
+    [InlineData(Skin.Mirel)]
+    [InlineData(Skin.Modern)]
+    [InlineData(Skin.Classic)]
+    public void Space_and_Enter_on_Remember_me_remember_the_player(Skin skin)
+    {
+        using var evening = Skinned.AtSignIn(skin);
+        evening.TypeCredentials();
+        evening.TypeAndEnterAtOnce("\t ");
+        evening.UntilScene("MainMenu");
+        Assert.Equal(Evening.Player, Preferences.GetString("userID"));
+    }
+
     [Fact]
     public void After_a_refusal_the_whole_name_returns()
     {
