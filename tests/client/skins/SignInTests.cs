@@ -108,6 +108,10 @@ public class SignInTests
             evening.Seconds(0.5);
             var line = Find.ByName("Line1")!.Get<Label>()!;
             Assert.InRange(line.PreferredHeight, 1, line.Rect.Height);
+            const float frame = 16;
+            var card = TestHost.Shown("userinfobg");
+            var bottom = card.ToLocal(line.Node.ToWorld(new(0, line.Rect.Area.Bottom, 0))).Y;
+            Assert.InRange(bottom - card.Rect!.Area.Bottom, frame + 5, 100);
         }
     }
 

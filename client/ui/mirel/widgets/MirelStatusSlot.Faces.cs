@@ -9,7 +9,7 @@ public sealed partial class MirelStatusSlot
 {
     const float TextLeft = 46;
     const float TextRight = 12;
-    const float Air = 4;
+    const float Air = 2;
 
     Node trust = null!;
     Label trustText = null!;

@@ -25,7 +25,7 @@ sealed class LoginCard
         userCaption = Caption("MirelUserCaption", "Username");
         passCaption = Caption("MirelPassCaption", "Password");
         Slot = StatusSlots.Plain(card, new(404, 48));
-        Slot.Growth = 20;
+        Slot.Growth = 16;
         measure = MirelWidgets.Label("MirelMeasure", Slot.Rect, "", MirelTheme.Body, Color.Clear, Anchor.MiddleCenter);
         measure.Wraps = measure.Rich = measure.Enabled = false;
         // First, as the widgets choose their font size by their own size.
@@ -74,7 +74,7 @@ sealed class LoginCard
         if (classic.Remember is { } remember)
             Row(remember.Rect, 372, width, 56);
         Row(classic.Submit.Rect, 442, width, 68);
-        Row(Slot.Rect, 516, width, 48);
+        Row(Slot.Rect, 514, width, 48);
     }
 
     /// Status line, button and marks on the fields.

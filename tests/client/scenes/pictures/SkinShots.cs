@@ -28,6 +28,8 @@ static class SkinShots
         .. Enum.GetValues<Skin>().SelectMany(skin => (Shot[])
         [
             SignIn(skin, "wrong-password", TryWrongPassword),
+            SignIn(skin, "no-house", TellNoHouse),
+            SignIn(skin, "no-house-960", TellNoHouse, 960),
             SignIn(skin, "keys", TabToButton),
             SignIn(skin, "update", OfferUpdate),
             Lobby(skin, "others", evening => Choose(evening, "OTHERS")),
@@ -35,8 +37,6 @@ static class SkinShots
         ]),
         SignIn(Skin.Mirel, "intro", evening => evening.Seconds(0.9)),
         SignIn(Skin.Mirel, "burst", evening => evening.Seconds(6.95)),
-        SignIn(Skin.Mirel, "no-house", TellNoHouse),
-        SignIn(Skin.Mirel, "no-house-960", TellNoHouse, 960),
         SignIn(Skin.Mirel, "quit", evening => PressEscape(evening, times: 2)),
         Lobby(Skin.Mirel, "top-up", PointAtSoundDuringTopUp),
         Lobby(Skin.Modern, "joining", evening => AwaitSeat(evening, "Tile_ERoulette", 1)),
@@ -94,7 +94,8 @@ static class SkinShots
         evening.Seconds(9);
         Find.ByName("textbg")!.GetInChildren<Label>()!.Text =
             "The accounts are damaged. Restore a copy or, to start afresh, move away ~/.local/share/salon/house/accounts.db.";
-        evening.Session.errorLabel.Text = "Can't connect to server!";
+        evening.Session.errorLabel.Text =
+            "Can't connect to server! \n Please check your Internet connection \n and Restart your application";
         evening.Seconds(1.5);
     }
 
