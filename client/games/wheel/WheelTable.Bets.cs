@@ -64,13 +64,13 @@ public abstract partial class WheelTable
         EndResult();
     }
 
-    /// Gives back stakes that a stall kept from being sent before the draw.
+    /// Gives back stakes that don't take part in the draw, and tells the player.
     protected void ReturnUnsentBets()
     {
         if (!IsTimed || UnsentStake == 0)
             return;
         ClearAllBetOnTable();
-        // A result that arrived during the stall would remove the message at once.
+        // A result that has just arrived would remove the message at once.
         After(0, () =>
         {
             if (Alerts.Show(UnsentAlert, seconds: UnsentAlertSeconds))

@@ -70,19 +70,29 @@ public abstract partial class WheelTable
             return;
         }
         CheckIfWheelHasStop();
-        // A result without a hand can't belong to bets that were sent in a round that is still open.
-        if (!result.HasHand && isWaitingForResponse && IsTimed && BetAcceptFlag)
+        var isWithoutBets = !result.HasHand && isWaitingForResponse && IsTimed;
+        // Such a result can't belong to bets that were sent in a round that is still open.
+        if (isWithoutBets && BetAcceptFlag)
         {
             result = result with { IsFromEarlierRound = true };
         }
         else
         {
+            if (isWithoutBets)
+                TakeBackBets();
             StopWaiting();
             arrivedBalance = result.Balance ?? KnownBalance() + result.Win;
         }
         if (result.HasHand)
             lastHand = result.Hand;
         StartWheelRotation(result);
+    }
+
+    /// The house has refused the bets, or they came too late. Either way it has charged nothing.
+    void TakeBackBets()
+    {
+        BetStage = BetStage.New;
+        ReturnUnsentBets();
     }
 
     /// After a stall, several results arrive at once. Those without a hand are compared by their numbers.

@@ -143,6 +143,28 @@ static class DigitTrials
         Assert.Equal(9990, Table.ShownBalance);
     }
 
+    /// Only a player with bets is told, as soon as the result arrives.
+    public static void RefusedBetsReturnBeforeTheResult(string room, Enum kind, int second)
+    {
+        foreach (var hasBets in (bool[])[true, false])
+        {
+            using var evening = Evening.At(room, second: second);
+            if (hasBets)
+            {
+                evening.PlaceOn(kind, 10, 7);
+                evening.House.RefuseNextBet();
+            }
+            evening.Until(() => Table.Turning is not null, 30);
+            evening.Seconds(1);
+
+            var drawn = evening.Drawn;
+            Assert.Equal((10_000, 0, 0), (drawn.Balance, drawn.Stake, drawn.Chips.Count));
+            Assert.Equal((hasBets, hasBets), (drawn.Alert?.Contains(TableLogic.UnsentAlert) == true, Alert != ""));
+            evening.Until(() => Table.Shown is not null, 20);
+            Assert.Equal((0, 10_000), (Table.history.Rows.Count, Table.ShownBalance));
+        }
+    }
+
     /// Autoplay starts with the next round, and only those rounds are counted.
     public static void AutoplaySwitchedOnDuringASpinBeginsWithItsResult(string room, Enum kind)
     {

@@ -39,6 +39,23 @@ public class TimedWheelTests
         }
     }
 
+    [Theory]
+    [MemberData(nameof(Rooms))]
+    public void Bets_that_reached_the_house_after_the_draw_come_back_with_a_word(string room)
+    {
+        using var evening = Evening.At(room, balance: 1000, second: 20);
+        evening.PlaceOn(50, 7);
+        evening.Until(() => Table.isWaitingForResponse, 20);
+        evening.House.Drop("MR");
+        evening.UntilSecond(Table.Cycle!.PayAt + 1);
+        evening.House.Say("MR", Told("handid=0 comment=0 wheelresult=7 result=7 bonus=1 winamount=0 realchips=1000"));
+        evening.Seconds(1);
+        Assert.Equal(
+            ("Alert ! " + TableLogic.UnsentAlert, "", 1000, 0),
+            (evening.Drawn.Alert, Bets, evening.Drawn.Balance, evening.Drawn.Stake));
+        Assert.NotNull(Table.Turning);
+    }
+
     /// These two tables open their rounds by themselves.
     [Theory]
     [InlineData("JoloTargetTimer")]

@@ -24,6 +24,9 @@ public class DoubleTimerTests
     public void Every_ring_stops_on_its_digit(int frames) => EveryRingStopsOnItsDigit(Room, SPLIT, frames);
 
     [Fact]
+    public void Refused_bets_return_before_the_result() => RefusedBetsReturnBeforeTheResult(Room, SPLIT, 45);
+
+    [Fact]
     public void Who_comes_back_sees_his_bets_played_once() => WhoComesBackSeesHisBetsPlayedOnce(Room, SPLIT, 45, "0-7-0");
 
     [Theory]

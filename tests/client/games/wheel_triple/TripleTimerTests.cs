@@ -21,6 +21,9 @@ public class TripleTimerTests
     public void Every_ring_stops_on_its_digit(int frames) => EveryRingStopsOnItsDigit(Room, INNER, frames);
 
     [Fact]
+    public void Refused_bets_return_before_the_result() => RefusedBetsReturnBeforeTheResult(Room, INNER, 70);
+
+    [Fact]
     public void Who_comes_back_sees_his_bets_played_once() => WhoComesBackSeesHisBetsPlayedOnce(Room, INNER, 70, "0-0-7-0");
 
     [Theory]
