@@ -14,7 +14,7 @@ public sealed class TripleWheelGameLogic : TWGameManager
 
     public override Board Board => TripleRules.Board;
 
-    /// Old bets that would cost the whole balance, or more, are not offered.
+    /// Old bets that cost more than the balance are not offered.
     protected override bool OffersOldBets => offersRebet;
 
     protected override WheelPace Pace => Auto is { IsOn: true } ? DigitPace.Lingering : DigitPace.Brisk;
@@ -36,7 +36,7 @@ public sealed class TripleWheelGameLogic : TWGameManager
     protected override void Settle(WheelResult result)
     {
         base.Settle(result);
-        offersRebet = Auto.IsOn || totalBet < dBalance;
+        offersRebet = Auto.IsOn || totalBet <= dBalance;
         if (!Auto.IsOn && totalBet > dBalance)
             ShowAlert("Please Place the Bet!");
     }

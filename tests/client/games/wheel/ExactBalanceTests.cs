@@ -20,7 +20,6 @@ public class ExactBalanceTests
     static double Left => Math.Round(Table.ShownBalance, 2);
 
     /// isOffered: the button is enabled even if the player can't pay, and then tells him so.
-    /// The plain triple wheel is left out: it offers Rebet only if the balance is greater than the old bets.
     [Theory]
     [InlineData("SingleChance", "1-0", true)]
     [InlineData("SingleChanceTimer", "1-0", false)]
@@ -34,6 +33,7 @@ public class ExactBalanceTests
     [InlineData("WheelOfRiches", "20", true)]
     [InlineData("DoubleChance", "0-0-0", true)]
     [InlineData("DoubleChanceTimer", "0-0-0", false)]
+    [InlineData("TripleWheel", "0-0-0-0", false)]
     [InlineData("TripleWheelTimer", "0-0-0-0", false)]
     public void Rebet_takes_the_last_chip_and_not_a_hundredth_more(string room, string result, bool isOffered)
     {
@@ -52,7 +52,32 @@ public class ExactBalanceTests
             var wasOffered = WheelPlay.CanPress("Rebet");
             if (wasOffered)
                 evening.Click("Rebet");
-            return (wasOffered, Table.totalBet, Left);
+            return (wasOffered, Table.bIsnewBet ? Table.totalBet : 0, Left);
+        }
+    }
+
+    [Theory]
+    [InlineData("SingleChance", "1-0")]
+    [InlineData("DorarWheel", "1-0")]
+    [InlineData("RavoZedaviro", "1-0")]
+    [InlineData("KivoCricket", "1-1")]
+    [InlineData("DoubleChance", "0-0-0")]
+    [InlineData("TripleWheel", "0-0-0-0")]
+    public void A_series_takes_the_last_chip_and_not_a_hundredth_more(string room, string result)
+    {
+        Assert.Equal((3, 0), AfterSeries(balance: 30));
+        Assert.Equal((2, 9.99), AfterSeries(balance: 29.99));
+
+        (long Rounds, double Left) AfterSeries(double balance)
+        {
+            using var evening = Evening.At(room, balance);
+            Place(evening);
+            evening.Click(Find.ByName("Toggle") is null ? "More" : "Toggle");
+            for (var round = 0; round < 3; round++)
+                evening.House.NextResult(result);
+            evening.Click("Spin");
+            evening.Seconds(60);
+            return (evening.House.All.HandsOf(Evening.Player), Left);
         }
     }
 

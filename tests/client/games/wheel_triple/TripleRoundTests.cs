@@ -57,20 +57,6 @@ public class TripleRoundTests
     }
 
     [Fact]
-    public void Lost_bets_of_just_the_balance_come_back_into_play_with_the_next_chip()
-    {
-        using var evening = Evening.At(Room, balance: 100);
-        evening.PlaceOn(COMBO, 50, 1);
-        evening.TurnRingsTo("9-9-9-0");
-        evening.Seconds(1);
-        Assert.Equal(("", false), (Alert, TestHost.Sees("Rebet")));
-
-        evening.PlaceOn(COMBO, 2, 5);
-
-        Assert.Equal((0, 50, true), (Table.ShownBalance, StakeOn(COMBO, 1), TestHost.Sees("Spin")));
-    }
-
-    [Fact]
     public void Refused_bets_are_told_as_a_problem_and_none_shows_as_won()
     {
         using var evening = SpinRefused(Room, INNER, 0);
