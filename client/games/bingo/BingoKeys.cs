@@ -12,10 +12,8 @@ public sealed class BingoKeys : Component
 
     double nextHit;
 
+    /// Whether a text field has the keyboard.
     bool isInputStarted;
-
-    /// Whether a text field has the keyboard. A click may have given it to the field in this very frame.
-    bool IsTyping => isInputStarted || Selection.Current?.Get<TextField>() is { Editing: true };
 
     public static bool EnterWentDown => Input.WentDown(Key.Enter) || Input.WentDown(Key.PadEnter);
 
@@ -34,7 +32,7 @@ public sealed class BingoKeys : Component
 
     protected override void OnFrame()
     {
-        if (table.isWindowopend || IsTyping)
+        if (table.isWindowopend || isInputStarted)
             return;
         BetByDigits();
         PressButtons();
