@@ -59,9 +59,11 @@ public sealed class BJDeckRegion : Component
         script.FlipCard(card);
     }
 
+    /// After a quick hit, the total already includes a card that hasn't been dealt yet.
     public void OnCardAnimationComplete()
     {
-        if (!IsDealer && gameLogic.LastAction != BJAction.DEAL)
+        var isWhole = DeckInfo.cardsPlaced.Count == DeckInfo.cards.Count;
+        if (!IsDealer && isWhole && gameLogic.LastAction != BJAction.DEAL)
             ShowOwnResult();
     }
 
