@@ -14,6 +14,7 @@ public class TimedRoom(string id, BetGame game, RoundCycle cycle) : Room(id)
     readonly Queue<string> past = [];
     List<Seat> listeners = [], latecomers = [];
     RoundTime round = null!;
+    bool areWinsTold;
 
     protected virtual string BetCommand => "MD";
 
@@ -78,11 +79,14 @@ public class TimedRoom(string id, BetGame game, RoundCycle cycle) : Room(id)
             SendTime(seat);
     }
 
-    /// Announces the result to a player who sat down just before the draw, if the room tells him what he has won.
+    /// Sends a player who sat down just before the draw what he has missed, if the room tells him what he has won.
     protected override void Welcome(Seat seat)
     {
-        if (listeners.Contains(seat))
-            Announce(seat);
+        if (!listeners.Contains(seat))
+            return;
+        Announce(seat);
+        if (areWinsTold)
+            TellWin(seat);
     }
 
     /// Keeps the player's bets in the round. He is told of a win wherever he is.
@@ -209,14 +213,17 @@ public class TimedRoom(string id, BetGame game, RoundCycle cycle) : Room(id)
     void TellWins()
     {
         At(round.Length, BeginRound);
-        foreach (var seat in listeners.Intersect(Seats))
-            seat.Send("MR", Answer(seat, HandOf(seat), plays.Of(seat)?.Wager.Bets ?? [], Drawn!));
+        areWinsTold = true;
+        listeners.Intersect(Seats).Where(seat => seat.HasArrived).ToList().ForEach(TellWin);
         foreach (var seat in latecomers.Intersect(Seats))
             seat.Send("MR", Answer(seat, null, [], Drawn!));
     }
 
+    void TellWin(Seat seat) => seat.Send("MR", Answer(seat, HandOf(seat), plays.Of(seat)?.Wager.Bets ?? [], Drawn!));
+
     void BeginRound()
     {
+        areWinsTold = false;
         round.BeginNext();
         plays.Clear();
         listeners.Clear();

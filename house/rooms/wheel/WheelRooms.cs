@@ -16,6 +16,8 @@ public class KitWheelRoom(string id, BetGame game, WheelAnswers answers) : KitRo
 {
     readonly RefusedSeats refused = new(answers);
 
+    protected override bool TellsResultsTo(Seat seat) => true;
+
     protected override void Refuse(Seat seat) => refused.Add(seat, IsDrawn);
 
     protected override NetObject Answer(Seat seat, Hand? hand, IReadOnlyList<Bet> bets, string result) =>
@@ -28,6 +30,8 @@ public class CountedWheelRoom(string id, BetGame game, WheelAnswers answers) : T
     readonly RefusedSeats refused = new(answers);
 
     protected override bool IsCounted => true;
+
+    protected override bool TellsResultsTo(Seat seat) => true;
 
     protected override NetObject? Announcement(string result) => null;
 

@@ -32,6 +32,8 @@ public static class DoubleWheelRooms
     {
         protected override bool IsCounted => true;
 
+        protected override bool TellsResultsTo(Seat seat) => true;
+
         /// Sends nothing: the round's "MR" reports the refusal by having no hand.
         protected override void Refuse(Seat seat)
         {

@@ -9,26 +9,11 @@ public sealed class TargetRoom() : CountedWheelRoom(
     "JoloTargetTimer", new BoardGame(SingleWheelRules.TargetBoard, SingleWheelRules.Pays.AllOdds),
         new(SingleWheelRules.Pays, "wheelresult"))
 {
-    /// Seats of players who came back to their running bets and whose tables aren't built yet.
-    readonly HashSet<Seat> returning = [];
-
     protected override void Describe(Seat seat, NetObject state)
     {
         base.Describe(seat, state);
         state.PutUtfString("takebtnflag", seat.Held > 0 ? "1" : "0");
-        if (HasBets(seat) && !IsDrawn)
-            returning.Add(seat);
     }
-
-    /// Sends the result if it was drawn while the table was being built. A held win causes no top-up, so the player
-    /// wouldn't hear of it otherwise.
-    protected override void Welcome(Seat seat)
-    {
-        if (returning.Remove(seat) && Drawn is { } result)
-            seat.Send("MR", Answer(seat, HandOf(seat), [], result));
-    }
-
-    protected override void Leave(Seat seat) => returning.Remove(seat);
 
     protected override void Pay(Hand hand, Wager wager, string result)
     {

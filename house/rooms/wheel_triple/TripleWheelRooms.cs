@@ -30,6 +30,8 @@ public static class TripleWheelRooms
     sealed class TimedTripleRoom()
         : KitRoom("TripleWheelTimer", new BoardGame(TripleRules.TimedBoard, TripleRules.Draws), TripleRules.Cycle)
     {
+        protected override bool TellsResultsTo(Seat seat) => true;
+
         /// Sends nothing: the round's "MR" reports the refusal by having no hand.
         protected override void Refuse(Seat seat)
         {
