@@ -119,6 +119,7 @@ public partial class TestHost
         >= 'A' and <= 'Z' => Key.A + (character - 'A'),
         >= '0' and <= '9' => Key.Digit0 + (character - '0'),
         ' ' => Key.Space,
+        '.' => Key.PadPoint,
         '\t' => Key.Tab,
         _ => Key.None,
     };

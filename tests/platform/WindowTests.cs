@@ -57,12 +57,13 @@ public sealed class WindowTests(VirtualScreen bare, ManagedScreen managed) : IDi
     {
         using var screen = new VirtualScreen();
         using var window = Open(screen.Name);
-        (string Layout, int Key, string Letter)[] cases = [("us", 24, "Q"), ("fr", 24, "A"), ("us(dvorak)", 60, "V"), ("gr", 55, "V")];
-        foreach (var (layout, key, letter) in cases)
+        (string Layout, int Key, string Name)[] cases =
+            [("us", 24, "Q"), ("fr", 24, "A"), ("us(dvorak)", 60, "V"), ("gr", 55, "V"), ("de", 91, "PadPoint")];
+        foreach (var (layout, key, name) in cases)
         {
             window.Run("setxkbmap", layout);
             window.Do($"key {key}");
-            window.WaitFor($"key {letter}");
+            window.WaitFor($"key {name}");
         }
     }
 

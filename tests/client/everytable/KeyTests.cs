@@ -19,8 +19,9 @@ public class KeyTests
         {
             var key = Enum.Parse<SharedKey>(cap);
             var clicked = After(room, key, (evening, button) => evening.Click(button));
-            var pressed = After(room, key, (evening, _) => evening.Press(Enum.Parse<Key>(cap)));
-            Assert.Equal((key, clicked), (key, pressed));
+            // With Num Lock on, the keypad's Delete is its decimal point.
+            foreach (var pressed in key == SharedKey.Delete ? (Key[])[Key.Delete, Key.PadPoint] : [Enum.Parse<Key>(cap)])
+                Assert.Equal((pressed, clicked), (pressed, After(room, key, (evening, _) => evening.Press(pressed))));
         }
     }
 

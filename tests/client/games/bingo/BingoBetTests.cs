@@ -41,6 +41,7 @@ public class BingoBetTests
     [InlineData(100, "1=101", 0, 100, "Insufficient Balance")]
     [InlineData(100, "1 6=cb", 2, 98, "Please make a bet")]
     [InlineData(100, "1=0", 0, 100, "Please make a bet")]
+    [InlineData(100, "1=3.5", 0, 100, "Please make a bet")]
     [InlineData(105, "1 2=3 Lose 1", 6, 94, "")]
     [InlineData(105, "1 2=3 Lose 1-", 4, 96, "")]
     [InlineData(105, "1 2=3 Lose Clear", 0, 100, "")]

@@ -89,6 +89,17 @@ public sealed class BingoRoundTests : IDisposable
         Assert.Equal([$"1|Start|{Winning}|2-100|100|700", "||AH|Small|700|1400", "|3|7S|Big|1400|0"], History);
     }
 
+    [Theory]
+    [InlineData(Key.Delete)]
+    [InlineData(Key.PadPoint)]
+    public void Delete_takes_a_waiting_win(Key key)
+    {
+        Play(evening, Winning);
+        evening.Press(key);
+        evening.Seconds(1);
+        Assert.Equal((2600, 2600), (evening.Drawn.Balance, evening.House.Balance));
+    }
+
     [Fact]
     public void The_jackpot_is_taken_first_and_then_the_win()
     {
