@@ -14,7 +14,7 @@ public static class BlackjackScene
     const float ChipRadius = 23, InsuranceChipRadius = 18;
 
     const string Rules = "Get closer to 21 than the dealer without going over. Face cards count 10, an ace 1 or 11. "
-        + "Six decks; the dealer stands on every 17. Split aces get one card each.\n\n"
+        + "Six decks; the dealer stands on every 17. Split aces get one card each; a split hand is never a blackjack.\n\n"
         + "Choose a spot, then click chips. Right-click a spot to take one back. Deal starts the round.\n\n"
         + "After a round, Rebet places the same bets again; then you can change or clear them. Payouts include the stake.\n\n"
         + "You can't leave during a round. If the connection is lost or you close the game, your hands stand, without insurance.";

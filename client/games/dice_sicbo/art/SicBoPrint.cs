@@ -87,19 +87,20 @@ static class SicBoPrint
                 canvas.Text($"{number + SicBoRules.LowestTotal}", x, cell.Top + 20, new TextStyle(TextStyle.Display, 28), ink);
                 break;
             case SicBoBet.AnyTriple:
-                DrawHead(canvas, cell, "ANY", "TRIPLE", ink);
+                DrawHead(canvas, cell, "ANY", "TRIPLE", "", ink);
                 break;
             default:
-                DrawHead(canvas, cell, number == 0 ? "SMALL" : "BIG", number == 0 ? "4 – 10" : "11 – 17", ink);
+                DrawHead(canvas, cell, number == 0 ? "SMALL" : "BIG", number == 0 ? "4 – 10" : "11 – 17", "NO TRIPLE", ink);
                 break;
         }
     }
 
-    static void DrawHead(SKCanvas canvas, SKRect cell, string word, string range, SKColor ink)
+    static void DrawHead(SKCanvas canvas, SKRect cell, string word, string range, string except, SKColor ink)
     {
-        canvas.Rays(cell.MidX, cell.Top + 30, 6, 22, 180, 180, 7, Spots.Gold);
-        canvas.Text(word, cell.MidX, cell.Top + 48, new TextStyle(TextStyle.Display, 26, 1), ink);
-        canvas.Text(range, cell.MidX, cell.Top + 73, new TextStyle(TextStyle.Display, 18, 1), ink);
+        canvas.Rays(cell.MidX, cell.Top + 28, 6, 22, 180, 180, 7, Spots.Gold);
+        canvas.Text(word, cell.MidX, cell.Top + 43, new TextStyle(TextStyle.Display, 26, 1), ink);
+        canvas.Text(range, cell.MidX, cell.Top + 64.5f, new TextStyle(TextStyle.Display, 18, 1), ink);
+        canvas.Text(except, cell.MidX, cell.Top + 81, new TextStyle(TextStyle.Strong, 12, 0.5f), ink);
     }
 
     /// Draws a band with room for its words. They contain the payouts, which the house sends, so a label shows them.
