@@ -31,12 +31,17 @@ public sealed class NERGameLogic : NERGameManager
         ShowAutoplay();
     }
 
+    /// A spin that has begun is still played, and autoplay ends with its result.
     public void stopautoplay()
     {
-        if (isWheelRotating)
-            ShowTweenLabel("Please wait for wheel to stop!");
-        else
+        if (!isWheelRotating)
+        {
             EndAutoplay();
+            return;
+        }
+        m_Toggle!.SetQuietly(false);
+        ShowAutoplay();
+        ShowTweenLabel("Please wait for wheel to stop!");
     }
 
     /// During autoplay, Stop replaces the switch, Replay and the buttons of the windows.
@@ -45,7 +50,7 @@ public sealed class NERGameLogic : NERGameManager
         base.ShowAutoplay();
         autoSpinMinusBtn.Interactable = noofautospins > FewestSpins;
         autoSpinPlusBtn.Interactable = noofautospins < MaxSpins;
-        StopButton.Active = isautoplay && noofautospins > 0;
+        StopButton.Active = isautoplay && noofautospins > 0 && m_Toggle!.On;
         m_Toggle!.Node.Active = !isautoplay;
         Buttons.IsRebetOffered = !isautoplay && bIsRebetNSpinOn && !isWindowopend;
         SetWindowButtons(usable: !isautoplay && !isWheelRotating);

@@ -31,7 +31,6 @@ static class NeighbourScenes
         table.autoSpinMinusBtn = autoplay.Child("Fewer")!.Get<Button>()!;
         table.autoSpinPlusBtn = autoplay.Child("More")!.Get<Button>()!;
         table.StopButton = frame.AddMainButton("Stop", "Stop", table.stopautoplay);
-        ButtonFace.Of(table.StopButton).IsDimmed = () => table.isWheelRotating;
         // Stop is placed on top of Spin, whose dark face stays visible.
         autoplay.Parent!.Child("StopDark")!.Active = false;
         frame.AddAppLink<NERAndroidAppLink>(table);

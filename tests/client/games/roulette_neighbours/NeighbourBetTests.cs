@@ -114,8 +114,10 @@ public class NeighbourBetTests
         Assert.Equal(0, RoulettePlay.Roulette.totalBet);
     }
 
-    [Fact]
-    public void Stop_ends_autoplay_between_two_spins()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Stop_ends_autoplay_after_the_result(bool duringSpin)
     {
         using var evening = Evening.At(OnDemand);
         var table = Find.ByType<NERGameLogic>()!;
@@ -123,13 +125,13 @@ public class NeighbourBetTests
         evening.Click("Toggle");
         evening.StartSpin(1);
         evening.Seconds(0.5);
+        evening.Until(() => duringSpin || !table.isWheelRotating);
+        Assert.False(ButtonFace.Of(table.StopButton).IsDimmed());
         evening.Click("Stop");
-        Assert.Equal(("Please wait for wheel to stop!", true), (Evening.AlertText, ButtonFace.Of(table.StopButton).IsDimmed()));
-        evening.Until(() => !table.isWheelRotating);
-        Assert.Equal((false, false, false), (TestHost.Sees("Rebet"), TestHost.Sees("Toggle"), table.ButtonRules.Interactable));
-        evening.Click("Stop");
+        Assert.Equal((duringSpin ? "Please wait for wheel to stop!" : "", false), (Evening.AlertText, TestHost.Sees("Stop")));
+        Assert.Equal((!duringSpin, !duringSpin), (TestHost.Sees("Toggle"), table.ButtonRules.Interactable));
         evening.Seconds(10);
-        Assert.Equal((true, true, false, 9), (TestHost.Sees("Rebet"), TestHost.Sees("Toggle"), TestHost.Sees("Stop"), table.noofautospins));
+        Assert.Equal((true, true, 9), (TestHost.Sees("Rebet"), TestHost.Sees("Toggle"), table.noofautospins));
         Assert.Equal((true, 10_010), (table.IsAtRest, table.ShownBalance));
         evening.Until(() => table.rebetButton.LocalScale.X > 1.2, 1);
         evening.Click("Rebet");
