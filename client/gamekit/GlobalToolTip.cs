@@ -17,7 +17,7 @@ public sealed class GlobalToolTip : Component
     public Canvas? _canvas;
 
     PointerTip? gToolTip;
-    bool bToolStatus;
+    IBetRegion? shown;
 
     static GlobalToolTip() => Statics.OnReset(() => _instance = null);
 
@@ -34,13 +34,11 @@ public sealed class GlobalToolTip : Component
 
     public void showToolTip(IBetRegion bet, int betType, string betPos, Vector3 position)
     {
-        var amount = bet.getTotalBetAmount();
-        if (amount <= 1 || gToolTip is null)
+        if (bet.getTotalBetAmount() <= 1 || gToolTip is null)
             return;
+        shown = bet;
         gToolTip.Node.Active = true;
-        gToolTip.Text = AmountText.Of(amount);
-        Place(new(position.X, position.Y));
-        bToolStatus = true;
+        Write(new(position.X, position.Y));
     }
 
     /// Keeps the tooltip on a stack, where it covers no other spot.
@@ -48,10 +46,10 @@ public sealed class GlobalToolTip : Component
 
     public void hideToolTip()
     {
-        if (!bToolStatus)
+        if (shown is null)
             return;
         gToolTip!.Node.Active = false;
-        bToolStatus = false;
+        shown = null;
     }
 
     protected override void OnStart()
@@ -61,11 +59,16 @@ public sealed class GlobalToolTip : Component
         gToolTip.Node.Active = false;
     }
 
+    /// The stake may change while the pointer stays.
     protected override void OnFrame()
     {
-        if (bToolStatus)
-            Place(Input.Pointer);
+        if (shown is not null)
+            Write(Input.Pointer);
     }
 
-    void Place(Vector2 onScreen) => gToolTip!.Node.MoveTo(_canvas!, onScreen);
+    void Write(Vector2 onScreen)
+    {
+        gToolTip!.Text = AmountText.Of(shown!.getTotalBetAmount());
+        gToolTip.Node.MoveTo(_canvas!, onScreen);
+    }
 }

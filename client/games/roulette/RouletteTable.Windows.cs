@@ -18,6 +18,7 @@ public abstract partial class RouletteTable
 
     Node? m_gHistory;
     SpotTip? tip;
+    RouletteSpot? pointedAt;
 
     /// Raised with the numbers that the spot under the pointer covers, or with none when the pointer leaves.
     public Signal<ImmutableArray<int>> NumbersPointedAt { get; } = new();
@@ -98,12 +99,14 @@ public abstract partial class RouletteTable
 
     public virtual void PointAt(RouletteSpot spot)
     {
+        pointedAt = spot;
         NumbersPointedAt.Invoke(spot.Numbers);
         showToolTip(spot.Staked, spot.Node.Position);
     }
 
     public void PointAway()
     {
+        pointedAt = null;
         NumbersPointedAt.Invoke([]);
         hideToolTip();
     }

@@ -80,7 +80,7 @@ public abstract partial class RouletteTable : TableLogic
 
     protected override void OnFrame()
     {
-        tip?.FollowPointer();
+        tip?.Follow(pointedAt);
         if (Input.WentDown(Key.D) && doubleButton.Shown)
             DoubleBet();
         FitWheelToScreen();

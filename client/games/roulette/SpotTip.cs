@@ -24,9 +24,13 @@ sealed class SpotTip(PointerTip tooltip, Canvas canvas)
             tooltip.Node.Active = toolStatus = false;
     }
 
-    public void FollowPointer()
+    /// Called in every frame. Doubling changes the stake on the spot under the pointer.
+    public void Follow(RouletteSpot? pointedAt)
     {
-        if (toolStatus)
-            tooltip.Node.MoveToPointer(canvas);
+        if (!toolStatus)
+            return;
+        tooltip.Node.MoveToPointer(canvas);
+        if (pointedAt is not null)
+            tooltip.Text = AmountText.Of(pointedAt.Staked);
     }
 }

@@ -44,6 +44,28 @@ public class FurnitureTests
     }
 
     [Theory]
+    [InlineData("ERoulette", STRAIGHT)]
+    [InlineData("ERouletteTimer", STRAIGHT)]
+    [InlineData("ERouletteMiniTimer", STRAIGHT)]
+    [InlineData("RouletteNeighbours", NEIGHBOUR)]
+    [InlineData("RouletteNeighboursTimer", NEIGHBOUR)]
+    [InlineData("RouletteNeighboursMiniTimer", NEIGHBOUR)]
+    [InlineData("SpecialRoulette12", STRAIGHT)]
+    [InlineData("JoloRouletteTimer", STRAIGHT)]
+    public void The_tooltip_under_a_resting_pointer_tells_the_doubled_stake(string room, Rules.BetType kind)
+    {
+        using var evening = Evening.At(room);
+        evening.Place(10, kind, 8);
+        evening.Place(10, kind, 8);
+        var before = Tip();
+        evening.Press(Key.D);
+        evening.Seconds(1);
+        Assert.Equal((evening.Drawn.Stake / 2, evening.Drawn.Stake), (before, Tip()));
+
+        double Tip() => Drawn.Number(Drawn.Read(evening.Drawn.In<PointerTip>()));
+    }
+
+    [Theory]
     [InlineData("SpecialAmRouletteTimer")]
     [InlineData("JoloRouletteTimer")]
     [InlineData("RouletteNeighboursMiniTimer")]
