@@ -19,7 +19,9 @@ public abstract partial class TimedRoulette : RouletteTable
     long countedFrom;
     bool betsWereOpen;
     bool isPromptDue, wasPrompted;
-    double settledAt;
+
+    /// When the round that is shown was settled, or its win was taken.
+    protected double settledAt;
 
     /// When the last result will be hidden. Null before betting closes.
     double? hideResultAt;

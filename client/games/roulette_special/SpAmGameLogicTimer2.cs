@@ -52,7 +52,7 @@ public sealed class SpAmGameLogicTimer2 : SpAmGameManagerTimer2
 
     protected override double? StakeOf(HandResult hand) => totalBet > 0 ? totalBet : tempBetAmt ?? base.StakeOf(hand);
 
-    public override string? Invitation => heldWin.IsWaiting && !isWheelRotating ? "TAKE YOUR WIN" : base.Invitation;
+    public override string? Invitation => heldWin.IsWaiting && !isWheelRotating ? heldWin.Invitation(winLabel) : base.Invitation;
 
     protected override string ClosedWords => IsConfirmed ? "BETS CONFIRMED" : base.ClosedWords;
 
@@ -175,20 +175,27 @@ public sealed class SpAmGameLogicTimer2 : SpAmGameManagerTimer2
             heldWin.Ask();
     }
 
-    /// Called when a win has been taken. A win from an earlier visit is shown only now, and gets its row in the history.
+    /// Called when a win has been taken. The sign names it, unless it still does. A win from an earlier visit also gets its row
+    /// in the history.
     void UpdateWinAmount(TakenWin taken, bool isFromEarlierVisit)
     {
         isBetSent = taken.AreBetsSent;
         arrivedBalance = taken.Balance;
+        settledAt = Time.Now;
         SettleBalance();
         Sound("ModernUI/Audio/mirel_collect");
-        if (!isFromEarlierVisit)
-            return;
-        LastResult.Hand = taken.Hand == 0 ? HandResult.NoNumber : $"{taken.Hand}";
-        if (taken.Hand == 0)
+        if (!isFromEarlierVisit && winLabel.Won == taken.Win)
             return;
         double? staked = taken.Stake > 0 ? taken.Stake : null;
-        ShowWin(taken.Win, staked);
-        HistoryContent(NumberOf(taken.Result), staked, taken.Win, LastResult.Hand);
+        var number = NumberOf(taken.Result);
+        LastResult.Forget();
+        LastResult.Hand = taken.Hand == 0 ? HandResult.NoNumber : $"{taken.Hand}";
+        if (taken.Win > 0)
+        {
+            winLabel.ShowResult(number is { } drawn ? results.TabletOf(drawn) : null);
+            ShowWin(taken.Win, staked);
+        }
+        if (isFromEarlierVisit && taken.Hand != 0)
+            HistoryContent(number, staked, taken.Win, LastResult.Hand);
     }
 }

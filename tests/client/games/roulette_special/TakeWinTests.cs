@@ -34,6 +34,38 @@ public sealed class TakeWinTests : IDisposable
         Assert.Equal((1340, 1350, 1), (Table.ShownBalance, evening.House.Balance, Table.history.Rows.Count));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_win_that_is_taken_after_another_draw_is_named(bool hasLeft)
+    {
+        Win();
+        if (hasLeft)
+            evening.ComeBack();
+        evening.PlayTo(5);
+        evening.Seconds(1);
+        Assert.Equal("5", evening.Drawn.Sign);
+        evening.Seconds(5);
+        Assert.EndsWith(hasLeft ? "TAKE YOUR WIN" : "TAKE YOUR 360", evening.Drawn.Sign);
+        evening.TakeWin();
+        evening.Seconds(1.5);
+        Assert.Equal(("00 YOU WON 360", 1350), (evening.Drawn.Sign, evening.Drawn.Balance));
+        evening.PlayTo(8);
+        evening.Seconds(1);
+        Assert.Equal("8", evening.Drawn.Sign);
+    }
+
+    [Fact]
+    public void A_win_that_is_taken_just_before_betting_closes_stays_readable()
+    {
+        Win();
+        evening.Until(() => Table.tot == 39, 60);
+        evening.TakeWin();
+        evening.Until(() => !Table.TakesBets, 2);
+        evening.Seconds(1.5);
+        Assert.Equal("00 YOU WON 360", evening.Drawn.Sign);
+    }
+
     [Fact]
     public void A_late_wheel_is_not_talked_over()
     {
