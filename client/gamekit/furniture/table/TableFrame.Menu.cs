@@ -51,6 +51,7 @@ public sealed partial class TableFrame
             tab.Clicked.Wire(clicked);
             tab.Clicked.Add(() => closer.Menu?.Shut());
             var state = Node.WithRect(name + "State", hung).Add<Button>();
+            state.Navigation.Automatic = false;
             tab.Node.Add<SameState>(same => same.Of = state);
             return new(tab.Node, state);
         }

@@ -13,6 +13,7 @@ static class ParityButton
         var button = SalonButton.Add(stage, odd ? "AllOdd" : "AllEven", "");
         button.Rect.At(place.X - 56, place.Y - 20, 112, 40);
         button.Clicked.Wire(() => table.OddEvenBet(odd));
+        button.ReleasesEnter();
         var face = ButtonFace.Of(button.Node);
         var words = face.Node.AddWords("Words", new TextStyle(TextStyle.Strong, 13, 0.6f), Words.ButtonInk, odd ? "ALL ODD" : "ALL EVEN");
         words.Wraps = false;

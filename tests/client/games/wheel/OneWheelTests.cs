@@ -56,6 +56,20 @@ public class OneWheelTests
 
     [Theory]
     [MemberData(nameof(PlainRooms))]
+    public void After_all_odd_has_been_pressed_with_enter_the_next_enter_spins(string room)
+    {
+        using var evening = Evening.At(room);
+        evening.TakeChip(10);
+        Selection.Offer(TestHost.Shown("AllOdd"));
+        evening.Press(Key.Enter);
+        var staked = Table.totalBet;
+        evening.Seconds(0.5);
+        evening.Press(Key.Enter);
+        Assert.Equal((true, staked), (Table.bIsWheelRotating, Table.totalBet));
+    }
+
+    [Theory]
+    [MemberData(nameof(PlainRooms))]
     public void A_round_is_played_by_keys_alone(string room)
     {
         using var evening = Evening.At(room);

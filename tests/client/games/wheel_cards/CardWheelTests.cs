@@ -42,6 +42,22 @@ public class CardWheelTests
     }
 
     [Fact]
+    public void Tab_leads_from_one_entry_of_the_open_menu_to_the_next()
+    {
+        using var evening = Evening.At(Plain);
+        evening.Click("Menu");
+        evening.Seconds(1);
+        Selection.Offer(TestHost.Shown("Menu"));
+        var selected = new List<string?>();
+        for (var i = 0; i < 4; i++)
+        {
+            evening.Press(Key.Tab);
+            selected.Add(Selection.Current?.Name);
+        }
+        Assert.Equal(["SoundButton", "HistoryTab", "RulesTab", "LeaveTab"], selected);
+    }
+
+    [Fact]
     public void The_menu_leads_to_the_windows_and_out()
     {
         using var evening = Evening.At(Plain);
