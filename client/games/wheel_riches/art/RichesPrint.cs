@@ -9,7 +9,7 @@ public static class RichesPrint
     static readonly TextStyle number = new(TextStyle.DisplayBlack, 25), color = new(TextStyle.Display, 16, 0.5f),
         outside = new(TextStyle.Display, 22, 1), caption = new(TextStyle.Strong, 12, 1);
 
-    static readonly string[] outsides = ["1–18", "EVEN", "ODD", "19–36"], payouts = ["NUMBER", "COLOUR", "EVEN · ODD", "HALF"];
+    static readonly string[] outsides = ["1–18", "EVEN", "ODD", "19–36"], payouts = ["NUMBER", "COLOR", "EVEN · ODD", "HALF"];
 
     static readonly SKPoint[] around =
         [new(624, 184), new(1256, 184), new(1256, 540), new(656, 540), new(656, 424), new(624, 424), new(606, 392), new(606, 216)];

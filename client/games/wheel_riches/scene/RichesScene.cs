@@ -65,7 +65,7 @@ static class RichesScene
             + "Payouts include the stake.";
         table.ruleLines =
         [
-            Line("Number", "1 number", RichesBoard.Straight, 1), Line("Colour", "9 numbers", RichesBoard.Outside, 1),
+            Line("Number", "1 number", RichesBoard.Straight, 1), Line("Color", "9 numbers", RichesBoard.Outside, 1),
             Line("Even, odd", "18 numbers", RichesBoard.Outside, 5), Line("Half", "18 numbers", RichesBoard.Outside, 7),
             new("Bonus", "all bets", $"{reel.Min()} – {reel.Max()} ×", ""),
             new("Free spins", $"{counts.Min()} – {counts.Max()} spins", "", ""),

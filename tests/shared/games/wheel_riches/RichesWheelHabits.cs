@@ -18,7 +18,7 @@ public static class RichesWheelHabits
             Promises =
             [
                 Promise.Of("Number", RichesBoard.Board, RichesBoard.Straight, 7, 7),
-                Promise.Of("Colour", RichesBoard.Board, RichesBoard.Outside, 3, 7),
+                Promise.Of("Color", RichesBoard.Board, RichesBoard.Outside, 3, 7),
                 Promise.Of("Even, odd", RichesBoard.Board, RichesBoard.Outside, 6, 7),
                 Promise.Of("Half", RichesBoard.Board, RichesBoard.Outside, 7, 7),
             ],
