@@ -13,8 +13,11 @@ public abstract partial class DigitTable
 
     public DigitRings wheelPanel = null!;
 
-    /// Called by the Spin button. If the previous round's bets are waiting for Rebet, it repeats them.
-    public void sendBetsInfo()
+    /// Same as SendBetInfo; the Spin button calls it by this name.
+    public void sendBetsInfo() => SendBetInfo();
+
+    /// If the previous round's bets are waiting for Rebet, they are repeated first.
+    public sealed override void SendBetInfo()
     {
         if (IsTimed || RefusesForTopUp() || IsRoundRunning || betAmt == 0 || IsLeaving)
             return;
@@ -28,8 +31,6 @@ public abstract partial class DigitTable
             base.SendBetInfo();
         }
     }
-
-    public sealed override void SendBetInfo() => sendBetsInfo();
 
     protected override void SendStakes()
     {
