@@ -10,6 +10,8 @@ public abstract class TimedDiceRoom(string id, DiceGame game, RoundCycle cycle) 
 
     protected override bool IsCounted => true;
 
+    protected override bool TellsResultsTo(Seat seat) => true;
+
     protected override void Describe(Seat seat, NetObject state)
     {
         base.Describe(seat, state);

@@ -77,21 +77,34 @@ static class DiceProbe
         }
     }
 
-    public static void ComesBackWithBetsOut(string room, RoundCycle cycle, Enum faceBet)
+    /// The player leaves after the bets have closed, and comes back around the draw. He sees that round once, and is paid once.
+    /// A throw that came before him is only seen in the strip, if the table has one.
+    public static void ComesBackAroundTheDraw(string room, RoundCycle cycle, Enum faceBet)
     {
-        for (var second = cycle.DrawAt - 3.0; second < cycle.DrawAt + 3; second += 0.4)
+        double[] fromDraw = [-3, -1.2, -1, -0.9, -0.5, -0.1, 0, 0.1, 0.9, 1.1, 3];
+        foreach (var (seconds, hasBets) in fromDraw.SelectMany(seconds => ((double, bool)[])[(seconds, false), (seconds, true)]))
         {
-            using var evening = WithAWinningBet(room, cycle, faceBet);
+            using var evening = Evening.At(room, 1000, second: cycle.RedFrom - 3);
+            if (hasBets)
+                evening.Place(faceBet, 1, 10);
+            evening.House.NextResult("1-1-2");
+            evening.Frame = TimeSpan.FromSeconds(0.05);
             evening.Until(() => RegionEvening.Table.IsGameInProgress, 5);
             evening.Frames(2);
             RegionEvening.Table.LeaveRoom();
             evening.UntilScene("MainMenu");
-            evening.Seconds(second - evening.House.Seconds % cycle.Length);
+            evening.Seconds(cycle.DrawAt + seconds - evening.House.Seconds);
             evening.SitDown(room);
-            evening.Seconds(16);
-            RegionEvening.Table.RefreshButtonClicked();
-            Assert.True(evening.House.Balance > 1000);
-            Assert.Equal((second, evening.House.Balance, true), (second, RegionEvening.Table.ShownBalance, RegionEvening.Table.IsAtRest));
+            evening.Seconds(cycle.DrawAt + 5 - evening.House.Seconds);
+            var drawn = evening.Drawn;
+            if (seconds < 0)
+                Assert.Equal((seconds, "4", hasBets ? 30 : null), (seconds, drawn.Result, drawn.Win));
+            if (room == "DiceTwisterTimer")
+                Assert.Equal((seconds, "twister throw 1-1-2"), (seconds, Assert.Single(drawn.Strip)));
+            evening.UntilBetsAreTaken();
+            evening.Seconds(1);
+            Assert.Equal((seconds, hasBets, true), (seconds, evening.House.Balance > 1000, RegionEvening.Table.IsAtRest));
+            Assert.Equal((seconds, evening.House.Balance), (seconds, evening.Drawn.Balance));
         }
     }
 

@@ -18,8 +18,8 @@ public class TimedSicBoTests
     public void Who_comes_at_any_second_plays_at_the_next_open_moment() => ComesAtAnySecondAndPlays(Room, 70, OneDie);
 
     [Fact]
-    public void Who_comes_back_at_any_second_after_his_bets_went_out_is_paid_once() =>
-        ComesBackWithBetsOut(Room, SicBoRules.Cycle, OneDie);
+    public void Who_comes_back_around_the_draw_sees_the_round_once_and_is_paid_once() =>
+        ComesBackAroundTheDraw(Room, SicBoRules.Cycle, OneDie);
 
     [Fact]
     public void After_a_stall_over_a_draw_the_next_result_is_seen() => StallsOverADraw(Room, SicBoRules.Cycle, OneDie);

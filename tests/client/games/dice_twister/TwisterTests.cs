@@ -148,8 +148,8 @@ public class TwisterTests
     }
 
     [Fact]
-    public void Who_comes_back_at_any_second_after_his_bets_went_out_is_paid_once() =>
-        ComesBackWithBetsOut(TimedRoom, TwisterRules.Cycle, Face);
+    public void Who_comes_back_around_the_draw_sees_the_round_once_and_is_paid_once() =>
+        ComesBackAroundTheDraw(TimedRoom, TwisterRules.Cycle, Face);
 
     [Fact]
     public void After_a_stall_over_a_draw_the_next_result_is_seen() => StallsOverADraw(TimedRoom, TwisterRules.Cycle, Face);
