@@ -62,11 +62,16 @@ install_assets() {
     touch assets/node_modules/.complete
 }
 
+# unchanged_since FILE: succeeds if no source is newer than the file.
+unchanged_since() {
+    [ -f "$1" ] && [ -z "$(find */ Directory.* *.slnx *.txt \
+        \( -name artifacts -o -name node_modules -o -name scripts \) -prune -o \
+        -not -name '*.md' -newer "$1" -print -quit)" ]
+}
+
 # fresh NAME: succeeds if nothing has changed since that build.
 fresh() {
-    [ -f "artifacts/built-$1" ] && [ -z "$(find */ Directory.* *.slnx *.txt \
-        \( -name artifacts -o -name node_modules -o -name scripts \) -prune -o \
-        -not -name '*.md' -newer "artifacts/built-$1" -print -quit)" ]
+    unchanged_since "artifacts/built-$1"
 }
 
 # build NAME COMMAND ...: makes a release build, unless nothing has changed.
@@ -74,14 +79,36 @@ build() {
     alone build_unless_fresh "$@"
 }
 
+# The file artifacts/building exists during a build, and stays if it was interrupted or a source was saved meanwhile.
 build_unless_fresh() {
-    local name=$1
+    local name=$1 succeeded=true
     shift
     fresh "$name" && return 0
-    touch "artifacts/building-$name"
+    [ ! -f artifacts/building ] || discard_last_build
+    touch artifacts/building
     if [ -d artifacts/obj ]; then echo "Building ..."; else echo "Building; the first time takes about a minute ..."; fi
-    quietly "$@" -c Release -v q -m:2 || fail "The build failed."
-    mv "artifacts/building-$name" "artifacts/built-$name"
+    quietly env SALON_BUILDS="$PWD" "$@" -c Release -v q -m:2 -nodeReuse:false -p:SharedCompilationId="$(compiler_id)" ||
+        succeeded=false
+    if unchanged_since artifacts/building; then
+        if $succeeded; then mv artifacts/building "artifacts/built-$name"; else rm artifacts/building; fi
+    fi
+    $succeeded || fail "The build failed."
+}
+
+# This checkout has a compiler server of its own, which can be ended without harm to other builds.
+compiler_id() {
+    echo "salon-$(id -u)-$(pwd | cksum | cut -d ' ' -f 1)"
+}
+
+# An output may be newer than a source and still lack its last change: if the source was saved after the compiler had
+# read it, or if the compiler went on after an interruption. MSBuild would keep such an output.
+discard_last_build() {
+    local processes
+    while processes=$(grep -slzxF "SALON_BUILDS=$PWD" /proc/[0-9]*/environ | cut -d / -f 3 || true) && [ -n "$processes" ]; do
+        kill -KILL $processes 2> /dev/null || true
+        sleep 0.05
+    done
+    find artifacts -type f -path 'artifacts/obj/*' -newer artifacts/building -delete
 }
 
 build_all() {
