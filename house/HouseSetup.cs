@@ -1,3 +1,5 @@
+using Salon.Rules;
+
 namespace Salon.GameServer;
 
 /// The settings of a house. Without a ledger, accounts are only kept in memory.
@@ -12,7 +14,7 @@ public sealed record HouseSetup
     public decimal FirstChips { get; init; } = 10_000;
 
     /// A player with less than this, and nothing staked or held, is topped up to FirstChips.
-    public decimal RefillsBelow { get; init; }
+    public decimal RefillsBelow { get; init; } = Money.RefillsBelow;
 
     public int MaxPlayers { get; init; } = 1_000;
 

@@ -1,6 +1,5 @@
 using System.Runtime.InteropServices;
 using Microsoft.Data.Sqlite;
-using Salon.Rules;
 
 namespace Salon.GameServer;
 
@@ -27,7 +26,6 @@ public static class HouseProgram
                 FrameLog = options.LogsFrames ? log.Write : null,
                 Passwords = passwords ?? new(),
                 PasswordQueue = new(TimeProvider.System),
-                RefillsBelow = Money.RefillsBelow,
             };
             await Serve(options, folder, rooms, setup);
             return 0;

@@ -36,6 +36,21 @@ public class LauncherTests
     }
 
     [Fact]
+    public async Task The_house_slows_down_who_guesses_passwords()
+    {
+        using var process = new HouseProcess();
+        var house = await process.FindOrStart();
+        Guest.Over(house, "ann").HangUp();
+        var guessers = Guest.AllOver(house, 6);
+        guessers[..4].ForEach(guesser => guesser.SignIn("ann", "guess"));
+
+        var lastTwo = Stopwatch.StartNew();
+        guessers[4..].ForEach(guesser => Assert.Equal((short)SignInCode.WrongPassword, guesser.SignIn("ann", "guess").ErrorCode));
+
+        Assert.True(lastTwo.Elapsed > TimeSpan.FromSeconds(1));
+    }
+
+    [Fact]
     public async Task The_house_says_goodbye_and_ends_on_request()
     {
         using var process = new HouseProcess();

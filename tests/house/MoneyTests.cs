@@ -27,7 +27,6 @@ public class MoneyTests
         Ledger = ledger,
         Passwords = new Passwords(rounds: 1),
         FirstChips = 100,
-        RefillsBelow = Money.RefillsBelow,
     });
 
     void Play(Hand hand, double win, bool isHeld = false)

@@ -31,4 +31,24 @@ public class TourTests(VirtualScreen screen)
         Assert.Equal(0, visitor.Program.Close());
         Assert.Empty(visitor.Errors);
     }
+
+    [Fact]
+    public void At_an_operators_server_the_player_signs_in_himself_and_the_environment_overrides_the_preferences()
+    {
+        using var visitor = new Visitor(screen, AsOperator, "--room", "ERoulette");
+        visitor.SignIn("ERoulette");
+
+        visitor.House.Say("who");
+        visitor.House.WaitFor($"{Visitor.Name}  ERoulette");
+        Assert.DoesNotContain(visitor.House.Lines, line => line.Contains("guest-"));
+    }
+
+    static (string Name, string Value)[] AsOperator(string houseFolder)
+    {
+        var settings = Directory.CreateDirectory(Path.Combine(houseFolder, "salon")).FullName;
+        File.WriteAllText(
+            Path.Combine(settings, "preferences.json"), $$"""{ "server": "127.0.0.2", "serverPin": "{{new string('0', 64)}}" }""");
+        var pin = File.ReadAllText(Path.Combine(houseFolder, "house.sha256")).Trim();
+        return [("XDG_DATA_HOME", houseFolder), ("SALON_SERVER", "localhost"), ("SALON_SERVER_PIN", pin)];
+    }
 }

@@ -28,6 +28,7 @@ public sealed class EveningHouse : IDisposable
             Chance = new Random(1),
             Ledger = ledger,
             Passwords = passwords,
+            RefillsBelow = 0,
             Log = log.Add,
         });
     }

@@ -16,13 +16,18 @@ sealed class Visitor : IDisposable
     readonly string houseFolder = Directory.CreateTempSubdirectory("house").FullName;
     readonly VirtualScreen screen;
 
-    public Visitor(VirtualScreen screen)
+    public Visitor(VirtualScreen screen) : this(screen, folder => [("SALON_HOUSE_FOLDER", folder)])
+    {
+    }
+
+    /// settings: returns the program's environment variables, given the folder of the house.
+    public Visitor(VirtualScreen screen, Func<string, (string Name, string Value)[]> settings, params string[] arguments)
     {
         this.screen = screen;
         House = new("Salon.House.dll", null, "--folder", houseFolder);
         House.WaitFor("open on port");
         Program = new("salon.dll", screen.Name,
-            [("SALON_HOUSE_FOLDER", houseFolder), ("DOTNET_STARTUP_HOOKS", typeof(Visitor).Assembly.Location)]);
+            [.. settings(houseFolder), ("DOTNET_STARTUP_HOOKS", typeof(Visitor).Assembly.Location)], arguments);
         Program.WaitFor("First picture");
     }
 
@@ -52,13 +57,14 @@ sealed class Visitor : IDisposable
         Program.Do($"mousemove {place[3..]} sleep 0.1 click 1");
     }
 
-    public void SignIn()
+    /// scene: where he arrives.
+    public void SignIn(string scene = "MainMenu")
     {
         Click("username");
         Program.Do($"sleep 0.3 type {Name}");
         Program.Do("key Tab sleep 0.3 type sesame");
         Program.Do("sleep 0.3 key Return");
-        Until("scene", "MainMenu");
+        Until("scene", scene);
     }
 
     /// Waits until the screen shows a new picture with many colours.

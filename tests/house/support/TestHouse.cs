@@ -13,7 +13,6 @@ sealed class TestHouse : IDisposable
             Chance = new Random(7),
             Ledger = Ledger,
             Passwords = new Passwords(rounds: 1),
-            RefillsBelow = Money.RefillsBelow,
             Log = Log.Add,
             FrameLog = Log.Add,
         });
