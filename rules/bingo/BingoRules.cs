@@ -8,7 +8,7 @@ public enum BingoMove { Play = 0, Take = 1, DoubleUp = 2, TakeJackpot = 3 }
 /// Six tickets of five rows. The column of each letter has its own five numbers: B 1 to 5, I 6 to 10 and so on.
 public static class BingoRules
 {
-    public const string Letters = "EDIT-B-309";
+    public const string Letters = "BINGO";
     public const int Tickets = 6, Side = 5, Stars = 10, BonusTimes = 2;
     public const int FirstBet = 2, TableMax = 2000;
 
