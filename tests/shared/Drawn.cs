@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
+using Salon.Client.Art;
 using Salon.Client.Cards;
 using Salon.Client.Digits;
 using Salon.Client.GameKit;
@@ -8,7 +9,7 @@ using Salon.Engine;
 
 namespace Salon.Tests;
 
-/// What the player can see of a table at this moment, read only from the letters and pictures on the screen.
+/// What the player can see of a table at this moment, read only from what is written and painted on the screen.
 /// Amounts roll to their values, so read them a second after a change.
 public sealed partial class Drawn
 {
@@ -91,18 +92,12 @@ public sealed partial class Drawn
     /// Returns everything drawn below the nodes with one of these names.
     public IEnumerable<DrawnGraphic> In(params string[] names) => all.Where(thing => IsIn(thing, names));
 
-    /// Returns the words, and the names of the pictures that replace words.
+    /// Returns everything written and painted on them.
     public static string Read(IEnumerable<DrawnGraphic> things) => string.Join(' ', things.Select(Read).Where(text => text.Length > 0));
 
     public static double Number(string text) => double.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture);
 
-    static string Read(DrawnGraphic thing)
-    {
-        if ((thing.Graphic as Picture)?.Sprite?.Name is not { } picture)
-            return thing.Text;
-        var word = PaintedWord().Match(picture);
-        return word.Success ? word.Groups[1].Value : thing.Name == "Sign" ? picture : "";
-    }
+    static string Read(DrawnGraphic thing) => thing.Graphic is Picture picture ? Read(picture.Sprite) : thing.Text;
 
     IReadOnlyList<IReadOnlyDictionary<string, string>> RowsOf(string window)
     {
@@ -178,10 +173,6 @@ public sealed partial class Drawn
             node = node.Parent;
         return node;
     }
-
-    /// A card is read as "HQ", a multiplier as "2X".
-    [GeneratedRegex(@"^(?:small card|multiplier plate) (\w+) \d+$")]
-    private static partial Regex PaintedWord();
 
     [GeneratedRegex(@"^Result\d+$")]
     private static partial Regex Cell();

@@ -1,4 +1,5 @@
 using Salon.Client;
+using Salon.Client.Art;
 using Salon.Client.GameKit;
 using Salon.Client.Session;
 using Salon.Engine;
@@ -14,6 +15,8 @@ public sealed partial class Evening : TestHost
     public const string Password = "open sesame";
 
     readonly List<string> missing = [];
+
+    static Evening() => Motifs.AreNoted = true;
 
     /// Starts at the sign-in, with empty fields. Signing in with a name that the house doesn't know opens an account.
     /// rooms: the rooms of the house, by default all. folder: where this machine keeps the player's settings.

@@ -1,3 +1,6 @@
+using Salon.Client.GameKit;
+using Salon.Engine;
+
 namespace Salon.Tests;
 
 /// What the restless player, the pictures and the bench need to know about a table.
@@ -26,6 +29,16 @@ public sealed record Habits(string Room, Action<Evening> PlayOneRound)
 
     /// How the table shows results. The first one wins with the bets of the moment "betting", the others lose in PlayOneRound.
     public Outcome[] Outcomes { get; init; } = [];
+
+    /// Every field, pocket and side that can come, each in one of these results.
+    public IEnumerable<Outcome> Results { get; init; } = [];
+
+    /// The places to bet, and what is painted or written on each.
+    public Func<IEnumerable<(Node Spot, string Words)>> Spots { get; init; } = () => [];
+
+    /// Returns the card that the table shows for a code such as "HQ", if it has cards.
+    public Func<string, Sprite?> Card { get; init; } =
+        code => Find.AllByType<NamedSprites>().Select(pack => pack.GetSpriteOfName(code)).FirstOrDefault(card => card is not null);
 
     /// What the list in the rules promises, line by line, if the line gives amounts.
     public Promise[] Promises { get; init; } = [];

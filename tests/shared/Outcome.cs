@@ -9,6 +9,9 @@ public sealed record Outcome(string Result, string Shown)
 
     public string History { get; init; } = Shown;
 
+    /// What is painted where wheel, ball or dice have come to rest.
+    public string Brought { get; init; } = Shown;
+
     /// The text of the win panel.
     public string Panel { get; init; } = "";
 

@@ -1,5 +1,6 @@
 using Salon.Client.GameKit;
 using Salon.Engine;
+using Salon.Rules;
 
 namespace Salon.Tests.Dice;
 
@@ -43,6 +44,10 @@ public static class RegionEvening
             evening.Click("Btn_PlayGame");
     }
 
+    public static Func<IEnumerable<(Node, string)>> SpotsOf<TBet>(Func<TBet, int, string> words) where TBet : Enum => () =>
+        from region in Find.AllByType<BetRegion>()
+        select (region.Node, words((TBet)Enum.ToObject(typeof(TBet), region.BetInfo.betType), region.Position));
+
     /// bets: places a varied set of bets. wins: a throw with which some of them win.
     public static Habits HabitsOf(
         string room, Enum smallBet, Action<Evening> bets, Promise[] promises, Outcome wins, Outcome loses) => new(room, evening =>
@@ -54,6 +59,7 @@ public static class RegionEvening
     })
         {
             Outcomes = [wins, loses],
+            Results = ThreeDice.Faces.Select(ResultOf),
             Promises = promises,
             ResetButtons = ["Btn_Refresh", "Close", "Btn_Rebet", "Btn_ClearBet"],
             Moments =
@@ -77,6 +83,13 @@ public static class RegionEvening
             new("top-up", evening => Play(evening, one => one.House.TopUp(250), 0.3)),
         ],
         };
+
+    /// Each die shows another side.
+    static Outcome ResultOf(int face)
+    {
+        int[] dice = [face, face % 6 + 1, (face + 1) % 6 + 1];
+        return new(string.Join('-', dice), $"{dice.Sum()}") { Brought = string.Join(' ', dice) };
+    }
 
     static void Play(Evening evening, Action<Evening> bets, double wait, params string[] throws)
     {

@@ -7,6 +7,7 @@ public static class CourtHeads
 {
     public static void King(CourtPen pen)
     {
+        pen.Canvas.Note("K", 0, -36);
         var hair = CourtColors.Line;
         pen.Whole(hair, 8, -46, 11.5f, -42, 11.5f, -30, 8, -27);
         CourtBust.DrawFace(pen, -40.6f, -39.3f);
@@ -29,6 +30,7 @@ public static class CourtHeads
 
     public static void Queen(CourtPen pen)
     {
+        pen.Canvas.Note("Q", 0, -36);
         pen.Whole(Palette.Hex(0x8A4A1C), 8, -47, 13, -40, 14, -28, 12, -18, 7, -16);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
@@ -54,6 +56,7 @@ public static class CourtHeads
 
     public static void Knave(CourtPen pen)
     {
+        pen.Canvas.Note("J", 0, -36);
         pen.Whole(Palette.Hex(0x4A2A18), 8, -46, 12, -43, 12.5f, -27, 9, -25);
         CourtBust.DrawFace(pen, -40.6f, -39.9f);
         CourtBust.DrawMouth(pen);

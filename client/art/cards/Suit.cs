@@ -30,6 +30,7 @@ public static class Suits
         using var shape = SKPath.ParseSvgPathData(shapes[(int)suit]);
         using (canvas.At(x, y, turned, radius))
             canvas.Fill(shape, color ?? suit.Ink());
+        canvas.Note($"{suit}", x, y);
     }
 
     /// White, for tinting.

@@ -26,6 +26,7 @@ public static class DieFacePainter
     {
         foreach (var pip in DieFace.Pips(value))
             DrawPip(canvas, pip.X * DieFace.PipSpacing, pip.Y * DieFace.PipSpacing, value);
+        canvas.Note($"{DieFace.Pips(value).Length}", 0, 0);
     }
 
     static void DrawPip(SKCanvas canvas, float x, float y, int value)

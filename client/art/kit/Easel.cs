@@ -55,7 +55,8 @@ public static class Easel
         fixed (byte* memory = pixels)
         {
             using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul), (nint)memory);
-            draw(surface.Canvas);
+            using (Motifs.NoteFor(pixels))
+                draw(surface.Canvas);
             surface.Flush();
         }
         SwapRedAndBlue(pixels);

@@ -19,6 +19,7 @@ public static class Lettering
         using var line = Line(text, style);
         using var paint = ink.Paint();
         canvas.DrawText(line, left, y + style.Size * HalfCapitals, paint);
+        canvas.Note(text, left + width / 2, y);
     }
 
     /// Letters of gold leaf with their shadow.

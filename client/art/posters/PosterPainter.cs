@@ -3,7 +3,10 @@ using SkiaSharp;
 namespace Salon.Client.Art;
 
 /// The picture on a game's tile in the lobby. DrawWindow paints the game itself, with its origin in the window's centre.
-public sealed record Poster(string Title, string Subtitle, SKColor Felt, Action<SKCanvas> DrawWindow);
+public sealed record Poster(string Title, string Subtitle, SKColor Felt, Action<SKCanvas> DrawWindow)
+{
+    public string Name => $"{Title} {Subtitle}".Trim();
+}
 
 /// The tiles' shared frame: lacquer between gold pilasters, a window with the game, and the name below.
 public static class PosterPainter
@@ -43,7 +46,7 @@ public static class PosterPainter
         canvas.Fill(all, Felt(poster, size.Width / 2, 30 * scale, 0.8f * size.Width));
         canvas.Translate(size.Width / 2, size.Height / 2);
         canvas.Scale(scale);
-        poster.DrawWindow(canvas);
+        DrawGame(canvas, poster);
     });
 
     /// The gold edge around a game that is seen through an arch.
@@ -66,6 +69,12 @@ public static class PosterPainter
     static Ink Felt(Poster poster, float lampX, float lampY, float reach) =>
         Ink.Round(lampX, lampY, reach, new Gradient(poster.Felt.Mixed(SKColors.White, 0.06f), poster.Felt.Darkened(0.3f)));
 
+    static void DrawGame(SKCanvas canvas, Poster poster)
+    {
+        poster.DrawWindow(canvas);
+        canvas.Note(poster.Name, 0, 0);
+    }
+
     static void DrawWindow(SKCanvas canvas, Poster poster)
     {
         using var glass = Shapes.Cut(Window, 10);
@@ -73,7 +82,7 @@ public static class PosterPainter
         {
             canvas.Fill(glass, Felt(poster, Window.MidX - 14, Window.Top + 30, 120));
             using (canvas.At(Window.MidX, Window.MidY))
-                poster.DrawWindow(canvas);
+                DrawGame(canvas, poster);
         }
         canvas.DrawInnerShadow(glass, 1.5f, 2.5f, 4, 0.8f);
         canvas.Stroke(glass, Palette.Black(0.8f), 4);

@@ -117,6 +117,7 @@ public static class ClothPrint
     {
         using var diamond = Shapes.Diamond(box.MidX, box.MidY, 38, 23);
         canvas.Fill(diamond, Pockets.Print(color));
+        canvas.Note(Pockets.Print(color), box.MidX, box.MidY);
         canvas.Stroke(diamond, FeltPrint.ThinInk, FeltPrint.ThinWidth);
     }
 }

@@ -46,5 +46,6 @@ public static class Spots
             canvas.FillCircle(x + pip.X * edge * 0.255f, y + pip.Y * edge * 0.255f, edge * (value == 1 ? 0.17f : 0.1f),
                 value == 1 ? Figures.Red : Figures.Night);
         }
+        canvas.Note($"{DieFace.Pips(value).Length}", x, y);
     }
 }

@@ -135,7 +135,7 @@ public class DrawnTests
         evening.Press(Key.Enter);
     }
 
-    static void PlayOneRound(Evening evening, Habits habits, string result)
+    internal static void PlayOneRound(Evening evening, Habits habits, string result)
     {
         Tidy(evening, habits);
         var isTimed = habits.Countdown is not null;

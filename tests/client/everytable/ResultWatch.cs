@@ -26,6 +26,9 @@ sealed class ResultWatch
     /// The results on the sign.
     public HashSet<string> Results { get; } = [];
 
+    /// What wheel, ball or dice showed meanwhile.
+    public HashSet<string> Brought { get; } = [];
+
     /// All wins above zero, wherever the table shows them.
     public HashSet<double> Wins { get; } = [];
 
@@ -64,7 +67,11 @@ sealed class ResultWatch
     {
         if (IsSettled)
         {
-            Results.UnionWith(drawn.Result == "" ? [] : [drawn.Result]);
+            if (drawn.Result != "")
+            {
+                Results.Add(drawn.Result);
+                Brought.Add(drawn.Brought);
+            }
             Wins.UnionWith(drawn.Wins.Where(win => win > 0));
             Panels.UnionWith(drawn.WinPanel == "" ? [] : [drawn.WinPanel]);
         }

@@ -98,6 +98,7 @@ static class TwelvePrint
     {
         using var diamond = Shapes.Diamond(box.MidX, box.MidY, 46, 23);
         canvas.Fill(diamond, Pockets.Print(color));
+        canvas.Note(Pockets.Print(color), box.MidX, box.MidY);
         canvas.Stroke(diamond, FeltPrint.Ink, 1.2f);
     }
 

@@ -49,6 +49,7 @@ public static class CourtCards
         {
             using var star = Curves.Star(x + apart.X / 2, y + apart.Y / 2, size * 0.62f, size * 0.27f, 5);
             canvas.Fill(star, Color(card));
+            canvas.Note("JOKER", x + apart.X / 2, y + apart.Y / 2);
             return;
         }
         canvas.Text(Rank(card), x, y, new TextStyle(TextStyle.Extra, size), Color(card));

@@ -12,6 +12,7 @@ public static class CricketerBust
     {
         var pen = new BustPen(canvas, team, team.Players[number]);
         using var place = canvas.At(x, y, 0, scale);
+        canvas.Note(pen.Player.Name, 0, 0);
         using (canvas.At(0, 0, pen.Player.Tilt))
             CricketerHeadgear.DrawBehind(pen);
         DrawDress(pen);

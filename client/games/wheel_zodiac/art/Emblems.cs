@@ -20,5 +20,6 @@ static class Emblems
     {
         using (canvas.At(x, y, 0, size / 100))
             signs[sign](new Relief(canvas));
+        canvas.Note(signs[sign].Method.Name, x, y);
     }
 }

@@ -69,6 +69,7 @@ static class SkyWheel
     {
         const float Line = 214, Tracking = 0.2f;
         var along = -(name.Width(text) + Tracking * (text.Length - 1)) / 2;
+        using var word = canvas.NoteWord(text, 0, -Line);
         for (var i = 0; i < text.Length; i++)
         {
             var middle = along + name.Width(text[..(i + 1)]) + Tracking * i - name.Width(text[i..(i + 1)]) / 2;

@@ -33,7 +33,7 @@ public class DiceColorTests
 
         var drawn = evening.Drawn;
         Assert.Equal((1334.56, 50, 150, "150", "1"), (drawn.Balance, drawn.Stake, drawn.Win, drawn.Under("PAID"), drawn.Hand));
-        Assert.Equal(("color throw 2-2-6", "color throw 2-2-6"), (drawn.Result, drawn.Strip[0]));
+        Assert.Equal(("Green Green Blue", "Green Green Blue"), (drawn.Result, drawn.Strip[0]));
         Assert.Equal(["Green", "Blue"], Lit(evening));
         Assert.Single(evening.House.Heard, frame => frame.Contains("maxbetlimit"));
         Spin(evening, "1-1-1");
@@ -185,7 +185,7 @@ public class DiceColorTests
         evening.House.Say("MR", Message("dice1result", "7", "facesflag", "dice1,face3", "winamount", "0.0", "realchips", "5"));
         evening.Seconds(3);
         var drawn = evening.Drawn;
-        Assert.Equal(("color throw 6-6-6", "color throw 7-0-0", "–"), (drawn.Strip[^1], drawn.Strip[0], drawn.Hand));
+        Assert.Equal(("Blue Blue Blue", "White White White", "–"), (drawn.Strip[^1], drawn.Strip[0], drawn.Hand));
         Assert.Equal(["Black"], Lit(evening));
     }
 }

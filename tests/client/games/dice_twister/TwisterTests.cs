@@ -31,8 +31,7 @@ public class TwisterTests
         }
         evening.Seconds(1);
         Assert.Equal(
-            ["6-6-6", "6-6-5", "6-6-4", "6-6-3", "6-6-2", "6-6-1", "6-5-6", "6-5-5"],
-            evening.Drawn.Strip.Select(cell => cell.Replace("twister throw ", "")));
+            ["6 6 6 18", "6 6 5 17", "6 6 4 16", "6 6 3 15", "6 6 2 14", "6 6 1 13", "6 5 6 17", "6 5 5 16"], evening.Drawn.Strip);
     }
 
     [Fact]
@@ -225,7 +224,7 @@ public class TwisterTests
         evening.House.All.NextResult(TimedRoom, "4-2-6");
         evening.Seconds(60);
         evening.SitDown(TimedRoom);
-        Assert.Equal(["twister throw 4-2-6"], evening.Drawn.Strip);
+        Assert.Equal(["4 2 6 12"], evening.Drawn.Strip);
     }
 
     [Theory]

@@ -29,7 +29,7 @@ public class TimedWheelTests
 
             evening.Until(() => Table.Shown is not null, 10);
             evening.Seconds(1);
-            Assert.Contains("7", evening.Drawn.Result);
+            Assert.Equal(AllHabits.Of(room).Results.ElementAt(7).Sign, evening.Drawn.Result);
             Assert.Equal((null, 1000), (evening.Drawn.Win, evening.House.Balance));
 
             evening.AwaitBetting();

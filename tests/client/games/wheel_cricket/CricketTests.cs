@@ -128,7 +128,7 @@ public class CricketTests
         evening.Seconds(10 * 49 + 10.5 - evening.House.Seconds);
         evening.SitDown(Timed);
         evening.Step();
-        Assert.Equal(Enumerable.Range(2, 8).Select(number => $"cricket result {number} 2"), evening.Drawn.Strip.Reverse());
+        Assert.Equal(Enumerable.Range(2, 8).Select(number => $"{number} 2X"), evening.Drawn.Strip.Reverse());
         evening.Seconds(0.5);
         Assert.Equal(30, evening.Drawn.Ring);
         Assert.True(Table.m_prevResults!.MarksNewest);

@@ -31,7 +31,7 @@ public class RichesTests
         }
         Assert.Equal(Math.Round(Table.baseWheel.Angle * 39 / 360), Find.ByType<WheelofRichesCursorDetection>()!.Ticks);
         evening.Seconds(1);
-        Assert.Equal(Enumerable.Range(21, 15).Reverse().Select(number => $"riches sign {number}"), evening.Drawn.Strip);
+        Assert.Equal(Enumerable.Range(21, 15).Reverse().Select(number => $"{number}"), evening.Drawn.Strip);
     }
 
     [Fact]

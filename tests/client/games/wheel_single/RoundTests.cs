@@ -38,9 +38,9 @@ public class RoundTests
         evening.Seconds(1.5);
 
         var drawn = evening.Drawn;
-        Assert.Equal((1850, 900, "fan sign 7", "1"), (drawn.Balance, drawn.Win, drawn.Result, Table.HandIdLabel.Text));
-        Assert.Equal(["fan sign 7 2X"], drawn.Strip);
-        Assert.Equal("YOU WON 900 GAME WIN 450 BONUS WIN 450", Drawn.Read(drawn.In<WinPanel>()));
+        Assert.Equal((1850, 900, "7", "1"), (drawn.Balance, drawn.Win, drawn.Result, Table.HandIdLabel.Text));
+        Assert.Equal(["7 2X"], drawn.Strip);
+        Assert.Equal("YOU WON 900 GAME WIN 450 BONUS WIN 450 2X", Drawn.Read(drawn.In<WinPanel>()));
         Assert.True(TestHost.Sees("ResultText"));
         evening.Seconds(2);
         Assert.Equal((0, false), (evening.Drawn.In<WinPanel>().Count(), TestHost.Sees("ResultText")));
@@ -48,7 +48,7 @@ public class RoundTests
         evening.Click("History");
         evening.Seconds(0.5);
         var row = evening.Drawn.History[0];
-        Assert.Equal(("fan sign 7 2X", "50", "900"), (row["NUMBER"], row["PLAY"], row["WON"]));
+        Assert.Equal(("7 2X", "50", "900"), (row["NUMBER"], row["PLAY"], row["WON"]));
     }
 
     [Theory]

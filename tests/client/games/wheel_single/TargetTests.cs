@@ -66,17 +66,17 @@ public class TargetTests
         evening.PlayTo("7-2");
         evening.PlayTo("3-0");
         evening.Seconds(1);
-        Assert.Equal(("target sign 3", null), (evening.Drawn.Result, evening.Drawn.Win));
+        Assert.Equal(("3", null), (evening.Drawn.Result, evening.Drawn.Win));
         evening.Seconds(5);
-        Assert.Equal("target sign 3 TAKE YOUR 1350", evening.Drawn.Sign);
+        Assert.Equal("3 TAKE YOUR 1350", evening.Drawn.Sign);
 
         evening.Click("Take");
         evening.Seconds(1.5);
 
-        Assert.Equal("target sign 7 YOU WON 1350", evening.Drawn.Sign);
+        Assert.Equal("7 YOU WON 1350", evening.Drawn.Sign);
         evening.PlayTo("4-0");
         evening.Seconds(1);
-        Assert.Equal(("target sign 4", null), (evening.Drawn.Result, evening.Drawn.Win));
+        Assert.Equal(("4", null), (evening.Drawn.Result, evening.Drawn.Win));
     }
 
     [Theory]

@@ -46,7 +46,7 @@ public class ZodiacTests
         Assert.Equal(("", 1041.2, "Leo (2X)"), (Buttons, Table.ShownBalance, Table.history.Rows[0][3].Text));
         Assert.Equal(("Bet8", true, true), (strip.Tablets[0].Sign!.Name, strip.MarksNewest, light.HasWon));
         evening.Seconds(1);
-        Assert.Equal("YOU WON 43.20 GAME WIN 21.60 BONUS WIN 21.60", Drawn.Read(evening.Drawn.In<WinPanel>()));
+        Assert.Equal("YOU WON 43.20 GAME WIN 21.60 BONUS WIN 21.60 2X", Drawn.Read(evening.Drawn.In<WinPanel>()));
         evening.Seconds(1.3);
         Assert.Equal(("Rebet History", ""), (Buttons, Alert));
         evening.Click("Rebet");

@@ -8,6 +8,9 @@ public static class BingoHabits
     /// Winning: three in a row on the second and the third ticket. Losing: no line on any ticket.
     public const string Winning = "3-9-15-17-24", Losing = "1-0-13-0-25";
 
+    static string WordsOn(int ticket) => string.Join(' ', "BINGO".Select((letter, column) =>
+        $"{letter} {string.Join(' ', Enumerable.Range(0, BingoRules.Side).Select(row => BingoRules.Number(ticket, column, row)))}"));
+
     public static Habits[] All =>
     [
         new("Bingo", PlayOneRound)
@@ -15,6 +18,7 @@ public static class BingoHabits
             LongestRound = 40,
             HasChips = false,
             Promises = [.. Enumerable.Range(3, 3).Select(marks => new Promise($"{marks} in a row", BingoRules.Pays(marks)))],
+            Spots = () => Enumerable.Range(0, BingoRules.Tickets).Select(ticket => (TestHost.Shown($"table{ticket + 1}"), WordsOn(ticket))),
             Outcomes =
             [
                 new(Winning, "") { Hand = "Start", History = Winning + " 1-10,2-10,3-5,4-200,5-2 1 Taken -- 105" },

@@ -20,6 +20,8 @@ public static class BlackjackHabits
                 new("Double", BlackjackRules.WinReturns), new("Split", BlackjackRules.WinReturns),
                 new("Insurance", BlackjackRules.InsuranceReturns),
             ],
+            Spots = () => Find.AllByType<BlackjackBetRegion>().Select(spot => (spot.Node, "Spades")),
+            Card = card => NewCards.LoadAll()[card],
             Outcomes =
             [
                 new("DT S9 CK D6 HT H7 SK", "") { History = "S9 HT DT D6 SK CK H7" },

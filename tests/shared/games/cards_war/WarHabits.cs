@@ -22,6 +22,7 @@ public static class WarHabits
                 new("War", WarRules.TiedWarReturns), new("Fold", WarRules.FoldReturns),
             ],
             Outcomes = [new("HT S4", "") { History = "HT S4" }, new("C2 DQ", "") { History = "C2 DQ" }],
+            Spots = () => [(TestHost.Shown("PlaySpot"), "PLAY"), (TestHost.Shown("TieSpot"), "TIE")],
             Moments =
             [
                 new("betting", evening => { Bets(evening); evening.Place("TieSpot", 50, 20); evening.Seconds(0.6); }),

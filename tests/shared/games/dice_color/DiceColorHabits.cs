@@ -29,7 +29,9 @@ public static class DiceColorHabits
                 Promise.Of("On three dice", DiceColorRules.Board, DiceColorRules.BetType, 4, 4, 4, 4),
                 Promise.Of("On none", DiceColorRules.Board, DiceColorRules.BetType, 4, 5, 2, 3),
             ],
-            Outcomes = [new("4-4-2", "color throw 4-4-2"), new("3-5-5", "color throw 3-5-5")],
+            Outcomes = [new("4-4-2", "Red Red Green"), new("3-5-5", "Black White White")],
+            Results = ThreeDice.Faces.Select(ResultOf),
+            Spots = () => DiceColorRules.Colors.Select(color => (TestHost.Shown(color), $"{color} {color.ToUpperInvariant()}")),
             Moments =
             [
                 new("betting", evening => Play(evening, 0.6)),
@@ -50,6 +52,13 @@ public static class DiceColorHabits
             ],
         },
     ];
+
+    /// Each die shows another side.
+    static Outcome ResultOf(int face)
+    {
+        int[] dice = [face, face % 6 + 1, (face + 1) % 6 + 1];
+        return new(string.Join('-', dice), string.Join(' ', dice.Select(side => DiceColorRules.Colors[side - 1])));
+    }
 
     public static void Place(Evening evening, string color, params int[] chips)
     {

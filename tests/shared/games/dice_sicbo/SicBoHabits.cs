@@ -30,9 +30,21 @@ public static class SicBoHabits
         Promise.Of(bet, SicBoRules.Board, type, position, dice);
 
     static Habits Of(string room) => RegionEvening.HabitsOf(room, SicBoBet.OneDie, Bets, promises,
-        wins: new("5-3-5", "13") { Strip = "", History = "die face 5 die face 3 die face 5" },
-        loses: new("2-3-4", "9") { Strip = "", History = "die face 2 die face 3 die face 4" })
-        .WithTranscript(oneOfEachKind, "5-3-5", "5-5-5");
+        wins: new("5-3-5", "13") { Strip = "", History = "5 3 5" },
+        loses: new("2-3-4", "9") { Strip = "", History = "2 3 4" })
+        .WithTranscript(oneOfEachKind, "5-3-5", "5-5-5") with
+    { Spots = RegionEvening.SpotsOf<SicBoBet>(WordsOn) };
+
+    static string WordsOn(SicBoBet bet, int position) => bet switch
+    {
+        SicBoBet.OneDie => $"{position} {((string[])["ONE", "TWO", "THREE", "FOUR", "FIVE", "SIX"])[position - 1]}",
+        SicBoBet.Double => $"{position} {position}",
+        SicBoBet.Pair => $"{SicBoRules.Pairs[position].Low} {SicBoRules.Pairs[position].High}",
+        SicBoBet.Triple => $"{position} {position} {position}",
+        SicBoBet.AnyTriple => "ANY TRIPLE 30:1",
+        SicBoBet.SmallOrBig => position == 0 ? "SMALL 4 – 10 1:1" : "BIG 11 – 17 1:1",
+        _ => $"{position + SicBoRules.LowestTotal} {SicBoRules.Payouts.Totals[position]}:1",
+    };
 
     static void Bets(Evening evening)
     {

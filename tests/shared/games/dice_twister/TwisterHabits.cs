@@ -28,9 +28,18 @@ public static class TwisterHabits
         Promise.Of(bet, TwisterRules.Board, type, position, dice);
 
     static Habits Of(string room) => RegionEvening.HabitsOf(room, TwisterBet.Face, Bets, promises,
-        wins: new("4-2-6", "12") { Strip = "twister throw 4-2-6", History = "die face 4 die face 2 die face 6" },
-        loses: new("2-3-4", "9") { Strip = "twister throw 2-3-4", History = "die face 2 die face 3 die face 4" })
-        .WithTranscript(oneOfEachKind, "4-2-6", "5-5-5", "1-2-3");
+        wins: new("4-2-6", "12") { Strip = "4 2 6 12", History = "4 2 6" },
+        loses: new("2-3-4", "9") { Strip = "2 3 4 9", History = "2 3 4" })
+        .WithTranscript(oneOfEachKind, "4-2-6", "5-5-5", "1-2-3") with
+    { Spots = RegionEvening.SpotsOf<TwisterBet>(WordsOn) };
+
+    static string WordsOn(TwisterBet bet, int position) => bet switch
+    {
+        TwisterBet.Face => $"{position} PAY x2",
+        TwisterBet.Range => ((string[])["HIGH 13 – 18 PAY x3.5", "MID 9 – 12 PAY x1.9", "LOW 3 – 8 PAY x3.5"])[position],
+        TwisterBet.Parity => ((string[])["EVEN ALL THREE PAY x7", "ODD ALL THREE PAY x7", "MIX ODD & EVEN PAY x1.2"])[position],
+        _ => $"{position + TwisterRules.LowestTotal} PAY x{TwisterRules.Payouts.Totals[position]}",
+    };
 
     static void Bets(Evening evening)
     {

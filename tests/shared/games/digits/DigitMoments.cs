@@ -3,6 +3,12 @@ namespace Salon.Tests.Digits;
 /// The moments that both digit wheels have in common, played with each table's own bets.
 public sealed class DigitMoments(Action<Evening> bets)
 {
+    /// Each ring shows each of its digits once.
+    public static IEnumerable<Outcome> ResultsOf(int digits) =>
+        from first in Enumerable.Range(0, 10)
+        let shown = Enumerable.Range(first, digits).Select(digit => digit % 10)
+        select new Outcome($"{string.Join('-', shown)}-0", string.Concat(shown)) { Brought = string.Join(' ', shown) };
+
     /// Places one chip as soon as betting is open, and spins if that is up to the player.
     public static void PlayOneRound(Evening evening, Enum kind)
     {

@@ -9,6 +9,26 @@ public static class RoulettePlay
 {
     public static RouletteTable Roulette => Find.ByType<RouletteTable>()!;
 
+    /// times: how often a pocket bears its number.
+    public static IEnumerable<Outcome> ResultsOf(RouletteCloth cloth, int times = 1) =>
+        from number in cloth.Numbers
+        let label = number == RouletteLayout.DoubleZero ? "00" : $"{number}"
+        select new Outcome($"{number}", label) { Brought = string.Join(' ', Enumerable.Repeat(label, times)) };
+
+    public static IEnumerable<(Node, string)> Spots() => Find.AllByType<RouletteSpot>().Select(spot => (spot.Node, WordsOn(spot)));
+
+    /// Nothing is printed on the lines between the numbers.
+    static string WordsOn(RouletteSpot spot) => spot.betType switch
+    {
+        BetType.STRAIGHT => spot.betPos == RouletteLayout.DoubleZero ? "00" : spot.Name,
+        BetType.DOZEN when spot.Numbers is [var from, _, _, _, _, var to] => $"{from}–{to}",
+        BetType.DOZEN => ((string[])["1ST 12", "2ND 12", "3RD 12"])[spot.betPos - 1],
+        BetType.COLUMN => "2:1",
+        BetType.OTHER => ((string[])["Red", "Black", "EVEN", "ODD", "1–18", "19–36"])[spot.betPos - 1],
+        BetType.NEIGHBOUR => spot.betPos switch { 37 => "TIERS", 38 => "ORPHELINS", 39 => "VOISINS DU ZÉRO", _ => spot.Name },
+        _ => "",
+    };
+
     public static Promise[] PromisesOf(RouletteCloth cloth) =>
     [
         .. InsideBets(cloth), Promise.Of("Line", cloth, BetType.LINE, 1), Promise.Of("Dozen", cloth, BetType.DOZEN, 1),

@@ -12,6 +12,8 @@ public static class EuropeanRouletteHabits
 
     static readonly Outcome[] outcomes = [new("17", "17"), new("8", "8")];
 
+    static readonly IEnumerable<Outcome> results = RoulettePlay.ResultsOf(RouletteCloth.European);
+
     static readonly Promise[] promises = RoulettePlay.PromisesOf(RouletteCloth.European);
 
     public static Habits[] All =>
@@ -20,6 +22,8 @@ public static class EuropeanRouletteHabits
         {
             PlayForTranscript = playForTranscript,
             Outcomes = outcomes,
+            Spots = RoulettePlay.Spots,
+            Results = results,
             Promises = promises,
             Moments =
             [
@@ -37,6 +41,8 @@ public static class EuropeanRouletteHabits
         new("ERouletteTimer", RoulettePlay.PlayOneRound)
         {
             Outcomes = outcomes,
+            Spots = RoulettePlay.Spots,
+            Results = results,
             Promises = promises,
             Countdown = 60,
             Answers = timedAnswers,
@@ -56,6 +62,8 @@ public static class EuropeanRouletteHabits
             TakesBets = () => RoulettePlay.Roulette.TakesBets,
             PlayForTranscript = playForTranscript,
             Outcomes = outcomes,
+            Spots = RoulettePlay.Spots,
+            Results = results,
             Promises = promises,
             Countdown = 40,
             Moments = [new("betting", Bets, Second: 3)],

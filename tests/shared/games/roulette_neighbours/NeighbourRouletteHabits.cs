@@ -13,6 +13,8 @@ public static class NeighbourRouletteHabits
 
     static readonly Outcome[] outcomes = [new("34", "34"), new("8", "8")];
 
+    static readonly IEnumerable<Outcome> results = RoulettePlay.ResultsOf(NeighbourRules.Cloth);
+
     static readonly Promise[] promises = RoulettePlay.PromisesOf(NeighbourRules.Cloth);
 
     public static Habits[] All =>
@@ -22,10 +24,16 @@ public static class NeighbourRouletteHabits
             ResetButtons = ["Refresh", "Close", "Stop", "Rebet", "Clear"],
             PlayForTranscript = playForTranscript,
             Outcomes = outcomes,
+            Spots = RoulettePlay.Spots,
+            Results = results,
             Promises = promises,
             Moments = [.. Moments(2.5), new("autoplay", Autoplay)],
         },
-        Timed("RouletteNeighboursTimer", countdown: 50, spinSeconds: 6.5),
+        Timed("RouletteNeighboursTimer", countdown: 50, spinSeconds: 6.5) with
+        {
+            // The light on a field repeats its number.
+            Results = RoulettePlay.ResultsOf(NeighbourRules.Cloth, times: 2),
+        },
         Timed("RouletteNeighboursMiniTimer", countdown: 35, spinSeconds: 2.5),
     ];
 
@@ -35,6 +43,8 @@ public static class NeighbourRouletteHabits
         TakesBets = () => RoulettePlay.Roulette.TakesBets,
         PlayForTranscript = playForTranscript,
         Outcomes = outcomes,
+        Spots = RoulettePlay.Spots,
+        Results = results,
         Promises = promises,
         Countdown = countdown,
         Moments = Moments(spinSeconds),

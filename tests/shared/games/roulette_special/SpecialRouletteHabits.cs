@@ -26,6 +26,8 @@ public static class SpecialRouletteHabits
         {
             PlayForTranscript = RoulettePlay.ForTranscript([.. RoulettePlay.BetsOnTwo, (ZERO, 3), (STRAIGHT, 37)]),
             Outcomes = outcomes,
+            Spots = RoulettePlay.Spots,
+            Results = RoulettePlay.ResultsOf(SpecialRules.American),
             Promises = RoulettePlay.PromisesOf(SpecialRules.American),
             Moments = RoulettePlay.Moments(AmericanBets, 2, 37, 21, 8, 14),
         },
@@ -34,6 +36,8 @@ public static class SpecialRouletteHabits
             PlayForTranscript = RoulettePlay.ForTranscript(
                 (STRAIGHT, 2), (SPLIT, 4), (STREET, 1), (CORNER, 4), (DOZEN, 1), (COLUMN, 2), (OTHER, 2)),
             Outcomes = [new("2", "2"), new("8", "8")],
+            Spots = RoulettePlay.Spots,
+            Results = RoulettePlay.ResultsOf(SpecialRules.Twelve, times: 2),
             Promises = twelvePromises,
             StripLags = true,
             Moments = RoulettePlay.Moments(TwelveBets, 6, 2, 6, 1, 9, 4),
@@ -43,6 +47,8 @@ public static class SpecialRouletteHabits
             TakesBets = () => RoulettePlay.Roulette.TakesBets,
             PlayForTranscript = PlayTimedForTranscript,
             Outcomes = outcomes,
+            Spots = RoulettePlay.Spots,
+            Results = RoulettePlay.ResultsOf(SpecialRules.American),
             Promises = timedPromises,
             Countdown = 50,
             StripLags = true,
@@ -59,6 +65,8 @@ public static class SpecialRouletteHabits
                 ComeBackToBetsAndWin(evening);
             },
             Outcomes = outcomes,
+            Spots = RoulettePlay.Spots,
+            Results = RoulettePlay.ResultsOf(SpecialRules.American),
             Promises = timedPromises,
             Countdown = 50,
             StripLags = true,

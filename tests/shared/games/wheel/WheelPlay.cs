@@ -10,6 +10,11 @@ public static class WheelPlay
 
     public static OneWheelTable Table => Find.ByType<OneWheelTable>()!;
 
+    /// fields: what is painted on the spots of the single fields. The groups are odd and even.
+    public static Func<IEnumerable<(Node, string)>> SpotsOf(params IEnumerable<string> fields) => () =>
+        from spot in Find.AllByType<WheelSpot>()
+        select (spot.Node, spot.IsStraight ? fields.ElementAt(spot.BetPosNumber) : $"{spot.otherType}");
+
     public static void TakeChip(this Evening evening, int value)
     {
         if (TestHost.Shown($"{value}-Chip").Get<Button>()!.Interactable)

@@ -1,3 +1,5 @@
+using Salon.Client.Wheel;
+using Salon.Engine;
 using Salon.Rules;
 using Salon.Rules.WheelCards;
 
@@ -24,14 +26,18 @@ public static class CardWheelHabits
 
     static readonly Outcome[] outcomes =
     [
-        new("7-1", "Bet7 2X")
+        new("7-1", "HQ 2X")
         {
-            Sign = "Bet7",
-            History = "Bet7 Heart Q (2X)",
-            Panel = "YOU WON 5600 GAME WIN 2800 BONUS WIN 2800",
+            Sign = "HQ",
+            History = "HQ Heart Q (2X)",
+            Panel = "YOU WON 5600 GAME WIN 2800 BONUS WIN 2800 2X",
         },
-        new("3-0", "Bet3") { History = "Bet3 Spade J" },
+        new("3-0", "SJ") { History = "SJ Spade J" },
     ];
+
+    static readonly string[] cards = ["CJ", "CQ", "CK", "SJ", "SQ", "SK", "HJ", "HQ", "HK", "DJ", "DQ", "DK", "JOKER"];
+
+    static readonly IEnumerable<Outcome> results = cards.Select((card, number) => new Outcome($"{number}-0", card));
 
     static readonly Action<Evening> forTranscript =
         WheelTranscript.Of("7-1", evening => { evening.PlaceOn(10, 7); evening.PlaceOn(50, 13, 18, 20); });
@@ -52,6 +58,8 @@ public static class CardWheelHabits
         {
             ResetButtons = ["Refresh", "Close", "Stop", "Rebet", "Clear"],
             Outcomes = outcomes,
+            Results = results,
+            Spots = Spots,
             Promises = promises,
             PlayForTranscript = forTranscript,
             Moments = moments,
@@ -60,6 +68,8 @@ public static class CardWheelHabits
         {
             Answers = ["MR", "TIME"],
             Outcomes = outcomes,
+            Results = results,
+            Spots = Spots,
             Promises = promises,
             Countdown = 40,
             TakesBets = WheelTranscript.TakesBets,
@@ -80,9 +90,15 @@ public static class CardWheelHabits
 
     static void PlayOneRound(Evening evening)
     {
-        evening.Press(Engine.Key.Escape);
+        evening.Press(Key.Escape);
         evening.Seconds(0.6);
         WheelPlay.PlayOneRound(evening);
+    }
+
+    static IEnumerable<(Node, string)> Spots()
+    {
+        string[] words = [.. cards, "J", "Q", "K", "Clubs", "Spades", "Hearts", "Diamonds", "EVEN", "ODD"];
+        return Find.AllByType<WheelSpot>().Select(spot => (spot.Node, words[spot.BetPosNumber]));
     }
 
     static void Bets(Evening evening)

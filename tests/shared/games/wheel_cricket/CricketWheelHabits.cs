@@ -9,14 +9,20 @@ public static class CricketWheelHabits
 
     static readonly Outcome[] outcomes =
     [
-        new("2-4", "cricket VELMORA sign 2")
+        new("2-4", "JORAV")
         {
-            Strip = "cricket result 2 4",
-            History = "cricket VELMORA sign 2 Jorav (4X)",
-            Panel = "YOU WON 3080 WINNING PLAYER JORAV TOTAL BET 275",
+            Strip = "2 4X",
+            History = "JORAV Jorav (4X)",
+            Panel = "YOU WON 3080 WINNING PLAYER JORAV TOTAL BET 275 4X",
         },
-        new("4-6", "cricket VELMORA sign 4") { Strip = "cricket result 4 6", History = "cricket VELMORA sign 4 Bexo (6X)" },
+        new("4-6", "BEXO") { Strip = "4 6X", History = "BEXO Bexo (6X)" },
     ];
+
+    static readonly string[] team =
+        ["ORLIN", "TAVISH", "JORAV", "QUILL", "BEXO", "MABRY", "PELL", "ISOLA", "DUNMO", "FENWY", "RASKO"];
+
+    static readonly IEnumerable<Outcome> results =
+        team.Select((player, number) => new Outcome($"{number}-1", player) { Brought = $"{player} {number}" });
 
     static readonly Action<Evening> forTranscript =
         WheelTranscript.Of("7-2", evening => { evening.PlaceOn(10, 7); evening.PlaceOn(50, 12); });
@@ -35,6 +41,8 @@ public static class CricketWheelHabits
         {
             ResetButtons = ["Refresh", "Close", "Stop", "Rebet", "Clear"],
             Outcomes = outcomes,
+            Results = results,
+            Spots = WheelPlay.SpotsOf(team.Select((player, number) => $"{player} {number} {player}")),
             Promises = promises,
             PlayForTranscript = forTranscript,
             Moments = [.. moments, new("team", SwitchTeam)],
@@ -42,6 +50,8 @@ public static class CricketWheelHabits
         new("KivoCricketTimer", WheelPlay.PlayOneRound)
         {
             Outcomes = outcomes,
+            Results = results,
+            Spots = WheelPlay.SpotsOf(team.Select((player, number) => $"{player} {number} {player}")),
             Promises = promises,
             Countdown = 40,
             TakesBets = WheelTranscript.TakesBets,

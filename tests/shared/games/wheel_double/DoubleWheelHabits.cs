@@ -1,4 +1,5 @@
 using Salon.Client.WheelDouble;
+using Salon.Engine;
 using Salon.Rules.WheelDouble;
 using Salon.Tests.Digits;
 using static Salon.Client.WheelDouble.DCAllBets.BetType;
@@ -14,6 +15,8 @@ public static class DoubleWheelHabits
         new("4-7-2", "47 3X") { Strip = "4 7 47 3X" },
         new("1-2-0", "12") { Strip = "1 2 12 N" },
     ];
+
+    static readonly IEnumerable<Outcome> results = DigitMoments.ResultsOf(digits: 2);
 
     static readonly Action<Evening> forTranscript = WheelTranscript.Of("4-7-2", evening =>
     {
@@ -36,6 +39,8 @@ public static class DoubleWheelHabits
         {
             ResetButtons = ["Refresh", "Close", "Stop", "Rebet", "Clear"],
             Outcomes = outcomes,
+            Results = results,
+            Spots = Spots,
             Promises = promises,
             Strip = Chart,
             PlayForTranscript = forTranscript,
@@ -52,6 +57,8 @@ public static class DoubleWheelHabits
         new("DoubleChanceTimer", PlayOneRound)
         {
             Outcomes = outcomes,
+            Results = results,
+            Spots = Spots,
             Promises = promises,
             Strip = Chart,
             Countdown = 60,
@@ -76,6 +83,11 @@ public static class DoubleWheelHabits
            orderby row.Max(thing => thing.Place.Top)
            select Drawn.Read(row),
     ];
+
+    static IEnumerable<(Node, string)> Spots() =>
+        from spot in Find.AllByType<DCAllBets>()
+        let position = spot.Cells[0].Spot.Position
+        select (spot.Node, spot.betType switch { STRAIGHT => position.PadLeft(2, '0'), SPLIT or LINE => position, _ => "" });
 
     static void PlayOneRound(Evening evening) => DigitMoments.PlayOneRound(evening, SPLIT);
 

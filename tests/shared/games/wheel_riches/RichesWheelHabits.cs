@@ -1,3 +1,4 @@
+using Salon.Client.Wheel;
 using Salon.Client.WheelRiches;
 using Salon.Engine;
 using Salon.Rules.WheelRiches;
@@ -22,7 +23,9 @@ public static class RichesWheelHabits
                 Promise.Of("Even, odd", RichesBoard.Board, RichesBoard.Outside, 6, 7),
                 Promise.Of("Half", RichesBoard.Board, RichesBoard.Outside, 7, 7),
             ],
-            Outcomes = [new("26", "riches sign 26"), new("4", "riches sign 4")],
+            Outcomes = [new("26", "26"), new("4", "4")],
+            Results = Enumerable.Range(0, 37).Select(number => new Outcome($"{number}", $"{number}")),
+            Spots = Spots,
             StripLags = true,
             PlayForTranscript = PlayForTranscript,
             Moments =
@@ -95,6 +98,12 @@ public static class RichesWheelHabits
     {
         Spin(evening, result);
         PlayFeatures(evening);
+    }
+
+    static IEnumerable<(Node, string)> Spots()
+    {
+        string[] groups = ["RED", "CYAN", "YELLOW", "PINK", "EVEN", "ODD", "1–18", "19–36"];
+        return Find.AllByType<WheelSpot>().Select(spot => (spot.Node, spot.IsStraight ? spot.BetPos : groups[spot.BetPosNumber - 1]));
     }
 
     static void PlayOneRound(Evening evening)

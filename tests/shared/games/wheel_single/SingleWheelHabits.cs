@@ -9,9 +9,11 @@ public static class SingleWheelHabits
 
     static readonly Outcome[] outcomes =
     [
-        new("7-2", "fan sign 7 3X") { Sign = "fan sign 7", Panel = "YOU WON 2700 GAME WIN 900 BONUS WIN 1800" },
-        new("0-0", "fan sign 0"),
+        new("7-2", "7 3X") { Sign = "7", Panel = "YOU WON 2700 GAME WIN 900 BONUS WIN 1800 3X" },
+        new("0-0", "0"),
     ];
+
+    static readonly IEnumerable<Outcome> results = Enumerable.Range(0, 10).Select(number => new Outcome($"{number}-0", $"{number}"));
 
     static readonly Action<Evening> forTranscript =
         WheelTranscript.Of("7-1", evening => { evening.PlaceOn(10, 7); evening.PlaceOn(50, 10); });
@@ -22,6 +24,8 @@ public static class SingleWheelHabits
         {
             ResetButtons = ["Refresh", "Close", "Stop", "Rebet", "Clear"],
             Outcomes = outcomes,
+            Results = results,
+            Spots = WheelPlay.SpotsOf(results.Select(result => result.Sign)),
             Promises = PromisesOf(SingleWheelRules.Board),
             PlayForTranscript = forTranscript,
             Moments = moments,
@@ -30,6 +34,8 @@ public static class SingleWheelHabits
         {
             Answers = ["MR", "TIME"],
             Outcomes = outcomes,
+            Results = results,
+            Spots = WheelPlay.SpotsOf(results.Select(result => result.Sign)),
             Promises = PromisesOf(SingleWheelRules.Board),
             Countdown = 40,
             TakesBets = WheelTranscript.TakesBets,
@@ -41,7 +47,9 @@ public static class SingleWheelHabits
             Answers = ["MR", "TAKE"],
             ResetButtons = ["Refresh", "Close", "Take", "Rebet", "Clear"],
             Promises = PromisesOf(SingleWheelRules.TargetBoard),
-            Outcomes = [new("8-0", "target sign 8"), new("0-0", "target sign 0")],
+            Outcomes = [new("8-0", "8"), new("0-0", "0")],
+            Results = results,
+            Spots = WheelPlay.SpotsOf(results.Select(result => result.Sign)),
             Countdown = 40,
             TakesBets = WheelTranscript.TakesBets,
             PlayForTranscript = PlayTarget,

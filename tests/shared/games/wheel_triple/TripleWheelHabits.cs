@@ -1,3 +1,5 @@
+using Salon.Client.WheelTriple;
+using Salon.Engine;
 using Salon.Rules.WheelTriple;
 using Salon.Tests.Digits;
 using static Salon.Client.WheelTriple.TripleWheelBets.BetType;
@@ -13,6 +15,8 @@ public static class TripleWheelHabits
         new("4-7-2-1", "472 2X") { Strip = "472 72 2 2X" },
         new("1-2-3-0", "123") { Strip = "123 23 3" },
     ];
+
+    static readonly IEnumerable<Outcome> results = DigitMoments.ResultsOf(digits: 3);
 
     static readonly Action<Evening> forTranscript = WheelTranscript.Of("0-4-7-1", evening =>
     {
@@ -35,6 +39,8 @@ public static class TripleWheelHabits
         {
             ResetButtons = ["Refresh", "Close", "Stop", "Rebet", "Clear"],
             Outcomes = outcomes,
+            Results = results,
+            Spots = Spots,
             Promises = promises,
             HiddenStakes = 2,
             Strip = LastResults,
@@ -53,6 +59,8 @@ public static class TripleWheelHabits
         {
             LongestRound = 110,
             Outcomes = outcomes,
+            Results = results,
+            Spots = Spots,
             Promises = promises,
             HiddenStakes = 2,
             Strip = LastResults,
@@ -82,6 +90,18 @@ public static class TripleWheelHabits
                select Drawn.Read(things.Where(thing => Math.Abs(thing.Place.Center.X - ground.Place.Center.X) < ground.Place.Width / 3)),
         ];
     }
+
+    static IEnumerable<(Node, string)> Spots() =>
+        from spot in Find.AllByType<TripleWheelBets>()
+        let position = spot.Cells[0].Spot.Position
+        select (spot.Node, spot.betType switch
+        {
+            _ when spot.Name.Contains('t') => spot.Name.Trim('t'),
+            INNER => position,
+            COMBO => position.PadLeft(2, '0'),
+            TRIPLE => position.PadLeft(3, '0'),
+            _ => "",
+        });
 
     static void PlayOneRound(Evening evening) => DigitMoments.PlayOneRound(evening, INNER);
 

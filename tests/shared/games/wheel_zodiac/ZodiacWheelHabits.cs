@@ -9,14 +9,20 @@ public static class ZodiacWheelHabits
 
     static readonly Outcome[] outcomes =
     [
-        new("8-1", "Bet8 2X")
+        new("8-1", "Lion 2X")
         {
-            Sign = "Bet8",
-            History = "Bet8 Leo (2X)",
-            Panel = "YOU WON 2160 GAME WIN 1080 BONUS WIN 1080",
+            Sign = "Lion",
+            History = "Lion Leo (2X)",
+            Panel = "YOU WON 2160 GAME WIN 1080 BONUS WIN 1080 2X",
         },
-        new("0-0", "Bet0") { History = "Bet0 Libra" },
+        new("0-0", "Scales") { History = "Scales Libra" },
     ];
+
+    static readonly string[] emblems =
+        ["Scales", "Goat", "Urn", "Fishes", "Ram", "Bull", "Twins", "Crab", "Lion", "Maiden", "Scorpion", "Bow"];
+
+    static readonly IEnumerable<Outcome> results = emblems.Select((emblem, sign) =>
+        new Outcome($"{sign}-0", emblem) { Brought = $"{NameOf(sign)} {emblem}" });
 
     static readonly Action<Evening> forTranscript =
         WheelTranscript.Of("7-1", evening => { evening.PlaceOn(10, 7); evening.PlaceOn(50, 11); });
@@ -30,6 +36,8 @@ public static class ZodiacWheelHabits
         {
             ResetButtons = ["Refresh", "Close", "Stop", "Rebet", "Clear"],
             Outcomes = outcomes,
+            Results = results,
+            Spots = WheelPlay.SpotsOf(emblems.Select((emblem, sign) => $"{emblem} {NameOf(sign)}")),
             Promises = promises,
             PlayForTranscript = forTranscript,
             Moments = moments,
@@ -38,6 +46,8 @@ public static class ZodiacWheelHabits
         {
             Answers = ["MR", "TIME"],
             Outcomes = outcomes,
+            Results = results,
+            Spots = WheelPlay.SpotsOf(emblems.Select((emblem, sign) => $"{emblem} {NameOf(sign)}")),
             Promises = promises,
             Countdown = 40,
             TakesBets = WheelTranscript.TakesBets,
@@ -45,6 +55,8 @@ public static class ZodiacWheelHabits
             Moments = moments,
         },
     ];
+
+    static string NameOf(int sign) => ZodiacRules.Signs[sign].ToUpperInvariant();
 
     static void Bets(Evening evening)
     {
