@@ -26,7 +26,7 @@ public sealed class Texture
     public Texture(int width, int height, Lazy<byte[]> pixels, string name = "")
     {
         (Width, Height, this.pixels, Name) = (width, height, pixels, name);
-        smaller = new(() => SmallerCopies.Of(Pixels, Width, Height));
+        smaller = SmallerWhenRead();
     }
 
     /// From straight colours, bottom row first.
@@ -89,12 +89,24 @@ public sealed class Texture
     /// Its pixels aren't needed in memory after they have been uploaded.
     public bool OnlyForGpu { get; init; }
 
-    /// From then on, Pixels is blank.
-    public void ForgetPixels()
+    /// With it, uploaded pixels aren't kept either, but painted again if somebody reads them after all.
+    public Func<byte[]>? PaintAgain { get; set; }
+
+    /// The presenter has uploaded everything.
+    public void Uploaded()
     {
-        pixels = new(() => new byte[Width * Height * 4]);
-        smaller = new(() => SmallerCopies.Of(Pixels, Width, Height));
+        ChangesTaken();
+        Forget(keepsPixels: !OnlyForGpu && PaintAgain is null);
     }
+
+    void Forget(bool keepsPixels)
+    {
+        if (!keepsPixels)
+            pixels = new(PaintAgain ?? (() => new byte[Width * Height * 4]));
+        smaller = SmallerWhenRead();
+    }
+
+    Lazy<byte[][]> SmallerWhenRead() => new(() => SmallerCopies.Of(Pixels, Width, Height));
 
     public Filter Filter { get; init; } = Filter.Bilinear;
     public Wrapping Wrapping { get; init; } = Wrapping.Clamp;
@@ -128,6 +140,7 @@ public sealed class Texture
         Alive = false;
         (OnGpu as IDisposable)?.Dispose();
         OnGpu = null;
-        ForgetPixels();
+        PaintAgain = null;
+        Forget(keepsPixels: false);
     }
 }

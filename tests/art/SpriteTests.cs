@@ -1,6 +1,7 @@
 using System.Numerics;
 using Salon.Client.Art;
 using Salon.Engine;
+using SkiaSharp;
 
 namespace Salon.Art.Tests;
 
@@ -20,5 +21,17 @@ public class SpriteTests
         Assert.Equal(new Vector2(20, 10), sprite.Size);
         Assert.Equal(new Vector2(0.25f, 0.9f), sprite.Pivot);
         Assert.Equal(new Border(Left: 2, Bottom: 8, Right: 6, Top: 4), sprite.Border);
+    }
+
+    [Fact]
+    public void Uploaded_pixels_are_painted_again_if_somebody_reads_them()
+    {
+        var texture = Painted.Get("test plate", density => Easel.Paint(new SKSize(40, 20), density, canvas => canvas.Clear(SKColors.Red))).Texture;
+        var pixels = texture.Pixels;
+
+        texture.Uploaded();
+
+        Assert.NotSame(pixels, texture.Pixels);
+        Assert.Equal(pixels, texture.Pixels);
     }
 }

@@ -10,12 +10,28 @@ public static class Painted
     /// Small paintings requested by this many scenes are furniture, and are kept.
     const int ScenesOfFurniture = 4, MaxPixelsOfFurniture = 100_000;
 
-    sealed class Entry(Sprite sprite, Func<float, Painting> paint)
+    sealed class Entry
     {
-        public Sprite Sprite => sprite;
-        public Func<float, Painting> Paint { get; set; } = paint;
+        public Entry(string name, Func<float, Painting> paint)
+        {
+            Paint = paint;
+            Sprite = NewSprite(name);
+        }
+
+        public Sprite Sprite { get; }
+        public Func<float, Painting> Paint { get; set; }
         public bool IsOfTable { get; set; }
-        public float Density { get; set; } = Painted.Density;
+        public float Density { get; private set; }
+
+        public void Renew() => Sprite.Renew(NewSprite(Sprite.Name));
+
+        Sprite NewSprite(string name)
+        {
+            var density = Density = Painted.Density;
+            var sprite = Paint(density).ToSprite(name);
+            sprite.Texture.PaintAgain = () => Paint(density).Pixels;
+            return sprite;
+        }
     }
 
     static readonly Dictionary<string, WeakReference<Sprite>> known = [];
@@ -34,9 +50,10 @@ public static class Painted
         {
             if (!known.TryGetValue(name, out var weak) || !weak.TryGetTarget(out var sprite))
             {
-                sprite = paint(Density).ToSprite(name);
+                var made = new Entry(name, paint);
+                sprite = made.Sprite;
                 known[name] = new(sprite);
-                entries.Add(sprite, new(sprite, paint));
+                entries.Add(sprite, made);
             }
             Hold(name, sprite);
             if (entries.TryGetValue(sprite, out var entry))
@@ -63,7 +80,7 @@ public static class Painted
         lock (known)
             foreach (var (sprite, entry) in entries.ToList())
                 if (entry.IsOfTable && sprite.Texture.IsPainted && !furniture.Contains(sprite))
-                    Renew(entry);
+                    entry.Renew();
     }
 
     static void Hold(string name, Sprite sprite)
@@ -83,12 +100,6 @@ public static class Painted
     static void Sharpen(Entry entry)
     {
         if (entry.Density != Density)
-            Renew(entry);
-    }
-
-    static void Renew(Entry entry)
-    {
-        entry.Density = Density;
-        entry.Sprite.Renew(entry.Paint(Density).ToSprite(entry.Sprite.Name));
+            entry.Renew();
     }
 }

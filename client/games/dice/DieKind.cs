@@ -25,7 +25,7 @@ public sealed class DieKind
         var skin = Easel.Paint(new SKSize(3 * SideTexels, 2 * SideTexels), 1, canvas => DrawSkin(canvas, drawSide));
         Material = new()
         {
-            Paint = new Texture(skin.Width, skin.Height, skin.Paint, "die") { Mipmaps = true },
+            Paint = new Texture(skin.Width, skin.Height, skin.Paint, "die") { Mipmaps = true, OnlyForGpu = true },
             Tint = new(brightness, brightness, brightness),
             Roughness = 0.2f,
             Varnish = 0.6f,

@@ -9,6 +9,7 @@ static unsafe class Gl
     public const int Float = 0x1406, UnsignedByte = 0x1401;
     public const int ColorAndDepth = 0x4100, ColorOnly = 0x4000, Nearest = 0x2600;
     const int UnpackRowLength = 0x0CF2, Triangles = 4, UnsignedInt = 0x1405, Texture2D = 0x0DE1, Rgba = 0x1908, Rgba8 = 0x8058;
+    const int LastLevel = 0x813D;
 
     static readonly nint library = NativeLibrary.Load("raylib", typeof(Raylib).Assembly, null);
     static readonly delegate* unmanaged<int, int, int, int, int, int, int, int, int, int, void> blitFramebuffer =
@@ -16,6 +17,9 @@ static unsafe class Gl
     static readonly delegate* unmanaged<int, int, void> pixelStore = (delegate* unmanaged<int, int, void>)Address("glPixelStorei");
     static readonly delegate* unmanaged<int, int, int, void*, void> drawElements =
         (delegate* unmanaged<int, int, int, void*, void>)Address("glDrawElements");
+    static readonly delegate* unmanaged<int, uint*, void> genTextures = (delegate* unmanaged<int, uint*, void>)Address("glGenTextures");
+    static readonly delegate* unmanaged<int, int, int, void> texParameter =
+        (delegate* unmanaged<int, int, int, void>)Address("glTexParameteri");
     static readonly delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void> texImage =
         (delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void>)Address("glTexImage2D");
 
@@ -37,6 +41,17 @@ static unsafe class Gl
 
     /// The length of a row in the uploaded pixels, in texels; 0 if the rows are packed.
     public static void RowLength(int texels) => pixelStore(UnpackRowLength, texels);
+
+    /// Creates a texture with this many mipmap levels below the picture itself, and makes it the current one. If a driver only
+    /// learned of them later, it would keep the picture twice until the texture is first drawn.
+    public static uint NewTexture(int smallerLevels)
+    {
+        uint id;
+        genTextures(1, &id);
+        Rlgl.EnableTexture(id);
+        texParameter(Texture2D, LastLevel, smallerLevels);
+        return id;
+    }
 
     /// Uploads one mipmap level of the current texture.
     public static void SendLevel(int level, int width, int height, void* pixels) =>

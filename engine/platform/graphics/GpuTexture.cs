@@ -19,22 +19,24 @@ sealed unsafe class GpuTexture : IDisposable
 
     public GpuTexture(Texture texture)
     {
-        fixed (byte* pixels = texture.Pixels)
-            Id = Rlgl.LoadTexture(pixels, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, 1);
-        texture.ChangesTaken();
-
+        // Workers make the smaller levels, because without a graphics card the driver takes far longer to do it.
+        byte[][] levels = texture.Mipmaps ? [texture.Pixels, .. texture.Smaller] : [texture.Pixels];
+        Id = Gl.NewTexture(levels.Length - 1);
         var wrap = texture.Wrapping == Wrapping.Repeat ? Repeat : ClampToEdge;
         var filter = texture.Filter == Filter.Point ? Nearest : Linear;
         Rlgl.TextureParameters(Id, WrapAcross, wrap);
         Rlgl.TextureParameters(Id, WrapDown, wrap);
         Rlgl.TextureParameters(Id, WhenLarger, filter);
         Rlgl.TextureParameters(Id, WhenSmaller, texture.Mipmaps ? LinearInMipmaps : filter);
-        if (!texture.Mipmaps)
-            return;
-        Rlgl.TextureParameters(Id, MipmapBias, Sharper);
-        SendSmaller(texture);
-        if (texture.OnlyForGpu)
-            texture.ForgetPixels();
+        if (texture.Mipmaps)
+            Rlgl.TextureParameters(Id, MipmapBias, Sharper);
+
+        Rlgl.EnableTexture(Id);
+        for (var level = 0; level < levels.Length; level++)
+            fixed (byte* pixels = levels[level])
+                Gl.SendLevel(level, Math.Max(1, texture.Width >> level), Math.Max(1, texture.Height >> level), pixels);
+        Rlgl.DisableTexture();
+        texture.Uploaded();
     }
 
     public uint Id { get; }
@@ -52,16 +54,6 @@ sealed unsafe class GpuTexture : IDisposable
         texture.ChangesTaken();
         if (texture.Mipmaps)
             MakeMipmaps(texture);
-    }
-
-    /// Workers make these levels, because without a graphics card the driver takes far longer to do it.
-    void SendSmaller(Texture texture)
-    {
-        Rlgl.EnableTexture(Id);
-        for (var level = 1; level <= texture.Smaller.Length; level++)
-            fixed (byte* pixels = texture.Smaller[level - 1])
-                Gl.SendLevel(level, Math.Max(1, texture.Width >> level), Math.Max(1, texture.Height >> level), pixels);
-        Rlgl.DisableTexture();
     }
 
     void MakeMipmaps(Texture texture)

@@ -52,7 +52,8 @@ sealed class Tabletop : Component
     Texture Paint()
     {
         (height, changedFor) = (Screen.Height, 0);
-        return TablePainter.Paint(Look(), height / TablePlan.Height).ToSprite("table").Texture;
+        var painting = TablePainter.Paint(Look(), height / TablePlan.Height);
+        return new(painting.Width, painting.Height, painting.Paint, "table") { OnlyForGpu = true };
     }
 
     void Show(Texture texture)
