@@ -7,12 +7,12 @@ static class Loudness
     const double BelowMean = 10;
 
     /// Of a short sound: its loudest tenth of a second, which is about how long the ear integrates.
-    public static double OfMoment(Wave wave) => Level(Powers(wave, window: 0.1, step: 0.01).Max());
+    public static double OfMoment(Wave wave) => Level(Powers(wave, step: 0.01, steps: 10).Max());
 
     /// Of a long sound: the mean without its pauses.
     public static double OfWhole(Wave wave)
     {
-        var heard = Powers(wave, window: 0.4, step: 0.1).Where(power => Level(power) > Silence).ToArray();
+        var heard = Powers(wave, step: 0.1, steps: 4).Where(power => Level(power) > Silence).ToArray();
         if (heard.Length == 0)
             return double.NegativeInfinity;
         double gate = Level(heard.Average()) - BelowMean;
@@ -21,22 +21,23 @@ static class Loudness
 
     static double Level(double power) => -0.691 + 10 * Math.Log10(power + 1e-12);
 
-    static List<double> Powers(Wave wave, double window, double step)
+    /// Of each window, which is so many steps long and begins a step after the one before it. A step is in seconds.
+    static List<double> Powers(Wave wave, double step, int steps)
     {
-        var sums = new double[wave.Length + 1];
-        AddPower(wave.Left, sums);
-        AddPower(wave.Right, sums);
-
-        int size = (int)(window * Wave.Rate);
         int hop = (int)(step * Wave.Rate);
+        var sums = new double[Math.Max(wave.Length / hop, steps) + 1];
+        AddPower(wave.Left, sums, hop);
+        AddPower(wave.Right, sums, hop);
+
         var powers = new List<double>();
-        for (int at = 0; at == 0 || at + size <= wave.Length; at += hop)
-            powers.Add((sums[Math.Min(wave.Length, at + size)] - sums[at]) / size);
+        for (int at = 0; at + steps < sums.Length; at++)
+            powers.Add((sums[at + steps] - sums[at]) / (steps * hop));
         return powers;
     }
 
-    /// The energy after K-weighting, which boosts high frequencies and cuts deep bass.
-    static void AddPower(ReadOnlySpan<float> side, double[] sums)
+    /// Adds up the energy after K-weighting, which boosts high frequencies and cuts deep bass. Each sum is that of everything
+    /// before its step; a sound shorter than that counts as a whole.
+    static void AddPower(ReadOnlySpan<float> side, double[] sums, int hop)
     {
         double head1 = 0, head2 = 0, ear1 = 0, ear2 = 0;
         double total = 0;
@@ -49,7 +50,10 @@ static class Loudness
             (head2, head1) = (head1, head);
             (ear2, ear1) = (ear1, ear);
             total += heard * heard;
-            sums[i + 1] += total;
+            if ((i + 1) % hop == 0)
+                sums[(i + 1) / hop] += total;
         }
+        for (int step = side.Length / hop + 1; step < sums.Length; step++)
+            sums[step] += total;
     }
 }
