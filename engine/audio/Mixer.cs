@@ -54,6 +54,16 @@ public sealed class Mixer(Action<Action> background)
         }
     }
 
+    /// Whether nothing is playing or about to.
+    public bool IsSilent
+    {
+        get
+        {
+            lock (gate)
+                return crowd.Voices.Count == 0 && Stream is null;
+        }
+    }
+
     /// Seconds until the last waiting sound starts, such as a win while a number is being called.
     public double SecondsUntilTurn
     {

@@ -11,6 +11,9 @@ public static class InputFeed
 
     internal static readonly Queue<Event> Waiting = new();
 
+    /// Whether there is input that no frame has seen yet.
+    public static bool HasNew => Waiting.Count > 0;
+
     static InputFeed() => Statics.OnReset(Waiting.Clear);
 
     public static void Move(Vector2 place) => Waiting.Enqueue(new(Kinds.Move, place, 0, false, default));

@@ -24,7 +24,7 @@ public sealed class DesktopHost : IDisposable
     readonly SoundCard sound = new();
     readonly PosixSignalRegistration[] signals;
     volatile bool closing;
-    bool focused = true, painted;
+    bool focused = true, painted, isChanged;
     TimeSpan lastFrame;
     DateTimeOffset lastLook;
 
@@ -107,9 +107,9 @@ public sealed class DesktopHost : IDisposable
         pacer.Begin(began);
         NoteWindow();
         NoteSleep(began - lastFrame);
+        var isUntouched = !InputFeed.HasNew;
         Game.Step(Elapse(began - lastFrame));
         lastFrame = began;
-        sweep.Follow();
 
         var shown = !Scenes.HasNew && Draw();
         // Drawing and swapping take a while, so a click during both would be lost without a check in between.
@@ -125,6 +125,7 @@ public sealed class DesktopHost : IDisposable
         if (shown && !painted)
             OnFirstPicture();
         pacer.End(swapped, Now, Interval(shown));
+        sweep.Follow(isUntouched && !InputFeed.HasNew, isStill: !isChanged);
     }
 
     TimeSpan Interval(bool shown)
@@ -137,10 +138,12 @@ public sealed class DesktopHost : IDisposable
 
     bool Draw()
     {
+        isChanged = false;
         if (window.Minimized)
             return false;
         var list = InterfaceDrawing.Draw();
-        return presenter.IsNew(list) && presenter.Draw(list);
+        isChanged = presenter.IsNew(list);
+        return isChanged && presenter.Draw(list);
     }
 
     /// Paints what is still hidden while the player looks at the new scene, so that windows open without delay.

@@ -1,29 +1,73 @@
+using System.Diagnostics;
+using System.Runtime;
 using System.Runtime.InteropServices;
 using Salon.Engine;
+using Salon.Engine.Audio;
 
 namespace Salon.Platform;
 
-/// Frees memory when the player leaves a table. A game that makes no garbage while idle never triggers the garbage
-/// collector, so screen-sized pictures would pile up; and the C library keeps memory that the graphics driver has freed.
+/// Frees memory when the player leaves a table, and once he has sat down at one. Building a scene leaves much garbage, but a
+/// game that makes none while idle never triggers the garbage collector; and the C library keeps memory that the graphics
+/// driver has freed.
 sealed class MemorySweep
 {
-    const int FramesUntilFreed = 30;
+    const int FramesUntilFreed = 30, FramesAtRest = 20, FramesOfLongSilence = 1200;
+    const long Much = 16_000_000, Little = 100_000;
 
-    bool wasOnStage;
-    int framesLeft;
+    bool wasOnStage, isCompact;
+    int framesLeft, framesAtRest, framesOfSilence;
+    long allocated, allocatedBefore;
 
-    /// Call it once a frame, after Game.Step.
-    public void Follow()
+    /// Call it at the end of each frame. isUntouched: the player has done nothing. isStill: the picture hasn't changed.
+    public void Follow(bool isUntouched, bool isStill)
     {
         if (Scenes.HasNew && wasOnStage && !Screen.OnStage || Game.HasLeftMuchBehind)
-        {
-            Game.HasLeftMuchBehind = false;
-            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-            framesLeft = FramesUntilFreed;
-        }
+            Free();
+        else if (IsGoodMoment(isUntouched, isStill))
+            FreeInTwoParts();
         wasOnStage = Screen.OnStage;
         if (framesLeft > 0 && --framesLeft == 0 && OperatingSystem.IsLinux())
             ThreadPool.QueueUserWorkItem(_ => Trim());
+    }
+
+    /// Waits until nothing moves or sounds, and no worker paints what the player will see next. At a table with ornaments that
+    /// always move, a long silence has to do: whatever moves in a game can be heard.
+    bool IsGoodMoment(bool isUntouched, bool isStill)
+    {
+        var now = GC.GetTotalAllocatedBytes();
+        var isQuiet = isUntouched && now - allocated < Little && now - allocatedBefore > Much && Speakers.Mixer.IsSilent;
+        allocated = now;
+        framesOfSilence = isQuiet ? framesOfSilence + 1 : 0;
+        framesAtRest = isQuiet && isStill ? framesAtRest + 1 : 0;
+        return framesAtRest >= FramesAtRest || framesOfSilence >= FramesOfLongSilence;
+    }
+
+    /// Each part takes less than a frame: the first moves what is still used together, the second returns the rest to the system.
+    void FreeInTwoParts()
+    {
+        if (isCompact)
+        {
+            Free();
+            return;
+        }
+        GCSettings.LargeObjectHeapCompactionMode = GCLargeObjectHeapCompactionMode.CompactOnce;
+        Collect(GCCollectionMode.Forced);
+        isCompact = true;
+    }
+
+    void Free()
+    {
+        Collect(GCCollectionMode.Aggressive);
+        Game.HasLeftMuchBehind = isCompact = false;
+        allocatedBefore = GC.GetTotalAllocatedBytes();
+        framesLeft = FramesUntilFreed;
+    }
+
+    static void Collect(GCCollectionMode mode)
+    {
+        var began = Stopwatch.GetTimestamp();
+        GC.Collect(GC.MaxGeneration, mode, blocking: true, compacting: true);
+        Log.Info($"Collected garbage in {Stopwatch.GetElapsedTime(began).TotalMilliseconds:F1} ms");
     }
 
     static unsafe void Trim()

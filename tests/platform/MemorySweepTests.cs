@@ -1,0 +1,34 @@
+using System.Runtime.CompilerServices;
+
+namespace Salon.Platform.Tests;
+
+public class MemorySweepTests
+{
+    const int Never = 1000;
+
+    readonly MemorySweep sweep = new();
+
+    [Theory]
+    [InlineData(Never, 15, true)]
+    [InlineData(15, Never, true)]
+    [InlineData(Never, Never, false)]
+    public void What_a_scene_has_left_behind_is_freed_while_nothing_moves_and_the_player_rests(int touchedEvery, int movesEvery, bool stays)
+    {
+        var garbage = LeaveGarbage();
+        for (var frame = 1; frame <= 200; frame++)
+            sweep.Follow(isUntouched: frame % touchedEvery != 0, isStill: frame % movesEvery != 0);
+        Assert.Equal(stays, garbage.IsAlive);
+    }
+
+    [Fact]
+    public void Ornaments_that_never_stop_moving_only_delay_it()
+    {
+        var garbage = LeaveGarbage();
+        for (var frame = 0; frame < 2000; frame++)
+            sweep.Follow(isUntouched: true, isStill: false);
+        Assert.False(garbage.IsAlive);
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    static WeakReference LeaveGarbage() => new(new byte[40_000_000]);
+}
