@@ -89,7 +89,18 @@ static void MeasureCrashGame()
 
 static void MeasureMemory()
 {
+    var tables = MemoryUse.AtTables(AllTables.Entries.Select(table => table.Room));
+    Tell("memory at a table, as ./play opens it", table => table.Megabytes, 400, "MB");
+    Tell("longest pause to free it", table => table.Pause, TableFigures.LongestFrameAllowed, "ms");
+
     var passes = MemoryUse.AfterPasses(3);
     Budgets.AtMost("memory after three visits to every table", passes[^1], 600, "MB", "at 1920 × 1080");
     Budgets.AtMost("the same, of that after the first", passes[^1] / passes[0], 1.1, "×");
+
+    void Tell(string what, Func<MemoryAtTable, double> figure, double most, string unit)
+    {
+        var worst = tables.OrderByDescending(figure).ToList();
+        var median = worst[worst.Count / 2];
+        Budgets.AtMost(what, figure(worst[0]), most, unit, $"{worst[0].Room}; the median is {figure(median):0.##}, {median.Room}");
+    }
 }

@@ -14,7 +14,7 @@ sealed class StartedProgram : IDisposable
     readonly List<string> lines = [];
     int heard;
 
-    public StartedProgram(string program, string? display, (string Name, string Value)[] settings, params string[] arguments)
+    public StartedProgram(string program, string? display, (string Name, string? Value)[] settings, params string[] arguments)
     {
         this.display = display;
         var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, program), .. arguments])
@@ -29,7 +29,11 @@ sealed class StartedProgram : IDisposable
         start.Environment["SALON_LOG"] = "info";
         start.Environment["XDG_DATA_HOME"] = folder;
         foreach (var (name, value) in settings)
-            start.Environment[name] = value;
+        {
+            start.Environment.Remove(name);
+            if (value is not null)
+                start.Environment.Add(name, value);
+        }
         process = Process.Start(start)!;
         process.OutputDataReceived += Note;
         process.ErrorDataReceived += Note;
