@@ -4,11 +4,17 @@ namespace Salon.Rules;
 /// are sent once a round: the phase depends only on the count, and skipping a second counts as reaching it.
 public sealed class RoundClock
 {
+    /// A message that would turn the count back further than this is taken for late.
+    const int FurthestBack = 2;
+
     /// The time since the current second began. Negative while the count waits for the house to catch up.
     TimeSpan passed;
     int asksDone;
     bool awaitsTime;
     int lastAsked;
+
+    /// How far the last such message would have turned the count back, and the round in which it arrived.
+    (int Seconds, int Round)? lateness;
 
     public RoundClock(RoundCycle cycle, int second)
     {
@@ -51,7 +57,7 @@ public sealed class RoundClock
     public void Correct(int told)
     {
         awaitsTime = false;
-        if (told == lastAsked)
+        if (told == lastAsked || IsOutdated(told))
             return;
         if ((told + 1) % Cycle.Length == Second)
         {
@@ -66,14 +72,17 @@ public sealed class RoundClock
             BeginRound();
     }
 
-    /// Called when the house has sent the result, which it does at that second. Nothing more is sent in this round,
-    /// however late the result arrives.
-    public void JumpTo(int second)
+    /// Called when the house has sent the result. Returns false if it is late and tells nothing about the time. Otherwise the
+    /// count is set to the draw, and nothing more is sent in this round.
+    public bool JumpToDraw()
     {
-        Second = second;
+        if (IsOutdated(Cycle.DrawAt))
+            return false;
+        Second = Cycle.DrawAt;
         passed = TimeSpan.Zero;
-        asksDone = AsksUpTo(second);
+        asksDone = AsksUpTo(Second);
         IsSent = true;
+        return true;
     }
 
     /// Called when the player sends his bets early. Returns false if this round's bets have been sent already.
@@ -101,6 +110,22 @@ public sealed class RoundClock
         lastAsked = Second;
         return true;
     }
+
+    /// Whether a message that belongs to this second would be late now. Half a round after it, it is early instead.
+    public bool IsLateFor(int second) => Second >= 0 && SecondsSince(second) is > FurthestBack and var since && since <= Cycle.Length / 2;
+
+    /// Returns whether a message tells nothing about the time, because it is late. If two rounds in a row are equally late, it
+    /// is the house's rounds that have shifted.
+    bool IsOutdated(int told)
+    {
+        var (since, before) = (SecondsSince(told), lateness);
+        lateness = IsLateFor(told) ? (since, Round) : null;
+        if (before is var (seconds, round) && round < Round && Math.Abs(since - seconds) <= FurthestBack)
+            lateness = null;
+        return lateness is not null;
+    }
+
+    int SecondsSince(int second) => (Second - second + Cycle.Length) % Cycle.Length;
 
     void BeginRound()
     {

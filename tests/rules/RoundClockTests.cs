@@ -50,7 +50,7 @@ public class RoundClockTests
     [InlineData(59, 61, 8)]
     [InlineData(59, 3, 0)]
     [InlineData(66, 2, 0)]
-    [InlineData(55, 49, 20)]
+    [InlineData(55, 53, 16)]
     public void After_any_correction_the_next_round_takes_and_sends_bets(int second, int told, int untilNextRound)
     {
         var clock = new RoundClock(Cycle, 52);
@@ -97,8 +97,7 @@ public class RoundClockTests
     [InlineData(0)]
     public void A_clock_that_is_a_second_ahead_waits(int second)
     {
-        var clock = new RoundClock(Cycle, 29);
-        clock.Correct(second);
+        var clock = new RoundClock(Cycle, second);
         clock.Advance(TimeSpan.FromSeconds(0.4));
         var told = (second + Cycle.Length - 1) % Cycle.Length;
         clock.Correct(told);
@@ -110,19 +109,47 @@ public class RoundClockTests
     }
 
     [Theory]
+    [InlineData(30)]
     [InlineData(55)]
-    [InlineData(66)]
-    [InlineData(69 + 4)]
+    [InlineData(63)]
     public void A_jump_to_the_draw_sends_nothing_before_the_next_round(int resultComesAt)
     {
         var clock = new RoundClock(Cycle, 0);
         clock.Advance(TimeSpan.FromSeconds(resultComesAt + 0.9));
-        clock.JumpTo(Cycle.DrawAt);
+        Assert.True(clock.JumpToDraw());
         Assert.False(clock.TakeSend());
         clock.Advance(TimeSpan.FromSeconds(7.5));
         Assert.False(clock.TakesBets);
         clock.Advance(TimeSpan.FromSeconds(0.5));
         Assert.True(clock.TakesBets);
+    }
+
+    [Theory]
+    [InlineData(3)]
+    [InlineData(12)]
+    [InlineData(30)]
+    public void A_message_that_would_turn_the_count_back_is_believed_when_the_next_round_says_the_same(int late)
+    {
+        foreach (var told in (int[])[Cycle.DrawAt, 20])
+        {
+            var clock = new RoundClock(Cycle, told);
+            clock.Advance(TimeSpan.FromSeconds(late));
+            var second = clock.Second;
+            Tell();
+            Tell();
+            Assert.Equal(second, clock.Second);
+            clock.Advance(TimeSpan.FromSeconds(Cycle.Length));
+            Tell();
+            Assert.Equal(told, clock.Second);
+
+            void Tell()
+            {
+                if (told == Cycle.DrawAt)
+                    clock.JumpToDraw();
+                else
+                    clock.Correct(told);
+            }
+        }
     }
 
     [Fact]

@@ -64,12 +64,12 @@ public sealed class CountedRounds : IRounds
         }
     }
 
-    /// Sets the clock to the draw, for a table that recognises the draw's message itself.
+    /// Sets the clock to the draw unless its message is late. For a table that recognises the message itself.
     public void JumpToDraw()
     {
         Count();
-        Clock.JumpTo(Clock.Cycle.DrawAt);
-        reporter.Close();
+        if (Clock.JumpToDraw())
+            reporter.Close();
     }
 
     /// For a Bet button: the table sends its bets now, and not again in this round. Betting still closes at the usual

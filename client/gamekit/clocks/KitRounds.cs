@@ -21,6 +21,7 @@ public sealed class KitRounds : IRounds
     readonly TimerControllerModule countdown;
     readonly Func<NetObject, double> pause;
     bool hasJoined, awaitsTime, redZoneActivityCompleted;
+    int timesAsked;
     double? sendAt;
 
     /// pause: seconds between a result and the request for the time.
@@ -101,9 +102,12 @@ public sealed class KitRounds : IRounds
         tot = second;
         awaitsTime = redZoneActivityCompleted = false;
         canUpdateTimer = true;
+        if (timesAsked > 1)
+            table.AskTime();
+        timesAsked = 0;
     }
 
-    /// If an answer was delayed, the countdown is behind; the answers to the repeated request show by how much.
+    /// If an answer was delayed, the countdown is behind; the answers to the repeated requests show by how much.
     void CatchUp(int second)
     {
         if (canUpdateTimer && countdown.waitFlag)
@@ -123,6 +127,7 @@ public sealed class KitRounds : IRounds
     internal void GetTime()
     {
         awaitsTime = true;
+        timesAsked++;
         if (!table.IsLeaving)
             table.AskTime();
     }

@@ -12,12 +12,16 @@ public sealed class RegionRounds : IRounds, ITimedTable
     readonly CountedRounds counted;
     long? drawnAt;
 
+    /// The round of the clock in which bets were open last.
+    int openRound;
+
     RegionRounds(RegionTable table, RoundTimer timer, RoundCycle cycle)
     {
         this.table = table;
         this.timer = timer;
         Cycle = cycle;
         counted = new CountedRounds(this, cycle, table.networkManager.SecondOfRound);
+        openRound = counted.Clock.Round;
     }
 
     public RoundCycle Cycle { get; }
@@ -36,8 +40,10 @@ public sealed class RegionRounds : IRounds, ITimedTable
     /// repeat. isExpected: whether this is the first result since the bets were sent.
     public bool SetCorrectTimer(bool isExpected)
     {
+        // After a stall, the clock may not have moved on yet.
+        counted.Step();
         var now = Time.Clock.GetTimestamp();
-        if (!isExpected && drawnAt is { } last && Time.Clock.GetElapsedTime(last, now).TotalSeconds < Cycle.Length / 2.0)
+        if (!isExpected && drawnAt is { } last && Time.Clock.GetElapsedTime(last, now).TotalSeconds < Cycle.Length - Cycle.DrawAt)
             return false;
         drawnAt = now;
         counted.JumpToDraw();
@@ -50,10 +56,15 @@ public sealed class RegionRounds : IRounds, ITimedTable
     {
     }
 
-    void ITimedTable.OpenBets() => table.OpenBets();
+    void ITimedTable.OpenBets()
+    {
+        openRound = counted.Clock.Round;
+        table.OpenBets();
+    }
 
     /// The bets are sent at the same moment. After a stall it can be too late for that: the house has drawn, or is in its next round.
-    void ITimedTable.CloseBets() => table.CloseBets(isTooLate: counted.Second < Cycle.RedFrom || counted.Second >= Cycle.DrawAt);
+    void ITimedTable.CloseBets() =>
+        table.CloseBets(isTooLate: openRound != counted.Clock.Round || counted.Second >= Cycle.DrawAt);
 
     void ITimedTable.SendBets()
     {

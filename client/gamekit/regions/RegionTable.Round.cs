@@ -45,6 +45,9 @@ public abstract partial class RegionTable
     /// The longest time from sending the bets to the result: a timed room draws only at the end of its countdown.
     int SecondsToResult => Rounds is RegionRounds { Cycle: var cycle } ? cycle.DrawAt - cycle.RedFrom : 0;
 
+    /// Whether chips on the table are for the round that is open, although the last one's result may still be shown.
+    bool AreBetsNew => IsTimerGame && canAcceptBet && !areStakesOut;
+
     protected bool IsResultUnderWay => stage is Stage.Sent or Stage.Rolling && !isMRCame;
 
     /// Starts the clock of a timed table, if the room has sent its times.
@@ -65,6 +68,8 @@ public abstract partial class RegionTable
         // A player without a stake is owed nothing, and may have come too late for the result.
         if (stage == Stage.Sent && !areStakesOut)
             (stage, result) = (Stage.Betting, null);
+        if (stage == Stage.Betting)
+            ReturnUnplayedBets();
         EnableButtons();
         if (wereClosed && !bMsgDirty && !IsGameInProgress)
             showAlertBox(Prompt(), AlertKind.Notice);
@@ -154,6 +159,7 @@ public abstract partial class RegionTable
         FinishRoll();
         Answered();
         stage = Stage.Rolling;
+        DisableButtons();
         Board.ResetResult();
         PlayAudio(SpinSound);
         return true;
@@ -177,7 +183,7 @@ public abstract partial class RegionTable
         StopAudio();
         if (IsTimerGame && !isMRCame)
             showAlertBox("Network Is Unstable To Fetch Results", AlertKind.Closing);
-        else if (!areStakesOut)
+        else if (!areStakesOut && !canAcceptBet)
             ReturnUnplayedBets();
         Settle();
     }
@@ -206,10 +212,11 @@ public abstract partial class RegionTable
         stage = WinningAmount > 0 ? Stage.WinShown : Stage.Betting;
         // The house doesn't send what a player staked before he left and came back.
         if (isMRCame)
-            ShowOutcome(staked: areStakesOut && totalBetPlaced == 0 ? null : totalBetPlaced);
+            ShowOutcome(staked: AreBetsNew ? 0 : areStakesOut && totalBetPlaced == 0 ? null : totalBetPlaced);
         SettleWin(WinningAmount);
         stakeWithoutHand = areStakesOut && HandId == NoHand ? totalBetPlaced : 0;
-        Bets.ResetBets();
+        if (!AreBetsNew)
+            Bets.ResetBets();
         (result, areStakesOut) = (null, false);
         EnableButtons();
     }

@@ -111,14 +111,11 @@ public abstract partial class DigitTable
         checkNetWork1();
     }
 
-    /// A player without a hand in a timed round has no bets in it either. Bets that a stall kept from being sent are refunded.
+    /// A player without a hand in a timed round has no bets in it either. New chips belong to the next round.
     protected override void Turn(WheelResult result)
     {
-        if (IsTimed && !result.HasHand)
-        {
-            ReturnUnsentBets();
+        if (IsTimed && !result.HasHand && UnsentStake == 0)
             ClearAllBetOnTable();
-        }
         wheelPanel.DestFinalWheelPosition(result.Numbers);
     }
 

@@ -11,6 +11,9 @@ public abstract partial class TimedRoulette
 {
     const string NoResultAlert = "Network Is Unstable To Fetch Results";
 
+    /// The second of the next round until which a result may come late.
+    const int ResultLostAt = 20;
+
     /// The number that arrived last, and when.
     (int Number, long HeardAt)? lastNumber;
 
@@ -23,7 +26,14 @@ public abstract partial class TimedRoulette
     /// The house has sent a number, but not yet what the bets on it have won.
     bool isAccountDue;
 
+    /// The round of the clock whose betting the player has seen open.
+    int openRound;
+
     protected override double? CloseCameraSeconds => 1;
+
+    /// Whether there are new chips on the cloth although the last round's number is yet to come.
+    protected bool HasNextBets =>
+        Round == RouletteRound.Betting && totalBet > 0 && BetAcceptFlag && openRound == clock.Round && clock.IsLateFor(Cycle.DrawAt);
 
     /// Called once a round. Sends the bets on the cloth to the house, or an empty list if they belong to the previous round,
     /// which after a stall may not be settled yet.
@@ -81,9 +91,14 @@ public abstract partial class TimedRoulette
     {
         if (ReadNumber(message.GetUtfString("result")) is not { } number)
             return;
+        lastNumber = (number, Time.Clock.GetTimestamp());
+        if (HasNextBets)
+        {
+            LastResult.Pass(number);
+            return;
+        }
         if (arrivedNumber is not null || arrivedHand is not null && isWheelRotating)
             ShowResultAtOnce();
-        lastNumber = (number, Time.Clock.GetTimestamp());
         isAccountDue = awaitsResult;
         arrivedNumber = number;
     }
@@ -103,6 +118,14 @@ public abstract partial class TimedRoulette
         ReturnUnsentBets();
         base.SpinTo(number);
         getTime();
+    }
+
+    /// Chips that a stall kept on the cloth don't take part in the next round.
+    void OpenRound()
+    {
+        if (openRound != clock.Round && Round == RouletteRound.Betting)
+            ReturnUnsentBets();
+        openRound = clock.Round;
     }
 
     /// Clears the cloth if, after a stall, the result arrived before the bets could be sent. New ones are refunded.
@@ -173,15 +196,22 @@ public abstract partial class TimedRoulette
     /// Returns null for bets from an earlier visit if the house doesn't send their stake.
     protected virtual double? StakeOf(HandResult hand) => totalBet > 0 || !hand.HasNumber ? totalBet : null;
 
-    /// Called when a new round begins although the wheel has not turned for the previous one.
+    /// Called while a new round is open although the wheel has not turned for the previous one. The player can't bet as long
+    /// as the house owes him the result of a stake.
     protected virtual void EndRoundWithoutResult()
     {
+        var hasStake = Round is RouletteRound.Sent or RouletteRound.Awaited && totalBet > 0;
         if (arrivedHand is not null)
         {
             ReturnUnsentBets();
             EndRound();
         }
-        else if (Round == RouletteRound.Sent && totalBet > 0)
+        else if (hasStake && clock.Second < ResultLostAt)
+        {
+            Round = RouletteRound.Awaited;
+            return;
+        }
+        else if (hasStake)
         {
             showAlertBox(NoResultAlert, AlertKind.Closing);
             EndRound();

@@ -90,7 +90,7 @@ public abstract partial class TimedRoulette : RouletteTable
         base.OnStep();
         if (IsLeaving)
             return;
-        if (BetAcceptFlag && !isWheelRotating && arrivedNumber is null)
+        if (BetAcceptFlag && Round != RouletteRound.Spinning && arrivedNumber is null)
         {
             EndRoundWithoutResult();
             OfferOldBets();
@@ -130,6 +130,7 @@ public abstract partial class TimedRoulette : RouletteTable
 
     void ShowBetting()
     {
+        OpenRound();
         isPromptDue |= clock.Second == 0 && !wasPrompted;
         if (isPromptDue && !isWheelRotating)
         {

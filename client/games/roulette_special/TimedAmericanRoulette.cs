@@ -17,12 +17,9 @@ public abstract class TimedAmericanRoulette : TimedRoulette, IVideoTable
     /// Whether the house has bets of this round from before the player sat down.
     protected bool hasEarlierBets;
 
-    /// How late the last result was, and how far the count is still behind the house because of it. Both in seconds.
-    int lateness, lag;
-
     protected override RoundCycle Cycle => SpecialRules.Timer;
 
-    bool HasStakeAtHouse => hasEarlierBets || Round == RouletteRound.Sent && totalBet > 0;
+    bool HasStakeAtHouse => hasEarlierBets || Round is RouletteRound.Sent or RouletteRound.Awaited && totalBet > 0;
 
     /// If true, a result without a hand belongs to the previous round, and its balance doesn't include these bets.
     bool HasConfirmedEarly => Round == RouletteRound.Sent && totalBet > 0 && tot < Cycle.RedFrom;
@@ -97,31 +94,14 @@ public abstract class TimedAmericanRoulette : TimedRoulette, IVideoTable
         CountSeconds();
         if (IsRepeatedHand(hand) || (!HandResult.IsNumber(hand) && (arrivedHand is not null || HasConfirmedEarly)))
             return;
-        Answered();
+        var isOnlyNumber = HasNextBets;
         HandleNumber(message);
+        clock.JumpToDraw();
+        if (isOnlyNumber)
+            return;
+        Answered();
         HandleResult(message);
         OnRoundHeard(message);
-        setCorrection(Cycle.DrawAt);
-    }
-
-    /// A late result sets the count back, so that its wheel has time. If two are equally late, the house's rounds have
-    /// shifted. A result that seems to be later than the close of betting is in fact early.
-    void setCorrection(int second)
-    {
-        var late = (tot + lag - second + Cycle.Length) % Cycle.Length;
-        lag = late > 1 && late < Cycle.RedFrom && Math.Abs(late - lateness) > 1 ? late : 0;
-        lateness = lag;
-        clock.JumpTo(second);
-    }
-
-    /// Shortens the next round after a late result. Otherwise its bets would reach the house after the draw.
-    protected override void OnStep()
-    {
-        base.OnStep();
-        if (lag == 0 || !BetAcceptFlag || isWheelRotating)
-            return;
-        clock.Advance(TimeSpan.FromSeconds(lag));
-        lag = 0;
     }
 
     protected virtual void OnRoundHeard(NetObject message)

@@ -195,6 +195,19 @@ public class ClockTests
     }
 
     [Theory]
+    [InlineData(8)]
+    [InlineData(12)]
+    public void The_kit_clock_agrees_with_the_house_after_a_late_answer(int late)
+    {
+        using var evening = SitDown(onKit: true, 5);
+        evening.House.Delay("TIME", late);
+        PlayUntil(evening, 1, late + 2);
+        Assert.InRange(Probe.Shown.Left + evening.House.Seconds % cycle.Length, cycle.CountdownEnd - 1, cycle.CountdownEnd + 2);
+        PlayUntil(evening, 1, 45);
+        AssertEveryOpenedRoundIsSentInTime();
+    }
+
+    [Theory]
     [InlineData("1", "0", -1)]
     [InlineData("soon", "0", 5)]
     [InlineData("0", "soon", 5)]

@@ -32,7 +32,8 @@ static class RouletteChecks
         evening.UntilScene("MainMenu", within: 3.2);
     }
 
-    /// The table starts with a count that is ten seconds ahead, and asks the house. It ignores what other tables are told.
+    /// The table starts with a count that is ten seconds ahead, and asks the house. It takes the answer for late until the next
+    /// round's says the same, and ignores what other tables are told.
     public static void TheHouseSetsTheCount(string room, int sendsAt)
     {
         using var evening = Evening.InLobby();
@@ -44,8 +45,12 @@ static class RouletteChecks
         told.PutUtfString("game_name", "AndarBaharTimer");
         told.PutInt("timer", 20);
         evening.House.Say("TIME", told);
-        evening.UntilSent();
-        Assert.Equal(sendsAt, (int)evening.House.IntoRound(room)!.Value.TotalSeconds);
+        foreach (var ahead in (int[])[10, 0])
+        {
+            evening.UntilSent();
+            Assert.Equal(sendsAt - ahead, (int)evening.House.IntoRound(room)!.Value.TotalSeconds);
+            evening.Seconds(20);
+        }
     }
 
     /// A click fails if something else is in the way.

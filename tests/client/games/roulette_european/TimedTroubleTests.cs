@@ -80,7 +80,7 @@ public class TimedTroubleTests : AtATimedTable
         {
             lastWord = Evening.AlertText is { Length: > 0 } alert ? alert : lastWord;
             return Scenes.Active.Name == "MainMenu";
-        }, within: 30);
+        }, within: 40);
         Assert.Equal("Network Is Unstable To Fetch Results", lastWord);
         Assert.Equal(evening.House.Balance, evening.Session.dRealChips);
     }

@@ -135,22 +135,9 @@ public class SpecialTableTests
         Assert.DoesNotContain(evening.House.Heard, line => line.Contains("GET_TIME"));
     }
 
-    [Fact]
-    public void A_late_result_sets_the_clock()
-    {
-        using var evening = Evening.At(Timer);
-        evening.Place(10, OTHER, 1);
-        evening.House.Delay("MR", 12);
-        evening.House.NextResult(1);
-        evening.Seconds(60);
-        Assert.False(Table.TakesBets);
-        evening.Until(() => Find.ByType<SpAmGameLogicTimer>()!.tot == 50, 2);
-        evening.Until(() => Table.TakesBets, 10);
-        Assert.Equal(10_010, Table.ShownBalance);
-    }
-
     [Theory]
     [InlineData(8, 0)]
+    [InlineData(12, 0)]
     [InlineData(25, 0)]
     [InlineData(0, 20)]
     public void After_a_late_result_or_a_stall_the_next_bets_are_in_time(int late, int stall)

@@ -1,0 +1,61 @@
+using Salon.Engine;
+
+namespace Salon.Client.Tests.EveryTable;
+
+/// At every timed table, a stalled link brings the result only shortly before or after the next round has begun.
+public class LateResultTests
+{
+    [Theory]
+    [ClassData(typeof(ChosenRooms))]
+    public void A_late_result_costs_nobody_the_next_round(string room)
+    {
+        foreach (var late in (double[])[8, 10, 12])
+        {
+            PlayTheRoundAfter(room, late, hasStake: true);
+            PlayTheRoundAfter(room, late, hasStake: false);
+        }
+    }
+
+    static void PlayTheRoundAfter(string room, double late, bool hasStake)
+    {
+        var habits = AllHabits.Of(room);
+        if (habits.Countdown is not { } countdown)
+            return;
+        using var evening = Evening.At(room, second: 3);
+        evening.Frame = TimeSpan.FromSeconds(1 / 30.0);
+        if (hasStake)
+            habits.PlayOneRound(evening);
+        evening.Until(() => IntoRound() > countdown - 0.5, countdown);
+        evening.House.Delay("PMR", late);
+        evening.House.Delay("MR", late);
+        evening.Until(() => IntoRound() < 1, 20);
+        var (began, hands) = (evening.House.Seconds, evening.House.All.HandsOf(Evening.Player));
+        if (hasStake)
+            Tidy(evening, habits);
+        habits.PlayOneRound(evening);
+
+        while (evening.House.All.HandsOf(Evening.Player) == hands)
+        {
+            evening.Seconds(1);
+            var left = countdown - IntoRound();
+            if (evening.Drawn.Ring is { } ring && left > 2)
+                Assert.True(Math.Abs(ring - left) <= 2, $"{Case()}, the ring says {ring} when {left} s are left");
+            Assert.True(evening.House.Seconds < began + countdown + 5, $"{Case()}, the next round's bets were not played");
+        }
+        evening.Until(() => Evening.Table.ShownBalance == evening.House.Balance, 20, $"{Case()}, the right balance");
+
+        double IntoRound() => evening.House.IntoRound(room)!.Value.TotalSeconds;
+        string Case() => $"With a result {late} s late and {(hasStake ? "a" : "no")} stake";
+    }
+
+    /// Waits for the result and removes its bets.
+    static void Tidy(Evening evening, Habits habits)
+    {
+        for (var quiet = 0; quiet < 5; quiet = Evening.Table.IsAtRest ? quiet + 1 : 0)
+        {
+            foreach (var name in habits.ResetButtons)
+                Find.ByName(name)?.Get<Button>()?.Press();
+            evening.Seconds(1);
+        }
+    }
+}
