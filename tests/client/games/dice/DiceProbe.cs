@@ -167,6 +167,24 @@ static class DiceProbe
         Assert.Equal((room.Id, 1020, 1020), (Evening.Scene, evening.Drawn.Balance, evening.House.Balance));
     }
 
+    /// The results correct the count. Without them, it shows whether the table knows how long a round is.
+    public static void KeepsTimeWithoutResults(GameServer.Room room, int gametime)
+    {
+        using var evening = Evening.InLobby(rooms: [room]);
+        evening.Frame = TimeSpan.FromSeconds(0.1);
+        evening.SitDown(room.Id);
+        for (var round = 0; round < 4; round++)
+        {
+            evening.House.Drop("PMR");
+            evening.House.Drop("MR");
+            evening.Until(() => IntoRound() is > 5 and < 6, 2 * gametime);
+            Assert.InRange(evening.Drawn.Ring + IntoRound() ?? 0, gametime - 1, gametime + 1.5);
+            evening.Seconds(2);
+        }
+
+        double IntoRound() => evening.House.IntoRound(room.Id)!.Value.TotalSeconds;
+    }
+
     public static RoundCycle Lasting(this RoundCycle cycle, int gametime) =>
         cycle with { CountdownEnd = gametime, DrawAt = gametime, Length = gametime + 10 };
 

@@ -34,6 +34,12 @@ public class TimedSicBoTests
     public void A_round_of_any_length_is_played_to_its_end(int gametime) =>
         IsPaidAfterALongRound(new TimedSicBoRoom(SicBoRules.Cycle.Lasting(gametime)), OneDie);
 
+    [Theory]
+    [InlineData(30)]
+    [InlineData(80)]
+    public void Rounds_of_any_length_do_not_drift(int gametime) =>
+        KeepsTimeWithoutResults(new TimedSicBoRoom(SicBoRules.Cycle.Lasting(gametime)), gametime);
+
     [Fact]
     public void A_stall_of_any_length_costs_no_chip() => StallsWithBetsDown(Room, SicBoRules.Cycle, OneDie);
 

@@ -205,6 +205,12 @@ public class TwisterTests
     public void A_round_of_any_length_is_played_to_its_end(int gametime) =>
         IsPaidAfterALongRound(new TimedTwisterRoom(TwisterRules.Cycle.Lasting(gametime)), Face);
 
+    [Theory]
+    [InlineData(30)]
+    [InlineData(80)]
+    public void Rounds_of_any_length_do_not_drift(int gametime) =>
+        KeepsTimeWithoutResults(new TimedTwisterRoom(TwisterRules.Cycle.Lasting(gametime)), gametime);
+
     [Fact]
     public void A_stall_of_any_length_costs_no_chip() => StallsWithBetsDown(TimedRoom, TwisterRules.Cycle, Face);
 
