@@ -28,6 +28,7 @@ public sealed partial class NetworkManager
     public bool totflag;
     public int correction;
 
+    // The lengths of rounds in seconds. No table reads them: each has a RoundCycle in rules.
     readonly int amtimervalue = 59;
     readonly int amtimervalueForDoubleChance = 69;
     readonly int kivo36timervalue = 64;
