@@ -35,10 +35,14 @@ public sealed partial class Drawn
 
     /// What is painted under the wheel's pointer or the ball, from the outside in, or on the upper sides of the dice.
     public string Brought =>
-        Find.ByType<RotateCoroutine>() is { } flat ? Towards(flat.ballCircle.Child("ActualBall")!, flat.innerWheel, In("Ring"), upright)
+        Find.ByType<RotateCoroutine>() is { } flat ? Under(flat.ballCircle.Child("ActualBall")!, flat.innerWheel)
         : Find.ByType<BallFlight>() is { } ball ? Towards(ball.Node, Find.ByType<WheelTurner>()!.Node, In("WheelView"), lying)
         : Find.ByType<WheelPointer>() is { } pointer ? Towards(pointer.Node, pointer.Wheel.BasePosition!, In<WheelSpin>(), upright)
         : Spell(Find.AllByType<DieRoll>().Select(die => PaintedMotifs.On(die.Node.Get<Solid>()!).MaxBy(side => side.Place.Y).Name));
+
+    /// The same for any flat wheel.
+    public string Under(Node pointer, Node wheel) =>
+        Towards(pointer, wheel, all.Where(thing => Above(thing.Node, node => node == wheel) is not null), upright);
 
     static string Towards(Node pointer, Node middle, IEnumerable<DrawnGraphic> wheel, Vector3 plane)
     {

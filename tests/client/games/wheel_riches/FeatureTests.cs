@@ -27,11 +27,11 @@ public class FeatureTests
         {
             evening.AwaitBetting();
             Reach(evening, $"37-{times}", "btnBonus");
-            Assert.Equal(37, Table.baseWheel.NumberAtPointer);
+            Assert.Equal((37, "BONUS"), (Table.baseWheel.NumberAtPointer, evening.Drawn.Brought));
             evening.Click("btnBonus");
             evening.Until(() => !Table.BonusLogic.spinning);
             Assert.Equal(-1895, Table.BonusLogic.reel.LocalPosition.Y, 0.01);
-            Assert.Equal($"{times}", TestHost.Shown("Slot 19").GetInChildren<Picture>()!.Sprite!.Name);
+            Assert.Equal($"× {times}", Drawn.Read(TestHost.Shown("Slot 19").GetInChildren<Picture>()!.Sprite));
             Assert.Equal(before, Table.ShownBalance);
             evening.Seconds(2.4);
             Assert.Equal(before + 10 * times, Table.ShownBalance);

@@ -26,7 +26,7 @@ public class FreeSpinsTests
         else
             evening.House.Repeat("MRFS");
         Reach(evening, "38-17-4-17", "btnFreeSpin");
-        Assert.Equal(38, Table.baseWheel.NumberAtPointer);
+        Assert.Equal((38, "FREE SPINS"), (Table.baseWheel.NumberAtPointer, evening.Drawn.Brought));
         evening.Click("btnFreeSpin");
         evening.Until(() => Table.bfsWheel, 15);
         Assert.Equal("3", TestHost.Text("Remaining"));
@@ -60,7 +60,8 @@ public class FreeSpinsTests
             var wheel = Table.FreeSpinsLogic.freeSpins;
             evening.Seconds(1);
             evening.Until(() => wheel.ShowResult, 15);
-            Assert.Equal($"{count}", wheel.NumberPositions.Children.Single(segment => segment.Up.Y > 0.999).Name);
+            // The flame on the field repeats its number.
+            Assert.Equal($"{count} {count}", evening.Drawn.Under(TestHost.Shown("Tip"), wheel.Node));
             evening.Until(() => !Table.bIsWheelRotating, 260);
         }
     }

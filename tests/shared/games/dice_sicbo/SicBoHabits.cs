@@ -42,7 +42,7 @@ public static class SicBoHabits
         SicBoBet.Pair => $"{SicBoRules.Pairs[position].Low} {SicBoRules.Pairs[position].High}",
         SicBoBet.Triple => $"{position} {position} {position}",
         SicBoBet.AnyTriple => "ANY TRIPLE 30:1",
-        SicBoBet.SmallOrBig => position == 0 ? "SMALL 4 – 10 1:1" : "BIG 11 – 17 1:1",
+        SicBoBet.SmallOrBig => position == 0 ? "SMALL 4 – 10 NO TRIPLE 1:1" : "BIG 11 – 17 NO TRIPLE 1:1",
         _ => $"{position + SicBoRules.LowestTotal} {SicBoRules.Payouts.Totals[position]}:1",
     };
 
