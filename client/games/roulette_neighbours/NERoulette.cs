@@ -27,8 +27,16 @@ public sealed class NERGameLogic : NERGameManager
     public override void CheckIfWheelHasStop()
     {
         Placed.Hide();
+        hideToolTip();
         base.CheckIfWheelHasStop();
         ShowAutoplay();
+    }
+
+    public override void PointAt(RouletteSpot spot)
+    {
+        base.PointAt(spot);
+        if (bIsRebetNSpinOn)
+            hideToolTip();
     }
 
     /// A spin that has begun is still played, and autoplay ends with its result.

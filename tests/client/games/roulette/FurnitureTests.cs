@@ -66,6 +66,24 @@ public class FurnitureTests
     }
 
     [Theory]
+    [InlineData("RouletteNeighbours")]
+    [InlineData("RouletteNeighboursTimer")]
+    [InlineData("ERouletteTimer")]
+    public void Where_the_chips_are_hidden_after_a_round_the_tooltip_tells_no_stake(string room)
+    {
+        using var evening = Evening.At(room);
+        evening.Place(50, STRAIGHT, 8);
+        evening.PlayTo(9);
+        evening.UntilBetting();
+        evening.Seconds(1);
+        Assert.Empty(evening.Drawn.In<PointerTip>());
+        Table.PointAway();
+        Table.PointAt(Evening.Spot(STRAIGHT, 8));
+        evening.Step();
+        Assert.Empty(evening.Drawn.In<PointerTip>());
+    }
+
+    [Theory]
     [InlineData("SpecialAmRouletteTimer")]
     [InlineData("JoloRouletteTimer")]
     [InlineData("RouletteNeighboursMiniTimer")]
