@@ -63,6 +63,12 @@ public sealed class RegionBets(Action<double> changed)
             dictPrevBets = Stakes();
             Apply(Reversed(dictPrevBets));
         }
+        ForgetSteps();
+    }
+
+    /// Leaves nothing to undo or redo.
+    public void ForgetSteps()
+    {
         undoList.Clear();
         redoList.Clear();
     }

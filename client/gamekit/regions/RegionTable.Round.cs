@@ -194,6 +194,7 @@ public abstract partial class RegionTable
         if (totalBetPlaced == 0)
             return;
         Bets.ClearAllBetsOnTable();
+        Bets.ForgetSteps();
         ShowReturn();
     }
 

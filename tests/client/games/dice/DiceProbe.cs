@@ -100,7 +100,7 @@ static class DiceProbe
             if (seconds < 0)
                 Assert.Equal((seconds, "4", hasBets ? 30 : null), (seconds, drawn.Result, drawn.Win));
             if (room == "DiceTwisterTimer")
-                Assert.Equal((seconds, "twister throw 1-1-2"), (seconds, Assert.Single(drawn.Strip)));
+                Assert.Equal((seconds, "1 1 2 4"), (seconds, Assert.Single(drawn.Strip)));
             evening.UntilBetsAreTaken();
             evening.Seconds(1);
             Assert.Equal((seconds, hasBets, true), (seconds, evening.House.Balance > 1000, RegionEvening.Table.IsAtRest));

@@ -93,6 +93,19 @@ public class TimedSicBoTests
         Assert.Equal((TableLogic.UnsentAlert, false), (Alert, TestHost.Sees("Btn_Undo")));
     }
 
+    [Fact]
+    public void Refused_bets_come_back_even_if_no_result_follows_and_leave_nothing_to_undo()
+    {
+        using var evening = Evening.At(Room, 1000, second: 47);
+        evening.Place(OneDie, 1, 10);
+        evening.House.RefuseNextBet();
+        evening.Seconds(5);
+        evening.House.Drop("MR");
+        evening.UntilBetsAreTaken();
+        evening.Seconds(1);
+        Assert.Equal((1000, 0, false), (evening.Drawn.Balance, evening.Drawn.Stake, TestHost.Sees("Btn_Undo")));
+    }
+
     [Theory]
     [InlineData(0, "TRY AGAIN")]
     [InlineData(20, "YOU WON 20")]
