@@ -154,4 +154,24 @@ public class CricketTests
 
     [Fact]
     public void No_stall_loses_a_bet() => WheelSweeps.StallingAtEverySecond(Timed, 49, WheelWords.PlaceOne);
+
+    [Fact]
+    public void The_other_teams_players_are_on_its_spots_and_under_the_pointer()
+    {
+        using var evening = Evening.At(Timed, second: 3);
+        evening.PlaceOn(10, 11);
+        evening.Click("TeamSwitch");
+        evening.Seconds(1);
+        var drawn = evening.Drawn;
+        foreach (var (number, player) in Teams.Askarin.Players.Index())
+            Assert.Equal($"{player.Name} {number} {player.Name}", drawn.At(WheelPlay.SpotAt(number)));
+
+        evening.Frame = TimeSpan.FromSeconds(1 / 30.0);
+        foreach (var (number, player) in Teams.Askarin.Players.Index())
+        {
+            evening.PlayTo($"{number}-1");
+            Assert.Equal((player.Name, $"{player.Name} {number}"), (evening.Drawn.Result, evening.Drawn.Brought));
+            evening.AwaitBetting();
+        }
+    }
 }
