@@ -11,7 +11,7 @@ namespace Salon.Platform;
 /// driver has freed.
 sealed class MemorySweep
 {
-    const int FramesUntilFreed = 30, FramesAtRest = 20, FramesOfLongSilence = 1200;
+    const int FramesUntilFreed = 30, FramesAtRest = 20, FramesOfLongSilence = 300;
     const long Much = 16_000_000, Little = 100_000;
 
     bool wasOnStage, isCompact;
