@@ -53,7 +53,8 @@ public sealed class HouseLauncher(TimeProvider clock)
                 case Answer.HungUp when clock.GetElapsedTime(began) < LongestAnswer:
                     break;
                 case Answer.Stranger or Answer.HungUp:
-                    throw new HouseException($"Another program uses port {Port}, which the game needs. Close it and try again.");
+                    throw new HouseException(
+                        $"Another program, or another user's game, uses port {Port}. Close it and try again a minute later.");
                 case Answer.None when hasFailed:
                     throw new HouseException(WhyItEnded(Started!.StandardError.ReadToEnd().Trim()));
             }

@@ -89,7 +89,8 @@ public class LauncherTests
 
         var error = await Assert.ThrowsAsync<HouseException>(process.FindOrStart);
 
-        Assert.Equal($"Another program uses port {process.Port}, which the game needs. Close it and try again.", error.Message);
+        Assert.Equal(
+            $"Another program, or another user's game, uses port {process.Port}. Close it and try again a minute later.", error.Message);
         Assert.Equal(0, process.Processes);
     }
 }
