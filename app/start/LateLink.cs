@@ -28,7 +28,8 @@ sealed class LateLink(Func<Task<ITransport>> find) : ITransport
         {
             Log.Error(e.Message);
             failure = new() { Kind = MessageKind.ConnectResult, Reason = "connect" };
-            Tell(e.Message.Replace(Environment.GetFolderPath(Environment.SpecialFolder.UserProfile) + '/', "~/"));
+            // If the house has crashed, its stack trace follows.
+            Tell(e.Message.Split('\n')[0].Replace(Environment.GetFolderPath(Environment.SpecialFolder.UserProfile) + '/', "~/"));
         }
     }
 
