@@ -60,7 +60,7 @@ public static class DigitFurniture
         table.HistoryWindow = table.history.Window;
         var pace = table.IsTimed
             ? "Bets close when the countdown turns red."
-            : "Spin plays your bets. Autoplay repeats them until you press Stop; a spin that has begun still counts.";
+            : "Spin plays your bets. Autoplay repeats them; after Stop, a spin that has begun still counts.";
         var text = WheelRulesText.Of(
             table.Board, "a number, or the arrow of a row or column",
             about, $"{pace} {RulesText.Repeating("Rebet")}");
