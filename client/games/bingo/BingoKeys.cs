@@ -32,6 +32,9 @@ public sealed class BingoKeys : Component
 
     protected override void OnFrame()
     {
+        // A click may have given a field the keyboard in this very frame.
+        if (table.m_gTicket.IsTypedIn)
+            inputEntryStart();
         if (table.isWindowopend || isInputStarted)
             return;
         BetByDigits();

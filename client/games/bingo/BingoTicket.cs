@@ -159,8 +159,6 @@ public sealed class BingoTicket : Component
 
     protected override void OnLateFrame()
     {
-        if (Input.Editing)
-            keys.inputEntryStart();
         var light = hasWon ? 1 : paper.State is ControlState.Hovered or ControlState.Pressed ? 0.55f : 0;
         glow.DrawnAlpha = Maths.MoveTowards(glow.DrawnAlpha, light, Time.Delta / 0.15f);
         var brightness = Maths.MoveTowards(print.DrawnTint.R, isIdle ? 0.66f : 1, Time.Delta);

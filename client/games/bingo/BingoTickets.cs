@@ -19,6 +19,9 @@ public sealed class BingoTickets(BingoTicket[] all) : ReadOnlyCollection<BingoTi
         }
     }
 
+    /// Whether the player is typing in a ticket's field.
+    public bool IsTypedIn => Array.Exists(all, ticket => ticket.Input.Editing);
+
     /// Returns the ticket with that id, "table1" to "table6".
     public BingoTicket? Named(string id) => Array.Find(all, ticket => ticket.Id == id);
 

@@ -70,11 +70,12 @@ public class BingoBetTests
     }
 
     [Fact]
-    public void An_amount_typed_while_the_window_is_frozen_is_placed_and_no_hand_begins()
+    public void A_click_on_a_field_and_an_amount_while_the_window_is_frozen_place_it_and_no_hand_begins()
     {
         using var evening = Evening.At("Bingo");
         evening.Click("table1");
-        evening.Click("input2");
+        evening.Hover("input2");
+        InputFeed.Button(MouseButton.Left, true);
         evening.TypeAndEnterAtOnce("35");
         Assert.Equal(("2 35", true), (Bets, Table.IsOpen));
     }
