@@ -44,10 +44,10 @@ public static partial class MirelLobbyTiles
 
         byte[] Copy()
         {
-            var pixels = new byte[width * height * 4];
+            var (pixels, poster) = (new byte[width * height * 4], source.Pixels);
             var top = source.Height - (int)r.Top;
             for (var row = 0; row < height; row++)
-                Array.Copy(source.Pixels, ((top + row) * source.Width + (int)r.Left) * 4, pixels, row * width * 4, width * 4);
+                Array.Copy(poster, ((top + row) * source.Width + (int)r.Left) * 4, pixels, row * width * 4, width * 4);
             for (var at = 0; at < pixels.Length; at += 4)
                 Drain(pixels.AsSpan(at, 3));
             return pixels;
