@@ -106,9 +106,10 @@ public sealed class DesktopHost : IDisposable
         var began = Now;
         pacer.Begin(began);
         NoteWindow();
-        NoteSleep(began - lastFrame);
+        var elapsed = began - lastFrame;
+        NoteSleep(elapsed);
         var isUntouched = !InputFeed.HasNew;
-        Game.Step(Elapse(began - lastFrame));
+        Game.Step(Elapse(elapsed));
         lastFrame = began;
 
         var shown = !Scenes.HasNew && Draw();
@@ -125,7 +126,7 @@ public sealed class DesktopHost : IDisposable
         if (shown && !painted)
             OnFirstPicture();
         pacer.End(swapped, Now, Interval(shown));
-        sweep.Follow(isUntouched && !InputFeed.HasNew, isStill: !isChanged);
+        sweep.Follow(elapsed, isUntouched && !InputFeed.HasNew, isStill: !isChanged);
     }
 
     TimeSpan Interval(bool shown)

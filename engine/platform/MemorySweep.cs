@@ -11,19 +11,22 @@ namespace Salon.Platform;
 /// driver has freed.
 sealed class MemorySweep
 {
-    const int FramesUntilFreed = 30, FramesAtRest = 20, FramesOfLongSilence = 300;
+    const int FramesUntilFreed = 30;
     const long Much = 16_000_000, Little = 100_000;
 
+    static readonly TimeSpan shortRest = TimeSpan.FromSeconds(0.3), longSilence = TimeSpan.FromSeconds(5);
+
     bool wasOnStage, isCompact;
-    int framesLeft, framesAtRest, framesOfSilence;
+    int framesLeft;
+    TimeSpan rest, silence;
     long allocated, allocatedBefore;
 
     /// Call it at the end of each frame. isUntouched: the player has done nothing. isStill: the picture hasn't changed.
-    public void Follow(bool isUntouched, bool isStill)
+    public void Follow(TimeSpan frame, bool isUntouched, bool isStill)
     {
         if (Scenes.HasNew && wasOnStage && !Screen.OnStage || Game.HasLeftMuchBehind)
             Free();
-        else if (IsGoodMoment(isUntouched, isStill))
+        else if (IsGoodMoment(frame, isUntouched, isStill))
             FreeInTwoParts();
         wasOnStage = Screen.OnStage;
         if (framesLeft > 0 && --framesLeft == 0 && OperatingSystem.IsLinux())
@@ -32,14 +35,14 @@ sealed class MemorySweep
 
     /// Waits until nothing moves or sounds, and no worker paints what the player will see next. At a table with ornaments that
     /// always move, a long silence has to do: whatever moves in a game can be heard.
-    bool IsGoodMoment(bool isUntouched, bool isStill)
+    bool IsGoodMoment(TimeSpan frame, bool isUntouched, bool isStill)
     {
         var now = GC.GetTotalAllocatedBytes();
         var isQuiet = isUntouched && now - allocated < Little && now - allocatedBefore > Much && Speakers.Mixer.IsSilent;
         allocated = now;
-        framesOfSilence = isQuiet ? framesOfSilence + 1 : 0;
-        framesAtRest = isQuiet && isStill ? framesAtRest + 1 : 0;
-        return framesAtRest >= FramesAtRest || framesOfSilence >= FramesOfLongSilence;
+        silence = isQuiet ? silence + frame : TimeSpan.Zero;
+        rest = isQuiet && isStill ? rest + frame : TimeSpan.Zero;
+        return rest >= shortRest || silence >= longSilence;
     }
 
     /// Each part takes less than a frame: the first moves what is still used together, the second returns the rest to the system.

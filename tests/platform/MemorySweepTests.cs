@@ -6,6 +6,8 @@ public class MemorySweepTests
 {
     const int Never = 1000;
 
+    static readonly TimeSpan frameTime = TimeSpan.FromSeconds(1 / 60.0);
+
     readonly MemorySweep sweep = new();
 
     [Theory]
@@ -16,7 +18,7 @@ public class MemorySweepTests
     {
         var garbage = LeaveGarbage();
         for (var frame = 1; frame <= 200; frame++)
-            sweep.Follow(isUntouched: frame % touchedEvery != 0, isStill: frame % movesEvery != 0);
+            sweep.Follow(frameTime, isUntouched: frame % touchedEvery != 0, isStill: frame % movesEvery != 0);
         Assert.Equal(stays, garbage.IsAlive);
     }
 
@@ -25,7 +27,7 @@ public class MemorySweepTests
     {
         var garbage = LeaveGarbage();
         for (var frame = 0; frame < 2000; frame++)
-            sweep.Follow(isUntouched: true, isStill: false);
+            sweep.Follow(frameTime, isUntouched: true, isStill: false);
         Assert.False(garbage.IsAlive);
     }
 
