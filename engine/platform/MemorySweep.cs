@@ -45,7 +45,7 @@ sealed class MemorySweep
         return rest >= shortRest || silence >= longSilence;
     }
 
-    /// Each part takes less than a frame: the first moves what is still used together, the second returns the rest to the system.
+    /// Two short pauses instead of a long one: the first moves what is still used together, the second returns the rest to the system.
     void FreeInTwoParts()
     {
         if (isCompact)
