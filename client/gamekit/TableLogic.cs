@@ -7,12 +7,12 @@ namespace Salon.Client.GameKit;
 /// to the lobby. Balance and messages have files of their own.
 public abstract partial class TableLogic : Component
 {
-    public const double LongestAnswer = 30;
-    const double LongestLeave = 15;
+    const double UsualAnswer = 2, LongestAnswer = 30, LongestLeave = 15;
 
     int id;
     bool linkLost;
     DelayedCall? answerDue;
+    double slowFrom;
 
     static TableLogic() => Statics.OnReset(() => HashId = -1);
 
@@ -96,11 +96,15 @@ public abstract partial class TableLogic : Component
     /// The meaning of the message is unknown, so the balance may be wrong: signing in again corrects it.
     protected virtual void OnUnreadable(string command) => checkNetWork1();
 
-    /// Starts waiting for an answer. Unless Answered() is called in that time, the connection counts as lost.
-    protected void AwaitAnswer(double seconds = LongestAnswer)
+    /// Starts waiting for an answer. due: in how many seconds the house will send it. Unless Answered() is called soon after
+    /// that, the sign says that the house is slow; half a minute after, the connection counts as lost.
+    protected void AwaitAnswer(double due = 0) => AwaitAnswer(due, LongestAnswer);
+
+    void AwaitAnswer(double due, double longest)
     {
         answerDue?.Cancel();
-        answerDue = After(seconds, checkNetWork1);
+        answerDue = After(due + longest, checkNetWork1);
+        slowFrom = Time.Now + due + UsualAnswer;
     }
 
     /// For a player who returns to a round in which the house already has his bets. If he returns in the last second before
@@ -108,10 +112,13 @@ public abstract partial class TableLogic : Component
     protected void AwaitEarlierResult(Rules.RoundCycle cycle)
     {
         if (networkManager.betSent == "1" && networkManager.timeValue >= 0 && networkManager.timeValue < cycle.DrawAt - 1)
-            AwaitAnswer(cycle.DrawAt - networkManager.timeValue + LongestAnswer);
+            AwaitAnswer(cycle.DrawAt - networkManager.timeValue);
     }
 
     protected bool IsAnswerPending => answerDue is { Waiting: true };
+
+    /// Whether an answer is overdue.
+    public bool IsHouseSlow => IsAnswerPending && Time.Now >= slowFrom;
 
     protected void Answered() => answerDue?.Cancel();
 
@@ -128,7 +135,7 @@ public abstract partial class TableLogic : Component
         netServer.Send(new ExtensionRequest("getchips", new NetObject()));
         reset();
         After(1, () => Alerts.Show("Returning to the lobby ...", AlertKind.Waiting, heading: "One moment"));
-        AwaitAnswer(LongestLeave);
+        AwaitAnswer(0, LongestLeave);
     }
 
     protected void checkNetWork()

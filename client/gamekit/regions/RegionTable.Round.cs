@@ -116,7 +116,7 @@ public abstract partial class RegionTable
         {
             areStakesOut = true;
             OnStakesSent();
-            AwaitAnswer(SecondsToResult + LongestAnswer);
+            AwaitAnswer(SecondsToResult);
         }
         var bets = new NetArray();
         foreach (var region in Bets.betsPlaced)

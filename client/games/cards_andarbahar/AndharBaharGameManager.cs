@@ -160,7 +160,7 @@ public sealed partial class AndharBaharGameManager : CoreGameManager, IKitTable
     void AwaitResult()
     {
         isSent = true;
-        AwaitAnswer();
+        AwaitAnswer(due: AndarBaharRules.Cycle.DrawAt - AndarBaharRules.Cycle.SendFrom);
     }
 
     void EnableMenuButtons() => ui.EnableDisableBtn(true, Buttons.History, Buttons.Rules, Buttons.Exit);

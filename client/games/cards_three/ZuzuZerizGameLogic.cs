@@ -62,6 +62,7 @@ public sealed partial class ZuzuZerizGameLogic : CardTable
         if (action == ThreeCardAction.PACK)
             seats.Fold(tableref.SelfPosition);
         controls.Offer([], "PLEASE WAIT");
+        AwaitAnswer();
         Send(command, obj);
     }
 
@@ -134,6 +135,7 @@ public sealed partial class ZuzuZerizGameLogic : CardTable
 
     void ShowActions(int[] actions, string? name)
     {
+        Answered();
         vactions = actions;
         var isOwn = actions.Length > 0 && PokerTable.KeyOf(name) == loggedUser;
         controls.Offer(isOwn ? actions : [], isOwn ? "YOUR MOVE" : actions.Length > 0 ? "PLEASE WAIT" : AwaitingADeal);

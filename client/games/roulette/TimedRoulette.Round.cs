@@ -11,9 +11,6 @@ public abstract partial class TimedRoulette
 {
     const string NoResultAlert = "Network Is Unstable To Fetch Results";
 
-    /// The second of the next round until which a result may come late.
-    const int ResultLostAt = 20;
-
     /// The number that arrived last, and when.
     (int Number, long HeardAt)? lastNumber;
 
@@ -30,6 +27,9 @@ public abstract partial class TimedRoulette
     int openRound;
 
     protected override double? CloseCameraSeconds => 1;
+
+    /// Whether the house owes the player the result of a stake.
+    protected virtual bool HasStakeAtHouse => Round is RouletteRound.Sent or RouletteRound.Awaited && totalBet > 0;
 
     /// Whether there are new chips on the cloth although the last round's number is yet to come.
     protected bool HasNextBets =>
@@ -50,9 +50,13 @@ public abstract partial class TimedRoulette
             Round = RouletteRound.Sent;
         isListSent = awaitsResult = true;
         SendBetDetails();
+        if (totalBet > 0)
+            AwaitResult();
         ShowTotal();
         Menu?.Shut();
     }
+
+    protected void AwaitResult() => AwaitAnswer(due: Math.Max(0, Cycle.PayAt - tot));
 
     protected override void Handle(string command, NetObject parameters)
     {
@@ -198,23 +202,17 @@ public abstract partial class TimedRoulette
 
     /// Called while a new round is open although the wheel has not turned for the previous one. The player can't bet as long
     /// as the house owes him the result of a stake.
-    protected virtual void EndRoundWithoutResult()
+    void EndRoundWithoutResult()
     {
-        var hasStake = Round is RouletteRound.Sent or RouletteRound.Awaited && totalBet > 0;
         if (arrivedHand is not null)
         {
             ReturnUnsentBets();
             EndRound();
         }
-        else if (hasStake && clock.Second < ResultLostAt)
+        else if (HasStakeAtHouse)
         {
             Round = RouletteRound.Awaited;
             return;
-        }
-        else if (hasStake)
-        {
-            showAlertBox(NoResultAlert, AlertKind.Closing);
-            EndRound();
         }
         else if (Round == RouletteRound.Sent)
         {

@@ -126,7 +126,7 @@ public abstract partial class TimedRoulette : RouletteTable
     }
 
     /// What the sign says while no bets can be placed. A late wheel delays them although the ring is green.
-    protected virtual string ClosedWords => BetAcceptFlag && isWheelRotating ? "WAIT FOR THE WHEEL" : "NO MORE BETS";
+    protected virtual string ClosedWords => BetAcceptFlag && isWheelRotating ? TableSign.WaitForWheel : TableSign.NoMoreBets;
 
     void ShowBetting()
     {

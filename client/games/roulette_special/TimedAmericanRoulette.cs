@@ -19,7 +19,7 @@ public abstract class TimedAmericanRoulette : TimedRoulette, IVideoTable
 
     protected override RoundCycle Cycle => SpecialRules.Timer;
 
-    bool HasStakeAtHouse => hasEarlierBets || Round is RouletteRound.Sent or RouletteRound.Awaited && totalBet > 0;
+    protected override bool HasStakeAtHouse => hasEarlierBets || base.HasStakeAtHouse;
 
     /// If true, a result without a hand belongs to the previous round, and its balance doesn't include these bets.
     bool HasConfirmedEarly => Round == RouletteRound.Sent && totalBet > 0 && tot < Cycle.RedFrom;
@@ -63,15 +63,6 @@ public abstract class TimedAmericanRoulette : TimedRoulette, IVideoTable
 
     protected override void Prompt() => showAlertBox(Buttons.IsRebetOffered ? Texts.RebetPrompt : "Please Place The Bet", AlertKind.Notice);
 
-    public override void SendBetDetails()
-    {
-        base.SendBetDetails();
-        if (totalBet > 0)
-            AwaitResult();
-    }
-
-    void AwaitResult() => AwaitAnswer(Math.Max(0, Cycle.DrawAt - tot) + LongestAnswer);
-
     protected override void Handle(string command, NetObject parameters)
     {
         switch (command)
@@ -99,22 +90,12 @@ public abstract class TimedAmericanRoulette : TimedRoulette, IVideoTable
         clock.JumpToDraw();
         if (isOnlyNumber)
             return;
-        Answered();
         HandleResult(message);
         OnRoundHeard(message);
     }
 
     protected virtual void OnRoundHeard(NetObject message)
     {
-    }
-
-    /// The next round doesn't open while the house still owes the result of a stake.
-    protected override void EndRoundWithoutResult()
-    {
-        if (HasStakeAtHouse)
-            Round = RouletteRound.Awaited;
-        else
-            base.EndRoundWithoutResult();
     }
 
     protected override void Settle(HandResult hand)

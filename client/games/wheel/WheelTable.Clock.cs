@@ -20,6 +20,9 @@ public abstract partial class WheelTable
 
     public bool IsTimed => Cycle is not null;
 
+    /// From sending the bets to the result.
+    protected virtual double SecondsToResult => Cycle is { } cycle ? cycle.DrawAt - cycle.SendFrom : 0;
+
     /// Whether a player who sits down in an open round also gets the hint.
     protected virtual bool HintsOnArrival => false;
 

@@ -45,7 +45,7 @@ public abstract partial class WheelTable
         HandIdLabel.Text = "";
         prevBetTotal = totalBet;
         BetStage = BetStage.Sent;
-        AwaitAnswer();
+        AwaitAnswer(SecondsToResult);
         SendBetDetails(false);
         Auto.RoundSent();
     }

@@ -47,6 +47,10 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
         : TakesBets && IsRebetOffered ? RebetInvitation
         : null;
 
+    /// What the sign says while no bets can be placed. If a result is late, its wheel delays them although the ring is green.
+    protected virtual string ClosedWords =>
+        IsTimed && BetAcceptFlag && Turning is not null ? TableSign.WaitForWheel : TableSign.NoMoreBets;
+
     /// Until this is true, Double blinks and pulses from the first chip of a round on, if the scene has added the effects.
     protected bool HasDoubled { get; set; }
 
@@ -107,6 +111,7 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
         InviteToDouble(ShowsBetButtons && !HasDoubled && CanDouble);
         ShowSeriesButtons();
         ShowWindowKeys();
+        lastWin?.ClosedWords = ClosedWords;
     }
 
     void EnableClearButton(bool bEnabled) => clearButton?.Active = bEnabled;

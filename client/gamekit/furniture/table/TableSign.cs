@@ -7,9 +7,10 @@ namespace Salon.Client.GameKit;
 /// alone while there is no news, and below a result after a few seconds.
 public sealed class TableSign : Component
 {
-    public const string PlaceBets = "PLACE YOUR BETS";
+    public const string PlaceBets = "PLACE YOUR BETS", NoMoreBets = "NO MORE BETS", WaitForWheel = "WAIT FOR THE WHEEL",
+        WaitForHouse = "WAITING FOR THE HOUSE";
 
-    const float Width = 368, Height = 56;
+    const float Width = 368, Height = 56, WidestWords = 320;
     const double LightSeconds = 0.25, AloneSeconds = 3;
 
     static readonly TextStyle atRest = new(TextStyle.Display, 18, 5), below = new(TextStyle.Display, 14, 3.5f);
@@ -18,6 +19,7 @@ public sealed class TableSign : Component
     Node invitation = null!;
     SignNews news = null!;
     Func<bool> topUpWaits = null!;
+    TableLogic? table;
     float lit, aside;
     double toldAt;
     bool asked = true, givesWay, hasChanged, isNewAmount;
@@ -26,7 +28,7 @@ public sealed class TableSign : Component
     public Func<string?> Asks = () => PlaceBets;
 
     /// Shown while Asks returns null.
-    public string ClosedWords = "NO MORE BETS";
+    public string ClosedWords = NoMoreBets;
 
     public Tablet? Result { get; private set; }
 
@@ -110,7 +112,11 @@ public sealed class TableSign : Component
         next.Rect.At(0, Height / 2 + 13, Width, 20);
     }
 
-    protected override void OnStart() => Pose();
+    protected override void OnStart()
+    {
+        table = Find.ByType<TableLogic>();
+        Pose();
+    }
 
     protected override void OnLateFrame()
     {
@@ -119,6 +125,8 @@ public sealed class TableSign : Component
         if (givesWay && Caption.Length == 0 && Time.Now >= toldAt + AloneSeconds)
             ShowResult(null);
         asked = wish is not null;
+        if (table is { IsHouseSlow: true })
+            wish = WaitForHouse;
         if (topUpWaits() && (asked || HasNews))
             wish = "TAKE YOUR TOP-UP";
         Write(wish);
@@ -140,6 +148,8 @@ public sealed class TableSign : Component
         if (rest.Text == (wish ?? ClosedWords))
             return;
         rest.Text = wish ?? ClosedWords;
+        rest.Tracking = atRest.Tracking;
+        rest.Tracking -= Math.Max(0, rest.PreferredWidth - WidestWords) / rest.Text.Length;
         var half = rest.PreferredWidth / 2;
         invitation.Child("Left")!.Rect!.AnchoredPosition = new(-half - 20, 0);
         invitation.Child("Right")!.Rect!.AnchoredPosition = new(half + 20, 0);

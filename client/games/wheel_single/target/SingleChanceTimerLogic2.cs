@@ -46,7 +46,11 @@ public sealed partial class SingleChanceTimerLogic2 : SingleChanceGameManager2
 
     protected override bool HoldsWin => held.IsOffered;
 
-    double SecondsToResult => Math.Max(0, Cycle.DrawAt - rounds.Second);
+    /// The Bet button may send the bets long before the draw.
+    protected override double SecondsToResult => Math.Max(0, Cycle.DrawAt - rounds.Second);
+
+    protected override string ClosedWords =>
+        betsPlaced && BetAcceptFlag && !bIsWheelRotating ? "BETS CONFIRMED" : base.ClosedWords;
 
     protected override bool HintsOnArrival => rounds.Second == 0;
 
@@ -62,14 +66,7 @@ public sealed partial class SingleChanceTimerLogic2 : SingleChanceGameManager2
             return;
         rounds.SendNow();
         if (SecondsToResult > 0)
-            AwaitAnswer(LongestAnswer + SecondsToResult);
-    }
-
-    /// The Bet button may send them long before the draw.
-    protected override void SendStakes()
-    {
-        base.SendStakes();
-        AwaitAnswer(LongestAnswer + SecondsToResult);
+            AwaitAnswer(SecondsToResult);
     }
 
     protected override void ShowButtons()
@@ -77,7 +74,6 @@ public sealed partial class SingleChanceTimerLogic2 : SingleChanceGameManager2
         base.ShowButtons();
         EnableBetButton(ShowsBetButtons);
         leaveTable.Interactable = !isLeavingBarred;
-        lastWin!.ClosedWords = betsPlaced && BetAcceptFlag && !bIsWheelRotating ? "BETS CONFIRMED" : "NO MORE BETS";
     }
 
     void EnableBetButton(bool bEnabled) => betButton.Active = bEnabled;

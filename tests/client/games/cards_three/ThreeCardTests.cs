@@ -51,6 +51,31 @@ public sealed class ThreeCardTests : IDisposable
     }
 
     [Fact]
+    public void The_sign_says_when_the_house_is_slow()
+    {
+        var bob = new Neighbour(evening, "bob");
+        evening.House.Delay("TL", 3);
+        evening.Click("BtnTop");
+        AssertWaits();
+        evening.Play("Join0");
+        evening.Until(() => Find.ByType<ZuzuZerizGameLogic>()?.currentTurnUser == "bob", 20);
+        bob.Say("CL");
+        evening.Await("Call");
+        evening.House.Delay("VAC", 3);
+        evening.Click("Call");
+        AssertWaits();
+
+        void AssertWaits()
+        {
+            evening.Seconds(1.9);
+            Assert.NotEqual("WAITING FOR THE HOUSE", evening.Drawn.Sign);
+            evening.Seconds(0.3);
+            Assert.Equal("WAITING FOR THE HOUSE", evening.Drawn.Sign);
+            evening.Until(() => evening.Drawn.Sign != "WAITING FOR THE HOUSE", 1);
+        }
+    }
+
+    [Fact]
     public void A_player_whose_time_is_up_packs_and_one_who_has_left_gets_no_more_cards()
     {
         var table = Neighbour.SitBeside(evening);

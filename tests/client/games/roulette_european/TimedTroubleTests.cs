@@ -64,9 +64,9 @@ public class TimedTroubleTests : AtATimedTable
     public void The_house_sets_the_count(string room, int sendsAt) => RouletteChecks.TheHouseSetsTheCount(room, sendsAt);
 
     [Theory]
-    [InlineData("MR")]
-    [InlineData("PMR")]
-    public void Without_a_result_the_table_says_so_and_is_left(string missing)
+    [InlineData("MR", "Network Is Unstable To Fetch Results", "MainMenu")]
+    [InlineData("PMR", "Please Wait Network is not Responding", "Loading")]
+    public void Without_a_result_the_table_says_so_and_is_left(string missing, string alert, string scene)
     {
         using var evening = Evening.At(Room, balance: 10, second: 45);
         Table.AddChip10();
@@ -78,11 +78,12 @@ public class TimedTroubleTests : AtATimedTable
         var lastWord = "";
         evening.Until(() =>
         {
-            lastWord = Evening.AlertText is { Length: > 0 } alert ? alert : lastWord;
-            return Scenes.Active.Name == "MainMenu";
-        }, within: 40);
-        Assert.Equal("Network Is Unstable To Fetch Results", lastWord);
-        Assert.Equal(evening.House.Balance, evening.Session.dRealChips);
+            lastWord = Evening.AlertText is { Length: > 0 } word ? word : lastWord;
+            return Scenes.Active.Name == scene;
+        }, within: 42);
+        Assert.Equal(alert, lastWord);
+        if (scene == "MainMenu")
+            Assert.Equal(evening.House.Balance, evening.Session.dRealChips);
     }
 
     [Theory]

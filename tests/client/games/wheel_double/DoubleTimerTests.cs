@@ -57,6 +57,17 @@ public class DoubleTimerTests
     public void Bets_that_a_stall_kept_back_return_before_the_result(int draws) =>
         BetsThatAStallKeptBackReturnBeforeTheResult(Room, SPLIT, 45, draws);
 
+    [Fact]
+    public void A_late_wheel_is_what_the_sign_waits_for()
+    {
+        using var evening = Evening.At(Room, second: 45);
+        evening.PlaceOn(LINE, 10, 4);
+        evening.House.Delay("MR", 12);
+        evening.Until(() => Table.Turning is not null, 30);
+        evening.Seconds(1);
+        Assert.Equal(("WAIT FOR THE WHEEL", 57), (evening.Drawn.Sign, evening.Drawn.Ring));
+    }
+
     /// The plate is still visible when the round opens, especially after a slow frame.
     [Fact]
     public void A_win_delays_the_hint_of_the_new_round_but_never_swallows_it()
