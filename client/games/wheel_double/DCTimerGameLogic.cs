@@ -11,7 +11,7 @@ namespace Salon.Client.WheelDouble;
 /// The double wheel that spins for all players. The table counts the seconds itself, and each result corrects the count.
 public sealed class DCTimerGameLogic : DCGameManager
 {
-    const double PanelHidesAt = 1;
+    const double PanelHidesAt = 1, LateResultSeconds = 4;
 
     static readonly WheelPace pace = DigitPace.Timed with { Hint = 0 };
 
@@ -40,12 +40,14 @@ public sealed class DCTimerGameLogic : DCGameManager
     {
         base.OnRoundReady();
         StartRoutine(InsistOnHint());
-        After(PanelHidesAt, () =>
-        {
-            if (Turning is null)
-                HidePanel();
-        });
+        HidePanelAfter(PanelHidesAt);
     }
+
+    void HidePanelAfter(double seconds) => After(seconds, () =>
+    {
+        if (Turning is null)
+            HidePanel();
+    });
 
     /// Repeats the hint until it is shown, since the plate of a win may block it at first.
     IEnumerator<Wait> InsistOnHint()
@@ -85,5 +87,8 @@ public sealed class DCTimerGameLogic : DCGameManager
         base.Settle(result);
         if (result.Win > 0 && WinScreen!.IsFree)
             WinScreen.ShowWin(result.Win, StakeOf(result));
+        // The next round has begun already if the result was late.
+        if (BetAcceptFlag)
+            HidePanelAfter(LateResultSeconds);
     }
 }

@@ -66,6 +66,9 @@ public class DoubleTimerTests
         evening.Until(() => Table.Turning is not null, 30);
         evening.Seconds(1);
         Assert.Equal(("WAIT FOR THE WHEEL", 57), (evening.Drawn.Sign, evening.Drawn.Ring));
+        evening.Until(() => Table.Turning is null, 15);
+        evening.Seconds(5);
+        Assert.True(((DCGameManager)Table).panel.isHidden);
     }
 
     /// The plate is still visible when the round opens, especially after a slow frame.
