@@ -68,7 +68,7 @@ public abstract partial class RegionTable
         // A player without a stake is owed nothing, and may have come too late for the result.
         if (stage == Stage.Sent && !areStakesOut)
             (stage, result) = (Stage.Betting, null);
-        if (stage == Stage.Betting)
+        if (!areStakesOut)
             ReturnUnplayedBets();
         EnableButtons();
         if (wereClosed && !bMsgDirty && !IsGameInProgress)
@@ -124,7 +124,8 @@ public abstract partial class RegionTable
         networkManager.SendBetDetails(bets);
     }
 
-    /// Called if the house refuses the bets. They stay on the table, and can be played again.
+    /// Called if the house refuses the bets. They stay on the table, and can be played again. A timed table returns
+    /// them if the next round has begun, since it would send them without being asked.
     public void RefuseRound(string message)
     {
         if (stage != Stage.Sent)
@@ -134,7 +135,10 @@ public abstract partial class RegionTable
         }
         Answered();
         (stage, areStakesOut) = (Stage.Betting, false);
-        ShowAlert(message);
+        if (IsTimerGame && canAcceptBet)
+            ReturnUnplayedBets();
+        else
+            ShowAlert(message);
         EnableButtons();
     }
 

@@ -37,6 +37,7 @@ public abstract partial class WheelTable
     {
         ReturnUnsentBets();
         BetAcceptFlag = true;
+        areSentEarly = false;
         var isArrival = phase is null;
         if (!isArrival)
             ForgetEarlierBets();

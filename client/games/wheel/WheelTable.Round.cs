@@ -10,6 +10,9 @@ public abstract partial class WheelTable
     string lastHand = WheelResult.NoHand;
     WheelResult? arrived;
 
+    /// Whether the bets were sent before betting closed.
+    bool areSentEarly;
+
     /// A player who comes back may have left bets in the running round.
     void TakeUpEarlierBets()
     {
@@ -45,6 +48,7 @@ public abstract partial class WheelTable
         HandIdLabel.Text = "";
         prevBetTotal = totalBet;
         BetStage = BetStage.Sent;
+        areSentEarly = BetAcceptFlag;
         AwaitAnswer(SecondsToResult);
         SendBetDetails(false);
         Auto.RoundSent();
@@ -72,7 +76,7 @@ public abstract partial class WheelTable
         CheckIfWheelHasStop();
         var isWithoutBets = !result.HasHand && isWaitingForResponse && IsTimed;
         // Such a result can't belong to bets that were sent in a round that is still open.
-        if (isWithoutBets && BetAcceptFlag)
+        if (isWithoutBets && areSentEarly && BetAcceptFlag)
         {
             result = result with { IsFromEarlierRound = true };
         }

@@ -16,6 +16,34 @@ public class LateResultTests
         }
     }
 
+    /// Some tables close then, since they show stakes that were never charged.
+    [Theory]
+    [ClassData(typeof(ChosenRooms))]
+    public void Bets_whose_refusal_is_late_come_back_and_are_not_sent_again(string room)
+    {
+        var habits = AllHabits.Of(room);
+        if (habits.Countdown is not { } countdown)
+            return;
+        foreach (var late in (double[])[12, 18, 22])
+        {
+            using var evening = Evening.At(room, second: 3);
+            evening.House.RefuseNextBet();
+            habits.PlayOneRound(evening);
+            HoldUpTheResult(evening, late);
+            evening.Seconds(countdown + late + 20 - evening.House.Seconds);
+            var shown = Evening.Scene == room ? Evening.Table.ShownBalance : evening.Session.dRealChips;
+            Assert.Equal((late, 10_000, true), (late, shown, Evening.Scene == room || Evening.Scene == "MainMenu"));
+            evening.Seconds(countdown);
+            Assert.Equal((late, 0), (late, evening.House.All.HandsOf(Evening.Player)));
+        }
+    }
+
+    static void HoldUpTheResult(Evening evening, double seconds)
+    {
+        foreach (var answer in (string[])["PMR", "MR", "INVALID_BET"])
+            evening.House.Delay(answer, seconds);
+    }
+
     static void PlayTheRoundAfter(string room, double late, bool hasStake)
     {
         var habits = AllHabits.Of(room);
@@ -25,10 +53,8 @@ public class LateResultTests
         evening.Frame = TimeSpan.FromSeconds(1 / 30.0);
         if (hasStake)
             habits.PlayOneRound(evening);
-        evening.Until(() => IntoRound() > countdown - 0.5, countdown);
-        evening.House.Delay("PMR", late);
-        evening.House.Delay("MR", late);
-        evening.Until(() => IntoRound() < 1, 20);
+        HoldUpTheResult(evening, late);
+        evening.Until(() => IntoRound() < 1, countdown + 20);
         var (began, hands) = (evening.House.Seconds, evening.House.All.HandsOf(Evening.Player));
         if (hasStake)
             Tidy(evening, habits);
