@@ -16,6 +16,9 @@ public sealed class RoundClock
     /// How far the last such message would have turned the count back, and the round in which it arrived.
     (int Seconds, int Round)? lateness;
 
+    /// For how many seconds the program stood still, if it did so in the last second, and the time since then.
+    double stall, sinceStall;
+
     public RoundClock(RoundCycle cycle, int second)
     {
         Cycle = cycle;
@@ -41,6 +44,7 @@ public sealed class RoundClock
     /// Adds the whole seconds of the elapsed time to the count, and keeps the rest for the next call.
     public void Advance(TimeSpan elapsed)
     {
+        NoteStall(elapsed.TotalSeconds);
         passed += elapsed;
         var seconds = (int)passed.TotalSeconds;
         passed -= TimeSpan.FromSeconds(seconds);
@@ -115,14 +119,25 @@ public sealed class RoundClock
     public bool IsLateFor(int second) => Second >= 0 && SecondsSince(second) is > FurthestBack and var since && since <= Cycle.Length / 2;
 
     /// Returns whether a message tells nothing about the time, because it is late. If two rounds in a row are equally late, it
-    /// is the house's rounds that have shifted.
+    /// is the house's rounds that have shifted, unless the program has just stood still for that long.
     bool IsOutdated(int told)
     {
         var (since, before) = (SecondsSince(told), lateness);
+        if (IsLateFor(told) && since <= stall + 1)
+            return true;
         lateness = IsLateFor(told) ? (since, Round) : null;
         if (before is var (seconds, round) && round < Round && Math.Abs(since - seconds) <= FurthestBack)
             lateness = null;
         return lateness is not null;
+    }
+
+    void NoteStall(double seconds)
+    {
+        sinceStall += seconds;
+        if (seconds > FurthestBack)
+            (stall, sinceStall) = (seconds, 0);
+        else if (sinceStall > 1)
+            stall = 0;
     }
 
     int SecondsSince(int second) => (Second - second + Cycle.Length) % Cycle.Length;

@@ -133,14 +133,20 @@ public class RoundClockTests
         foreach (var told in (int[])[Cycle.DrawAt, 20])
         {
             var clock = new RoundClock(Cycle, told);
-            clock.Advance(TimeSpan.FromSeconds(late));
+            Pass(late);
             var second = clock.Second;
             Tell();
             Tell();
             Assert.Equal(second, clock.Second);
-            clock.Advance(TimeSpan.FromSeconds(Cycle.Length));
+            Pass(Cycle.Length);
             Tell();
             Assert.Equal(told, clock.Second);
+
+            void Pass(int seconds)
+            {
+                for (; seconds > 0; seconds--)
+                    clock.Advance(TimeSpan.FromSeconds(1));
+            }
 
             void Tell()
             {

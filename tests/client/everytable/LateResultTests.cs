@@ -38,6 +38,26 @@ public class LateResultTests
         }
     }
 
+    [Theory]
+    [ClassData(typeof(ChosenRooms))]
+    public void Who_freezes_over_every_draw_still_plays_every_round(string room)
+    {
+        var habits = AllHabits.Of(room);
+        if (habits.Countdown is not { } countdown)
+            return;
+        using var evening = Evening.At(room, second: 3);
+        evening.Frame = TimeSpan.FromSeconds(1 / 30.0);
+        for (var round = 1; round <= 4; round++)
+        {
+            habits.PlayOneRound(evening);
+            evening.Until(() => evening.House.IntoRound(room)!.Value.TotalSeconds > countdown - 2.5, countdown);
+            evening.Stall(10);
+            Tidy(evening, habits);
+            Assert.Equal((room, round), (Evening.Scene, evening.House.All.HandsOf(Evening.Player)));
+            Assert.Equal(evening.House.Balance, Evening.Table.ShownBalance);
+        }
+    }
+
     static void HoldUpTheResult(Evening evening, double seconds)
     {
         foreach (var answer in (string[])["PMR", "MR", "INVALID_BET"])
