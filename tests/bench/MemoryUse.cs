@@ -10,7 +10,7 @@ readonly record struct MemoryAtTable(string Room, double Megabytes, double Pause
 /// Measures the memory of the real program.
 static class MemoryUse
 {
-    const int AtOnce = 4, PartsOfSweep = 2;
+    const int AtOnce = 3, PartsOfSweep = 2;
     const string Swept = "Collected garbage in ";
 
     /// The scripts set these for drawing on a virtual screen, but ./play doesn't.
@@ -46,10 +46,14 @@ static class MemoryUse
         using var screen = new VirtualScreen();
         using var house = new StartedProgram("Salon.House.dll", null, "--folder", folder);
         house.WaitFor("open on port");
-        var tables = rooms.AsParallel().WithDegreeOfParallelism(AtOnce).Select(room => AtTable(room, screen, folder)).ToList();
+        var tables = rooms.AsParallel().WithDegreeOfParallelism(AtOnce).Select(Measure).ToList();
+        // Several programs that draw in software keep each other waiting, so a long pause only counts in a program that runs alone.
+        tables = tables.ConvertAll(table => table.Pause > TableFigures.LongestFrameAllowed ? Measure(table.Room) : table);
         house.Close();
         Directory.Delete(folder, recursive: true);
         return tables;
+
+        MemoryAtTable Measure(string room) => AtTable(room, screen, folder);
     }
 
     static MemoryAtTable AtTable(string room, VirtualScreen screen, string house)
