@@ -46,10 +46,10 @@ public static class DigitFurniture
         table.stopAutoSpinButton.Parent!.Parent!.Child("StopDark")!.Active = false;
         var (toggle, count) = frame.AddAutoplay(table.DecreaseAutoSpin, table.IncreaseAutoSpin);
         var seat = toggle.Node.Parent!;
-        table.Autoplay = new(toggle, count, seat.Child("Fewer")!.Get<Button>()!, seat.Child("More")!.Get<Button>()!);
         var isOn = seat.AddWords("IsOn", new TextStyle(TextStyle.Bold, 14, 2), Palette.LiveText.ToColor(), "ON");
         isOn.Rect.At(80, 1, 48, 24);
         isOn.Node.Add<InPlaceOf>(word => word.Hidden = toggle.Node);
+        table.Autoplay = new(toggle, isOn, count, seat.Child("Fewer")!.Get<Button>()!, seat.Child("More")!.Get<Button>()!);
     }
 
     /// about: the paragraph about this table only.

@@ -198,6 +198,7 @@ static class DigitTrials
         evening.Click("Stop");
         evening.Step();
         Assert.Equal((duringSpin ? "Please wait for wheel to stop!" : "", false), (Alert, TestHost.Sees("Stop")));
+        Assert.DoesNotContain(TestHost.DrawnGraphics(), thing => thing is { Name: "IsOn", Alpha: > 0 });
 
         evening.Until(() => TestHost.Sees("Rebet"), 15);
         Assert.NotNull(Table.Shown);
