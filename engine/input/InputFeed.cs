@@ -5,7 +5,7 @@ namespace Salon.Engine;
 /// Input since the last frame, in order, written by hosts and tests. Positions are in device pixels of the window, y upwards.
 public static class InputFeed
 {
-    internal enum Kinds { Move, Button, Wheel, Key, Repeat, Text, Touch }
+    internal enum Kinds { Move, Button, Wheel, Key, Repeat, Text, Touch, FocusLost }
 
     internal readonly record struct Event(Kinds Kind, Vector2 Place, int Code, bool Down, TouchPhase Phase);
 
@@ -24,4 +24,6 @@ public static class InputFeed
     public static void Repeat(Key key) => Waiting.Enqueue(new(Kinds.Repeat, default, (int)key, true, default));
     public static void Text(char character) => Waiting.Enqueue(new(Kinds.Text, default, character, true, default));
     public static void Touch(int id, TouchPhase phase, Vector2 place) => Waiting.Enqueue(new(Kinds.Touch, place, id, false, phase));
+    /// The player has switched to another window: held buttons and fingers end without a click.
+    public static void FocusLost() => Waiting.Enqueue(new(Kinds.FocusLost, default, 0, false, default));
 }
