@@ -125,8 +125,10 @@ public sealed partial class AndharBaharGameManager : CoreGameManager, IKitTable
         var play = new NetObject();
         play.PutNetArray("MDOS", bets);
         Send("PLAY", play);
-        if (totalBet > 0)
-            AwaitResult();
+        if (totalBet == 0)
+            return;
+        OnStakesSent();
+        AwaitResult();
     }
 
     public void ClearAllCards() => clearCardDetailsSubScription?.Invoke();

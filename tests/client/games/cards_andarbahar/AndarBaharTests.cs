@@ -139,12 +139,17 @@ public class AndarBaharTests
         Assert.Equal(1120, Table.ShownBalance);
     }
 
-    [Fact]
-    public void Two_top_ups_that_lead_to_the_same_balance_both_count()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Two_top_ups_that_lead_to_the_same_balance_both_count(bool isBetPlacedBetween)
     {
         using var evening = Evening.At(Room, 1000);
-        evening.House.TopUp(100);
+        if (isBetPlacedBetween)
+            evening.House.TopUp(100);
         evening.Bet("Andhar", 100);
+        if (!isBetPlacedBetween)
+            evening.House.TopUp(100);
         evening.Until(() => evening.House.Seconds > 38, 60);
         evening.House.TopUp(100);
         evening.Seconds(0.5);
