@@ -129,8 +129,7 @@ public sealed partial class CasinoWarController : CasinoWarElement
     void Reset()
     {
         app.view.HistoryContent();
-        if (Model.isAllowedToGoWar)
-            Model.totalBet -= Model.selectedChipAmt;
+        Model.totalBet = Model.selectedChipAmt + Model.selectedTieAmt;
         Model.isAllowedToGoWar = Model.isNormalBetPlaced = Model.isTieBetPlaced = Model.folded = false;
         Model.totalWinAmounInOneHand = 0;
         Model.canPlaceBet = true;

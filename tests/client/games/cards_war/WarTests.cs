@@ -1,6 +1,7 @@
 using Salon.Client.CardsWar;
 using Salon.Client.GameKit;
 using Salon.Engine;
+using Salon.Net;
 using Salon.Tests.Cards;
 using Salon.Tests.CardsWar;
 using static Salon.Tests.CardsWar.WarHabits;
@@ -134,6 +135,35 @@ public class WarTests
         evening.Press(Key.Enter);
         evening.Await("Rebet");
         Assert.Equal(("DEALER WINS", 1300.0), (Table.view.winLabel.Caption, Table.ShownBalance));
+    }
+
+    /// Our house ends a round with the second tie; others let the player choose again.
+    [Theory]
+    [InlineData("War", "300")]
+    [InlineData("Fold", "200")]
+    public void After_a_second_tie_a_rebet_costs_what_it_sends(string choice, string staked)
+    {
+        using var evening = Evening.At("CasinoWar", 1000);
+        evening.Place("PlaySpot", 100);
+        evening.Deal("H7 S7 D2 C2");
+        evening.Await("War");
+        evening.House.Relay = frame => frame.Replace("\"gameOver\":[\"s\",\"1\"]", "\"gameOver\":[\"s\",\"0\"]");
+        evening.Play("War");
+        evening.Await(choice);
+        evening.House.Relay = frame => frame;
+        evening.House.Drop("INVALID_BET");
+        evening.Click(choice);
+        var end = new NetObject();
+        foreach (var (key, value) in (ReadOnlySpan<(string, string)>)
+            [("playerCards", "HA"), ("dealerCards", "SK"), ("handid", "7"), ("gameOver", "1"), ("tiewin", "0.0"), ("winamount", "0")])
+            end.PutUtfString(key, value);
+        evening.House.Say("MR", end);
+        evening.Await("Rebet");
+        Assert.Equal(staked, Assert.Single(SetHistoryContent.Instance!.contentParent.Rows)[4].Text);
+        var before = Table.ShownBalance;
+        evening.Click("Rebet");
+        evening.Seconds(1);
+        Assert.Equal((before - 100, 100), (Table.ShownBalance, evening.Drawn.Stake));
     }
 
     [Fact]
