@@ -11,7 +11,7 @@ const parts = [
   { box: [1188, 0, 92, 60], draw: drawLeave, shows: () => `${hand.over} ${hand.down}` },
   { box: [18, 92, 52, 498], draw: drawResults, shows: () => game.results },
   { box: [4, 620, 552, 98], draw: drawTray, shows: () => `${game.stake} ${game.phase} ${hand.over}` },
-  { box: [566, 638, 540, 60], draw: drawTicket, shows: () => `${game.stake} ${game.phase} ${game.takenAt || game.at}` },
+  { box: [566, 638, 540, 60], draw: drawTicket, shows: () => `${game.stake} ${game.phase} ${game.takenAt || game.at} ${game.paid}` },
   { box: [1140, 600, 120, 120], draw: drawMainButton, shows: () => `${game.phase} ${canBet()} ${canCashOut()} ${hand.over} ${hand.down}` },
 ];
 

@@ -97,6 +97,17 @@ public class TamberTests
     }
 
     [Fact]
+    public void The_panel_says_at_once_that_the_player_has_cashed_out()
+    {
+        using var evening = Open(100, 500);
+        Controller.EvaluateJs("var written = []; write = text => written.push(text);");
+        evening.Press(Key.Enter);
+        evening.Seconds(3);
+        evening.Press(Key.Enter);
+        Assert.Equal("flying true", Ask(evening, "game.phase + ' ' + written.includes('CASHED OUT')"));
+    }
+
+    [Fact]
     public void A_flight_continues_while_the_window_is_minimised()
     {
         using var evening = Open(100, 500);
