@@ -12,7 +12,7 @@ public enum AlertKind
     Waiting = 100,
 }
 
-/// What happens to a temporary message that arrives while another one is visible.
+/// What happens to a temporary message that arrives while another one is visible. A refusal is never dropped.
 public enum NewAlert
 {
     /// It replaces the other one and is shown for its full time.
@@ -43,8 +43,15 @@ public sealed class TableAlert(Component owner, AlertBox? box)
     /// Empty if no message is visible.
     public string Message { get; private set; } = "";
 
-    /// While this returns true, for example while the table uses a panel of its own, temporary messages are dropped.
+    /// How often the player was refused something.
+    public int Refusals { get; private set; }
+
+    /// While this returns true, for example while the table uses a panel of its own, temporary messages are dropped, except
+    /// refusals.
     public Func<bool> IsSilenced { get; set; } = () => false;
+
+    /// Raised just before a refusal is shown, so that a panel of the table's own can make way.
+    public event Action? Refusing;
 
     public TableAlert WhileUp(NewAlert newAlert)
     {
@@ -62,19 +69,38 @@ public sealed class TableAlert(Component owner, AlertBox? box)
 
     /// Returns whether the message is shown. seconds: replaces the usual time of its kind.
     public bool Show(string text, AlertKind kind = AlertKind.Notice, double? seconds = null, string heading = Heading) =>
-        Show(text, kind, seconds, heading, warns: true);
+        Show(text, kind, seconds, heading, warns: true, isRefusal: false);
 
     /// Shows good news: without a warning sign, and without a title unless the table passes one.
     public bool ShowWin(string text, double? seconds = null, string heading = "") =>
-        Show(text, AlertKind.Notice, seconds, heading, warns: false);
+        Show(text, AlertKind.Notice, seconds, heading, warns: false, isRefusal: false);
 
-    bool Show(string text, AlertKind kind, double? seconds, string heading, bool warns)
+    /// Tells the player why something isn't possible. Replaces any temporary message.
+    public bool Refuse(
+        string text, AlertKind kind = AlertKind.Notice, double? seconds = null, string heading = Heading, bool warns = true)
+    {
+        Refusals++;
+        return Show(text, kind, seconds, heading, warns, isRefusal: true);
+    }
+
+    /// Hides a temporary message. Returns false if the message has to stay.
+    public bool MakeWay()
+    {
+        if (IsUp && !isPassing)
+            return false;
+        Hide();
+        return true;
+    }
+
+    bool Show(string text, AlertKind kind, double? seconds, string heading, bool warns, bool isRefusal)
     {
         var ends = endings.TryGetValue(kind, out var ending);
         seconds ??= ends ? ending.Seconds : null;
         var passes = seconds is not null && ending.Then is null;
-        if (passes && (IsSilenced() || IsUp && (!isPassing || rule == NewAlert.IsDropped)))
+        if (passes && (IsUp && !isPassing || !isRefusal && (IsSilenced() || IsUp && rule == NewAlert.IsDropped)))
             return false;
+        if (isRefusal)
+            Refusing?.Invoke();
         var keepsTime = IsUp && passes && rule == NewAlert.ReplacesWords;
         Kind = kind;
         isPassing = passes;

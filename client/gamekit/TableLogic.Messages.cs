@@ -12,6 +12,7 @@ public abstract partial class TableLogic
     public const string UnsentAlert = "Play request did not reach the server in time,Play amount not deducted";
 
     ChipVoice? chipVoice;
+    int refusalSoundedIn = -1;
 
     public AlertBox? alert;
 
@@ -31,11 +32,29 @@ public abstract partial class TableLogic
 
     public void showAlertBox(string msg, AlertKind type) => Alerts.Show(msg, type);
 
-    /// Tells the player why something isn't possible.
+    /// Tells the player why something isn't possible. Replaces any temporary message.
     public void ShowTweenLabel(string label, AlertKind type = AlertKind.Notice)
     {
-        if (Alerts.Show(label, type))
-            Sound("ModernUI/Audio/mirel_error");
+        if (Alerts.Refuse(label, type))
+            SoundRefusal();
+    }
+
+    /// Sounds once, even if several chips are refused together.
+    protected void SoundRefusal()
+    {
+        if (refusalSoundedIn == Time.FrameCount)
+            return;
+        refusalSoundedIn = Time.FrameCount;
+        Sound("ModernUI/Audio/mirel_error");
+    }
+
+    /// For an action that is repeated while a key or button is held: the first refusal ends that. Returns whether the player
+    /// was refused it.
+    public bool WasRefused(Action action)
+    {
+        var before = Alerts.Refusals;
+        action();
+        return Alerts.Refusals > before;
     }
 
     /// Hides any alert except the one for a lost connection.

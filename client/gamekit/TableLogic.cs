@@ -130,6 +130,8 @@ public abstract partial class TableLogic : Component
     /// Returns to the lobby, which opens once the house has sent the balance.
     public virtual void LevelSelect()
     {
+        if (IsLeaving)
+            return;
         IsLeaving = true;
         netServer.Send(new LeaveRoomRequest());
         netServer.Send(new ExtensionRequest("getchips", new NetObject()));

@@ -61,6 +61,7 @@ public sealed partial class NetworkManager
         currentRoomName = scene;
         WheelGamesPayoutDetails.Forget();
         roomTerms.Clear();
+        gamePastResult = [];
         JoinSent?.Invoke();
     }
 

@@ -2,7 +2,7 @@ using Salon.Engine;
 
 namespace Salon.Client.GameKit;
 
-/// Shows a round at a table of regions: hand, total and outcome. While an outcome is new, temporary messages are dropped.
+/// Shows a round at a table of regions: hand, total and outcome. While an outcome is new, the player isn't invited to bet.
 /// winScreen: visible for a moment after a win.
 public sealed class RegionDisplay(Label hand, RollingNumber total, TableSign sign, Node winScreen)
 {
@@ -37,7 +37,7 @@ public sealed class RegionDisplay(Label hand, RollingNumber total, TableSign sig
         sign.After(ScreenSeconds, HideWinScreen);
     }
 
-    /// There is no screen for a loss: the sign shows it. Messages are dropped for the same time.
+    /// There is no screen for a loss: the sign shows it. The player isn't invited to bet for the same time.
     public void ShowLoosingScreen() => screenUntil = Time.Now + ScreenSeconds + QuietAfterScreen;
 
     public void HideWinScreen() => winScreen.Active = false;

@@ -91,11 +91,7 @@ public abstract partial class RegionTable
         buttons.EnableLeaveTableButton(!isWindowOpened && (usable || MayLeaveMidRound));
     }
 
-    public void LeaveRoom()
-    {
-        if (!IsLeaving)
-            LevelSelect();
-    }
+    public void LeaveRoom() => LevelSelect();
 
     public void downloadApp() => WebPage.Open(AppLink.Address);
 

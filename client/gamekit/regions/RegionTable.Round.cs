@@ -202,12 +202,7 @@ public abstract partial class RegionTable
         ShowReturn();
     }
 
-    /// Replaces any temporary message.
-    void ShowReturn()
-    {
-        HideAlertBox();
-        ShowAlert(UnsentAlert);
-    }
+    void ShowReturn() => ShowAlert(UnsentAlert);
 
     void Settle()
     {

@@ -31,7 +31,7 @@ public abstract partial class RegionTable : TableLogic
 
     protected RegionDisplay Display { get; private set; } = null!;
 
-    /// True while an alert is visible or an outcome is new. Temporary messages are dropped then.
+    /// True while an alert is visible or an outcome is new. The player isn't invited to bet then.
     public bool bMsgDirty => Alerts.IsUp || Display.ShowsScreen;
 
     public bool IsTimerGame => Rounds is not null;
@@ -70,12 +70,7 @@ public abstract partial class RegionTable : TableLogic
 
     protected override void OnLinkLost() => showAlertBox(NetworkAlert, AlertKind.LinkLost);
 
-    /// Shows a temporary message, unless another alert is visible or an outcome is new.
-    public void ShowAlert(string message)
-    {
-        if (!bMsgDirty)
-            ShowTweenLabel(message);
-    }
+    public void ShowAlert(string message) => ShowTweenLabel(message);
 
     /// Hides only a notice. hideAlertBox hides any alert except the one for a lost connection.
     void HideAlertBox()

@@ -69,22 +69,18 @@ public abstract partial class DigitTable : WheelTable
     {
         if (WinScreen is null)
             return Refuses(reason, why);
-        if (reason && WinScreen.IsFree)
-        {
-            WinScreen.ShowWords(why);
-            Sound("ModernUI/Audio/mirel_error");
-        }
+        if (reason && WinScreen.ShowWords(why))
+            SoundRefusal();
         return reason;
     }
 
-    /// Returns whether chips can neither be placed nor removed now. An empty balance only brings a message: bets can be removed.
-    public bool RefusesAtSpot()
-    {
-        if (RefusesDuringSpin() || RefusesForTopUp() || RefusesWhenClosed() || Refuses(IsRebetOffered, Texts.RepeatAtPlacing))
-            return true;
-        Refuses(dBalance <= 0, "Insufficient Balance To Place Bet ");
-        return Refuses(betAmt == 0, Texts.NoChip);
-    }
+    /// Returns whether chips can neither be placed nor removed now.
+    public bool RefusesAtSpot() =>
+        RefusesDuringSpin()
+        || RefusesForTopUp()
+        || RefusesWhenClosed()
+        || Refuses(IsRebetOffered, Texts.RepeatAtPlacing)
+        || Refuses(betAmt == 0, Texts.NoChip);
 
     bool RefusesAtButton() =>
         RefusesDuringSpin() || RefusesWhenClosed() || RefusesForTopUp() || Refuses(IsTimed && bIsRebetNSpinOn, Texts.RepeatAtPlacing);

@@ -36,7 +36,7 @@ public abstract class RouletteSpot : Component, IPointerEnter, IPointerExit, IPo
     /// Places the chosen chip here, or removes the bet after a long touch.
     protected void PlaceBet()
     {
-        if (!gameLogic.MayChangeBets() || !gameLogic.DropOldBets() || !HasMeans())
+        if (!gameLogic.MayChangeBets() || !gameLogic.DropOldBets() || !HasChip())
             return;
         if (m_bRemoveBet)
         {
@@ -56,7 +56,7 @@ public abstract class RouletteSpot : Component, IPointerEnter, IPointerExit, IPo
             return;
         if (gameLogic.bIsRebetNSpinOn)
             gameLogic.ShowTweenLabel(gameLogic.Texts.RemovalBeforeRebet);
-        else if (HasMeans())
+        else if (HasChip())
             gameLogic.RemoveBet(betType, betPos);
     }
 
@@ -96,10 +96,8 @@ public abstract class RouletteSpot : Component, IPointerEnter, IPointerExit, IPo
     /// A layout aid: shows the position on spots that have a label.
     public void ChangeLabel() => Node.GetInChildren<Label>(hidden: true)?.Text = Name;
 
-    bool HasMeans()
+    bool HasChip()
     {
-        if (gameLogic.dBalance <= 0)
-            gameLogic.ShowTweenLabel("Insufficient Balance To Place Bet ");
         if (gameLogic.BetAmt() > 0)
             return true;
         gameLogic.ShowTweenLabel("Please select a Chip before placing bets!");

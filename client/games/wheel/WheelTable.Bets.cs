@@ -50,7 +50,7 @@ public abstract partial class WheelTable
         || Refuses(!BetAcceptFlag, Texts.Closed)
         || Refuses(AreBetsIn, wait)
         || Refuses(Auto.IsOn, Texts.WaitInSeries)
-        || Refuses(bIsRebetNSpinOn, repeat);
+        || Refuses(bIsRebetNSpinOn, IsRebetOffered ? repeat : wait);
 
     public abstract void DoubleBet();
 
@@ -73,8 +73,8 @@ public abstract partial class WheelTable
         // A result that has just arrived would remove the message at once.
         After(0, () =>
         {
-            if (Alerts.Show(UnsentAlert, seconds: UnsentAlertSeconds))
-                Sound("ModernUI/Audio/mirel_error");
+            if (Alerts.Refuse(UnsentAlert, seconds: UnsentAlertSeconds))
+                SoundRefusal();
         });
     }
 

@@ -20,11 +20,11 @@ public abstract partial class WheelTable
         if (msg is null)
             return;
         ClaimAlertBox();
-        Say(msg, type);
+        if (msg == Texts.LastWin)
+            Alerts.ShowWin(msg);
+        else
+            Alerts.Show(msg, type);
     }
-
-    /// Good news isn't shown as a warning.
-    bool Say(string text, AlertKind type) => text == Texts.LastWin ? Alerts.ShowWin(text) : Alerts.Show(text, type);
 
     void ClaimAlertBox()
     {
@@ -42,8 +42,9 @@ public abstract partial class WheelTable
         if (!reason)
             return false;
         ClaimAlertBox();
-        if (Say(why, type))
-            Sound("ModernUI/Audio/mirel_error");
+        var isWin = why == Texts.LastWin;
+        if (Alerts.Refuse(why, type, heading: isWin ? "" : TableAlert.Heading, warns: !isWin))
+            SoundRefusal();
         return true;
     }
 

@@ -174,7 +174,7 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
     {
         if (!netServer.IsConnected && Texts.Disconnected is { } text)
             Alerts.Show(text, AlertKind.LinkLost);
-        else if (!IsLeaving)
+        else
             base.LevelSelect();
     }
 }

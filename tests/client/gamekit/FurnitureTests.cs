@@ -45,6 +45,25 @@ public class FurnitureTests
     [InlineData(NewAlert.Replaces)]
     [InlineData(NewAlert.ReplacesWords)]
     [InlineData(NewAlert.IsDropped)]
+    public void A_refusal_replaces_a_temporary_message_but_no_permanent_one(NewAlert rule)
+    {
+        using var host = OpenAlerts(rule, out var alerts);
+        alerts.IsSilenced = () => true;
+        alerts.Show("wait", AlertKind.Waiting);
+        Assert.False(alerts.Refuse("no"));
+        alerts.Hide();
+        alerts.IsSilenced = () => false;
+        alerts.Show("passing");
+        alerts.IsSilenced = () => true;
+        Assert.True(alerts.Refuse("no"));
+        host.Seconds(0.5);
+        Assert.Equal("Alert ! no", new Drawn().Alert);
+    }
+
+    [Theory]
+    [InlineData(NewAlert.Replaces)]
+    [InlineData(NewAlert.ReplacesWords)]
+    [InlineData(NewAlert.IsDropped)]
     public void A_permanent_message_is_never_dropped_hidden_or_replaced(NewAlert rule)
     {
         using var host = OpenAlerts(rule, out var alerts);

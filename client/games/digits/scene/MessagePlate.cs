@@ -7,7 +7,7 @@ using SkiaSharp;
 namespace Salon.Client.Digits;
 
 /// A plate that the timed tables have in addition to the alert box. It shows a limit or a win for a moment. The two are
-/// never up together: a message that comes while either is up is dropped.
+/// never up together: a refusal replaces what either shows, and any other message is dropped.
 public sealed class MessagePlate : Component
 {
     const double Seconds = 1.5;
@@ -17,6 +17,7 @@ public sealed class MessagePlate : Component
     Label words = null!, outcome = null!, figures = null!;
     Node WinScreen = null!;
     TableAlert alerts = null!;
+    DelayedCall? hiding;
 
     public Label LblWinScreen { get; private set; } = null!;
 
@@ -35,9 +36,17 @@ public sealed class MessagePlate : Component
     {
         alerts = box;
         alerts.IsSilenced = () => IsUp;
+        alerts.Refusing += Hide;
     }
 
-    public void ShowWords(string text) => Show(words, text);
+    /// Returns whether the refusal is shown: a message that has to stay isn't replaced.
+    public bool ShowWords(string text)
+    {
+        if (!alerts.MakeWay())
+            return false;
+        Show(words, text);
+        return true;
+    }
 
     /// staked: null if it isn't known.
     public void ShowWin(double won, double? staked)
@@ -53,8 +62,11 @@ public sealed class MessagePlate : Component
         words.Node.Parent!.Active = label == words;
         figures.Node.Parent!.Active = label == figures;
         WinScreen.Active = true;
-        After(Seconds, () => WinScreen.Active = false);
+        hiding?.Cancel();
+        hiding = After(Seconds, Hide);
     }
+
+    void Hide() => WinScreen.Active = false;
 
     void Build(SKPoint limits, SKPoint win)
     {

@@ -40,7 +40,7 @@ public class FeatureTests
     }
 
     [Fact]
-    public void A_spot_says_wait_while_the_wheel_turns_and_nothing_until_Rebet_is_there()
+    public void A_spot_says_wait_while_the_wheel_turns_and_until_Rebet_is_there()
     {
         using var evening = WithABet();
         Reach(evening, "38-4-17", "btnFreeSpin");
@@ -51,7 +51,7 @@ public class FeatureTests
         evening.Seconds(2);
         Assert.Equal("Please Wait!", SaidToAClick(evening));
         evening.Until(() => !Table.bIsWheelRotating, 40);
-        Assert.Equal("", SaidToAClick(evening));
+        Assert.Equal("Please Wait!", SaidToAClick(evening));
         evening.Until(() => TestHost.Sees("Rebet"));
         Assert.Equal("Please click on Rebet", Table.Alerts.Message);
         Assert.Equal("Please click on Rebet button", SaidToAClick(evening));

@@ -77,8 +77,8 @@ public class BettingTests
         Assert.Equal("", Alert);
 
         evening.Click("Clear");
-        evening.Click("Spin");
         evening.PlaceOn(50, 1);
+        evening.Click("Spin");
         evening.Seconds(9.5);
         Assert.Equal("Minimum bet amount is: 5", Alert);
         evening.Seconds(0.6);

@@ -37,15 +37,14 @@ public class TripleTimerTests
     {
         using var evening = Evening.At(Room, balance: 1000, second: 20);
 
-        evening.PlaceOn(TRIPLE, 3000, 57);
-        evening.PlaceOn(TRIPLE, 500, 57);
-        Assert.Equal(("Insufficient Balance To Place Bet", ""), (Table.WinScreen!.Message, Alert));
-        Assert.Empty(Evening.BadTexts());
-
-        evening.Seconds(1.6);
-        evening.PlaceOn(TRIPLE, 500, 57);
-        evening.PlaceOn(TRIPLE, 3000, 57);
-        Assert.Equal(("", "Maximum play amount is 100 Board Bet position"), (Table.WinScreen.Message, Alert));
+        for (var tries = 0; tries < 2; tries++)
+        {
+            evening.PlaceOn(TRIPLE, 3000, 57);
+            Assert.Equal(("Insufficient Balance To Place Bet", ""), (Table.WinScreen!.Message, Alert));
+            Assert.Empty(Evening.BadTexts());
+            evening.PlaceOn(TRIPLE, 500, 57);
+            Assert.Equal(("", "Maximum play amount is 100 Board Bet position"), (Table.WinScreen.Message, Alert));
+        }
     }
 
     [Fact]
