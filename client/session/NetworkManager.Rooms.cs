@@ -20,6 +20,7 @@ public sealed partial class NetworkManager
     public string sceneName = "";
     public CategoryInfo? lastcat;
     public string tid = "";
+    string? refusedRoom;
 
     /// The table id at three cards.
     public static string tableid = "";
@@ -58,14 +59,26 @@ public sealed partial class NetworkManager
         netServer.Send(new JoinRoomRequest(room));
         if (!isSent)
             return;
-        currentRoomName = scene;
+        (currentRoomName, refusedRoom) = (scene, null);
         WheelGamesPayoutDetails.Forget();
         roomTerms.Clear();
         gamePastResult = [];
         JoinSent?.Invoke();
     }
 
-    void OnJoinRoomFailed(BaseEvent evt) => Log.Warning($"The house does not open the room {currentRoomName}");
+    void OnJoinRoomFailed(BaseEvent evt)
+    {
+        refusedRoom = currentRoomName;
+        Log.Warning($"The house does not open the room {currentRoomName}");
+    }
+
+    /// Returns the room that the house has refused to open, once, then null. With --room, it is refused before a lobby is built.
+    public string? TakeRefusedRoom()
+    {
+        var room = refusedRoom;
+        refusedRoom = null;
+        return room;
+    }
 
     public void loadRooms()
     {

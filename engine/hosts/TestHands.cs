@@ -21,6 +21,15 @@ public partial class TestHost
         Step();
     }
 
+    /// A click so quick that a single frame sees all of it.
+    public void ClickAtOnce(Node node)
+    {
+        Point(PlaceOn(node) ?? throw new InvalidOperationException(WhyNot(node)));
+        InputFeed.Button(MouseButton.Left, true);
+        InputFeed.Button(MouseButton.Left, false);
+        Step();
+    }
+
     public void Hover(string name)
     {
         Point(PlaceOf(name));

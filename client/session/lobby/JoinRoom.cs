@@ -18,13 +18,10 @@ public sealed class JoinRoom : Component
     /// Plays the room's rules video instead of joining.
     public bool isRuleIcon;
 
-    NetworkManager networkManager = null!;
+    /// A tile may be clicked before its OnStart has run.
+    static NetworkManager networkManager => Find.ByTag("NetworkManager")!.Get<NetworkManager>()!;
 
-    protected override void OnStart()
-    {
-        networkManager = Find.ByTag("NetworkManager")!.Get<NetworkManager>()!;
-        networkManager.sceneName = "";
-    }
+    protected override void OnStart() => networkManager.sceneName = "";
 
     public void OnClick()
     {

@@ -137,4 +137,27 @@ public class JoinTests
         Assert.DoesNotContain(Find.AllByType<Engine.Audio.AudioSource>(), source => source is { Name: "QelMirelMusic", IsPlaying: true });
         Skinned.AssertNoErrors();
     }
+
+    [Theory]
+    [InlineData(ModernUiBootstrap.Skin.Mirel)]
+    [InlineData(ModernUiBootstrap.Skin.Modern)]
+    public void The_lobby_says_so_if_the_house_refused_the_room_before_it_opened(ModernUiBootstrap.Skin skin)
+    {
+        using var evening = Skinned.AtSignIn(skin);
+        evening.House.All.RefuseNextJoin(1);
+        StraightToTable.Begin("DiceColor", allowsGuests: true);
+        evening.UntilScene("MainMenu");
+        evening.Seconds(1);
+        Assert.Equal("Couldn't open DiceColor. Please try again.", Skinned.Toast);
+    }
+
+    [Fact]
+    public void A_Modern_tile_opens_its_table_in_the_very_frame_in_which_it_appears()
+    {
+        using var evening = Skinned.AtSignIn(ModernUiBootstrap.Skin.Modern);
+        evening.SignIn();
+        evening.Until(() => TestHost.Sees("Tile_ERoulette"));
+        evening.ClickAtOnce(TestHost.Shown("Tile_ERoulette"));
+        evening.UntilScene("ERoulette");
+    }
 }

@@ -2,7 +2,6 @@ using Salon.Client.Crash;
 using Salon.Client.Mirel;
 using Salon.Client.Mirel.Core;
 using Salon.Engine;
-using Salon.Net;
 using RoomInfo = Salon.Client.Session.RoomInfo;
 
 namespace Salon.Client.Skins;
@@ -15,26 +14,25 @@ sealed class JoinFlow
     readonly LobbyScreen screen;
     readonly LobbyState state;
     readonly LobbyCurtain curtain;
-    readonly NetClient? client;
-    RoomInfo? joinRoom;
+    readonly NetworkManager? session;
+    string joinRoom = "";
     NodeRect? joinOverlay;
     double joinStarted;
     bool announced, joinGaveUp;
 
-    public JoinFlow(LobbyScreen screen, LobbyCurtain curtain, NetClient? client)
+    public JoinFlow(LobbyScreen screen, LobbyCurtain curtain, NetworkManager? session)
     {
-        (this.screen, state, this.curtain, this.client) = (screen, screen.State, curtain, client);
+        (this.screen, state, this.curtain, this.session) = (screen, screen.State, curtain, session);
         screen.Pages.View.JoinRequested += OnJoinRequested;
         screen.Pages.View.SoonTapped += OnSoonTapped;
-        client?.AddEventListener(NetEvent.ROOM_JOIN_ERROR, OnJoinError);
     }
 
-    string JoinName => joinRoom is null ? "the table" : ModernTheme.GameName(joinRoom.stringID);
-
-    public void End() => client?.RemoveEventListener(NetEvent.ROOM_JOIN_ERROR, OnJoinError);
+    string JoinName => ModernTheme.GameName(joinRoom);
 
     public void TickJoin()
     {
+        if (session?.TakeRefusedRoom() is { } refused)
+            FailJoin(refused);
         if (!state.joining || joinGaveUp)
             return;
         var elapsed = Time.ClockSeconds - joinStarted;
@@ -68,13 +66,13 @@ sealed class JoinFlow
             return;
         }
         (state.joining, state.joinSlow, announced, joinGaveUp) = (true, false, false, false);
-        (joinRoom, joinStarted) = (room, Time.ClockSeconds);
+        (joinRoom, joinStarted) = (room.stringID, Time.ClockSeconds);
         screen.Pages.ApplyJoinLock(true);
         joinOverlay = JoinOverlay(source);
         if (SkinLog.Try(join.OnClick) is not { } error)
             return;
         Log.Warning($"[Mirel] join {room.stringID}: {error.Message}");
-        FailJoin();
+        FailJoin(room.stringID);
     }
 
     void OnSoonTapped(RoomInfo room, NodeRect tile)
@@ -83,12 +81,9 @@ sealed class JoinFlow
         screen.Toast.Show(ModernTheme.GameName(room.stringID) + " is coming soon to the salon.", MirelIcon.Info, holdForever: false);
     }
 
-    void OnJoinError(BaseEvent refusal) => FailJoin();
-
-    void FailJoin()
+    void FailJoin(string room)
     {
-        if (!state.joining)
-            return;
+        joinRoom = room;
         state.joining = state.joinSlow = joinGaveUp = false;
         screen.Pages.ApplyJoinLock(false);
         Abandon("Please try again.", staysLocked: false);

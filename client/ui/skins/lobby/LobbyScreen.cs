@@ -38,7 +38,7 @@ sealed class LobbyScreen(Component skin, Canvas canvas, LobbyCurtain curtain, Lo
         exit = new(modalLayer, lobby, State);
         header = new(skin, lobby, nm, State, exit.OpenExit);
         Pages = new(Safe.Rect, lobby, nm, State, exit.SignOut);
-        Join = new(this, curtain, nm?.netServer);
+        Join = new(this, curtain, nm);
         BuildLayout();
         Password = new(modalLayer, lobby);
         Password.AdoptPassword();

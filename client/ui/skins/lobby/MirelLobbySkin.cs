@@ -155,9 +155,5 @@ public sealed class MirelLobbySkin : Component
         curtain.FadeCurtain(0, 0.25);
     }
 
-    protected override void OnDestroy()
-    {
-        screen?.Join?.End();
-        MirelLobbyTiles.ReleaseCameos();
-    }
+    protected override void OnDestroy() => MirelLobbyTiles.ReleaseCameos();
 }

@@ -1,24 +1,13 @@
 using Salon.Engine;
-using Salon.Net;
 
 namespace Salon.Client.Skins;
 
 /// Lets the Modern lobby's buttons open their rooms. A pressed one is disabled until the house responds.
-sealed class ModernJoins
+sealed class ModernJoins(NetworkManager? session, ModernToast toast)
 {
-    readonly NetClient? client;
-    readonly ModernToast toast;
     (Button Button, RoomInfo Room)? pressed;
     double pressedAt;
     JoinPhase phase;
-
-    public ModernJoins(NetClient? client, ModernToast toast)
-    {
-        (this.client, this.toast) = (client, toast);
-        client?.AddEventListener(NetEvent.ROOM_JOIN_ERROR, OnJoinError);
-    }
-
-    public void End() => client?.RemoveEventListener(NetEvent.ROOM_JOIN_ERROR, OnJoinError);
 
     public void Wire(Button button, RoomInfo room)
     {
@@ -42,6 +31,8 @@ sealed class ModernJoins
 
     public void Tick()
     {
+        if (session?.TakeRefusedRoom() is { } refused)
+            Refuse(refused);
         var now = LobbyRules.Join((float)(Time.ClockSeconds - pressedAt));
         if (pressed is null || now == phase)
             return;
@@ -63,12 +54,11 @@ sealed class ModernJoins
         toast.Show(phase == JoinPhase.GiveUp ? $"Couldn't open {name}. Sign out and sign in again to retry." : $"Still opening {name}…");
     }
 
-    void OnJoinError(BaseEvent refusal)
+    void Refuse(string room)
     {
-        if (pressed is not var (button, room))
-            return;
+        if (pressed is var (button, _))
+            Rest(button, false);
         pressed = null;
-        Rest(button, false);
-        toast.Show($"Couldn't open {ModernTheme.GameName(room.stringID)}. Please try again.");
+        toast.Show($"Couldn't open {ModernTheme.GameName(room)}. Please try again.");
     }
 }

@@ -48,14 +48,12 @@ public sealed class ModernLobbySkin : Component
         joins?.Tick();
     }
 
-    protected override void OnDestroy() => joins?.End();
-
     IEnumerator<Wait> Build(LobbyScript lobby)
     {
         yield return Wait.Frame;
         var session = Find.ByType<NetworkManager>();
         var toast = new ModernToast(canvas);
-        joins = new(session?.netServer, toast);
+        joins = new(session, toast);
         topBar = new(canvas, lobby, hasSound: hidden.Buttons.Any(button => IsUnderSoundButton(button.Node)));
         BuildTabs(lobby);
         BuildBody(lobby, new(joins, toast), hasOpenRooms: session?.games.Count > 0);
