@@ -58,6 +58,20 @@ public class FieldTests
     }
 
     [Fact]
+    public void A_field_that_is_shown_again_has_no_rest_of_its_underline()
+    {
+        using var scene = new KitScene();
+        var field = New(scene);
+        scene.Click("Field");
+        scene.Seconds(0.3);
+        field.Node.Active = false;
+        scene.Step();
+        field.Node.Active = true;
+        scene.Step();
+        Assert.Equal(0, field.Node.Child("Underline")!.LocalScale.X);
+    }
+
+    [Fact]
     public void An_error_shakes_the_field_without_moving_it()
     {
         using var scene = new KitScene();

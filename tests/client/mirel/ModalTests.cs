@@ -103,4 +103,22 @@ public class ModalTests
         scene.Click("FoilButton");
         Assert.False(picture.Enabled);
     }
+
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(200, false)]
+    public void The_focus_ring_is_scrolled_away_with_its_control(float scrolled, bool isSeen)
+    {
+        using var scene = new KitScene();
+        var view = MirelWidgets.Centre(MirelWidgets.Rect("View", scene.Root), default, new(300, 200));
+        view.Node.Add<ScrollView>();
+        var button = MirelButton.Create(view, MirelButtonKind.Foil, "GO", new(200, 68));
+        button.Rect.AnchoredPosition = new(0, scrolled);
+        MirelFocusRing.Create(MirelWidgets.Stretch(MirelWidgets.Rect("Layer", scene.Root), 0));
+
+        scene.Press(Key.Up);
+        Selection.Current = button.Node;
+        scene.Step();
+        Assert.Equal(isSeen, TestHost.DrawnGraphics().Exists(drawn => drawn.Name == "FocusRing"));
+    }
 }

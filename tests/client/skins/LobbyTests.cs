@@ -49,6 +49,19 @@ public class LobbyTests
     }
 
     [Fact]
+    public void The_pattern_in_the_background_has_a_texel_for_each_pixel_at_every_window_size()
+    {
+        using var evening = Skinned.AtSignIn();
+        evening.Seconds(1);
+        Screen.Window = new(1920, 1080);
+        evening.Seconds(0.5);
+        var pattern = TestHost.Shown("Pattern").Get<Picture>()!;
+        var perUnit = (pattern.PixelsPerUnitMultiplier, pattern.Canvas!.Root.ScaleFactor);
+        Screen.Window = new(1280, 720);
+        Assert.Equal((1.5f, 1.5f), perUnit);
+    }
+
+    [Fact]
     public void The_balance_rolls_and_ends_at_the_houses_value()
     {
         using var evening = Skinned.InLobby();

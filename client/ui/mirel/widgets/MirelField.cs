@@ -97,10 +97,13 @@ public sealed class MirelField : Component
             Refresh(false);
     }
 
+    protected override void OnEnable() => Refresh(false);
+
     protected override void OnDisable()
     {
         shake?.Kill(complete: true);
         grow?.Kill();
+        applied = false;
     }
 
     void SetUp(TextField input, MirelIcon iconKind, string? placeholder, bool eyeToggle, Label? caption)

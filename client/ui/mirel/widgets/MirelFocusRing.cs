@@ -12,6 +12,7 @@ public sealed class MirelFocusRing : Component
 
     readonly Vector3[] corners = new Vector3[4];
     Picture ring = null!;
+    ClipArea clip = null!;
     float chamfer = -1;
 
     /// The control last selected by keyboard.
@@ -21,7 +22,7 @@ public sealed class MirelFocusRing : Component
     {
         var picture = MirelWidgets.Img("FocusRing", layer, MirelArt.ChamferRing(16, 2), MirelTheme.Gold100.WithAlpha(0.9f));
         picture.Enabled = false;
-        return picture.Node.Add<MirelFocusRing>(focus => focus.ring = picture);
+        return picture.Node.Add<MirelFocusRing>(focus => (focus.ring, focus.clip) = (picture, layer.Node.GetOrAdd<ClipArea>()));
     }
 
     protected override void OnLateFrame()
@@ -47,7 +48,19 @@ public sealed class MirelFocusRing : Component
         Node.LocalPosition = (low + high) / 2;
         Rect.SizeDelta = new Vector2(Math.Abs(high.X - low.X) + Margin, Math.Abs(high.Y - low.Y) + Margin);
         SetChamfer(selected.Node.Get<MirelChamferTag>() is { Chamfer: <= 10 } ? 12 : 16);
+        ClipTo(selected.Node.GetInParents<ScrollView>());
         return true;
+    }
+
+    /// A tile that is scrolled away takes its frame along.
+    void ClipTo(ScrollView? view)
+    {
+        clip.Enabled = view is not null;
+        if (view is null)
+            return;
+        (view.Viewport ?? view.Rect).WorldCorners(corners);
+        var (low, high, layer) = (clip.Node.ToLocal(corners[0]), clip.Node.ToLocal(corners[2]), clip.Rect.Area);
+        clip.Padding = new(low.X - layer.Left, low.Y - layer.Bottom, layer.Right - high.X, layer.Top - high.Y);
     }
 
     void SetChamfer(float wanted)

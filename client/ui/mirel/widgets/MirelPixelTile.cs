@@ -16,5 +16,6 @@ public sealed class MirelPixelTile : Component
 
     protected override void OnEnable() => Refresh();
 
-    protected override void OnRectChanged() => Refresh();
+    /// A window that grows in proportion changes only the scale.
+    protected override void OnLateFrame() => Refresh();
 }
