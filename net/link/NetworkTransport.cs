@@ -39,6 +39,16 @@ public sealed class NetworkTransport : LineTransport
     public static string ComputeDigest(X509Certificate certificate) =>
         Convert.ToHexStringLower(SHA256.HashData(certificate.GetRawCertData()));
 
+    /// The options for a server that is known by its pin. Its certificate's chain doesn't matter, so nothing is downloaded from
+    /// the addresses in the certificate.
+    public static SslClientAuthenticationOptions Handshake(string host, RemoteCertificateValidationCallback checkPin) => new()
+    {
+        TargetHost = host,
+        EnabledSslProtocols = SslProtocols.Tls12,
+        CertificateChainPolicy = new() { DisableCertificateDownloads = true, RevocationMode = X509RevocationMode.NoCheck },
+        RemoteCertificateValidationCallback = checkPin,
+    };
+
     public override void Open()
     {
         if (thread is not null)
@@ -80,13 +90,7 @@ public sealed class NetworkTransport : LineTransport
         }
         Heard();
         var securing = new SslStream(connecting.GetStream());
-        securing.AuthenticateAsClient(new SslClientAuthenticationOptions
-        {
-            TargetHost = host,
-            EnabledSslProtocols = SslProtocols.Tls12,
-            CertificateRevocationCheckMode = X509RevocationMode.NoCheck,
-            RemoteCertificateValidationCallback = OnVerifyChannel,
-        });
+        securing.AuthenticateAsClient(Handshake(host, OnVerifyChannel));
         stream = securing;
         return StillWanted();
     }

@@ -62,6 +62,14 @@ public sealed class NetworkTransportTests : TransportFixture
     }
 
     [Fact]
+    public void A_certificate_makes_the_game_call_nobody()
+    {
+        Connect();
+
+        Assert.False(TlsServer.IssuerWasCalled);
+    }
+
+    [Fact]
     public void A_server_without_tls_12_is_refused()
     {
         Open(TlsServer.Digest);

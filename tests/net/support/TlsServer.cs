@@ -8,10 +8,11 @@ using System.Text;
 
 namespace Salon.Net.Tests;
 
-/// A game server that sends only what the test tells it to.
+/// A game server that sends only what the test tells it to. Its certificate has expired and names the address of an issuer.
 sealed class TlsServer : IDisposable
 {
-    static readonly X509Certificate2 Certificate = SelfMade();
+    static readonly TcpListener Issuer = new(IPAddress.Loopback, 0);
+    static readonly X509Certificate2 Certificate = Issued();
 
     readonly TcpListener listener = new(IPAddress.Loopback, 0);
     TcpClient? peer;
@@ -21,6 +22,9 @@ sealed class TlsServer : IDisposable
     public TlsServer() => listener.Start();
 
     public static string Digest { get; } = NetworkTransport.ComputeDigest(Certificate);
+
+    /// Whether anybody has called the issuer.
+    public static bool IssuerWasCalled => Issuer.Pending();
 
     public int Port => ((IPEndPoint)listener.LocalEndpoint).Port;
 
@@ -36,7 +40,11 @@ sealed class TlsServer : IDisposable
         peer = listener.AcceptTcpClient();
         peer.NoDelay = true;
         secured = new SslStream(peer.GetStream());
-        secured.AuthenticateAsServer(Certificate, false, protocols, false);
+        secured.AuthenticateAsServer(new SslServerAuthenticationOptions
+        {
+            ServerCertificateContext = SslStreamCertificateContext.Create(Certificate, null, offline: true),
+            EnabledSslProtocols = protocols,
+        });
         secured.ReadTimeout = 10_000;
         lines = new StreamReader(secured, Encoding.UTF8);
     }
@@ -59,10 +67,15 @@ sealed class TlsServer : IDisposable
         listener.Stop();
     }
 
-    static X509Certificate2 SelfMade()
+    static X509Certificate2 Issued()
     {
+        Issuer.Start();
         using var key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
         var request = new CertificateRequest("CN=nobody in particular", key, HashAlgorithmName.SHA256);
-        return request.CreateSelfSigned(DateTimeOffset.Now.AddDays(-2), DateTimeOffset.Now.AddDays(-1));
+        request.CertificateExtensions.Add(new X509AuthorityInformationAccessExtension([], [$"http://{Issuer.LocalEndpoint}/issuer.crt"]));
+        using var certificate = request.Create(
+            new("CN=unknown issuer"), X509SignatureGenerator.CreateForECDsa(key),
+            DateTimeOffset.Now.AddDays(-2), DateTimeOffset.Now.AddDays(-1), [1]);
+        return certificate.CopyWithPrivateKey(key);
     }
 }
