@@ -20,6 +20,8 @@ sealed class Desk(House house, TextWriter output, Action close)
         quit                           shut the house down
         """;
 
+    const int LongestDelay = 3600;
+
     public void Open(TextReader input) => new Thread(() => Listen(input)) { IsBackground = true, Name = "desk" }.Start();
 
     public void Obey(string line)
@@ -35,6 +37,11 @@ sealed class Desk(House house, TextWriter output, Action close)
         catch (Exception error) when (error is FormatException or OverflowException)
         {
             output.WriteLine("That is not a number.");
+        }
+        // On this thread, it would end the house for everybody.
+        catch (Exception error)
+        {
+            output.WriteLine($"That failed: {error.Message}");
         }
     }
 
@@ -93,5 +100,8 @@ sealed class Desk(House house, TextWriter output, Action close)
         }
     }
 
-    static TimeSpan Seconds(string text) => TimeSpan.FromSeconds(double.Parse(text, CultureInfo.InvariantCulture));
+    static TimeSpan Seconds(string text) =>
+        double.Parse(text, CultureInfo.InvariantCulture) is >= 0 and <= LongestDelay and var seconds
+            ? TimeSpan.FromSeconds(seconds)
+            : throw new HouseException($"An answer can be delayed by up to {LongestDelay} seconds.");
 }

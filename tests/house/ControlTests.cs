@@ -63,6 +63,10 @@ public class ControlTests
             ["cut ann", "next Coin edge", "next Bingo 1", "topup ann -1", "topup ann 0.001", "topup ann 10000000000000", "topup bob x", ""];
         foreach (var mistake in mistakes)
             desk.Obey(mistake);
+        foreach (var delay in (string[])["NaN", "-1", "1e9"])
+            desk.Obey($"delay ann {delay}");
+        test.House.Dispose();
+        desk.Obey("topup ann 5");
         desk.Obey("quit");
 
         var lines = output.ToString().Split(Environment.NewLine);
@@ -76,6 +80,10 @@ public class ControlTests
             "0.001 chips is no whole number of hundredths.",
             "No account can take that.",
             "That is not a number.",
+            "An answer can be delayed by up to 3600 seconds.",
+            "An answer can be delayed by up to 3600 seconds.",
+            "An answer can be delayed by up to 3600 seconds.",
+            "That failed: ExecuteReader can only be called when the connection is open.",
             "closing",
         ], lines);
     }
