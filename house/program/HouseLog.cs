@@ -11,56 +11,56 @@ sealed partial class HouseLog : IDisposable
     readonly string? file;
     readonly TimeProvider clock;
     readonly Lock gate = new();
-    TextWriter writer;
+    TextWriter? writer;
 
     public HouseLog(string? file, TimeProvider clock)
     {
         this.file = file;
         this.clock = clock;
-        writer = file == null ? Console.Out : Open(file);
+        writer = file == null ? Console.Out : null;
     }
 
     public void Write(string entry)
     {
         var line = Unsafe().Replace(entry.Length > LongestEntry ? entry[..LongestEntry] + "..." : entry, Escape);
-        WhileThereIsRoom(() =>
+        lock (gate)
         {
-            if (writer is StreamWriter { BaseStream.Length: > LongestFile })
-            {
-                using (writer)
-                    writer = Open(file!);
-            }
-            writer.WriteLine($"{clock.GetLocalNow():yyyy-MM-dd HH:mm:ss} {line}");
-        });
+            if (writer is null or StreamWriter { BaseStream.Length: > LongestFile })
+                IfPossible(Renew);
+            IfPossible(() => writer?.WriteLine($"{clock.GetLocalNow():yyyy-MM-dd HH:mm:ss} {line}"));
+        }
     }
 
     public void Dispose()
     {
-        if (file != null)
-            WhileThereIsRoom(writer.Dispose);
-    }
-
-    /// Writes to the log, ignoring a full disk: the house must go on, so that players are told if a bet can't be booked.
-    void WhileThereIsRoom(Action write)
-    {
         lock (gate)
         {
-            try
-            {
-                write();
-            }
-            catch (IOException)
-            {
-            }
+            if (file != null)
+                IfPossible(() => writer?.Dispose());
         }
     }
 
-    /// Opens the log file. One that has grown too long is first renamed, replacing the previous old one.
-    static StreamWriter Open(string file)
+    /// Ignores a full disk, for example: the house must go on, so that players are told if a bet can't be booked.
+    static void IfPossible(Action write)
+    {
+        try
+        {
+            write();
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+        }
+    }
+
+    /// Opens the log file. One that has grown too long is first renamed, replacing the previous old one. If that fails, the log
+    /// continues where it was.
+    void Renew()
     {
         if (File.Exists(file) && new FileInfo(file).Length > LongestFile)
             File.Move(file, file + ".old", overwrite: true);
-        return new StreamWriter(file, append: true) { AutoFlush = true };
+        var last = writer;
+        writer = new StreamWriter(file!, append: true) { AutoFlush = true };
+        last?.Dispose();
     }
 
     static string Escape(Match unsafeSign) => unsafeSign.Value == "\n" ? @"\n" : $"\\u{(int)unsafeSign.Value[0]:x4}";

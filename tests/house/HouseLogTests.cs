@@ -37,6 +37,24 @@ public sealed class HouseLogTests : IDisposable
         log.Write("ann signed in");
     }
 
+    [Fact]
+    public void If_no_new_file_can_be_created_the_log_continues_in_the_old_one_or_begins_later()
+    {
+        var file = Path.Combine(folder, "logs", "house.log");
+        using (var log = new HouseLog(file, clock))
+        {
+            log.Write("lost");
+            Directory.CreateDirectory(Path.Combine(folder, "logs", "house.log.old"));
+            for (var i = 0; i < 300; i++)
+                log.Write(new string('x', 4_000));
+            log.Write("last");
+        }
+
+        var lines = File.ReadAllLines(file);
+        Assert.Equal(301, lines.Length);
+        Assert.EndsWith("last", lines[^1]);
+    }
+
     sealed class NoWire : IWire
     {
         public void Write(ReadOnlySpan<byte> bytes)
