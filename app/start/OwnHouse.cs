@@ -12,18 +12,14 @@ static class OwnHouse
 
     public static void Open()
     {
-        var address = Task.Run(launcher.FindOrStart);
+        var search = Task.Run(launcher.FindOrStart);
         NetTransportFactory.Dial = (_, _) => new LateLink(async () =>
         {
-            var house = await (address = FindAgain(address));
+            // Two searches at a time would start two houses.
+            if (search.IsCompleted)
+                search = Task.Run(launcher.FindOrStart);
+            var house = await search;
             return new NetworkTransport(house.Host, house.Port, house.CertSha256, Log.Info, TimeProvider.System);
         });
     }
-
-    /// Waits for the search before it, or two houses would be started.
-    static Task<HouseAddress> FindAgain(Task before) => Task.Run(async () =>
-    {
-        await before.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
-        return await launcher.FindOrStart();
-    });
 }

@@ -32,7 +32,7 @@ public sealed class Door : IDisposable
         }
         catch (SocketException error) when (error.SocketErrorCode == SocketError.AddressAlreadyInUse)
         {
-            throw new HouseException($"Port {port} is taken by another program.");
+            throw new PortTakenException(port);
         }
     }
 
@@ -169,3 +169,5 @@ public sealed class Door : IDisposable
         public bool IsStranger => Visit?.IsStranger != false;
     }
 }
+
+sealed class PortTakenException(int port) : HouseException($"Port {port} is taken by another program.");

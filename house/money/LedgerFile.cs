@@ -2,7 +2,7 @@ using Microsoft.Data.Sqlite;
 
 namespace Salon.GameServer;
 
-/// The ledger's database. Only one house can have it open.
+/// The ledger's database. Only one house can have it open; the next one waits while the last one is closing.
 sealed class LedgerFile : IDisposable
 {
     const int Busy = 5, Corrupt = 11, Full = 13, NoDatabase = 26;
@@ -46,7 +46,7 @@ sealed class LedgerFile : IDisposable
 
     public LedgerFile(string path)
     {
-        connection = new(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = 1 }.ToString());
+        connection = new(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = 5 }.ToString());
         try
         {
             connection.Open();

@@ -4,6 +4,7 @@ using System.Net.Security;
 using System.Net.Sockets;
 using System.Runtime.InteropServices;
 using System.Security.Authentication;
+using System.Security.Cryptography.X509Certificates;
 using Salon.Net;
 
 namespace Salon.GameServer;
@@ -14,9 +15,11 @@ public sealed record HouseAddress(string Host, int Port, string CertSha256);
 /// Finds the house running on this machine, or starts one in the background.
 public sealed class HouseLauncher(TimeProvider clock)
 {
+    const int MostSetbacks = 10;
     static readonly TimeSpan BetweenLooks = TimeSpan.FromMilliseconds(30);
     static readonly TimeSpan LongestStart = TimeSpan.FromSeconds(20);
-    static readonly TimeSpan LongestAnswer = TimeSpan.FromSeconds(5);
+
+    bool isStarting;
 
     public string Folder { get; init; } = HouseFolder.Usual;
     public int Port { get; init; } = ServerSettings.Port;
@@ -25,6 +28,7 @@ public sealed class HouseLauncher(TimeProvider clock)
     public string[] Program { get; init; } =
         [Path.Combine(AppContext.BaseDirectory, OperatingSystem.IsWindows() ? "Salon.House.exe" : "Salon.House")];
 
+    /// The house that was started last.
     internal Process? Started { get; private set; }
 
     enum Answer
@@ -33,36 +37,45 @@ public sealed class HouseLauncher(TimeProvider clock)
         House,
         Stranger,
         HungUp,
+        Silence,
     }
 
     /// Throws a HouseException with a message for the player if there can be no house.
     public async Task<HouseAddress> FindOrStart()
     {
-        // A house that has ended by itself since the last call can be started again.
-        if (Started is { HasExited: true })
-            Started = null;
-        var began = clock.GetTimestamp();
-        while (clock.GetElapsedTime(began) < LongestStart)
+        using var patience = new CancellationTokenSource(LongestStart, clock);
+        for (var setbacks = 0; setbacks < MostSetbacks && !patience.IsCancellationRequested;)
         {
-            var hasFailed = Started is { HasExited: true };
-            switch (await Ask())
+            switch (await Ask(patience.Token))
             {
                 case Answer.House:
+                    isStarting = false;
                     return new("127.0.0.1", Port, Pin());
-                // A house that fails to open has the port for a moment, and hangs up on clients that connect meanwhile.
-                case Answer.HungUp when clock.GetElapsedTime(began) < LongestAnswer:
+                case Answer.Stranger:
+                    throw PortTaken();
+                // A house that is closing, or fails to open, hangs up on clients that connect meanwhile.
+                case Answer.HungUp:
+                    setbacks++;
                     break;
-                case Answer.Stranger or Answer.HungUp:
-                    throw new HouseException(
-                        $"Another program, or another user's game, uses port {Port}. Close it and try again a minute later.");
-                case Answer.None when hasFailed:
-                    throw new HouseException(WhyItEnded(Started!.StandardError.ReadToEnd().Trim()));
+                case Answer.None when !isStarting:
+                    Started = Start();
+                    isStarting = true;
+                    break;
+                case Answer.None when Started!.HasExited:
+                    isStarting = false;
+                    setbacks++;
+                    // If another game's house had the port, it is gone by now.
+                    if (Started.ExitCode is not (0 or HouseProgram.PortTaken))
+                        throw new HouseException(WhyItEnded(Started.StandardError.ReadToEnd().Trim()));
+                    break;
             }
-            Started ??= Start();
             await Task.Delay(BetweenLooks, clock);
         }
-        throw new HouseException("The local game server does not answer.");
+        throw isStarting && !Started!.HasExited ? new HouseException("The local game server does not answer.") : PortTaken();
     }
+
+    HouseException PortTaken() =>
+        new($"Another program, or another user's game, uses port {Port}. Close it and try again a minute later.");
 
     /// Returns a message for the player. A house that knows why it ended prints the reason as a single line.
     static string WhyItEnded(string said) =>
@@ -86,35 +99,28 @@ public sealed class HouseLauncher(TimeProvider clock)
 
     string Pin() => HouseFolder.DigestIn(Folder) is var file && File.Exists(file) ? File.ReadAllText(file).Trim() : "";
 
-    async Task<Answer> Ask()
+    async Task<Answer> Ask(CancellationToken patience)
     {
         using var client = new TcpClient();
         try
         {
-            await client.ConnectAsync(IPAddress.Loopback, Port);
-        }
-        catch (SocketException)
-        {
-            return Answer.None;
-        }
-        using var patience = new CancellationTokenSource(LongestAnswer, clock);
-        try
-        {
+            await client.ConnectAsync(IPAddress.Loopback, Port, patience);
             await using var stream = new SslStream(client.GetStream());
-            await stream.AuthenticateAsClientAsync(
-                new SslClientAuthenticationOptions
-                {
-                    TargetHost = "127.0.0.1",
-                    EnabledSslProtocols = SslProtocols.Tls12,
-                    RemoteCertificateValidationCallback = (_, certificate, _, _) =>
-                        certificate != null && NetworkTransport.ComputeDigest(certificate) == Pin(),
-                },
-                patience.Token);
+            await stream.AuthenticateAsClientAsync(NetworkTransport.Handshake("127.0.0.1", IsOurs), patience);
             return Answer.House;
         }
-        catch (Exception error) when (error is IOException or AuthenticationException or OperationCanceledException)
+        catch (Exception error) when (error is SocketException or IOException or AuthenticationException or OperationCanceledException)
         {
-            return error is IOException ? Answer.HungUp : Answer.Stranger;
+            return error switch
+            {
+                SocketException => Answer.None,
+                IOException => Answer.HungUp,
+                AuthenticationException => Answer.Stranger,
+                _ => Answer.Silence,
+            };
         }
+
+        bool IsOurs(object sender, X509Certificate? certificate, X509Chain? chain, SslPolicyErrors errors) =>
+            certificate != null && NetworkTransport.ComputeDigest(certificate) == Pin();
     }
 }

@@ -6,6 +6,9 @@ namespace Salon.GameServer;
 /// The house as a program of its own.
 public static class HouseProgram
 {
+    /// The exit code if another program has the port, which may be another game's house.
+    public const int PortTaken = 2;
+
     static readonly TimeSpan EmptyTime = TimeSpan.FromSeconds(60);
     static readonly TimeSpan SignInTime = TimeSpan.FromSeconds(2);
     static readonly TimeSpan BetweenLooks = TimeSpan.FromSeconds(1);
@@ -33,7 +36,7 @@ public static class HouseProgram
         catch (Exception error) when (error is HouseException or IOException or UnauthorizedAccessException or SqliteException)
         {
             Console.Error.WriteLine(error is HouseException ? error.Message : $"Its files can't be written: {error.Message}");
-            return 1;
+            return error is PortTakenException ? PortTaken : 1;
         }
     }
 

@@ -35,6 +35,32 @@ public class LauncherTests
         Assert.Equal(balance, $"{Guest.Over(after, "ann").Chips()}");
     }
 
+    [Theory]
+    [InlineData("", null)]
+    [InlineData("no database", "The accounts are damaged.")]
+    public async Task Two_games_wait_for_a_slow_house_and_give_its_own_reason_if_it_fails(string accounts, string? reason)
+    {
+        using var process = new HouseProcess();
+        var clock = new ManualClock();
+        // The house waits here, with its port open, until somebody reads what it writes.
+        var file = Path.Combine(process.Folder, "accounts.db");
+        Process.Start("mkfifo", file).WaitForExit();
+        Task<HouseAddress>[] games = [process.FindOrStart(clock), process.FindOrStart(clock)];
+        Pass(clock, 0.2, () => process.Processes == 1);
+        Pass(clock, 6, () => true);
+        Assert.All(games, game => Assert.False(game.IsCompleted));
+
+        File.Move(file, file + "-waits");
+        File.WriteAllText(file, accounts);
+        File.OpenRead(file + "-waits").Dispose();
+
+        Pass(clock, 0.2, () => games.All(game => game.IsCompleted));
+        if (reason == null)
+            Assert.Equal(await games[0], await games[1]);
+        else
+            Assert.All(games, game => Assert.StartsWith(reason, game.Exception!.InnerException!.Message));
+    }
+
     [Fact]
     public async Task The_house_slows_down_who_guesses_passwords()
     {
@@ -65,6 +91,19 @@ public class LauncherTests
     }
 
     [Fact]
+    public async Task While_a_house_is_closing_another_can_be_started()
+    {
+        using var process = new HouseProcess();
+        var ann = Guest.Over(await process.FindOrStart(), "ann");
+        using var lingering = new TcpClient("127.0.0.1", process.Port);
+
+        Process.Start("kill", $"-TERM {process.Running.Id}").WaitForExit();
+        ann.Take(message => message.Kind == MessageKind.ConnectionLost);
+
+        Guest.Over(await process.FindAgain(), "ann");
+    }
+
+    [Fact]
     public async Task Closing_a_games_terminal_does_not_end_the_house()
     {
         if (!OperatingSystem.IsLinux())
@@ -87,10 +126,25 @@ public class LauncherTests
         stranger.Start();
         _ = stranger.AcceptTcpClientAsync().ContinueWith(caller => caller.Result.GetStream().Write("Hello?\n"u8));
 
-        var error = await Assert.ThrowsAsync<HouseException>(process.FindOrStart);
+        var error = await Assert.ThrowsAsync<HouseException>(() => process.FindOrStart());
 
         Assert.Equal(
             $"Another program, or another user's game, uses port {process.Port}. Close it and try again a minute later.", error.Message);
         Assert.Equal(0, process.Processes);
+    }
+
+    /// Moves the clock at least that far, and on until the condition holds.
+    static void Pass(ManualClock clock, double seconds, Func<bool> until)
+    {
+        var end = clock.GetTimestamp() + TimeSpan.FromSeconds(seconds).Ticks;
+        Assert.True(SpinWait.SpinUntil(
+            () =>
+            {
+                var isOver = clock.GetTimestamp() > end;
+                Thread.Sleep(isOver ? 30 : 5);
+                clock.Advance(TimeSpan.FromSeconds(0.03));
+                return isOver && until();
+            },
+            20_000));
     }
 }

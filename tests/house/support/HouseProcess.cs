@@ -13,11 +13,12 @@ sealed class HouseProcess(bool isReal = false) : IDisposable
     public string Folder { get; } = Directory.CreateTempSubdirectory("house").FullName;
     public int Port { get; } = FreePort();
 
-    public async Task<HouseAddress> FindOrStart()
+    public async Task<HouseAddress> FindOrStart(TimeProvider? clock = null)
     {
+        clock ??= TimeProvider.System;
         var launcher = isReal
-            ? new HouseLauncher(TimeProvider.System) { Folder = Folder, Port = Port }
-            : new HouseLauncher(TimeProvider.System) { Folder = Folder, Port = Port, Program = [Program] };
+            ? new HouseLauncher(clock) { Folder = Folder, Port = Port }
+            : new HouseLauncher(clock) { Folder = Folder, Port = Port, Program = [Program] };
         started.Add(launcher);
         return await launcher.FindOrStart();
     }
