@@ -33,13 +33,12 @@ public abstract partial class TableLogic
     /// True while a top-up waits to be taken; until then no bet can be changed.
     public bool isRefreshChips => TopUps.IsWaiting;
 
+    /// Takes over the session's balance when the table starts listening, so that a top-up counts once whenever it comes.
     void StartBalance()
     {
         TopUps = new TopUpOffer(RefreshButton);
-        After(0.01, GetBalance);
+        HoldBalance(networkManager.dRealChips);
     }
-
-    void GetBalance() => HoldBalance(networkManager.dRealChips);
 
     protected void HoldBalance(double balance)
     {

@@ -47,7 +47,6 @@ public sealed partial class AndharBaharGameManager : CoreGameManager, IKitTable
     protected override void OnStart()
     {
         base.OnStart();
-        HoldBalance(networkManager.dRealChips);
         HistoryWindow.Active = RulesWindow.Active = false;
         ui.EnableDisableBtn(false, Buttons.All);
         ui.WinAmountText.Asks = () => !canBet ? null : IsRebetOffered ? "PRESS REBET" : TableSign.PlaceBets;

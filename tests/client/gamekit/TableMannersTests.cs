@@ -58,6 +58,21 @@ public class TableMannersTests
     }
 
     [Theory]
+    [InlineData("ERoulette")]
+    [InlineData("SicBo")]
+    public void A_top_up_that_arrives_while_the_table_is_built_counts_once(string room)
+    {
+        using var evening = Evening.InLobby();
+        evening.Session.JoinGameRoom(room);
+        evening.House.TopUp(100);
+        evening.Until(() => Evening.Scene == room);
+        evening.Stall(1.5);
+        evening.Seconds(1);
+        Evening.Table.RefreshChips();
+        Assert.Equal(10_100, Evening.Table.ShownBalance);
+    }
+
+    [Theory]
     [InlineData("realchips", 10_100.0, 100.0)]
     [InlineData("realchips", -1.0, 100.0)]
     [InlineData("realchips", "much", 100.0)]
