@@ -80,14 +80,11 @@ public partial class TestHost
     }
 
     /// Types and presses Enter while the window is frozen, so that all of it arrives in one frame. A tab moves to the next field.
-    public void TypeAndEnterAtOnce(string text)
+    public void TypeAndEnterAtOnce(string text) => WhileFrozen(() =>
     {
-        foreach (var character in text)
-            Feed(character);
-        InputFeed.Key(Key.Enter, true);
-        InputFeed.Key(Key.Enter, false);
-        Step();
-    }
+        Type(text);
+        Press(Key.Enter);
+    });
 
     /// Presses a key while holding others: `Press(Key.Tab, Key.Shift)`.
     public void Press(Key key, params Key[] held)

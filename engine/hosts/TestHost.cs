@@ -3,6 +3,8 @@ namespace Salon.Engine;
 /// Runs the game without a window, threads or sleeping: an hour takes seconds, and every run is the same.
 public partial class TestHost : IDisposable
 {
+    bool isFrozen;
+
     public TestHost(string? scene = null, double framesPerSecond = 60)
     {
         Frame = TimeSpan.FromSeconds(1 / framesPerSecond);
@@ -22,6 +24,8 @@ public partial class TestHost : IDisposable
 
     public void Step()
     {
+        if (isFrozen)
+            return;
         Clock.Advance(Frame);
         BeforeFrame?.Invoke();
         Game.Step(Frame);
@@ -44,6 +48,15 @@ public partial class TestHost : IDisposable
                 throw new TimeoutException($"{what} did not come within {within} s");
             Step();
         }
+    }
+
+    /// All that the player does meanwhile arrives in one frame.
+    public void WhileFrozen(Action play)
+    {
+        isFrozen = true;
+        play();
+        isFrozen = false;
+        Step();
     }
 
     /// Simulates a window that was frozen for a while, for example because it was being dragged.

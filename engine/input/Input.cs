@@ -3,13 +3,15 @@ using System.Numerics;
 namespace Salon.Engine;
 
 /// Keys, mouse and touches for game code. A press is seen by every frame hook of its frame and by exactly one physics
-/// step, even if frames and steps don't coincide. The mouse never counts as a touch.
+/// step, even if frames and steps don't coincide. The mouse never counts as a touch. A letter or digit pressed with Control,
+/// Alt or Command is a shortcut, and doesn't count as pressed.
 public static class Input
 {
     static readonly HashSet<Key> held = [];
     static readonly HashSet<Key> downInFrame = [], upInFrame = [], downForStep = [], upForStep = [];
     static readonly bool[] buttons = new bool[3], buttonDown = new bool[3], buttonUp = new bool[3];
     static readonly List<Touch> touches = [];
+    static int waiting;
 
     static Input() => Statics.OnReset(() =>
     {
@@ -43,6 +45,13 @@ public static class Input
     public static bool WentDown(MouseButton button) => buttonDown[(int)button];
     public static bool WentUp(MouseButton button) => buttonUp[(int)button];
 
+    /// The frame takes only what is waiting now.
+    internal static void Begin() => waiting = InputFeed.Waiting.Count;
+
+    /// Whether the frame has to run again for another press, release or key.
+    internal static bool HasMore => waiting > 0 && InputFeed.Waiting.Take(waiting).Any(static next => next.IsAction);
+
+    /// Takes the input up to the next press, release or key.
     internal static void Collect()
     {
         downInFrame.Clear();
@@ -53,8 +62,11 @@ public static class Input
         Turned = default;
         AgeTouches();
         KeyCatcher?.Clear();
-        while (InputFeed.Waiting.TryDequeue(out var next))
+        for (var isOver = false; waiting > 0 && !isOver; waiting--)
         {
+            var next = InputFeed.Waiting.Dequeue();
+            // A text belongs to the key before it.
+            isOver = next.IsAction && !(InputFeed.Waiting.TryPeek(out var after) && after.Kind == InputFeed.Kinds.Text);
             if (IsCaught(next))
                 continue;
             Take(ref next);
@@ -82,12 +94,14 @@ public static class Input
             case InputFeed.Kinds.Wheel:
                 Turned += next.Place;
                 break;
-            case InputFeed.Kinds.Button:
+            case InputFeed.Kinds.Button when buttons[next.Code] != next.Down:
                 buttons[next.Code] = next.Down;
                 (next.Down ? buttonDown : buttonUp)[next.Code] = true;
                 break;
             case InputFeed.Kinds.Key:
                 var key = (Key)next.Code;
+                if (next.Down && IsShortcut(key))
+                    break;
                 if (next.Down ? !held.Add(key) : !held.Remove(key))
                     break;
                 (next.Down ? downInFrame : upInFrame).Add(key);
@@ -97,8 +111,16 @@ public static class Input
                 next = next with { Place = ToScreen(next.Place) };
                 TakeTouch(next);
                 break;
+            case InputFeed.Kinds.FocusLost:
+                held.Clear();
+                Array.Clear(buttons);
+                for (var i = 0; i < touches.Count; i++)
+                    touches[i] = touches[i] with { Phase = TouchPhase.Cancelled };
+                break;
         }
     }
+
+    static bool IsShortcut(Key key) => key is >= Key.A and <= Key.Pad9 && (Held(Key.Control) || Held(Key.Alt) || Held(Key.Command));
 
     static Vector2 ToScreen(Vector2 inWindow) => inWindow - new Vector2(Screen.Area.X, Screen.Area.Y);
 
@@ -112,9 +134,9 @@ public static class Input
     static void TakeTouch(InputFeed.Event next)
     {
         var at = touches.FindIndex(touch => touch.Id == next.Code);
-        if (at < 0)
+        if (next.Phase == TouchPhase.Began && at < 0)
             touches.Add(new(next.Code, TouchPhase.Began, next.Place, default));
-        else
+        else if (at >= 0)
             touches[at] = new(next.Code, next.Phase, next.Place, next.Place - touches[at].Position);
     }
 

@@ -7,7 +7,27 @@ public static class InputFeed
 {
     internal enum Kinds { Move, Button, Wheel, Key, Repeat, Text, Touch, FocusLost }
 
-    internal readonly record struct Event(Kinds Kind, Vector2 Place, int Code, bool Down, TouchPhase Phase);
+    internal readonly record struct Event(Kinds Kind, Vector2 Place, int Code, bool Down, TouchPhase Phase)
+    {
+        /// Whether the game has to react to it before it sees any later input.
+        public bool IsAction => Kind switch
+        {
+            Kinds.Button or Kinds.Repeat or Kinds.Text => true,
+            Kinds.Key => Down,
+            Kinds.Touch => Phase is not (TouchPhase.Moved or TouchPhase.Resting),
+            _ => false,
+        };
+
+        /// Whether something begins with it. Modifiers don't count, as they do nothing by themselves.
+        public bool IsPress => Kind switch
+        {
+            Kinds.Button => Down,
+            Kinds.Key => Down && (Key)Code is not (Engine.Key.Shift or Engine.Key.Control or Engine.Key.Alt or Engine.Key.Command),
+            Kinds.Touch => Phase == TouchPhase.Began,
+            Kinds.Wheel or Kinds.Repeat or Kinds.Text => true,
+            _ => false,
+        };
+    }
 
     internal static readonly Queue<Event> Waiting = new();
 
@@ -15,6 +35,14 @@ public static class InputFeed
     public static bool HasNew => Waiting.Count > 0;
 
     static InputFeed() => Statics.OnReset(Waiting.Clear);
+
+    /// Forgets what the player has begun but no frame has seen. Moves and releases stay.
+    internal static void DropPresses()
+    {
+        for (var count = Waiting.Count; count > 0; count--)
+            if (Waiting.Dequeue() is { IsPress: false } next)
+                Waiting.Enqueue(next);
+    }
 
     public static void Move(Vector2 place) => Waiting.Enqueue(new(Kinds.Move, place, 0, false, default));
     public static void Button(MouseButton button, bool down) => Waiting.Enqueue(new(Kinds.Button, default, (int)button, down, default));

@@ -71,9 +71,9 @@ public abstract partial class OnDemandRoulette : RouletteTable
         return !isRefreshChips;
     }
 
-    protected override void OnStep()
+    protected override void OnFrame()
     {
-        base.OnStep();
+        base.OnFrame();
         if (PlayKey.WentDown && spinButton.Shown)
             sendBetsInfo();
     }

@@ -83,18 +83,13 @@ public abstract partial class RouletteTable : TableLogic
         tip?.Follow(pointedAt);
         if (Input.WentDown(Key.D) && doubleButton.Shown)
             DoubleBet();
+        if (Input.WentDown(Key.C) && clearButton.Shown)
+            ClearAllBet();
         FitWheelToScreen();
         if (arrivedNumber is not { } number)
             return;
         arrivedNumber = null;
         SpinTo(number);
-    }
-
-    protected override void OnStep()
-    {
-        base.OnStep();
-        if (Input.WentDown(Key.C) && clearButton.Shown)
-            ClearAllBet();
     }
 
     /// Returns whether bets can be changed now. If not, it tells the player why.

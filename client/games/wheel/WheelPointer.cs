@@ -31,6 +31,9 @@ public class WheelPointer : Component
 
     protected override void OnLateFrame()
     {
+        // A further run of the same frame, for another click or key.
+        if (Time.Delta == 0)
+            return;
         var turned = Wheel.Angle - lastAngle;
         var passed = Math.Abs(PegAt(Wheel.Angle) - PegAt(lastAngle));
         lastAngle = Wheel.Angle;

@@ -17,7 +17,7 @@ public sealed partial class TextField : ISubmit
             Insert(((char)next.Code).ToString());
         else if (!next.Down)
             return false;
-        else if (Modifiers.Control && !Modifiers.Alt && TakeShortcut((Key)next.Code))
+        else if (Input.Held(Key.Control) && !Input.Held(Key.Alt) && TakeShortcut((Key)next.Code))
             return true;
         else
             return TakeKey((Key)next.Code);
@@ -52,10 +52,10 @@ public sealed partial class TextField : ISubmit
             case Key.Left or Key.Right or Key.Up or Key.Down when IsTypedOver && SelectedTo - SelectedFrom == text.Length:
                 return false;
             case Key.Left:
-                MoveTo(HasSelection && !Modifiers.Shift ? SelectedFrom : Before(Caret));
+                MoveTo(HasSelection && !Input.Held(Key.Shift) ? SelectedFrom : Before(Caret));
                 return true;
             case Key.Right:
-                MoveTo(HasSelection && !Modifiers.Shift ? SelectedTo : After(Caret));
+                MoveTo(HasSelection && !Input.Held(Key.Shift) ? SelectedTo : After(Caret));
                 return true;
             case Key.Home or Key.Up:
                 MoveTo(0);
@@ -84,7 +84,7 @@ public sealed partial class TextField : ISubmit
     void MoveTo(int place)
     {
         Caret = place;
-        if (!Modifiers.Shift)
+        if (!Input.Held(Key.Shift))
             SelectionEnd = place;
         CaretMoved();
     }
@@ -138,7 +138,7 @@ public sealed partial class TextField : ISubmit
     /// One character back; with Control, to the start of the word. In a password, to the start of the text, so as not to reveal its words.
     int Before(int place)
     {
-        if (!Modifiers.Control)
+        if (!Input.Held(Key.Control))
             return Math.Max(0, place - 1);
         if (Kind == TextKind.Password)
             return 0;
@@ -151,7 +151,7 @@ public sealed partial class TextField : ISubmit
 
     int After(int place)
     {
-        if (!Modifiers.Control)
+        if (!Input.Held(Key.Control))
             return Math.Min(text.Length, place + 1);
         if (Kind == TextKind.Password)
             return text.Length;

@@ -47,11 +47,21 @@ static class InterfaceEvents
             case InputFeed.Kinds.Touch:
                 TakeTouch(next);
                 break;
+            case InputFeed.Kinds.FocusLost:
+                foreach (var (id, pointer) in pointers)
+                {
+                    pointer.LetGo();
+                    if (id != Mouse)
+                        LiftFinger(id);
+                }
+                break;
         }
     }
 
     static void TakeTouch(in InputFeed.Event touch)
     {
+        if (touch.Phase != TouchPhase.Began && !pointers.ContainsKey(touch.Code))
+            return;
         var finger = Of(touch.Code);
         finger.MoveTo(touch.Place);
         if (touch.Phase == TouchPhase.Began)
@@ -59,8 +69,13 @@ static class InterfaceEvents
         if (touch.Phase is not (TouchPhase.Ended or TouchPhase.Cancelled))
             return;
         finger.Release(MouseButton.Left, clicks: touch.Phase == TouchPhase.Ended);
-        finger.Leave();
-        pointers.Remove(touch.Code);
+        LiftFinger(touch.Code);
+    }
+
+    static void LiftFinger(int id)
+    {
+        Of(id).Leave();
+        pointers.Remove(id);
     }
 
     static Pointer Of(int id)

@@ -11,7 +11,6 @@ static class KeyboardEvents
         {
             if (next.Kind is not (InputFeed.Kinds.Key or InputFeed.Kinds.Repeat or InputFeed.Kinds.Text))
                 continue;
-            Modifiers.Take(next);
             if (Selection.Current?.Get<TextField>() is { Editing: true } field && Offer(field, next))
                 continue;
             if (next.Down && next.Kind != InputFeed.Kinds.Text && !(moved && IsStep((Key)next.Code)))
@@ -37,35 +36,12 @@ static class KeyboardEvents
     static void Press(Key key, bool isRepeat)
     {
         if (IsStep(key))
-            Navigator.Step(key, backwards: Modifiers.Shift);
+            Navigator.Step(key, backwards: Input.Held(Key.Shift));
         else if (isRepeat || Selection.Current is not { } node)
             return;
         else if (key == Key.Space ? Selection.ByKeys : key is Key.Enter or Key.PadEnter && Selection.TakesEnter)
             PointerEvents.Send<ISubmit>(node, target => target.OnSubmit());
         else if (key == Key.Escape)
             PointerEvents.Send<ICancel>(node, target => target.OnCancel());
-    }
-}
-
-/// Shift, Control and Alt as they were at each event, even if several keys went down and up in one frame.
-static class Modifiers
-{
-    static Modifiers() => Statics.OnReset(() => Shift = Control = Alt = false);
-
-    public static bool Shift { get; private set; }
-    /// Control or Command.
-    public static bool Control { get; private set; }
-    public static bool Alt { get; private set; }
-
-    public static void Take(in InputFeed.Event next)
-    {
-        if (next.Kind != InputFeed.Kinds.Key)
-            return;
-        if (next.Code == (int)Key.Shift)
-            Shift = next.Down;
-        else if (next.Code is (int)Key.Control or (int)Key.Command)
-            Control = next.Down;
-        else if (next.Code == (int)Key.Alt)
-            Alt = next.Down;
     }
 }

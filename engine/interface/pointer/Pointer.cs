@@ -77,6 +77,13 @@ sealed class Pointer(bool isTouch)
         press.Release(clicks ? node => Clicked(node, button) : null);
     }
 
+    /// Releases all buttons without a click.
+    public void LetGo()
+    {
+        for (var button = MouseButton.Left; button <= MouseButton.Middle; button++)
+            Release(button, clicks: false);
+    }
+
     /// If the first click hid its target, the second isn't meant for whatever is there now.
     bool IsRestOfDoubleClick => lastLetGo.Node is { Shown: false } or { Alive: false } && Follows(lastLetGo.Place, lastLetGo.At);
 

@@ -24,6 +24,29 @@ public class FrozenWindowTests
     [InlineData(Skin.Mirel)]
     [InlineData(Skin.Modern)]
     [InlineData(Skin.Classic)]
+    public void Clicks_Shift_Tab_and_pasted_letters_keep_their_order(Skin skin)
+    {
+        using var evening = Skinned.AtSignIn(skin);
+        Clipboard.Text = "secre";
+        evening.WhileFrozen(() =>
+        {
+            evening.Click("password");
+            evening.Press(Key.V, Key.Control);
+            evening.Type("t1");
+            evening.Press(Key.Tab, Key.Shift);
+            evening.Type("zoe");
+            evening.Click("Submit");
+        });
+        evening.UntilScene("MainMenu");
+        Assert.Contains("""
+            "user":"zoe","pass":"secret1"
+            """, evening.House.Heard[0]);
+    }
+
+    [Theory]
+    [InlineData(Skin.Mirel)]
+    [InlineData(Skin.Modern)]
+    [InlineData(Skin.Classic)]
     public void Space_and_Enter_on_Remember_me_remember_the_player(Skin skin)
     {
         using var evening = Skinned.AtSignIn(skin);

@@ -28,4 +28,22 @@ public class InputTests
         }
         Assert.Equal((50, 50), (watcher.InFrames, watcher.InSteps));
     }
+
+    [Fact]
+    public void A_letter_or_digit_with_Control_Alt_or_Command_is_not_pressed()
+    {
+        Watcher watcher = null!;
+        Scenes.Register("Test", () => watcher = new Node("w").Add<Watcher>());
+        using var host = new TestHost("Test");
+        foreach (var modifier in (Key[])[Key.Control, Key.Alt, Key.Command])
+        {
+            host.Press(Key.C, modifier);
+            host.WhileFrozen(() => host.Press(Key.C, modifier));
+        }
+        host.Seconds(0.1);
+        Assert.Equal((0, 0), (watcher.InFrames, watcher.InSteps));
+        host.Press(Key.C, Key.Shift);
+        host.Seconds(0.1);
+        Assert.Equal((1, 1), (watcher.InFrames, watcher.InSteps));
+    }
 }

@@ -149,4 +149,47 @@ public class PointerTests
 
         Assert.Equal("enter, down, up, Left 1, exit", watcher.Taken());
     }
+
+    [Fact]
+    public void Losing_the_focus_ends_what_is_held_without_a_click()
+    {
+        Watcher mouse = null!, finger = null!;
+        using var host = new InterfaceScene(root =>
+        {
+            mouse = root.Box("mouse", 0, 0, 50, 50, Color.White).Node.Add<Watcher>();
+            finger = root.Box("finger", 100, 0, 50, 50, Color.White).Node.Add<Watcher>();
+        });
+        InputFeed.Move(new(25, 695));
+        InputFeed.Button(MouseButton.Left, true);
+        InputFeed.Touch(5, TouchPhase.Began, new(125, 695));
+        InputFeed.Key(Key.Alt, true);
+        host.Step();
+        InputFeed.FocusLost();
+        host.Frames(2);
+        Assert.False(Input.Held(MouseButton.Left) || Input.Held(Key.Alt) || Input.Touches.Count > 0);
+
+        InputFeed.Button(MouseButton.Left, false);
+        InputFeed.Touch(5, TouchPhase.Ended, new(125, 695));
+        host.Frames(2);
+        Assert.Equal(("enter, down, up", "enter, down, up, exit"), (mouse.Taken(), finger.Taken()));
+        host.Click("mouse");
+        Assert.Equal("down, up, Left 1", mouse.Taken());
+    }
+
+    [Fact]
+    public void A_finger_that_moves_at_once_is_still_seen_to_begin()
+    {
+        var phases = new List<TouchPhase>();
+        using var host = new InterfaceScene(root => root.Add<Toucher>().Seen = phases.Add);
+        foreach (var phase in (TouchPhase[])[TouchPhase.Began, TouchPhase.Moved, TouchPhase.Ended])
+            InputFeed.Touch(5, phase, new(25, 695));
+        host.Frames(2);
+        Assert.Equal([TouchPhase.Began, TouchPhase.Ended], phases);
+    }
+
+    class Toucher : Component
+    {
+        public Action<TouchPhase> Seen = null!;
+        protected override void OnFrame() => Input.Touches.ToList().ForEach(touch => Seen(touch.Phase));
+    }
 }

@@ -81,6 +81,20 @@ public class BingoBetTests
     }
 
     [Fact]
+    public void An_amount_and_a_click_on_Play_while_the_window_is_frozen_play_that_amount()
+    {
+        using var evening = Evening.At("Bingo");
+        evening.Click("table1");
+        evening.WhileFrozen(() =>
+        {
+            evening.Click("input2");
+            evening.Type("35");
+            evening.Click("Start");
+        });
+        Assert.Equal(("2 35", false), (Bets, Table.IsOpen));
+    }
+
+    [Fact]
     public void Enter_first_confirms_a_typed_amount_and_then_plays()
     {
         using var evening = Evening.At("Bingo");

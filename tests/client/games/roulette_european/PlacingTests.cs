@@ -166,4 +166,24 @@ public class PlacingTests
             }
         }
     }
+
+    [Fact]
+    public void Chips_and_keys_of_a_frozen_window_are_played_in_their_order()
+    {
+        using var evening = Evening.At("ERoulette");
+        evening.House.NextResult(20);
+        evening.Chip(10);
+        evening.WhileFrozen(() =>
+        {
+            evening.Bet(STRAIGHT, "17");
+            evening.Press(Key.C);
+            evening.Chip(5);
+            evening.Bet(STRAIGHT, "17");
+            evening.Bet(STRAIGHT, "20");
+            evening.Bet(STRAIGHT, "20");
+            evening.Press(Key.Enter);
+        });
+        evening.Seconds(20);
+        Assert.Equal(10_000 - 15 + 360, evening.House.Balance);
+    }
 }
