@@ -17,6 +17,10 @@ public sealed partial class TextField : Control
     public bool ReadOnly { get; set; }
     /// If true, the click that starts editing selects all text, and the arrow keys leave the field while all of it is selected.
     public bool IsTypedOver { get; set; }
+    /// If true, a click elsewhere only ends editing if it selects another control.
+    public bool KeepsKeyboard { get; set; }
+    /// Whether the player has written all of the text. False while anything is left of a text that was set from code.
+    public bool IsOwnText { get; private set; } = true;
     /// Shows the text, in its own colour, font and size.
     public Label? TextLabel { get; set { field = value; ShowText(); } }
     /// Shown while the field is empty.
@@ -46,6 +50,7 @@ public sealed partial class TextField : Control
         if (value == text)
             return;
         text = value;
+        IsOwnText = text == "";
         Caret = Math.Min(Caret, text.Length);
         SelectionEnd = Math.Min(SelectionEnd, text.Length);
         ShowText();

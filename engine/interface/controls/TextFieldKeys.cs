@@ -7,8 +7,12 @@ public sealed partial class TextField : ISubmit
     int SelectedFrom => Math.Min(Caret, SelectionEnd);
     int SelectedTo => Math.Max(Caret, SelectionEnd);
 
-    /// Enter on the selected field starts editing.
-    public void OnSubmit() => BeginEdit();
+    /// Enter on the selected field starts editing. Space doesn't, as it would replace the text.
+    public void OnSubmit()
+    {
+        if (!Input.WentDown(Key.Space))
+            BeginEdit();
+    }
 
     /// Returns whether the field has used the key.
     internal bool TakeKey(in InputFeed.Event next)
@@ -35,7 +39,7 @@ public sealed partial class TextField : ISubmit
             case Key.C or Key.X when HasSelection && Kind != TextKind.Password:
                 Clipboard.Text = text[SelectedFrom..SelectedTo];
                 if (key == Key.X)
-                    Insert("");
+                    Delete(Caret);
                 return true;
             case Key.V:
                 Insert(Clipboard.Text ?? "");
@@ -95,34 +99,38 @@ public sealed partial class TextField : ISubmit
             return;
         if (!HasSelection)
             SelectionEnd = to;
-        Insert("");
+        Replace(text.Remove(SelectedFrom, SelectedTo - SelectedFrom), SelectedFrom);
     }
 
-    /// Replaces the selection, as far as the text's kind and length allow.
+    /// Replaces the selection with what the text's kind and length allow. If that is nothing, the selection stays.
     void Insert(string written)
     {
         if (ReadOnly)
             return;
-        var (start, rest) = (text[..SelectedFrom], text[SelectedTo..]);
+        var start = new char[SelectedFrom + written.Length];
+        text.CopyTo(0, start, 0, SelectedFrom);
+        var rest = text.AsSpan(SelectedTo);
+        var length = SelectedFrom;
         foreach (var character in written)
-            if (Allows(start, character, rest))
-                start += character;
-        // Set the caret before raising Changed: a listener may set another text.
-        var whole = start + rest;
-        if (whole == text)
-        {
-            SelectionEnd = Caret = start.Length;
-            CaretMoved();
-            return;
-        }
-        text = whole;
-        SelectionEnd = Caret = start.Length;
-        ShowText();
-        CaretMoved();
-        Changed.Invoke(text);
+            if (Allows(start.AsSpan(0, length), character, rest))
+                start[length++] = character;
+        if (length > SelectedFrom)
+            Replace(string.Concat(start.AsSpan(0, length), rest), length);
     }
 
-    bool Allows(string before, char character, string after)
+    void Replace(string whole, int caret)
+    {
+        var isNew = whole != text;
+        IsOwnText |= SelectedTo - SelectedFrom == text.Length || whole == "";
+        text = whole;
+        // Set the caret before raising Changed: a listener may set another text.
+        SelectionEnd = Caret = caret;
+        CaretMoved();
+        if (isNew)
+            Changed.Invoke(text);
+    }
+
+    bool Allows(ReadOnlySpan<char> before, char character, ReadOnlySpan<char> after)
     {
         if (char.IsControl(character) || MaxCharacters > 0 && before.Length + after.Length >= MaxCharacters)
             return false;

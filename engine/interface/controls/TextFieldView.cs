@@ -57,14 +57,28 @@ public sealed partial class TextField
     string Part(Label label, string all)
     {
         shownFrom = Editing ? Math.Min(shownFrom, Caret) : 0;
-        while (shownFrom < Caret && Editing && !Fits(label, all.AsSpan(shownFrom, Caret - shownFrom)))
-            shownFrom++;
-        while (shownFrom > 0 && Fits(label, all.AsSpan(shownFrom - 1)))
-            shownFrom--;
-        var to = all.Length;
-        while (to > shownFrom + 1 && !Fits(label, all.AsSpan(shownFrom, to - shownFrom)))
-            to--;
-        return all[shownFrom..to];
+        if (Editing)
+            shownFrom = Math.Max(shownFrom, Caret - Most(Caret, count => Fits(label, all.AsSpan(Caret - count, count))));
+        shownFrom = Math.Min(shownFrom, all.Length - Most(all.Length, count => Fits(label, all.AsSpan(all.Length - count))));
+        return all.Substring(shownFrom, Math.Max(1, Most(all.Length - shownFrom, count => Fits(label, all.AsSpan(shownFrom, count)))));
+    }
+
+    /// The largest count up to `most` that fits. It never measures much more than that, however long the text is.
+    static int Most(int most, Func<int, bool> fits)
+    {
+        var (good, bad) = (0, 1);
+        while (bad <= most && fits(bad))
+            (good, bad) = (bad, 2 * bad);
+        bad = Math.Min(bad, most + 1);
+        while (bad - good > 1)
+        {
+            var middle = (good + bad) / 2;
+            if (fits(middle))
+                good = middle;
+            else
+                bad = middle;
+        }
+        return good;
     }
 
     static bool Fits(Label label, ReadOnlySpan<char> part) =>

@@ -60,7 +60,7 @@ sealed class Pointer(bool isTouch)
         if (button == MouseButton.Left && IsRestOfDoubleClick)
             return;
         var met = hover.Met;
-        if (button == MouseButton.Left && PointerEvents.Taker<ISelected>(met) != Selection.Current)
+        if (button == MouseButton.Left && PointerEvents.Taker<ISelected>(met) != Selection.Current && !Selection.StaysOnClicks)
             Selection.Select(null, byKeys: false);
         pressed[(int)button] = new(new() { Button = button, IsTouch = isTouch, Position = place, PressPosition = place, Met = met });
     }

@@ -33,6 +33,8 @@ public static class Selection
     /// From the next frame until the selection changes, only Space presses the selected node.
     public static void ReleaseEnter() => releasedEnterAt = Time.FrameCount;
 
+    internal static bool StaysOnClicks => Current?.Get<TextField>() is { KeepsKeyboard: true };
+
     internal static bool ChangedInFrame => changedAt == Time.FrameCount;
 
     internal static void Forget(Node node)

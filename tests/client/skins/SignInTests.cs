@@ -225,8 +225,9 @@ public class SignInTests
         evening.Type("x");
         Assert.Equal((Evening.Password + "x", false), (TestHost.Text("password"), TestHost.Sees("Eye")));
 
+        Clipboard.Text = "new";
         evening.Press(Key.A, Key.Control);
-        evening.Type("new");
+        evening.Press(Key.V, Key.Control);
         evening.Click("Eye");
         Assert.Equal(TextKind.Standard, evening.Session.password.Kind);
     }

@@ -19,6 +19,19 @@ public class TextFieldTests
         return (host, field);
     }
 
+    /// "Control+A x" selects everything and types a letter.
+    static void Press(TestHost host, string keys)
+    {
+        foreach (var stroke in keys.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        {
+            var parts = stroke.Split('+');
+            if (parts[^1].Length == 1 && parts.Length == 1)
+                host.Type(stroke);
+            else
+                host.Press(Enum.Parse<Key>(parts[^1]), [.. parts[..^1].Select(Enum.Parse<Key>)]);
+        }
+    }
+
     [Fact]
     public void A_player_can_sign_in_with_the_keyboard()
     {
@@ -63,14 +76,7 @@ public class TextFieldTests
         var (host, field) = One();
         using var _ = host;
         host.Type("one two");
-        foreach (var stroke in keys.Split(' ', StringSplitOptions.RemoveEmptyEntries))
-        {
-            var parts = stroke.Split('+');
-            if (parts[^1].Length == 1 && parts.Length == 1)
-                host.Type(stroke);
-            else
-                host.Press(Enum.Parse<Key>(parts[^1]), [.. parts[..^1].Select(Enum.Parse<Key>)]);
-        }
+        Press(host, keys);
         Assert.Equal(result, field.Text.Insert(field.Caret, "|"));
     }
 
@@ -173,5 +179,76 @@ public class TextFieldTests
         Assert.False(IsLit());
         host.Press(Key.Escape);
         Assert.False(IsLit());
+    }
+
+    [Fact]
+    public void Keys_that_add_nothing_leave_the_text_as_it_is()
+    {
+        TextField field = null!;
+        using var host = new InterfaceScene(root => field = Field(root, "name", 20));
+        host.Press(Key.Tab);
+        host.Type("secret");
+        host.Press(Key.Enter);
+        host.Type(" ");
+        host.Press(Key.Enter);
+        Assert.Equal((0, 6), (field.SelectionEnd, field.Caret));
+        Clipboard.Text = "";
+        host.Press(Key.V, Key.Control);
+        field.Kind = TextKind.WholeNumber;
+        host.Type("x");
+        Assert.Equal("secret", field.Text);
+    }
+
+    [Fact]
+    public void A_very_long_text_can_be_pasted()
+    {
+        var (host, field) = One();
+        using var _ = host;
+        Clipboard.Text = new('x', 60_000);
+        var start = TimeProvider.System.GetTimestamp();
+        host.Press(Key.V, Key.Control);
+        host.Press(Key.Home);
+        Assert.Equal(60_000, field.Text.Length);
+        Assert.InRange(TimeProvider.System.GetElapsedTime(start).TotalSeconds, 0, 5);
+    }
+
+    [Fact]
+    public void A_field_that_keeps_the_keyboard_loses_it_only_to_another_control()
+    {
+        TextField name = null!;
+        using var host = new InterfaceScene(root =>
+        {
+            name = Field(root, "name", 20).Set(field => field.KeepsKeyboard = true);
+            Field(root, "word", 80);
+            root.Box("eye", 400, 20, 40, 40, Color.White).Node.Add<Button>().Navigation.Automatic = false;
+        });
+        host.Click("name");
+        host.Type("ac");
+        host.Press(Key.Left);
+        host.Click("eye");
+        host.Click(new System.Numerics.Vector2(600, 100));
+        host.Type("b");
+        Assert.Equal("abc", name.Text);
+        host.Click("word");
+        host.Type("d");
+        Assert.Equal("abc", name.Text);
+    }
+
+    [Theory]
+    [InlineData("x", false)]
+    [InlineData("Control+A Control+V", true)]
+    [InlineData("Backspace Control+V", false)]
+    [InlineData("Control+Backspace x", true)]
+    public void A_field_knows_whether_anything_is_left_of_a_given_text(string keys, bool isOwn)
+    {
+        var (host, field) = One();
+        using var _ = host;
+        Clipboard.Text = "pasted";
+        field.Text = "given";
+        host.Press(Key.End);
+        Press(host, keys);
+        Assert.Equal(isOwn, field.IsOwnText);
+        field.Text = "new";
+        Assert.False(field.IsOwnText);
     }
 }

@@ -123,12 +123,12 @@ sealed class LoginCard
     static void Row(NodeRect rect, float below, float width, float height) =>
         MirelWidgets.Place(rect, new(0.5f, 1), new(0.5f), new(0, -below), new(width, height));
 
-    /// A remembered password can't be revealed: the eye appears once the player has typed a new one.
+    /// A remembered password can't be revealed: the eye appears once nothing is left of it.
     void HideEyeForRememberedPassword()
     {
         var (eye, input) = (passField.Eye!.Node, classic.passInput);
-        eye.Active = input.Text == "";
-        input.Changed.Add(text => eye.Active |= text.Length <= 1);
+        eye.Active = input.IsOwnText;
+        input.Changed.Add(_ => eye.Active = input.IsOwnText);
     }
 
     void BuildChrome()
