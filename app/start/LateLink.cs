@@ -20,7 +20,7 @@ sealed class LateLink(Func<Task<ITransport>> find) : ITransport
             var found = await find();
             if (closed)
                 return;
-            Tell(SessionScenes.Notices);
+            Tell(SessionScenes.ShownNotices);
             link = found;
             link.Open();
         }

@@ -48,12 +48,13 @@ public sealed partial class NetworkManager
             rememberMeToggle.On = true;
     }
 
-    /// Remembers the fields' contents for the next start, or forgets them.
+    /// Remembers what the player has signed in with for the next start, or forgets it.
     public void RememberMe()
     {
-        if (rememberMeToggle.On && Secrets.Seal(password.Text) is { } hidden)
+        var (name, secret, isOn) = Attempt.Entered;
+        if (isOn && Secrets.Seal(secret) is { } hidden)
         {
-            Preferences.Set("userID", userName.Text);
+            Preferences.Set("userID", name);
             Preferences.Set("passWord", hidden);
             Preferences.Set("remember", 1);
         }
@@ -94,12 +95,14 @@ public sealed partial class NetworkManager
 
     void OnUserChanged(string text)
     {
+        Attempt.HasNewName |= !Attempt.IsOver;
         if (text != OriginalUser)
             rememberMeToggle.On = false;
     }
 
     void OnPassChanged(string text)
     {
+        Attempt.HasNewPassword |= !Attempt.IsOver;
         if (text != Originalpass)
             rememberMeToggle.On = false;
     }

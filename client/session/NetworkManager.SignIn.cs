@@ -20,16 +20,29 @@ public sealed partial class NetworkManager
 
     int connectedInFrame = -1;
 
+    /// The current attempt, or else the last one. At the start there is none, which counts as one that is over.
+    public SignInAttempt Attempt { get; private set; } = new(("", "", false)) { IsOver = true };
+
     public void LoginUser() => reconnect();
 
     /// The result comes later, as an event.
     public bool reconnect()
     {
+        var entered = (userName.Text, password.Text, rememberMeToggle.On);
+        // On a slow link, a player who presses Enter again and again would never get in if each press started afresh.
+        var isTried = Attempt is { IsOver: false, IsLate: false } && (Attempt.IsAccepted || Attempt.Entered == entered);
         // Enter may both press the selected button and be handled by the session.
-        if (connectedInFrame == Time.FrameCount)
+        if (isTried || connectedInFrame == Time.FrameCount)
             return gamePlayState;
         connectedInFrame = Time.FrameCount;
         netServer.Disconnect();
+        (Attempt, loginFlag) = (new(entered), false);
+        if (string.IsNullOrWhiteSpace(userName.Text) || string.IsNullOrWhiteSpace(password.Text))
+        {
+            Tell("Username and Password should not be empty");
+            EndAttempt(isConnectionError: false);
+            return false;
+        }
         Tell("Please Wait Establishing A Connection..");
         initEventsAndConnection();
         return gamePlayState;
@@ -67,28 +80,23 @@ public sealed partial class NetworkManager
         if (!bIsConnected)
         {
             Tell("Can't connect to server! \n Please check your Internet connection \n and Restart your application");
-            reset(true);
+            EndAttempt(isConnectionError: true);
             return;
         }
         Tell("Connection Established..");
-        if (password.Text.Trim() == "" || userName.Text.Trim() == "")
-        {
-            Tell("Username and Password should not be empty");
-            reset(false);
-            netServer.Disconnect();
-            return;
-        }
+        var (name, secret, _) = Attempt.Entered;
         var parameters = new NetObject();
-        parameters.PutUtfString("password", password.Text);
+        parameters.PutUtfString("password", secret);
         parameters.PutInt("uitype", uitype);
         parameters.PutInt("version", vexe);
         Tell("Checking Entered Credentials..");
-        netServer.Send(new LoginRequest(userName.Text.Trim().ToLowerInvariant(), password.Text, gameZone, parameters));
+        netServer.Send(new LoginRequest(name.Trim().ToLowerInvariant(), secret, gameZone, parameters));
     }
 
     void OnConnectionLost(BaseEvent evt)
     {
         gamePlayState = false;
+        Attempt.IsOver = true;
         if (loginFlag)
             signOutNotice = (string)evt.Params["reason"] == LossReason.SignedInElsewhere
                 ? "This account is already signed in\non another device."
@@ -100,7 +108,8 @@ public sealed partial class NetworkManager
 
     void OnLogin(BaseEvent evt)
     {
-        userID = userName.Text;
+        Attempt.IsAccepted = true;
+        userID = Attempt.Entered.Name;
         player.PlayerName = userID;
         if (rememberMeToggle.Alive)
             RememberMe();
@@ -123,9 +132,18 @@ public sealed partial class NetworkManager
             "6" => "User already logged",
             _ => "Please contact administrator",
         });
-        if (code != "28")
-            reset(false);
-        userName.Text = password.Text = "";
+        EndAttempt(isConnectionError: code == "28");
+        if (!Attempt.HasNewName)
+            userName.Text = "";
+        if (!Attempt.HasNewPassword)
+            password.Text = "";
+    }
+
+    void EndAttempt(bool isConnectionError)
+    {
+        Attempt.IsOver = true;
+        gamePlayState = false;
+        reset(isConnectionError);
         netServer.Disconnect();
     }
 

@@ -47,7 +47,7 @@ public sealed partial class NetworkManager : Component
     protected override void OnFrame()
     {
         var isEnter = Input.WentDown(Key.Enter) || Input.WentDown(Key.PadEnter);
-        if (isEnter && !netServer.IsConnected && !MirelSession.ModalOpen)
+        if (isEnter && (userName.Alive || !netServer.IsConnected) && !MirelSession.ModalOpen)
             reconnect();
     }
 

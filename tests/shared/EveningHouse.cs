@@ -45,6 +45,9 @@ public sealed class EveningHouse : IDisposable
     /// If true, the house cuts off every new connection.
     public bool IsClosed { get; set; }
 
+    /// How many seconds the link takes to open, and each of the house's messages to arrive.
+    public double Latency { get; set; }
+
     public void NextResult(object result) => All.NextResult(Evening.Scene, $"{result}");
     public void TopUp(double chips) => All.TopUp(Evening.Player, (decimal)chips);
     public void RefuseNextBet() => All.RefuseNextBet(Evening.Player);
@@ -74,23 +77,45 @@ public sealed class EveningHouse : IDisposable
     internal ITransport Answer()
     {
         heard.Clear();
-        line = new MemoryTransport(IsClosed ? line => line.Cut() : Join, clock);
+        line = new MemoryTransport(IsClosed ? line => line.Cut() : JoinLater, clock);
         return line;
+    }
+
+    void JoinLater(MemoryTransport client)
+    {
+        var isWanted = true;
+        client.Ended += () => isWanted = false;
+        Later(() =>
+        {
+            if (isWanted)
+                Join(client);
+        });
+    }
+
+    void Later(Action act)
+    {
+        if (Latency == 0)
+            act();
+        else
+            clock.CreateTimer(_ => act(), null, TimeSpan.FromSeconds(Latency), Timeout.InfiniteTimeSpan);
     }
 
     void Join(MemoryTransport client)
     {
         client.LineSent += heard.Add;
         client.LineSent += frame => Hears?.Invoke(frame);
-        MemoryLine.Join(client, wire => All.Connect(new RelayedWire(wire, frame => Relay(frame))));
+        MemoryLine.Join(client, wire => All.Connect(new RelayedWire(this, wire)));
     }
 
-    sealed class RelayedWire(IWire client, Func<string, string> relay) : IWire
+    sealed class RelayedWire(EveningHouse house, IWire client) : IWire
     {
-        public void Write(ReadOnlySpan<byte> frame) =>
-            client.Write(Encoding.UTF8.GetBytes(relay(Encoding.UTF8.GetString(frame).TrimEnd('\n')) + '\n'));
+        public void Write(ReadOnlySpan<byte> frame)
+        {
+            var relayed = Encoding.UTF8.GetBytes(house.Relay(Encoding.UTF8.GetString(frame).TrimEnd('\n')) + '\n');
+            house.Later(() => client.Write(relayed));
+        }
 
-        public void Close() => client.Close();
+        public void Close() => house.Later(client.Close);
     }
 
     public void Dispose()

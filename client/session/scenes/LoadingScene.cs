@@ -51,6 +51,7 @@ static class LoadingScene
         var signOutNotice = AddStatus(card, "farewell", NetworkManager.TakeSignOutNotice());
         signOutNotice.Color = Palette.Warn.ToColor();
         card.Add<SignInFocus>(focus => (focus.Session, focus.SignOutNotice) = (session, signOutNotice));
+        card.Add<SignInLimit>(limit => limit.Session = session);
     }
 
     static Label AddStatus(Node card, string name, string text = "")
@@ -92,7 +93,7 @@ static class LoadingScene
 
         var notices = Node.WithRect("textbg", canvas);
         notices.Rect!.Place(foot, 0, 96, 720, 44);
-        notices.AddWords("Text", Words.Text, Words.ButtonInk, SessionScenes.Notices.Replace('#', '\n')).Rect.Stretch();
+        notices.AddWords("Text", Words.Text, Words.ButtonInk, SessionScenes.ShownNotices).Rect.Stretch();
     }
 
     static void AddUpdateNotice(Node canvas, NetworkManager session)
@@ -128,42 +129,9 @@ sealed class ShowsAlso : Component
 /// A toggle that only Space changes, as Enter always signs in.
 sealed class RememberSwitch : Toggle
 {
-    int changedInFrame = -1;
-
     public override void OnSubmit()
     {
-        // Enter may follow Space in the same frame.
-        if (!Input.WentDown(Key.Space) || changedInFrame == Time.FrameCount)
-            return;
-        changedInFrame = Time.FrameCount;
-        base.OnSubmit();
-    }
-}
-
-/// Focuses the first empty field at the start and after each attempt. The message about how the last session ended stays
-/// until the first attempt.
-sealed class SignInFocus : Component
-{
-    public NetworkManager Session = null!;
-    public Label SignOutNotice = null!;
-
-    string status = "";
-
-    protected override void OnStart() => Begin();
-
-    protected override void OnFrame()
-    {
-        if (Session.errorLabel.Text == status)
-            return;
-        status = Session.errorLabel.Text;
-        SignOutNotice.Text = "";
-        if (!StatusInk.IsUnderWay(status))
-            Begin();
-    }
-
-    void Begin()
-    {
-        var empty = Session.userName.Text == "" ? Session.userName : Session.password.Text == "" ? Session.password : null;
-        empty?.BeginEdit();
+        if (Input.WentDown(Key.Space))
+            base.OnSubmit();
     }
 }

@@ -76,7 +76,7 @@ sealed class Dialog : Component
     public Action Cancel = null!;
 
     /// Focuses a field again. Not before the next frame, as the Enter that submitted it still ends the editing in this one.
-    public void Ask(TextField field) => After(0, field.BeginEdit);
+    public void Ask(TextField field) => After(0, field.EditUnlessTyping);
 
     protected override void OnEnable()
     {

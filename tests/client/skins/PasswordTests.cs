@@ -99,4 +99,21 @@ public class PasswordTests
         evening.Seconds(0.5);
         Assert.Equal(("", 1f), (TestHost.Text("currentpassword"), TestHost.Shown("bg").Get<FadeGroup>()!.Alpha));
     }
+
+    [Theory]
+    [ClassData(typeof(EverySkin))]
+    public void A_late_refusal_does_not_take_the_keyboard_from_a_player_who_is_typing(ModernUiBootstrap.Skin skin)
+    {
+        using var evening = Skinned.InLobby(skin: skin);
+        evening.House.Latency = 1;
+        evening.Click(Skinned.Part("Password"));
+        evening.Seconds(0.5);
+        Submit(evening, "a guess", "secret", "secret");
+        evening.Click("newpassword");
+        evening.Press(Key.A, Key.Control);
+        evening.Type("bet");
+        evening.Seconds(1);
+        evening.Type("ter");
+        Assert.Equal(("a guess", "better"), (TestHost.Text("currentpassword"), TestHost.Text("newpassword")));
+    }
 }

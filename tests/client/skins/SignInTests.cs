@@ -2,6 +2,7 @@ using Salon.Client.Mirel;
 using Salon.Client.Mirel.Core;
 using Salon.Client.Skins;
 using Salon.Engine;
+using Salon.Net;
 using static Salon.Client.Tests.Skins.Skinned;
 
 namespace Salon.Client.Tests.Skins;
@@ -113,6 +114,21 @@ public class SignInTests
             var bottom = card.ToLocal(line.Node.ToWorld(new(0, line.Rect.Area.Bottom, 0))).Y;
             Assert.InRange(bottom - card.Rect!.Area.Bottom, frame + 5, 100);
         }
+    }
+
+    [Theory]
+    [ClassData(typeof(EverySkin))]
+    public void With_a_room_given_at_the_start_too_the_player_reads_why_there_is_no_house(ModernUiBootstrap.Skin skin)
+    {
+        const string why = "Another program uses port 9934.";
+        using var evening = Skinned.AtSignIn(skin, scenes: () => StartUp.After(() =>
+        {
+            Find.ByName("textbg")!.GetInChildren<Label>()!.Text = why;
+            NetTransportFactory.Dial = (_, _) => new MemoryTransport(line => line.Cut(), Time.Clock);
+            StraightToTable.Begin("ERoulette", allowsGuests: true);
+        }));
+        evening.Seconds(3);
+        Assert.Contains(TestHost.DrawnGraphics(), drawn => drawn.Text == why);
     }
 
     [Fact]

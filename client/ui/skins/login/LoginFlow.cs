@@ -15,17 +15,16 @@ sealed class LoginFlow
     readonly LoginCard card;
     readonly LoginIntro intro;
     readonly LoginFocus focus;
-    readonly LoginArrival arrival;
     readonly LoginWatchdog watchdog = new();
-    string lastLabel, cachedUser;
+    SignInAttempt attempt;
+    string lastLabel;
     double? hintUntil;
-    bool writing;
+    bool writing, hasEntered;
 
     public LoginFlow(ClassicLogin classic, LoginScreen screen, LoginIntro intro)
     {
         (this.classic, this.screen, card, this.intro) = (classic, screen, screen.Card, intro);
-        (lastLabel, cachedUser) = (classic.ErrorLabel.Text, classic.userInput.Text);
-        (focus, arrival) = (new(classic), new(classic.Session));
+        (attempt, lastLabel, focus) = (classic.Session.Attempt, classic.ErrorLabel.Text, new(classic));
         Listen();
         Apply(FirstStatus(), quietly: true);
         focus.Begin();
@@ -44,21 +43,17 @@ sealed class LoginFlow
                 Apply(LoginStatus.Idle);
             return;
         }
-        arrival.WatchLogin(classic.Session.netServer);
         if (Keys.EnterWentDown && MirelModal.Top is null && !cur.Busy)
-            OnEnter();
-        if (classic.ErrorLabel.Text != lastLabel)
-            OnLabel();
+            MirelAudio.Click(ClickVolume);
+        FollowSession();
         CheckEntering();
         if (watchdog.Check(cur.State, classic.IsLinked) is { } late)
-            Apply(late);
+            GiveUp(late);
         if (Time.RealNow >= hintUntil)
             EndHint();
         UpdateCta();
         focus.KeepSelection(cur.Busy);
     }
-
-    public void End() => arrival.WatchLogin(null);
 
     void Listen()
     {
@@ -72,41 +67,53 @@ sealed class LoginFlow
 
     LoginStatusInfo FirstStatus()
     {
-        var told = LoginStatus.Map(lastLabel);
+        var told = Explain(LoginStatus.Map(lastLabel));
         if (told.State != LoginState.Idle || !MirelSession.SessionLostNotice)
             return told;
         var farewell = classic.Card.Child("farewell")?.Get<Label>()?.Text.Replace('\n', ' ');
         return farewell == LoginStatus.SignedInElsewhere.Message ? LoginStatus.SignedInElsewhere : LoginStatus.SessionLost;
     }
 
+    void FollowSession()
+    {
+        if (attempt != classic.Session.Attempt)
+            BeginAttempt();
+        if (classic.ErrorLabel.Text != lastLabel)
+            OnLabel();
+    }
+
+    void BeginAttempt()
+    {
+        // The same message may follow from this attempt, too.
+        (attempt, hasEntered, lastLabel) = (classic.Session.Attempt, false, "");
+        watchdog.AttemptBegins();
+        card.passField.ResetEye();
+        screen.Dialogs.quitModal.Close();
+        focus.AttemptBegins();
+    }
+
     void OnLabel()
     {
         lastLabel = classic.ErrorLabel.Text;
         var info = LoginStatus.Map(StatusSlots.Cut(lastLabel));
-        if (info.State == LoginState.Idle)
-            return;
-        if (info.State == LoginState.NetworkError)
-            info = Explain(info);
-        if (info.Tone == StatusTone.Progress && !cur.Busy)
-        {
-            AfterTyping(() => cachedUser = classic.userInput.Text);
-            arrival.AttemptBegins();
-            watchdog.AttemptBegins();
-            card.passField.ResetEye();
-            screen.Dialogs.quitModal.Close();
-        }
-        Apply(info);
+        if (info.State != LoginState.Idle)
+            Apply(Explain(info));
     }
 
-    /// The fields get this frame's keys only after its hooks, and the player may have typed and pressed Enter in one frame.
-    void AfterTyping(Action act) => classic.Session.After(0, act);
-
-    LoginStatusInfo Explain(LoginStatusInfo networkError)
+    void GiveUp(LoginStatusInfo late)
     {
+        attempt.IsLate = true;
+        Apply(late);
+    }
+
+    LoginStatusInfo Explain(LoginStatusInfo info)
+    {
+        if (info.State != LoginState.NetworkError)
+            return info;
         var isSecond = MirelSession.RecordNetworkError();
         if (screen.HouseTrouble is { } trouble)
-            return networkError with { Message = StatusSlots.Cut(trouble), Detail = null };
-        return isSecond ? LoginStatus.ServerUnavailable : networkError;
+            return info with { Message = StatusSlots.Cut(trouble), Detail = null };
+        return isSecond ? LoginStatus.ServerUnavailable : info;
     }
 
     void Apply(LoginStatusInfo info, bool quietly = false)
@@ -123,12 +130,8 @@ sealed class LoginFlow
         if (info.Fields != FieldMark.None)
             intro.CompleteMotion(badgeToo: false);
         card.Show(info);
-        if (info.RestoreUsername && cachedUser != "")
+        if (info.RestoreUsername && !attempt.HasNewName)
             RestoreUsername();
-        if (info.Busy)
-            AfterTyping(focus.DropFieldFocus);
-        else if (info.Fields != FieldMark.None)
-            focus.FocusMarkedField(info.Fields);
         if (info.Shake)
             intro.Shake();
         UpdateCta();
@@ -137,14 +140,16 @@ sealed class LoginFlow
     void RestoreUsername()
     {
         writing = true;
-        classic.userInput.Text = cachedUser;
+        classic.userInput.Text = attempt.Entered.Name;
+        classic.userInput.Caret = classic.userInput.SelectionEnd = classic.userInput.Text.Length;
         writing = false;
     }
 
     void CheckEntering()
     {
-        if (!arrival.Take() || Entering)
+        if (!attempt.IsAccepted || hasEntered)
             return;
+        hasEntered = true;
         SkinLog.Progress("login: entering");
         intro.CompleteMotion(badgeToo: true);
         Apply(LoginStatus.Entering(classic.Session.userID));
@@ -162,17 +167,7 @@ sealed class LoginFlow
     void OnSubmitClicked()
     {
         MirelAudio.Click(ClickVolume);
-        if (!cur.Busy && LoginStatus.Map(classic.ErrorLabel.Text).Tone == StatusTone.Progress)
-            OnLabel();
-    }
-
-    /// The session handles Enter itself, except while the connection is still up after a time-out.
-    void OnEnter()
-    {
-        if (classic.IsLinked)
-            classic.Submit.Press();
-        else
-            OnSubmitClicked();
+        FollowSession();
     }
 
     void OnUserEdited()

@@ -1,5 +1,4 @@
 using Salon.Client.Mirel;
-using Salon.Client.Mirel.Core;
 using Salon.Engine;
 
 namespace Salon.Client.Skins;
@@ -62,20 +61,12 @@ sealed class LoginFocus(ClassicLogin classic)
 
     void RestoreSelection() => Keys.Select(lastSelected is { CanInteract: true } ? lastSelected : FirstEmpty);
 
-    public void DropFieldFocus()
+    /// If it fails, the focus goes to the first empty field, unless the player has selected something meanwhile.
+    public void AttemptBegins()
     {
+        lastSelected = null;
         if (Selection.Current == classic.userInput.Node || Selection.Current == classic.passInput.Node)
             Selection.Current = null;
-    }
-
-    public void FocusMarkedField(FieldMark marks)
-    {
-        if (!MirelTheme.HasMouse || MirelModal.Top is not null)
-            return;
-        var isPassword = marks.HasFlag(FieldMark.Password) || !marks.HasFlag(FieldMark.Username) && !IsBlank(classic.userInput);
-        var field = isPassword ? classic.passInput : classic.userInput;
-        lastSelected = field;
-        field.BeginEdit();
     }
 
     static bool IsBlank(TextField field) => string.IsNullOrWhiteSpace(field.Text);

@@ -21,7 +21,6 @@ sealed class LoginScreen
     readonly NodeRect stage;
     readonly Label version;
     readonly Label? notices;
-    readonly string? usualNotices;
     string? noticeText;
 
     public LoginScreen(Node skin, ClassicLogin classic)
@@ -37,7 +36,6 @@ sealed class LoginScreen
             "Version", safe.Rect, versionText, MirelTheme.Micro, MirelTheme.TextMuted.WithAlpha(0.7f), Anchor.MiddleRight);
         version.Wraps = false;
         notices = classic.Root.Child("textbg/Text")?.Get<Label>();
-        usualNotices = notices?.Text;
         Marquee = BuildMarquee();
         Card = new(classic, LoginMath.Compute(safe.SafeWidth).Width);
         BuildExit();
@@ -62,7 +60,7 @@ sealed class LoginScreen
     public void Relayout() => safe.Refresh(force: true);
 
     /// The reason why there is no house to connect to, which the program puts into the notices.
-    public string? HouseTrouble => notices?.Text is { } text && text != usualNotices ? text : null;
+    public string? HouseTrouble => notices?.Text is { } text && text != SessionScenes.ShownNotices ? text : null;
 
     public void Tick()
     {

@@ -82,6 +82,8 @@ public sealed class MirelLoginSkin : Component
         intro = new(this, curtain, screen);
         flow = new(classic, screen, intro);
         screen.Moving += () => intro.CompleteMotion(badgeToo: false);
+        // The card has time limits of its own.
+        classic.Card.Get<SignInLimit>()?.Enabled = false;
         built = true;
     }
 
@@ -145,7 +147,6 @@ public sealed class MirelLoginSkin : Component
     protected override void OnDestroy()
     {
         MirelAudio.StopIntro();
-        flow?.End();
         if (!string.IsNullOrEmpty(classic?.Session.userID))
             MirelSession.UserSignedOut = false;
         if (Game.Playing)

@@ -5,8 +5,6 @@ namespace Salon.Client.Skins;
 /// Maps the texts of the session's status label to what the sign-in card shows.
 public static class LoginStatus
 {
-    const string TakesLong = "Sign-in is taking longer than expected. Tap SIGN IN to retry.";
-
     public static LoginStatusInfo Idle => Message(LoginState.Idle, StatusTone.Trust, "18+ · FOR AMUSEMENT ONLY", MirelIcon.None);
     public static LoginStatusInfo ServerUnavailable =>
         Warning(LoginState.ServerUnavailable, "The lounge is temporarily unavailable. Please try again shortly.");
@@ -15,8 +13,8 @@ public static class LoginStatus
     public static LoginStatusInfo DroppedAfterConnect => Error(LoginState.SignInFailed, "Sign-in failed. Please try again.");
     public static LoginStatusInfo ConnectTooLong =>
         Warning(LoginState.Timeout, "Connecting to the server is taking too long. Tap SIGN IN to retry.");
-    public static LoginStatusInfo VerifyTooLong => Warning(LoginState.Timeout, TakesLong);
-    public static LoginStatusInfo EnterTooLong => Warning(LoginState.Timeout, TakesLong);
+    public static LoginStatusInfo VerifyTooLong => Warning(LoginState.Timeout, SignInLimit.TakesLong);
+    public static LoginStatusInfo EnterTooLong => Warning(LoginState.Timeout, SignInLimit.TakesLong);
     public static LoginStatusInfo RememberHint => Notice(LoginState.Hint, "Enter your username and password to enable Remember me");
     public static LoginStatusInfo SignedInElsewhere =>
         Warning(LoginState.AlreadyLoggedIn, "This account is already signed in on another device.");

@@ -1,0 +1,132 @@
+using Salon.Client.Skins;
+using Salon.Engine;
+using Salon.Net;
+using Skin = Salon.Client.Skins.ModernUiBootstrap.Skin;
+
+namespace Salon.Client.Tests.Skins;
+
+/// What is true of every attempt to sign in, whatever the skin and however slow the link.
+public class SignInAttemptTests
+{
+    [Theory]
+    [ClassData(typeof(EverySkin))]
+    public void What_is_sent_and_remembered_is_what_the_player_had_entered_when_he_pressed_Enter(Skin skin)
+    {
+        using var evening = OnSlowLink(skin);
+        evening.TypeCredentials();
+        evening.Click("rememberme");
+        evening.Press(Key.Enter);
+        evening.Seconds(0.2);
+        evening.Click("username");
+        evening.Type("x");
+        evening.Click("password");
+        evening.Type("y");
+        evening.UntilScene("MainMenu");
+        evening.Seconds(2);
+
+        Assert.Contains("""
+            "user":"ann","pass":"open sesame"
+            """, evening.House.Heard[0]);
+        Assert.Contains(TestHost.DrawnGraphics(), drawn => drawn.Text.Equals("ann", StringComparison.OrdinalIgnoreCase));
+        Assert.Equal((Evening.Player, Evening.Password), (Preferences.GetString("userID"), Secrets.Open(Preferences.GetString("passWord"))));
+    }
+
+    [Theory]
+    [ClassData(typeof(EverySkin))]
+    public void A_missing_password_is_asked_for_without_connecting_and_can_be_typed_at_once(Skin skin)
+    {
+        using var evening = OnSlowLink(skin);
+        var links = 0;
+        var dial = NetTransportFactory.Dial;
+        NetTransportFactory.Dial = (host, port) =>
+        {
+            links++;
+            return dial(host, port);
+        };
+        evening.Type(Evening.Player);
+        evening.Press(Key.Enter);
+        evening.Press(Key.Enter);
+        Assert.Equal(0, links);
+
+        evening.Type(Evening.Password);
+        evening.Press(Key.Enter);
+        evening.UntilScene("MainMenu");
+        Assert.Equal(1, links);
+    }
+
+    [Theory]
+    [ClassData(typeof(EverySkin))]
+    public void A_refusal_keeps_what_the_player_has_retyped_and_his_place_in_it(Skin skin)
+    {
+        using var evening = OnSlowLink(skin);
+        evening.TypeCredentials("a guess");
+        evening.Press(Key.Enter);
+        evening.Seconds(0.2);
+        evening.Click("password");
+        evening.Press(Key.A, Key.Control);
+        evening.Type("open ");
+        evening.Until(() => !evening.Session.netServer.IsConnected && evening.House.Heard.Count > 0);
+        evening.Seconds(0.5);
+        evening.Type("sesame");
+
+        Assert.Equal((skin == Skin.Mirel ? "ann" : "", Evening.Password), (TestHost.Text("username"), TestHost.Text("password")));
+    }
+
+    [Theory]
+    [ClassData(typeof(EverySkin))]
+    public void A_password_that_is_corrected_while_the_wrong_one_is_being_checked_counts(Skin skin)
+    {
+        using var evening = OnSlowLink(skin);
+        evening.TypeCredentials("a guess");
+        evening.Press(Key.Enter);
+        evening.Until(() => evening.House.Heard.Count > 0);
+        evening.Click("password");
+        evening.Press(Key.A, Key.Control);
+        evening.Type(Evening.Password);
+        evening.Press(Key.Enter);
+        evening.UntilScene("MainMenu");
+    }
+
+    [Theory]
+    [ClassData(typeof(EverySkin))]
+    public void Pressing_Enter_again_and_again_delays_nothing(Skin skin)
+    {
+        using var evening = OnSlowLink(skin);
+        evening.TypeCredentials();
+        for (var i = 0; i < 8; i++)
+        {
+            evening.Press(Key.Enter);
+            evening.Seconds(0.5);
+        }
+        Assert.Equal("MainMenu", Evening.Scene);
+    }
+
+    [Theory]
+    [ClassData(typeof(EverySkin))]
+    public void If_an_answer_does_not_come_the_player_is_told_within_30_seconds_and_Enter_tries_again(Skin skin)
+    {
+        const string message = "Sign-in is taking longer than expected. Tap SIGN IN to retry.";
+        using var evening = Skinned.AtSignIn(skin);
+        var house = NetTransportFactory.Dial;
+        NetTransportFactory.Dial = (_, _) => new SilentLink(links: true);
+        evening.TypeCredentials();
+        evening.Press(Key.Enter);
+        evening.Seconds(30);
+        Assert.Contains(TestHost.DrawnGraphics(), drawn => drawn.Text == message);
+
+        NetTransportFactory.Dial = house;
+        evening.SignInAwaitingChips(seconds: 100);
+        evening.Seconds(30);
+        Assert.Contains(TestHost.DrawnGraphics(), drawn => drawn.Text == message);
+
+        evening.Press(Key.Enter);
+        evening.UntilScene("MainMenu");
+    }
+
+    static Evening OnSlowLink(Skin skin)
+    {
+        var evening = Skinned.AtSignIn(skin);
+        evening.House.Latency = 1;
+        return evening;
+    }
+}
