@@ -19,6 +19,8 @@ public interface IKitTable : IGameManager, ITimedTable
 
     void LevelSelect();
 
+    void checkNetWork1();
+
     void showAlertBox(string msg, AlertKind type);
 
     bool IGameManager.bUpdateTheTimer { get => Kit.canUpdateTimer; set => Kit.canUpdateTimer = value; }

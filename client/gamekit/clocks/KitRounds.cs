@@ -16,6 +16,8 @@ public sealed class KitRounds : IRounds
     /// A table with a stake gives up before this; one without continues with the round that is running by then.
     const int ResultOverdue = 31;
 
+    const double LongestSilence = 30;
+
     readonly IKitTable table;
     readonly PhaseReporter reporter;
     readonly TimerControllerModule countdown;
@@ -23,6 +25,9 @@ public sealed class KitRounds : IRounds
     bool hasJoined, awaitsTime, redZoneActivityCompleted;
     int timesAsked;
     double? sendAt;
+
+    /// When the house was first asked for the time without an answer since.
+    double? unansweredSince;
 
     /// pause: seconds between a result and the request for the time.
     public KitRounds(IKitTable table, RoundCycle cycle, TimerControllerModule countdown, Func<NetObject, double> pause)
@@ -74,6 +79,8 @@ public sealed class KitRounds : IRounds
         }
         if (second >= Cycle.DrawAt + ResultOverdue)
             WaitForNextRound(0);
+        if (Time.Now >= unansweredSince + LongestSilence)
+            table.checkNetWork1();
     }
 
     public void Handle(string command, NetObject message)
@@ -92,6 +99,7 @@ public sealed class KitRounds : IRounds
 
     void TakeTime(int second)
     {
+        unansweredSince = null;
         if (second < 0 || second >= Cycle.DrawAt)
             return;
         if (!awaitsTime)
@@ -127,6 +135,7 @@ public sealed class KitRounds : IRounds
     internal void GetTime()
     {
         awaitsTime = true;
+        unansweredSince ??= Time.Now;
         timesAsked++;
         if (!table.IsLeaving)
             table.AskTime();

@@ -15,6 +15,22 @@ public class SlowHouseTests
         Assert.All(waits, seconds => Assert.InRange(seconds, 2.5, 4.5));
     }
 
+    [Theory]
+    [ClassData(typeof(ChosenRooms))]
+    public void A_house_that_falls_silent_holds_nobody(string room)
+    {
+        var habits = AllHabits.Of(room);
+        using var evening = Evening.At(room, second: 20);
+        evening.Frame = TimeSpan.FromSeconds(0.1);
+        evening.House.Relay = frame => frame.Replace("\"cmd\":\"", "\"cmd\":\"NOT ");
+        evening.Seconds(habits.LongestRound);
+        evening.Until(() =>
+        {
+            Find.AllByType<Button>().Find(button => button.Name.Contains("Leave"))?.Press();
+            return Evening.Scene != room;
+        }, within: 60, "the way out");
+    }
+
     /// Plays a round whose answers are late. Returns for how long the sign says that the table waits, each time that it does.
     static List<double> WaitsIn(string room, double late)
     {

@@ -147,6 +147,22 @@ public class ClockTests
         AssertEveryOpenedRoundIsSentInTime();
     }
 
+    [Fact]
+    public void A_house_that_tells_no_time_for_half_a_minute_is_lost()
+    {
+        using var evening = SitDown(onKit: true, 5);
+        evening.House.Relay = frame => frame.Replace("\"TIME\"", "\"ELSE\"");
+        var asked = 0.0;
+        evening.House.Hears += frame =>
+        {
+            if (asked == 0 && frame.Contains("GET_TIME"))
+                asked = evening.House.Seconds;
+        };
+        PlayUntil(evening, 2, 10);
+        Assert.Equal("open close send lost", Story);
+        Assert.Equal(30, turns[^1].At - asked, 0.5);
+    }
+
     [Theory]
     [InlineData(Room, 0, "open", 40)]
     [InlineData(" eroulettEminitimer ", 7, "open", 33)]
