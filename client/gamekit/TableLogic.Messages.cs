@@ -11,6 +11,9 @@ public abstract partial class TableLogic
     /// For bets that couldn't be sent because of a stall, and are returned.
     public const string UnsentAlert = "Play request did not reach the server in time,Play amount not deducted";
 
+    /// For a Stop button that is pressed while the wheel turns.
+    public const string LastSpinAlert = "Autoplay ends with this spin!";
+
     ChipVoice? chipVoice;
     int refusalSoundedIn = -1;
 

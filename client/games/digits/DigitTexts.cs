@@ -1,3 +1,4 @@
+using Salon.Client.GameKit;
 using Salon.Client.Wheel;
 using Salon.Rules;
 
@@ -20,7 +21,7 @@ public static class DigitTexts
         TopUpWaits = "Accept Refresh Amount",
         WaitAtButton = PleaseWait,
         WaitInSeries = PleaseWait,
-        StopsAfterSpin = WaitForWheel,
+        StopsAfterSpin = TableLogic.LastSpinAlert,
         TooLittleForSeries = "Insufficient Balance",
         BettingOver = null,
         SecondNotice = null,

@@ -38,13 +38,11 @@ public abstract class RouletteSpot : Component, IPointerEnter, IPointerExit, IPo
     {
         if (!gameLogic.MayChangeBets() || !gameLogic.DropOldBets() || !HasChip())
             return;
-        if (m_bRemoveBet)
-        {
-            gameLogic.RemoveBet(betType, betPos);
-            return;
-        }
         gameLogic.HideRefusal();
-        PlaceChip();
+        if (m_bRemoveBet)
+            gameLogic.RemoveBet(betType, betPos);
+        else
+            PlaceChip();
     }
 
     public virtual void PlaceChip() => gameLogic.AddNetBetObject(betType, betPos, Node.Position, minBetLimit, maxBetLimit);

@@ -49,7 +49,7 @@ public sealed class NERGameLogic : NERGameManager
         }
         m_Toggle!.SetQuietly(false);
         ShowAutoplay();
-        ShowTweenLabel("Please wait for wheel to stop!");
+        showAlertBox(LastSpinAlert, AlertKind.Notice);
     }
 
     /// During autoplay, Stop replaces the switch, Replay and the buttons of the windows.

@@ -31,14 +31,14 @@ public sealed class NERAllBetsTimer : NeighbourSpot, IPointerDown
 
     IEnumerator<Wait> PlaceTheBetContinously()
     {
-        do
+        while (!gameLogic.WasRefused(PlaceBet))
         {
-            PlaceBet();
             yield return Wait.Seconds(waitingTime);
+            if (!Input.Held(MouseButton.Left))
+                break;
         }
-        while (Input.Held(MouseButton.Left));
         yield return Wait.Until(() => m_bRemoveBet || Input.Touches.Count == 0);
-        if (m_bRemoveBet)
+        if (m_bRemoveBet && gameLogic.TakesBets)
             PlaceBet();
     }
 

@@ -48,7 +48,9 @@ public class WheelSpot : Component, IPointerClick, IPointerEnter, IPointerExit, 
         : Covers.All(number => number % 2 == 1) ? OtherType.ODD
         : OtherType.NONE;
 
-    /// Whether placing a chip hides the current message.
+    protected bool IsLongTouch => longPress.IsHeld;
+
+    /// Whether placing or removing a chip hides the current message.
     protected virtual bool HidesAlert => gameLogic.Alerts.Kind == AlertKind.Refusal;
 
     public double getTotalBetAmount() => gameLogic.getBetAmtOnPos(BetTypeNumber, BetPos);
@@ -60,14 +62,12 @@ public class WheelSpot : Component, IPointerClick, IPointerEnter, IPointerExit, 
     {
         if (gameLogic.RefusesAtSpot(isRemoval: false) || gameLogic.Refuses(gameLogic.betAmt == 0, gameLogic.Texts.NoChip))
             return;
-        if (longPress.IsHeld)
-        {
-            gameLogic.RemoveBet(BetTypeNumber, BetPos);
-            return;
-        }
         if (HidesAlert)
             gameLogic.HideAlertBox();
-        gameLogic.AddNetBetObject(this);
+        if (IsLongTouch)
+            gameLogic.RemoveBet(BetTypeNumber, BetPos);
+        else
+            gameLogic.AddNetBetObject(this);
     }
 
     public void OnRightClick()

@@ -44,7 +44,8 @@ public abstract partial class WheelTable
             return;
         }
         Auto.StopAfterRound();
-        ShowAlert(Texts.StopsAfterSpin);
+        if (Alerts.MakeWay())
+            ShowAlert(Texts.StopsAfterSpin);
     }
 
     bool StartAutoSpin()

@@ -12,7 +12,7 @@ public abstract class JQKGameManager : SignWheelTable
     static readonly WheelTexts texts = new()
     {
         RepeatOffer = "Please Click on Rebet Button!",
-        StopsAfterSpin = "Please wait for wheel to stop!",
+        StopsAfterSpin = LastSpinAlert,
         Disconnected = null,
     };
 

@@ -4,12 +4,13 @@ using Salon.Engine;
 
 namespace Salon.Client.WheelCricket;
 
-/// The cricket wheel with rounds that the player starts. While the last bets wait to be repeated, its refusals show the last win.
+/// The cricket wheel with rounds that the player starts. While the last bets wait to be repeated, its refusals tell the last win.
 public sealed class KCLogic : KCGameManager
 {
     static readonly WheelTexts usual = new() { Disconnected = null };
 
-    string m_winAmt = "0";
+    /// Null if the last round didn't win more than its stake.
+    string? winText;
 
     public override string loadLevelLabel => "KivoCricket";
 
@@ -19,16 +20,14 @@ public sealed class KCLogic : KCGameManager
     {
         get
         {
-            var hasWon = m_winAmt != "0";
-            var won = "You Won " + m_winAmt;
-            var hint = hasWon ? won : "Please Click On Rebet Button!";
+            var hint = winText ?? "Please Click On Rebet Button!";
             return usual with
             {
                 RepeatAtPlacing = hint,
                 RepeatAtClear = hint,
                 RepeatOffer = hint,
-                RepeatAtDouble = won,
-                LastWin = hasWon ? won : null,
+                RepeatAtDouble = hint,
+                LastWin = winText,
             };
         }
     }
@@ -46,7 +45,7 @@ public sealed class KCLogic : KCGameManager
 
     protected override void SetWinAmount(WheelResult result)
     {
-        m_winAmt = NumberText.Of(result.Win);
+        winText = result.Win > prevBetTotal ? "You Won " + NumberText.Of(result.Win) : null;
         base.SetWinAmount(result);
     }
 

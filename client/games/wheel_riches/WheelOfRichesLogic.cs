@@ -76,6 +76,7 @@ public sealed partial class WheelOfRichesLogic : WheelOfRichesGameManager
     {
         base.OnStart();
         Alerts.IsSilenced = () => isResultOnShow;
+        Alerts.Refusing += HideWin;
     }
 
     protected override WheelResult? Read(NetObject message)

@@ -41,10 +41,10 @@ public sealed class SingleChanceBetRegion : WheelSpot, IPointerDown
 
     IEnumerator<Wait> PlaceTheBetContinously()
     {
-        while (true)
-        {
-            PlaceBet();
+        while (!gameLogic.WasRefused(PlaceBet))
             yield return Wait.Seconds(watingTime);
-        }
+        yield return Wait.Until(() => IsLongTouch);
+        if (gameLogic.TakesChips)
+            PlaceBet();
     }
 }

@@ -189,6 +189,31 @@ public class TableMannersTests
         evening.UntilScene("Loading", within: 20);
     }
 
+    [Fact]
+    public void Leave_clicked_twice_is_sent_once()
+    {
+        using var evening = Evening.At("ERoulette");
+        var before = evening.House.Heard.Count;
+        evening.House.Delay("chips", 0.5);
+        evening.Click("Leave");
+        evening.Click("Leave");
+        evening.UntilScene("MainMenu");
+        Assert.Single(evening.House.Heard.Skip(before), frame => frame.Contains("getchips"));
+    }
+
+    [Fact]
+    public void A_room_that_tells_no_past_results_does_not_show_those_of_another()
+    {
+        using var evening = Evening.At("ERouletteTimer", second: 130);
+        Assert.NotEmpty(evening.Drawn.Strip);
+        Evening.Table.LevelSelect();
+        evening.UntilScene("MainMenu");
+        evening.House.Relay = frame => frame.Replace("pastresults", "else");
+        evening.SitDown("ERouletteMiniTimer");
+        evening.Seconds(1);
+        Assert.Empty(evening.Drawn.Strip);
+    }
+
     [Theory]
     [InlineData("maria.schneider@example.com")]
     [InlineData("wwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwww")]

@@ -197,7 +197,7 @@ static class DigitTrials
         evening.Until(() => duringSpin || Table.autowaittime, 15);
         evening.Click("Stop");
         evening.Step();
-        Assert.Equal((duringSpin ? "Please wait for wheel to stop!" : "", false), (Alert, TestHost.Sees("Stop")));
+        Assert.Equal((duringSpin ? "Autoplay ends with this spin!" : "", false), (Alert, TestHost.Sees("Stop")));
         Assert.DoesNotContain(TestHost.DrawnGraphics(), thing => thing is { Name: "IsOn", Alpha: > 0 });
 
         evening.Until(() => TestHost.Sees("Rebet"), 15);

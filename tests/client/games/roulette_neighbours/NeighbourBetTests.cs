@@ -128,7 +128,7 @@ public class NeighbourBetTests
         evening.Until(() => duringSpin || !table.isWheelRotating);
         Assert.False(ButtonFace.Of(table.StopButton).IsDimmed());
         evening.Click("Stop");
-        Assert.Equal((duringSpin ? "Please wait for wheel to stop!" : "", false), (Evening.AlertText, TestHost.Sees("Stop")));
+        Assert.Equal((duringSpin ? "Autoplay ends with this spin!" : "", false), (Evening.AlertText, TestHost.Sees("Stop")));
         Assert.Equal((!duringSpin, !duringSpin), (TestHost.Sees("Toggle"), table.ButtonRules.Interactable));
         evening.Seconds(10);
         Assert.Equal((true, true, 9), (TestHost.Sees("Rebet"), TestHost.Sees("Toggle"), table.noofautospins));

@@ -35,7 +35,7 @@ public class CardWheelTests
         evening.Click("Spin");
         evening.Seconds(1);
         evening.Click("Stop");
-        Assert.Equal("Please wait for wheel to stop!", Table.Alerts.Message);
+        Assert.Equal("Autoplay ends with this spin!", Table.Alerts.Message);
         Assert.False(WheelPlay.CanPress("Menu"));
         evening.Seconds(20);
         Assert.True(WheelPlay.CanPress("Rebet") && WheelPlay.CanPress("Menu"));

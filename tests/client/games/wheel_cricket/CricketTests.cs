@@ -31,20 +31,20 @@ public class CricketTests
     }
 
     [Theory]
-    [InlineData("3-1", "", "You Won 70", "You Won 70")]
-    [InlineData("2-1", "Alert ! ", "Please Click On Rebet Button!", "You Won 0")]
-    public void Until_rebet_the_refusals_tell_the_last_win_and_only_a_win_has_no_warning(
-        string result, string title, string offer, string atOdd)
+    [InlineData("3-1", 1, "You Won 70")]
+    [InlineData("3-1", 8, "Alert ! Please Click On Rebet Button!")]
+    [InlineData("2-1", 1, "Alert ! Please Click On Rebet Button!")]
+    public void Until_rebet_the_refusals_tell_what_the_last_round_won_beyond_its_stake(string result, int spots, string alert)
     {
         using var evening = Evening.At(Plain);
-        evening.PlaceOn(10, 3);
+        evening.PlaceOn(10, [.. Enumerable.Range(3, spots)]);
         evening.PlayTo(result);
         evening.Seconds(2.3);
-        Assert.Equal(title + offer, evening.Drawn.Alert);
+        Assert.Equal(alert, evening.Drawn.Alert);
         evening.Seconds(2.3);
         evening.Click("AllOdd");
         evening.Seconds(0.2);
-        Assert.Equal(title + atOdd, evening.Drawn.Alert);
+        Assert.Equal(alert, evening.Drawn.Alert);
         evening.Click("Rebet");
         Assert.Null(Table.multipliers.m_LastSelected);
     }
