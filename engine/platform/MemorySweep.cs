@@ -24,9 +24,9 @@ sealed class MemorySweep
     /// Call it at the end of each frame. isUntouched: the player has done nothing. isStill: the picture hasn't changed.
     public void Follow(TimeSpan frame, bool isUntouched, bool isStill)
     {
-        if (Scenes.HasNew && wasOnStage && !Screen.OnStage || Game.HasLeftMuchBehind)
+        if (Scenes.HasNew && wasOnStage && !Screen.OnStage)
             Free();
-        else if (IsGoodMoment(frame, isUntouched, isStill))
+        else if (Game.HasLeftMuchBehind || IsGoodMoment(frame, isUntouched, isStill))
             FreeInTwoParts();
         wasOnStage = Screen.OnStage;
         if (framesLeft > 0 && --framesLeft == 0 && OperatingSystem.IsLinux())

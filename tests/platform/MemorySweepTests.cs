@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using Salon.Engine;
 
 namespace Salon.Platform.Tests;
 
@@ -29,6 +30,19 @@ public class MemorySweepTests
         for (var frame = 0; frame < 2000; frame++)
             sweep.Follow(frameTime, isUntouched: true, isStill: false);
         Assert.False(garbage.IsAlive);
+    }
+
+    [Fact]
+    public void What_has_ended_without_a_change_of_scene_is_freed_immediately_in_two_pauses()
+    {
+        var (garbage, pauses) = (LeaveGarbage(), 0);
+        void Count(LogLine line) => pauses += line.Text.StartsWith("Collected garbage", StringComparison.Ordinal) ? 1 : 0;
+        Log.Written += Count;
+        Game.HasLeftMuchBehind = true;
+        for (var frame = 0; frame < 10; frame++)
+            sweep.Follow(frameTime, isUntouched: false, isStill: false);
+        Log.Written -= Count;
+        Assert.Equal((2, false), (pauses, garbage.IsAlive));
     }
 
     [MethodImpl(MethodImplOptions.NoInlining)]
