@@ -68,8 +68,11 @@ public sealed partial class BingoGameLogic
         if (!IsOpen || m_gTicket.Named(name) is not { } ticket)
             return;
         var text = ticket.Input.Text.Trim();
+        var isAmount = text is not ("" or "-");
+        if (isAmount && MustTakeTopUp())
+            return;
         ticket.Input.Text = "";
-        if (text is "" or "-")
+        if (!isAmount)
             return;
         var inputBet = int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var typed) ? typed : 0;
         if ((inputBet > 0 ? validateBets(inputBet, ticket) : validateRemoveBet(inputBet, ticket)) is { } refusal)
@@ -78,7 +81,16 @@ public sealed partial class BingoGameLogic
             BetOn(ticket, inputBet);
     }
 
-    /// Returns the first objection to the amount. A pending top-up is mentioned only if there is none.
+    /// Also places the typed amounts that had to wait for it.
+    public override void RefreshChips()
+    {
+        base.RefreshChips();
+        hideAlertBox();
+        foreach (var ticket in m_gTicket)
+            makeInputBetOne(ticket.Id);
+    }
+
+    /// Returns the first objection to the amount.
     string? validateBets(double inputBet, BingoTicket ticket) =>
         ticket.Bet < initialBet && inputBet < initialBet ? $"Min Bet {initialBet}"
         : totalBet + inputBet > maxTotalBetLimit ? $"Max Bet Limit {maxTotalBetLimit}"

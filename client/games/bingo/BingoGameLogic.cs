@@ -22,6 +22,9 @@ public sealed partial class BingoGameLogic : BingoGameManager
     double takeTemp, devtemp;
     bool isgameover = true, awaitsAnswer, isShowing, isLinkLost;
 
+    /// The click that is going on has ended the typing of an amount that was refused, so it doesn't play.
+    public bool IsClickSpent { get; set; }
+
     /// What the player can do with a win.
     BingoOffer Offer
     {
@@ -68,7 +71,7 @@ public sealed partial class BingoGameLogic : BingoGameManager
     /// Called by Play. Starts a hand with the bets on the tickets.
     public void SendSpinDetails()
     {
-        if (!IsOpen || MustTakeTopUp())
+        if (!IsOpen || IsClickSpent || MustTakeTopUp())
             return;
         if (ShownBalance < Unpaid)
         {

@@ -32,6 +32,7 @@ public sealed class BingoKeys : Component
 
     protected override void OnFrame()
     {
+        table.IsClickSpent &= Input.Held(MouseButton.Left) || Input.Touches.Count > 0;
         // A click may have given a field the keyboard in this very frame.
         if (table.m_gTicket.IsTypedIn)
             inputEntryStart();
@@ -61,7 +62,8 @@ public sealed class BingoKeys : Component
                 nextHit = Time.Now + timeFreq;
             else
                 continue;
-            table.m_gTicket[i].Tap();
+            if (table.WasRefused(table.m_gTicket[i].Tap))
+                nextHit = double.PositiveInfinity;
         }
     }
 

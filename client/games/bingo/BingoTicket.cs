@@ -113,7 +113,7 @@ public sealed class BingoTicket : Component
             Input.Text = "";
         var goesOn = Input.Text != "" && BingoKeys.EnterWentDown;
         keys.inputEntryEnd();
-        table.makeInputBetOne(Id);
+        table.IsClickSpent = table.WasRefused(() => table.makeInputBetOne(Id));
         if (goesOn)
             Input.BeginEdit();
     }

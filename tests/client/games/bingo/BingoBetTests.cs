@@ -70,6 +70,16 @@ public class BingoBetTests
     }
 
     [Fact]
+    public void A_held_digit_is_refused_once()
+    {
+        using var evening = Evening.At("Bingo", 3);
+        var refusals = Table.Alerts.Refusals;
+        InputFeed.Key(Key.Pad3, true);
+        evening.Seconds(2);
+        Assert.Equal(("0 0 3", refusals + 1), (Bets, Table.Alerts.Refusals));
+    }
+
+    [Fact]
     public void A_click_on_a_field_and_an_amount_while_the_window_is_frozen_place_it_and_no_hand_begins()
     {
         using var evening = Evening.At("Bingo");
@@ -105,6 +115,33 @@ public class BingoBetTests
         Assert.Equal(("2 35", true), (Bets, Table.IsOpen));
         evening.Press(Key.Enter);
         Assert.False(Table.IsOpen);
+    }
+
+    [Fact]
+    public void A_click_on_Play_that_ends_the_typing_of_a_refused_amount_does_not_play()
+    {
+        using var evening = Evening.At("Bingo");
+        evening.Click("table1");
+        evening.Click("input2");
+        evening.Type("3000");
+        evening.Click("Start");
+        Assert.Equal(("2", "Max Bet Limit 2000", true), (Bets, Table.Alerts.Message, Table.IsOpen));
+        evening.Click("Start");
+        Assert.False(Table.IsOpen);
+    }
+
+    [Fact]
+    public void A_typed_amount_waits_for_the_player_to_accept_a_top_up()
+    {
+        using var evening = Evening.At("Bingo", 20);
+        evening.Click("input2");
+        evening.Type("35");
+        evening.House.TopUp(50);
+        evening.Seconds(0.2);
+        evening.Press(Key.Enter);
+        Assert.Equal(("", "35", "Accept Refresh Amount"), (Bets, Table.m_gTicket[1].Input.Text, Table.Alerts.Message));
+        evening.Click("Refresh");
+        Assert.Equal(("0 35", "", ""), (Bets, Table.m_gTicket[1].Input.Text, Table.Alerts.Message));
     }
 
     [Fact]
