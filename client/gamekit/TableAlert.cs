@@ -34,9 +34,12 @@ public sealed class TableAlert(Component owner, AlertBox? box)
     readonly HashSet<AlertKind> followed = [];
     NewAlert rule;
     DelayedCall? hiding;
-    bool isPassing;
+    bool isPassing, isRefusal;
 
     public bool IsUp => Message.Length > 0;
+
+    /// Whether the player is being told why something isn't possible.
+    public bool ShowsRefusal => IsUp && isRefusal;
 
     public AlertKind Kind { get; private set; }
 
@@ -104,6 +107,7 @@ public sealed class TableAlert(Component owner, AlertBox? box)
         var keepsTime = IsUp && passes && rule == NewAlert.ReplacesWords;
         Kind = kind;
         isPassing = passes;
+        this.isRefusal = isRefusal;
         Message = text;
         box?.Show(heading, text, warns);
         if (!keepsTime)

@@ -26,7 +26,7 @@ public sealed class AndharBaharBetRegion : Component, IBetRegion
 
     public void OnClick()
     {
-        if (table.dBalance <= table.minBet)
+        if (table.dBalance < table.minBet)
             table.ShowTweenLabel("Insufficient Balance To Place Bet!!");
         if (table.BetAmt == 0 && table.canBet && table.dBalance >= table.minBet)
             table.ShowTweenLabel(CoreGameManager.SelectAChip);

@@ -98,7 +98,7 @@ public sealed partial class AndharBaharGameManager : CoreGameManager, IKitTable
         if (canBet && !hasDeal)
         {
             Sound("ModernUI/Audio/mirel_nomorebets");
-            ShowAlert("Betting Time is over, Please wait!");
+            TellThatBetsAreClosed("Betting Time is over, Please wait!");
         }
         canBet = false;
         ClearPreviousBetInfo();

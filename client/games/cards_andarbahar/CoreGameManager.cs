@@ -50,10 +50,18 @@ public abstract class CoreGameManager : CardTable
 
     public void ShowAlert(string msg, AlertKind type = AlertKind.Notice) => ui.ShowAlertBox(msg, type);
 
+    /// Doesn't cover the reason for a refused bet.
+    public void TellThatBetsAreClosed(string words)
+    {
+        if (!Alerts.ShowsRefusal)
+            ShowAlert(words);
+    }
+
     public void AddNetBetObject(AndharBaharBetRegion betRegion)
     {
         if (!CheckValidness(BetAmt))
             return;
+        ui.CloseAlertBox();
         Sound(allBets[betRegion.BetPos] > 0 ? ChipSound : "Table/chip_felt");
         Place(betRegion, BetAmt);
     }

@@ -19,7 +19,7 @@ public sealed class TimerController : Component
         countTxt.Show(left, (float)left / cycle.CountdownEnd, phase);
         var isLate = phase == RoundPhase.Red && cycle.CountdownEnd - left > cycle.RedFrom;
         if (isLate && firstOccuremce)
-            table.ShowAlert("Betting Time is over, Please wait");
+            table.TellThatBetsAreClosed("Betting Time is over, Please wait");
         firstOccuremce = !isLate;
     }
 }

@@ -41,7 +41,7 @@ public sealed class UiManager : Component
 
     public void GetWinAmount(string winAmount)
     {
-        if (table.totalBet > 0 && !GetActiveStatus() && Money.TryRead(winAmount, out var won) && won > 0)
+        if (table.totalBet > 0 && !GetActiveStatus() && Money.TryRead(winAmount, out var won) && won > table.totalBet)
             table.Alerts.ShowWin("Congratulation!!\n You Won " + winAmount);
     }
 

@@ -29,7 +29,7 @@ public class AndarBaharTests
         evening.AwaitWin();
         Assert.Equal(balance, Table.ShownBalance);
         Assert.Equal(balance, evening.House.Balance);
-        Assert.StartsWith("Congratulation!!\n You Won ", Table.Alerts.Message);
+        Assert.Equal(balance > 1000 ? "Congratulation!!\n You Won 260" : "", Table.Alerts.Message);
         Assert.Equal(Table.dealer.ActiveCards[^1], Assert.Single(Table.dealer.ActiveCards, card => card.IsLit));
         Assert.All(Table.dealer.ActiveCards, card => Assert.InRange(card.Rect.AnchoredPosition.X, 290, 1154));
         Assert.Equal($"{house} {side}", Assert.Single(Table.history.Rows)[2].Text);
@@ -66,6 +66,19 @@ public class AndarBaharTests
     }
 
     [Fact]
+    public void No_message_contradicts_what_has_happened()
+    {
+        using var evening = Evening.At(Room, 110);
+        evening.Bet("Andhar", 10);
+        evening.Press(Key.C);
+        Assert.Equal("Please Select a Chip Before Placing Bet!", Table.Alerts.Message);
+        evening.Bet("Andhar", 100);
+        Assert.Equal("", Table.Alerts.Message);
+        evening.Bet("Bahar", 10);
+        Assert.Equal((0, ""), (Table.ShownBalance, Table.Alerts.Message));
+    }
+
+    [Fact]
     public void Rebet_blocks_the_spots_until_it_is_pressed_and_is_offered_for_one_round_only()
     {
         using var evening = Evening.At(Room, 1000);
@@ -94,7 +107,7 @@ public class AndarBaharTests
     }
 
     [Theory]
-    [InlineData(10, "10", "Insufficient Balance To Place Bet!!", 10)]
+    [InlineData(10, "10 10", "Insufficient Balance To Place Bet", 10)]
     [InlineData(90, "100", "Insufficient Balance To Place Bet", 0)]
     [InlineData(3_000_000_000, "10000 10000 10000 10000 10000 10", "Max Bet Limit Reached!", 50_000)]
     public void A_bet_beyond_a_limit_is_refused_with_an_alert(double balance, string chips, string alert, double staked)
@@ -169,6 +182,8 @@ public class AndarBaharTests
             evening.Stall(stall);
         evening.Until(() => Table.Alerts.Message == alert, 60, alert);
         Assert.Equal((1000.0, null), (Table.ShownBalance, Table.ui.WinAmountText.Result));
+        evening.Seconds(1.4);
+        Assert.Equal(alert, Table.Alerts.Message);
         evening.AwaitWin();
         Assert.Equal((1000.0, 1000.0), (Table.ShownBalance, evening.House.Balance));
         Assert.Null(Table.ui.PlayAmtText.Amount);
