@@ -83,7 +83,7 @@ public sealed partial class CasinoWarView
             app.Alerts.ShowWin("You won on tie bet " + NumberText.Of(tieWin), 1.5, "You Won!");
         }
         else if (win > 0)
-            app.Alerts.ShowWin("You won amount of " + NumberText.Of(win), 1.5, "You Won");
+            ShowWin(win, returned > win ? staked - Model.selectedTieAmt : staked);
         else if (Model.isGameOn)
             ShowAlertBox("Its a Tie", "Choose War or Fold", 0, autoClose: false);
         else
@@ -93,6 +93,13 @@ public sealed partial class CasinoWarView
             app.ShowOutcome(winLabel, win > 0 ? returned : 0, staked, "DEALER WINS");
         else if (tieWin > 0)
             app.ShowOutcome(winLabel, tieWin, Model.selectedTieAmt, "");
+    }
+
+    /// staked: without a tie bet that has won, as its win was shown before.
+    void ShowWin(double win, double staked)
+    {
+        if (win > staked)
+            app.Alerts.ShowWin("You won amount of " + NumberText.Of(win), 1.5, "You Won");
     }
 
     void UpdateViewForGameOver(bool hasReturn)

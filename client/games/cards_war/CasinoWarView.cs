@@ -87,7 +87,7 @@ public sealed partial class CasinoWarView : CasinoWarElement
 
     public void ShowRefusal(string title, string message, double seconds)
     {
-        if (ShowAlertBox(title, message, seconds))
+        if (app.Alerts.Refuse(message, seconds: seconds, heading: title))
             app.PlaySound("ModernUI/Audio/mirel_error");
     }
 

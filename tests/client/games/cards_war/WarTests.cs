@@ -57,6 +57,36 @@ public class WarTests
         Assert.Equal(held, Table.playerModel.dbalance);
     }
 
+    [Fact]
+    public void A_refusal_replaces_the_last_message()
+    {
+        using var evening = Evening.At("CasinoWar", 1000);
+        evening.Click("PlaySpot");
+        evening.Click("TieSpot");
+        Assert.Equal("Place bet first before tie Bet", Table.Alerts.Message);
+    }
+
+    [Theory]
+    [InlineData(0, "H7 S7", "Fold", false)]
+    [InlineData(50, "H7 S7", "Fold", false)]
+    [InlineData(0, "H7 S7 DK C2", "War", true)]
+    [InlineData(500, "HK SQ", "", false)]
+    public void Only_a_player_who_gets_back_more_than_he_staked_is_congratulated(int tie, string cards, string choice, bool hasWon)
+    {
+        using var evening = Evening.At("CasinoWar", 2000);
+        evening.Place("PlaySpot", 100);
+        evening.Place("TieSpot", tie > 0 ? [tie] : []);
+        evening.Deal(cards);
+        evening.Play(choice == "" ? [] : [choice]);
+        var isCongratulated = false;
+        evening.Until(() =>
+        {
+            isCongratulated |= Table.Alerts.Message.StartsWith("You won amount of", StringComparison.Ordinal);
+            return TestHost.Sees("Rebet");
+        }, 20);
+        Assert.Equal(hasWon, isCongratulated);
+    }
+
     [Theory]
     [InlineData(200, "100-Chip PlaySpot", 100)]
     [InlineData(1000, "10-Chip PlaySpot 500-Chip TieSpot", 490)]
