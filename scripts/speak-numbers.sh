@@ -31,8 +31,8 @@ for file in {0..36} 00 bonus free-spins; do
     # Spoken alone, its T is inaudible.
     if [ "$file" = 2 ]; then text="it is two" skip=0.435; fi
     echo "$text" | text2wave -eval "(voice_cmu_us_slt_arctic_hts)" -o "$folder/spoken.wav"
-    ffmpeg -loglevel error -y -ss "$skip" -i "$folder/spoken.wav" -af "highpass=f=100,$trimmed,$trimmed,afade=d=0.003" -ar 16000 -ac 1 -fflags +bitexact \
-        "assets/voice/$file.wav"
+    ffmpeg -loglevel error -y -ss "$skip" -i "$folder/spoken.wav" -af "highpass=f=100,$trimmed,$trimmed,afade=d=0.003" \
+        -ar 16000 -ac 1 -fflags +bitexact "assets/voice/$file.wav"
 done
 
 misheard=0

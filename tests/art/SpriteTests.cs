@@ -26,7 +26,9 @@ public class SpriteTests
     [Fact]
     public void Uploaded_pixels_are_painted_again_if_somebody_reads_them()
     {
-        var texture = Painted.Get("test plate", density => Easel.Paint(new SKSize(40, 20), density, canvas => canvas.Clear(SKColors.Red))).Texture;
+        var plate = Painted.Get(
+            "test plate", density => Easel.Paint(new SKSize(40, 20), density, canvas => canvas.Clear(SKColors.Red)));
+        var texture = plate.Texture;
         var pixels = texture.Pixels;
 
         texture.Uploaded();

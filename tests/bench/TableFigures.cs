@@ -5,7 +5,8 @@ using Salon.Client;
 namespace Salon.Bench;
 
 /// What one table costs. Opening, LongestFrame and Game are in milliseconds, Garbage is in bytes.
-sealed record TableFigures(string Room, double Opening, double LongestFrame, double Game, double AgainstBareLoop, double Garbage, double TimesRealTime)
+sealed record TableFigures(
+    string Room, double Opening, double LongestFrame, double Game, double AgainstBareLoop, double Garbage, double TimesRealTime)
 {
     public const double LongestOpening = 400, LongestFrameAllowed = 50;
 
@@ -26,8 +27,10 @@ sealed record TableFigures(string Room, double Opening, double LongestFrame, dou
 
     static T InOwnProcess<T>(params string[] arguments)
     {
-        var start = new ProcessStartInfo("dotnet", [typeof(TableFigures).Assembly.Location, .. arguments]) { RedirectStandardOutput = true };
-        using var process = Process.Start(start)!;
+        using var process = Process.Start(new ProcessStartInfo("dotnet", [typeof(TableFigures).Assembly.Location, .. arguments])
+        {
+            RedirectStandardOutput = true,
+        })!;
         return JsonSerializer.Deserialize<T>(process.StandardOutput.ReadToEnd())!;
     }
 

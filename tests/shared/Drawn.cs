@@ -84,7 +84,8 @@ public sealed partial class Drawn
 
     /// Returns the words to the right of a caption, or nothing.
     public string Beside(string caption) => all.Find(thing => thing.Text == caption)?.Place is { } place
-        ? all.Find(thing => thing.Text.Length > 0 && Math.Abs(thing.Place.Left - place.Right) < 2 && thing.Place.Top == place.Top)?.Text ?? ""
+        ? all.Find(thing =>
+            thing.Text.Length > 0 && Math.Abs(thing.Place.Left - place.Right) < 2 && thing.Place.Top == place.Top)?.Text ?? ""
         : "";
 
     public IEnumerable<DrawnGraphic> In<T>() where T : Component => all.Where(thing => thing.Node.GetInParents<T>() is not null);

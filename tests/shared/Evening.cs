@@ -167,7 +167,8 @@ public sealed partial class Evening : TestHost
     public new string Text(string name)
     {
         var logic = Find.ByTag("GameController")?.Components.FirstOrDefault(component => component.GetType().GetField(name) is not null);
-        return (logic?.GetType().GetField(name)!.GetValue(logic) as Component)?.Node.Get<Label>() is { } label ? label.Text : TestHost.Text(name);
+        var shown = logic?.GetType().GetField(name)!.GetValue(logic) as Component;
+        return shown?.Node.Get<Label>() is { } label ? label.Text : TestHost.Text(name);
     }
 
     /// A sound with a misspelt name would just be silent: `There is no AudioClip "Table/chp"`.

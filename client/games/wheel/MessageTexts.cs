@@ -23,7 +23,8 @@ public static class MessageTexts
     public static int? WholeOf(this NetObject message, string key) =>
         int.TryParse(message.TextOf(key), CultureInfo.InvariantCulture, out var whole) ? whole : null;
 
-    public static double? AmountOf(this NetObject message, string key) => Money.TryRead(message.TextOf(key), out var amount) ? amount : null;
+    public static double? AmountOf(this NetObject message, string key) =>
+        Money.TryRead(message.TextOf(key), out var amount) ? amount : null;
 
     /// The hand of the round, or NoHand.
     public static string HandOf(this NetObject message) => message.TextOf("handid") ?? WheelResult.NoHand;

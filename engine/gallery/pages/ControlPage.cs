@@ -31,7 +31,8 @@ public sealed class ControlPage : ElementPage
             toggle.SetQuietly(i == 1);
         }
 
-        foreach (var (kind, row) in new[] { (TextKind.Standard, 0), (TextKind.Password, 1), (TextKind.WholeNumber, 2), (TextKind.Decimal, 3) })
+        TextKind[] kinds = [TextKind.Standard, TextKind.Password, TextKind.WholeNumber, TextKind.Decimal];
+        foreach (var (row, kind) in kinds.Index())
             Field(Cell(canvas, $"field: {kind}", 40, 150 + row * 80, 330, 44), kind);
 
         List(Cell(canvas, "scroll view with bar", 440, 150, 330, 284));

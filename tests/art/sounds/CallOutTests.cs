@@ -10,7 +10,9 @@ public class CallOutTests
 
     /// The croupier's recorded words, by file name.
     static readonly Dictionary<string, short[]> recorded = Directory.GetFiles(Path.Combine(AssetFolder.Root, "voice"), "*.wav")
-        .ToDictionary(file => Path.GetFileNameWithoutExtension(file), file => MemoryMarshal.Cast<byte, short>(File.ReadAllBytes(file).AsSpan(44)).ToArray());
+        .ToDictionary(
+            file => Path.GetFileNameWithoutExtension(file),
+            file => MemoryMarshal.Cast<byte, short>(File.ReadAllBytes(file).AsSpan(44)).ToArray());
 
     [Theory]
     [InlineData("AudioClips", "00")]

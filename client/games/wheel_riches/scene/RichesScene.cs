@@ -49,7 +49,8 @@ static class RichesScene
 
     static void AddPayouts(Node stage, WheelOfRichesLogic table)
     {
-        table.payoutLabels = [.. Enumerable.Range(0, 4).Select(i => stage.AddGoldText($"Payout{i}", new TextStyle(TextStyle.Display, 20, 1)))];
+        var style = new TextStyle(TextStyle.Display, 20, 1);
+        table.payoutLabels = [.. Enumerable.Range(0, 4).Select(i => stage.AddGoldText($"Payout{i}", style))];
         foreach (var (i, label) in table.payoutLabels.Index())
             label.Rect.At(RichesPlan.Payout(i).X - 70, RichesPlan.Payout(i).Y - 6, 140, 28);
     }

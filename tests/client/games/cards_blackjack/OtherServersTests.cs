@@ -79,7 +79,8 @@ public class OtherServersTests
     [Fact]
     public void The_house_may_list_a_spot_without_a_bet_and_write_a_ten_as_10()
     {
-        const string unused = """{"deckposition":["i",9],"cardslist":["sa",[]],"nextactions":["ia",[]],"cardssum":["s",""],"result":["i",5]}""";
+        const string unused =
+            """{"deckposition":["i",9],"cardslist":["sa",[]],"nextactions":["ia",[]],"cardssum":["s",""],"result":["i",5]}""";
         using var evening = Evening.At("Blackjack");
         Distort(evening, "DEAL_RES", "\"decksdata\":[\"a\",[", $"\"decksdata\":[\"a\",[{unused},");
         evening.Place(3, 100);
