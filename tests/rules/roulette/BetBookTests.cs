@@ -1,7 +1,7 @@
 using Salon.Rules;
 using static Salon.Rules.BetType;
 
-namespace Salon.Rules.Tests;
+namespace Salon.Rules.Tests.Games.Roulette;
 
 public class BetBookTests
 {

@@ -1,7 +1,7 @@
 using Salon.Rules.RouletteNeighbours;
 using Salon.Rules.RouletteSpecial;
 
-namespace Salon.Rules.Tests;
+namespace Salon.Rules.Tests.Games.Roulette;
 
 public class TableMaximumTests
 {
