@@ -18,12 +18,14 @@ quietly() {
     said=$("$@" 2>&1) || { echo "$said" >&2; return 1; }
 }
 
-# Installs those of the given Debian packages that are missing.
+is_installed() { dpkg-query -W -f '${Status}' "$1" 2> /dev/null | grep -q 'ok installed'; }
+
+# Installs those of the given Debian packages that are missing. Other systems may have dpkg, too, but it isn't installed by itself.
 need_packages() {
-    command -v dpkg-query > /dev/null || return 0
+    command -v apt-get > /dev/null && is_installed dpkg || return 0
     local missing=() package
     for package in "$@"; do
-        dpkg-query -W -f '${Status}' "$package" 2> /dev/null | grep -q 'ok installed' || missing+=("$package")
+        is_installed "$package" || missing+=("$package")
     done
     [ ${#missing[@]} -eq 0 ] && return 0
 
@@ -47,7 +49,8 @@ need_tools() {
 
 # Runs a command under a lock, so that only one process at a time sets up this checkout.
 alone() {
-    { mkdir -p artifacts && touch artifacts/setup.lock; } 2> /dev/null || fail "This folder can't be written to, but the game is built in it."
+    { mkdir -p artifacts && touch artifacts/setup.lock; } 2> /dev/null ||
+        fail "This folder can't be written to, but the game is built in it."
     {
         flock -n 9 || { echo "Waiting for another process to finish setting up ..."; flock 9; }
         "$@" 9>&-
@@ -103,12 +106,19 @@ compiler_id() {
 # An output may be newer than a source and still lack its last change: if the source was saved after the compiler had
 # read it, or if the compiler went on after an interruption. MSBuild would keep such an output.
 discard_last_build() {
-    local processes
-    while processes=$(grep -slzxF "SALON_BUILDS=$PWD" /proc/[0-9]*/environ | cut -d / -f 3 || true) && [ -n "$processes" ]; do
-        kill -KILL $processes 2> /dev/null || true
+    end_all "SALON_BUILDS=$PWD"
+    find artifacts -type f -path 'artifacts/obj/*' -newer artifacts/building -delete
+}
+
+# end_all VARIABLE=VALUE: ends all processes that have this in their environment, and waits until they are gone.
+end_all() {
+    local processes signal tries=0
+    while processes=$(grep -slzxF "$1" /proc/[0-9]*/environ | cut -d / -f 3 || true) && [ -n "$processes" ]; do
+        # Those that can clean up have two seconds for it.
+        if [ $((tries += 1)) -le 40 ]; then signal=TERM; else signal=KILL; fi
+        kill -$signal $processes 2> /dev/null || true
         sleep 0.05
     done
-    find artifacts -type f -path 'artifacts/obj/*' -newer artifacts/building -delete
 }
 
 build_all() {

@@ -5,6 +5,8 @@ EVERY_TABLE="FullyQualifiedName~.EveryTable."
 
 results=$(mktemp -d)
 trap 'rm -rf "$results"' EXIT
+trap 'end_runs' INT TERM HUP
+export SALON_RUNS=$results
 
 families() { ls tests/client/games; }
 is_family() { [ -d "tests/client/games/$1" ]; }
@@ -25,15 +27,31 @@ run() {
     while [ "$(jobs -pr | wc -l)" -ge "$(nproc)" ]; do wait -n; done
     (
         code=0
-        $([ "$2" != Salon.Platform.Tests ] || echo in_own_network) timeout "${LONGEST_RUN:-3000}" dotnet test "artifacts/bin/$2/release/$2.dll" ${3:+--filter "$3"} \
-            --logger "console;verbosity=minimal" > "$results/$1" 2>&1 || code=$?
+        $([ "$2" != Salon.Platform.Tests ] || echo in_own_network) timeout "${LONGEST_RUN:-3000}" \
+            dotnet test "artifacts/bin/$2/release/$2.dll" ${3:+--filter "$3"} --logger "console;verbosity=minimal" \
+            > "$results/$1" 2>&1 || code=$?
         echo "$code" > "$results/$1.code"
     ) &
+}
+
+# Ends everything that was started, even what runs in a session of its own.
+end_runs() {
+    trap '' INT TERM HUP
+    export -n SALON_RUNS
+    kill $(jobs -pr) 2> /dev/null || true
+    end_all "SALON_RUNS=$results"
+    exit 130
 }
 
 check_whitespace() {
     quietly dotnet format whitespace --folder --verify-no-changes --exclude artifacts assets ||
         fail "Fix the formatting with: dotnet format whitespace --folder --exclude artifacts assets"
+}
+
+check_merge_markers() {
+    local left
+    left=$(grep -rnIE '^(<<<<<<< |=======$|>>>>>>> )' --exclude-dir={artifacts,node_modules,.git} .) || return 0
+    fail "A merge has left these lines:"$'\n'"$left"
 }
 
 run_family() {
@@ -59,10 +77,11 @@ run_project() {
 report() {
     wait
     local passed=0 failed=0 code log bad good took
+    # "Passed!  - Failed:     0, Passed:    12, Skipped:     0, Total:    12, Duration: 41 ms - Salon.Engine.Tests.dll (net10.0)"
+    local figures='s/^(Passed|Failed)! +- Failed: +([0-9]+), Passed: +([0-9]+),.*Duration: (.*) - .*/\2 \3 \4/p'
     for code in "$results"/*.code; do
         log=${code%.code}
-        # "Passed!  - Failed:     0, Passed:    12, Skipped:     0, Total:    12, Duration: 41 ms - Salon.Engine.Tests.dll (net10.0)"
-        read -r bad good took <<< "$(sed -nE 's/^(Passed|Failed)! +- Failed: +([0-9]+), Passed: +([0-9]+),.*Duration: (.*) - .*/\2 \3 \4/p' "$log" | tail -1)"
+        read -r bad good took <<< "$(sed -nE "$figures" "$log" | tail -1)"
         bad=${bad:-0} good=${good:-0}
         if [ "$(cat "$code")" -ne 0 ]; then
             [ "$bad" -gt 0 ] || bad=1
