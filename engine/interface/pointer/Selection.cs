@@ -22,7 +22,9 @@ public static class Selection
     /// Whether it was selected with the keyboard. Only then do Enter and Space press it, and is it highlighted.
     public static bool ByKeys { get; private set; }
 
-    public static bool TakesEnter => ByKeys && Current is not null && Time.FrameCount <= releasedEnterAt;
+    /// Whether Enter belongs to the selected node. A disabled control leaves it to the game.
+    public static bool TakesEnter =>
+        ByKeys && Time.FrameCount <= releasedEnterAt && Current is { } node && node.Get<Control>() is not { CanInteract: false };
 
     /// How far a press has to move to become a drag, in device pixels.
     public static float DragThreshold { get; set; } = 10;

@@ -229,4 +229,23 @@ public class TableMannersTests
         Assert.Equal(1, label.Node.LocalScale.X);
         Assert.True(label.PreferredWidth <= label.Rect.Width);
     }
+
+    [Theory]
+    [InlineData("SingleChance", "Rebet")]
+    [InlineData("SingleChance", "Fewer")]
+    [InlineData("KivoCricket", "TeamSwitch")]
+    [InlineData("RouletteNeighbours", "Fewer")]
+    [InlineData("Bingo", "table6Less")]
+    public void Enter_plays_while_the_selected_control_is_disabled(string room, string control)
+    {
+        var betting = AllHabits.Of(room).Moments.First(moment => moment.Name == "betting");
+        using var evening = Evening.At(room, 100_000, betting.Second);
+        betting.Play(evening);
+        evening.Seconds(0.5);
+        Selection.Offer(TestHost.Shown(control));
+        var heard = evening.House.Heard.Count;
+        evening.Press(Key.Enter);
+        evening.Seconds(0.5);
+        Assert.True(evening.House.Heard.Count > heard);
+    }
 }

@@ -77,14 +77,38 @@ public class ControlTests
             host.Press(key);
             Assert.Equal(expected, Selection.Current?.Name);
         }
-        host.Press(Key.Enter);
-        host.Press(Key.Space);
+        foreach (var key in new[] { Key.Enter, Key.Space })
+        {
+            InputFeed.Key(key, true);
+            host.Step();
+            InputFeed.Repeat(key);
+            InputFeed.Key(key, false);
+            host.Step();
+        }
         Assert.Equal(["a", "b", "b"], clicked);
         host.Press(Key.Tab, Key.Shift);
         Assert.Equal("a", Selection.Current?.Name);
         Assert.Equal(ControlState.Selected, Selection.Current!.Get<Button>()!.State);
         host.Click(new System.Numerics.Vector2(600, 300));
         Assert.Null(Selection.Current);
+    }
+
+    [Fact]
+    public void A_disabled_control_leaves_Enter_to_the_game()
+    {
+        Button button = null!;
+        FadeGroup group = null!;
+        using var host = new InterfaceScene(root =>
+        {
+            group = root.Add<FadeGroup>();
+            button = Button(root, "go", 0, 0);
+        });
+        host.Press(Key.Tab);
+        Assert.True(Selection.TakesEnter);
+        button.Interactable = false;
+        Assert.False(Selection.TakesEnter);
+        (button.Interactable, group.Interactable) = (true, false);
+        Assert.False(Selection.TakesEnter);
     }
 
     [Fact]

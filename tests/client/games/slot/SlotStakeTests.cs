@@ -39,6 +39,20 @@ public class SlotStakeTests
     }
 
     [Fact]
+    public void After_a_refused_decrease_Enter_spins()
+    {
+        using var evening = Evening.At(Room, 100);
+        Stake(evening, "10");
+        evening.Click("Step");
+        evening.Type("25");
+        Selection.Offer(TestHost.Shown("Minus"));
+        evening.Press(Key.Enter);
+        Assert.Equal((10, false), (Table.totalBetAmt, Table.minusButton.Interactable));
+        evening.Press(Key.Enter);
+        Assert.Equal(90, evening.House.Balance);
+    }
+
+    [Fact]
     public void The_last_chips_can_be_played_again()
     {
         using var evening = Evening.At(Room, 20);
