@@ -66,6 +66,7 @@ static class LoadingScene
     {
         card.AddWords(name + "Caption", Words.Caption, Words.CaptionInk, caption, Anchor.MiddleLeft).Rect.At(Side + 2, y, 200, 16);
         var field = SalonField.Add(card, name, "", kind);
+        field.KeepsKeyboard = true;
         field.Rect.At(Side, y + 20, CardWidth - 2 * Side, 44);
         return field;
     }

@@ -44,6 +44,7 @@ static class PasswordPanel
         row.Rect!.At(Side, y, Width - 2 * Side, 64);
         row.AddWords("Caption", Words.Caption, Words.CaptionInk, caption, Anchor.MiddleLeft).Rect.At(2, 0, 300, 16);
         var field = SalonField.Add(row, name, "", TextKind.Password);
+        field.KeepsKeyboard = true;
         field.Rect.At(0, 20, Width - 2 * Side, 44);
         return field;
     }

@@ -123,6 +123,41 @@ public class SignInAttemptTests
         evening.UntilScene("MainMenu");
     }
 
+    [Theory]
+    [ClassData(typeof(EverySkin))]
+    public void A_click_beside_the_fields_leaves_the_player_typing_where_he_is(Skin skin)
+    {
+        using var evening = Skinned.AtSignIn(skin);
+        evening.Seconds(2);
+        evening.TypeCredentials("open sesame");
+        evening.Press(Key.Left);
+        ClickAtTheTopOf("userinfobg");
+        evening.Type("x");
+        if (TestHost.Sees("Eye"))
+            evening.Click("Eye");
+        evening.Type("y");
+        Assert.Equal("open sesamxye", TestHost.Text("password"));
+
+        evening.Press(Key.Backspace);
+        evening.Press(Key.Backspace);
+        evening.Press(Key.Enter);
+        evening.UntilScene("MainMenu");
+        evening.Seconds(2);
+        evening.Click(Skinned.Part("Password"));
+        evening.Seconds(0.5);
+        evening.Type("ab");
+        ClickAtTheTopOf("bg");
+        evening.Type("c");
+        Assert.Equal("abc", TestHost.Text("currentpassword"));
+
+        void ClickAtTheTopOf(string window)
+        {
+            var area = TestHost.Shown(window).Rect!.Area;
+            var node = TestHost.Shown(window);
+            evening.Click(node.GetInParents<Canvas>()!.ToScreen(node.ToWorld(new(area.Center.X + 100, area.Top - 12, 0))));
+        }
+    }
+
     static Evening OnSlowLink(Skin skin)
     {
         var evening = Skinned.AtSignIn(skin);
