@@ -77,15 +77,19 @@ public class RoundClockTests
         Assert.Equal(sends, clock.TakeSend());
     }
 
-    [Fact]
-    public void The_time_is_asked_for_only_once_and_an_outdated_answer_is_ignored()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void The_time_is_asked_for_only_once_and_an_outdated_answer_is_ignored(int late)
     {
         var clock = new RoundClock(Cycle, 29);
         clock.Advance(TimeSpan.FromSeconds(1));
         Assert.True(clock.TakeAsk());
-        clock.Advance(TimeSpan.FromSeconds(3));
+        clock.Advance(TimeSpan.FromSeconds(late));
         clock.Correct(30);
-        Assert.Equal(33, clock.Second);
+        clock.Advance(TimeSpan.FromSeconds(1));
+        Assert.Equal(31 + late, clock.Second);
         clock.Correct(28);
         clock.Advance(TimeSpan.FromSeconds(2));
         Assert.False(clock.TakeAsk());

@@ -1,4 +1,5 @@
 using Salon.Engine;
+using Salon.Engine.Audio;
 using Salon.GameServer;
 
 namespace Salon.Client.Tests.EveryTable;
@@ -34,6 +35,7 @@ public class DrawnTests
             Assert.Equal(outcome.Panel, string.Join(" and ", watch.Panels));
             Assert.Equal((evening.House.Balance, habits.ClearsStake ? 0 : (double)hand.Stake), (drawn.Balance, drawn.Stake));
             Assert.Contains(drawn.Hand, (string[])[$"{hand.Number}", "–", ""]);
+            Assert.DoesNotContain(Find.AllByType<AudioSource>(), sound => sound is { IsPlaying: true, Loop: true });
             if (outcome.Strip != "")
                 strip.Insert(0, outcome.Strip);
             AwaitStrip(evening, habits, [.. habits.StripLags ? strip.Skip(1) : strip]);

@@ -1,3 +1,4 @@
+using Salon.Client.Art;
 using Salon.Client.Cards;
 using Salon.Client.Crash;
 using Salon.Client.Skins;
@@ -48,7 +49,13 @@ public class PaintedTests
         if (cardOf("HQ") is null)
             return;
         foreach (var card in PlayingCard.Deck)
-            Assert.Equal(($"{card}", $"{card}"), (Drawn.Read(cardOf($"{card}")), Drawn.Read(CardSprites.InHistory(card).Sign)));
+        {
+            var face = cardOf($"{card}");
+            Assert.Equal(($"{card}", $"{card}"), (Drawn.Read(face), Drawn.Read(CardSprites.InHistory(card).Sign)));
+            // The corners have one suit each.
+            if (card.Rank <= 10)
+                Assert.Equal(card.Rank + 2, Motifs.In(face!.Texture.Pixels).Count(motif => motif.Name == $"{card.Suit}"));
+        }
     }
 
     [Theory]

@@ -124,7 +124,7 @@ public class PlacingTests
         Evening.PressSpot(STRAIGHT, 7);
         InputFeed.Touch(1, TouchPhase.Ended, new(100, 100));
         evening.Step();
-        Assert.Equal(left, Table.totalBet);
+        Assert.Equal((left, left > 0), (Table.totalBet, TestHost.Sees("Clear")));
     }
 
     [Fact]

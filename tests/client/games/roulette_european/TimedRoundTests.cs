@@ -76,6 +76,7 @@ public class TimedRoundTests : AtATimedTable
         evening.Until(() => Table.tot == 53, within: 60);
         Assert.Equal(("980.00", 0.0), (Evening.LabelText("Balance"), Table.totalBet));
         NextRound(evening);
+        Assert.Equal(["0", "0", "0"], evening.Drawn.Strip);
         Assert.Equal(("980.00", 980.0), (Evening.LabelText("Balance"), evening.House.Balance));
         Assert.False(TestHost.Sees("Rebet"));
     }

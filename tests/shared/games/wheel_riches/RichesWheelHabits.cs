@@ -102,8 +102,14 @@ public static class RichesWheelHabits
 
     static IEnumerable<(Node, string)> Spots()
     {
-        string[] groups = ["RED", "CYAN", "YELLOW", "PINK", "EVEN", "ODD", "1–18", "19–36"];
+        string[] groups = ["RED", "CYAN", "YELLOW", "PINK", "EVEN", "ODD", Half(7), Half(8)];
         return Find.AllByType<WheelSpot>().Select(spot => (spot.Node, spot.IsStraight ? spot.BetPos : groups[spot.BetPosNumber - 1]));
+
+        static string Half(int group)
+        {
+            var covered = Enumerable.Range(0, RichesBoard.Numbers).Where(number => RichesBoard.Covers(group, number)).ToList();
+            return $"{covered[0]}–{covered[^1]}";
+        }
     }
 
     static void PlayOneRound(Evening evening)
