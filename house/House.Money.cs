@@ -1,39 +1,39 @@
+using Microsoft.Data.Sqlite;
+
 namespace Salon.GameServer;
 
 /// How hands end, and how a player who has lost everything gets new chips.
 public sealed partial class House
 {
-    /// After this time, every table has shown its result.
-    static readonly TimeSpan ShowingTime = TimeSpan.FromSeconds(15);
-
     readonly (decimal Below, decimal To) refill;
 
-    internal void Settle(Room room, string result, IReadOnlyCollection<Hand> hands)
+    internal void Settle(Room room, string result, Hand hand)
     {
-        End(hands);
+        hand.Player.Hands.Remove(hand);
         try
         {
-            Ledger.Settle(result, hands);
+            Ledger.Settle(result, hand);
         }
         catch
         {
-            // Most hands are simply void, but those recorded in the ledger are finished at the next start.
-            foreach (var hand in hands.Where(hand => hand.Recorded != null))
-                hand.Player.Hands.Add(new Hand(hand.Player, room, hand.Recorded!));
+            // Most hands are simply void, but one recorded in the ledger is finished when its player signs in again.
+            if (hand.Recorded != null)
+                hand.Player.Hands.Add(new Hand(hand.Player, room, hand.Recorded));
             throw;
         }
-        TellOf(room, hands);
+        TellOf(room, hand);
     }
 
     internal IReadOnlyList<Hand> SettleApart(Room room, string result, IReadOnlyCollection<Hand> hands)
     {
-        End(hands);
+        foreach (var hand in hands)
+            hand.Player.Hands.Remove(hand);
         List<Hand> failed;
         try
         {
             failed = Ledger.SettleApart(result, hands);
         }
-        catch (Microsoft.Data.Sqlite.SqliteException error)
+        catch (SqliteException error)
         {
             Log($"ERROR {error.Message}");
             failed = [.. hands];
@@ -43,41 +43,53 @@ public sealed partial class House
             Log($"{room.Id}: hand {hand.Number} of {hand.Name} is void");
             Forget(hand.Player);
         }
-        TellOf(room, hands.Except(failed));
+        foreach (var hand in hands.Except(failed))
+            TellOf(room, hand);
         return failed;
     }
 
     /// Tops up a player who has too few chips. Returns how many were added.
     internal decimal Refill(Player player)
     {
-        if (player.Balance >= refill.Below || player.Hands.Count > 0 || Ledger.HeldFor(player.Name) > 0
-            || player.Seat is { } seat && seat.Room.Owes(seat))
+        if (player.Balance >= refill.Below || player.Hands.Count > 0
+            || player.Seat is { } seat && (seat.Held > 0 || seat.Room.Owes(seat)))
             return 0;
         var chips = refill.To - player.Balance;
-        Ledger.TopUp(player.Name, chips);
+        try
+        {
+            Ledger.TopUp(player.Name, chips);
+        }
+        catch (SqliteException error)
+        {
+            Log($"ERROR {player.Name} gets no new chips: {error.Message}");
+            return 0;
+        }
         return chips;
     }
 
+    /// Tops up a player who has too few chips once his table has shown him the loss.
     internal void RefillLater(Player player)
     {
         player.Refill?.Dispose();
         if (player.Visit == null || player.Balance >= refill.Below)
             return;
-        player.Refill = Alarms.After(ShowingTime, () =>
+        player.Refill = Alarms.After(TimeSpan.FromSeconds(player.Seat?.Room.ShowingSeconds ?? 0), () =>
         {
-            if (player.Seat?.Room.TakesTopUps != false && Refill(player) is > 0 and var chips)
+            if (Refill(player) is > 0 and var chips)
                 player.TellOfIncrease(chips);
         });
     }
 
-    /// Finishes what was running when the house died, as if the players had left their rooms now.
-    void EndWhatWasLeft()
+    /// Finishes what was running when the house died or the ledger failed, as if the players had left their rooms now.
+    /// returning: only for this player, who signs in again.
+    void EndWhatWasLeft(Player? returning = null)
     {
-        foreach (var (name, roomId) in Ledger.WhoWasPlaying())
+        returning?.Hands.RemoveAll(hand => hand.Recorded != null);
+        foreach (var (name, roomId) in Ledger.WhoWasPlaying(returning?.Name))
         {
             if (rooms.Find(room => room.Id == roomId) is not { } room)
                 continue;
-            var player = new Player(this, name);
+            var player = returning ?? new Player(this, name);
             player.Seat = new Seat(player, room);
             Ledger.UnfinishedHands(name, roomId).ForEach(hand => Finish(player.Seat, hand));
             Leave(player);
@@ -90,27 +102,24 @@ public sealed partial class House
         {
             seat.Room.Finish(seat, left);
         }
+        catch (SqliteException error) when (error.SqliteErrorCode != LedgerFile.Violation)
+        {
+            Log($"ERROR {seat.Room.Id}: hand {left.Number} of {seat.Name} can't be settled now: {error.Message}");
+        }
         catch (Exception error)
         {
             Log($"ERROR {seat.Room.Id}: hand {left.Number} of {seat.Name} is void: {error}");
+            seat.Player.Hands.RemoveAll(hand => hand.Number == left.Number);
             Ledger.Forget(left.Number);
         }
     }
 
-    static void End(IEnumerable<Hand> hands)
+    void TellOf(Room room, Hand settled)
     {
-        foreach (var hand in hands)
-            hand.Player.Hands.Remove(hand);
-    }
-
-    void TellOf(Room room, IEnumerable<Hand> settled)
-    {
-        foreach (var hand in settled)
-        {
-            if (hand.Credited > 0 && !room.Tells(hand.Player.Seat))
-                hand.Player.TellOfIncrease(hand.Credited);
-            RefillLater(hand.Player);
-            Forget(hand.Player);
-        }
+        var player = settled.Player;
+        if (settled.Credited > 0 && !room.Tells(player.Seat))
+            player.TellOfIncrease(settled.Credited);
+        RefillLater(player);
+        Forget(player);
     }
 }

@@ -94,10 +94,11 @@ public sealed partial class House : IDisposable
     /// Signs a player in. If the name is already signed in, the new link replaces the old one.
     internal Player SignIn(Visit visit, string name)
     {
-        if (!players.TryGetValue(name, out var player))
-            players.Add(name, player = new Player(this, name));
+        var player = players.GetValueOrDefault(name) ?? new Player(this, name);
         var older = player.Visit;
         Leave(player);
+        EndWhatWasLeft(player);
+        players[name] = player;
         player.Visit = visit;
         older?.End(LossReason.SignedInElsewhere);
         Log($"{name} signed in");

@@ -13,7 +13,7 @@ public sealed record HouseSetup
     /// The chips of a new account.
     public decimal FirstChips { get; init; } = 10_000;
 
-    /// A player with less than this, and nothing staked or held, is topped up to FirstChips.
+    /// A player with less than this, nothing staked and nothing to take at his table is topped up to FirstChips.
     public decimal RefillsBelow { get; init; } = Money.RefillsBelow;
 
     public int MaxPlayers { get; init; } = 1_000;

@@ -95,6 +95,16 @@ public abstract partial class TableLogic
             TopUps.Add(amount);
     }
 
+    /// Adds a top-up to the balance at once, for tables that count it themselves and have no button for top-ups. Returns the
+    /// amount.
+    protected double AddTopUp(NetObject message)
+    {
+        var amount = message.Amount("refreshAmount");
+        AddWin(amount);
+        Alerts.ShowWin("Balance Added");
+        return amount;
+    }
+
     /// Called when the expected result will not come.
     protected void OfferKeptTopUp()
     {

@@ -2,7 +2,7 @@ using Microsoft.Data.Sqlite;
 
 namespace Salon.GameServer;
 
-/// What the players were in the middle of, for the next start after the house has died.
+/// What the players were in the middle of, for when the house has died or the ledger failed.
 public sealed partial class Ledger
 {
     /// Records the state of a running hand.
@@ -18,15 +18,17 @@ public sealed partial class Ledger
 
     internal void Forget(long hand) => Write(() => file.Run("DELETE FROM unfinished WHERE hand = $1", hand));
 
-    /// Returns the players who have a running hand, a held win or a kept amount, and in which room.
-    internal List<(string Name, string Room)> WhoWasPlaying()
+    /// Returns the players who have a running hand, a held win or a kept amount, and in which room. name: only this player.
+    internal List<(string Name, string Room)> WhoWasPlaying(string? name)
     {
         const string Question = """
-            SELECT name, room FROM unfinished UNION SELECT name, room FROM held WHERE amount > 0
-            UNION SELECT name, room FROM kept WHERE amount > 0
+            SELECT name, room FROM (
+                SELECT name, room FROM unfinished UNION SELECT name, room FROM held WHERE amount > 0
+                UNION SELECT name, room FROM kept WHERE amount > 0)
+            WHERE name = $1 OR $1 IS NULL
             """;
         lock (gate)
-            return [.. file.Rows(Question, row => (row.GetString(0), row.GetString(1)))];
+            return [.. file.Rows(Question, row => (row.GetString(0), row.GetString(1)), name)];
     }
 
     internal List<UnfinishedHand> UnfinishedHands(string name, string room)

@@ -62,9 +62,6 @@ public sealed partial class Ledger : IDisposable
 
     public void TopUp(string name, decimal chips) => Write(() => Change(name, "top-up", chips));
 
-    /// Returns the player's held wins in all rooms together.
-    public decimal HeldFor(string name) => Number("SELECT sum(amount) FROM held WHERE name = $1", name) / 100m ?? 0;
-
     public HeldHand? HeldFor(string name, string room)
     {
         const string Question = """
@@ -88,12 +85,8 @@ public sealed partial class Ledger : IDisposable
     public decimal KeptFor(string name, string room, string what) =>
         Number("SELECT amount FROM kept WHERE name = $1 AND room = $2 AND what = $3", name, room, what) / 100m ?? 0;
 
-    /// Charges and pays all these hands, or none of them.
-    public void Settle(string result, IReadOnlyCollection<Hand> hands) => Write(() =>
-    {
-        foreach (var hand in hands)
-            Enter(hand, result);
-    });
+    /// Charges a hand's stake and pays its win.
+    public void Settle(string result, Hand hand) => Write(() => Enter(hand, result));
 
     /// Charges and pays every hand that can be settled, in one write. Returns the others.
     public List<Hand> SettleApart(string result, IReadOnlyCollection<Hand> hands) =>

@@ -5,6 +5,9 @@ namespace Salon.GameServer;
 /// The ledger's database. Only one house can have it open; the next one waits while the last one is closing.
 sealed class LedgerFile : IDisposable
 {
+    /// The error code of a change that breaks the ledger's rules, such as one to a balance below zero.
+    public const int Violation = 19;
+
     const int Busy = 5, Corrupt = 11, Full = 13, NoDatabase = 26;
 
     const string Schema = """

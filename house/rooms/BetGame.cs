@@ -6,9 +6,6 @@ namespace Salon.GameServer;
 /// a TimedRoom.
 public abstract class BetGame
 {
-    /// Whether an untimed room plays a round without any stake.
-    public virtual bool PlaysWithoutStake => true;
-
     /// Reads an "MD". Throws BetRefused for anything that the table doesn't allow.
     public abstract Wager Accept(NetObject move);
 

@@ -8,8 +8,6 @@ public class BoardGame(Board board, params IReadOnlyList<Odds> odds) : BetGame
 {
     public Board Board => board;
 
-    public override bool PlaysWithoutStake => false;
-
     public override Wager Accept(NetObject move)
     {
         var bets = Read(move);

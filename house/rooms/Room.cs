@@ -17,10 +17,11 @@ public abstract class Room(string id)
 
     public IReadOnlyList<Seat> Seats => seats;
 
-    /// If false, the table doesn't know "refreshChips".
-    public virtual bool TakesTopUps => true;
+    /// How long the table takes at most to show a result that is settled now. Then a player who has lost everything gets new
+    /// chips.
+    public virtual double ShowingSeconds { get; init; } = 12;
 
-    /// Returns whether the player has anything else to take here besides a held win. If so, he gets no top-up yet.
+    /// Returns whether something besides a held win still waits for the player here. If so, he gets no top-up yet.
     public virtual bool Owes(Seat seat) => false;
 
     protected TimeProvider Clock => House.Clock;
@@ -69,12 +70,15 @@ public abstract class Room(string id)
     /// Returns the next result: an arranged one if there is any, else a drawn one.
     protected virtual string TakeResult() => arranged.TryDequeue(out var result) ? result : DrawResult(House.Chance);
 
-    /// Charges the stakes and pays the wins of these hands, all or none. Players who have left the room are notified.
-    protected void Settle(string result, params IReadOnlyCollection<Hand> hands) => House.Settle(this, result, hands);
+    /// Charges the stake of a hand and pays its win. A player who has left the room is notified.
+    protected void Settle(string result, Hand hand) => House.Settle(this, result, hand);
 
     /// Settles the hands of several players separately: one that can't be settled is void and doesn't affect the others.
     /// Returns the void ones.
     protected IReadOnlyList<Hand> SettleApart(string result, IReadOnlyCollection<Hand> hands) => House.SettleApart(this, result, hands);
+
+    /// Looks again whether the player needs a top-up, once his table has shown what it was just sent.
+    protected void RefillLater(Seat seat) => House.RefillLater(seat.Player);
 
     /// Records the state of a running hand. If the house dies, it finishes the hand at its next start.
     protected void Record(Hand hand, string play) => House.Ledger.Record(hand, play);

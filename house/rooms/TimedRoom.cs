@@ -153,9 +153,6 @@ public class TimedRoom(string id, BetGame game, RoundCycle cycle) : Room(id)
 
     protected bool HasBets(Seat seat) => plays.Of(seat) != null;
 
-    /// Returns the player's hand in the running round, if he has one.
-    protected Hand? HandOf(Seat seat) => plays.Of(seat)?.Hand;
-
     protected static string Milliseconds(TimeSpan time) => ((long)time.TotalMilliseconds).ToString(CultureInfo.InvariantCulture);
 
     void TakeBets(Seat seat, NetObject move)
@@ -219,7 +216,11 @@ public class TimedRoom(string id, BetGame game, RoundCycle cycle) : Room(id)
             seat.Send("MR", Answer(seat, null, [], Drawn!));
     }
 
-    void TellWin(Seat seat) => seat.Send("MR", Answer(seat, HandOf(seat), plays.Of(seat)?.Wager.Bets ?? [], Drawn!));
+    void TellWin(Seat seat)
+    {
+        var play = plays.Of(seat);
+        seat.Send("MR", Answer(seat, play?.Hand, play?.Wager.Bets ?? [], Drawn!));
+    }
 
     void BeginRound()
     {

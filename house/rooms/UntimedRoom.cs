@@ -16,8 +16,6 @@ public class UntimedRoom(string id, BetGame game) : Room(id)
         try
         {
             wager = game.Accept(parameters);
-            if (wager.Total == 0 && !game.PlaysWithoutStake)
-                throw new BetRefused("nothing is staked");
             hand = seat.Stake(wager.Total);
         }
         catch (BetRefused refusal)

@@ -110,16 +110,20 @@ public class MoneyTests
         Assert.Equal(100 - stake + topUp, house.BalanceOf("ann"));
     }
 
-    [Fact]
-    public void A_player_who_leaves_without_chips_gets_new_ones_in_the_lobby()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(50)]
+    public void A_player_who_leaves_without_chips_gets_new_ones_in_the_lobby_and_keeps_a_held_win(int held)
     {
         using var house = Open(room);
         var ann = Guest.At(house, clock, "ann", room.Id);
-        Play(room.Seats[0].Stake(100), 0);
+        Play(room.Seats[0].Stake(100), held, isHeld: true);
 
         ann.Leave(room.Id);
 
         Assert.Equal(100, ann.Chips());
+        ann.Join(room.Id);
+        Assert.Equal(held, room.Seats[0].TakeHeld());
     }
 
     [Fact]

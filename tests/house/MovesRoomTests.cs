@@ -46,8 +46,10 @@ public sealed class MovesRoomTests : IDisposable
         Assert.Equal(first - 100 + 30, house.House.BalanceOf("ann"));
     }
 
-    [Fact]
-    public void A_hand_that_cannot_be_settled_is_set_aside_until_the_next_start()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_hand_that_cannot_be_settled_is_set_aside_until_its_player_or_the_house_returns(bool isHouse)
     {
         guest.Say("START");
         guest.Say("UP");
@@ -56,9 +58,12 @@ public sealed class MovesRoomTests : IDisposable
         Assert.True(guest.HasLost);
         Assert.Equal(first - 100 + 30, house.House.BalanceOf("ann"));
         Assert.Equal(1, house.Log.RemoveAll(line => line.StartsWith("ERROR")));
-        using var next = new House([new LadderRoom()], new() { Clock = house.Clock, Ledger = house.Ledger });
-        Assert.Equal(first - 100 + 30, next.BalanceOf("ann"));
-        Assert.Equal(1, next.HandsOf("ann"));
+        Assert.Equal(0, house.House.HandsOf("ann"));
+        if (isHouse)
+            new House([new LadderRoom()], new() { Clock = house.Clock, Ledger = house.Ledger });
+        else
+            house.Guest("ann");
+        Assert.Equal((first - 100 + 30, 1), (house.Ledger.BalanceOf("ann"), house.House.HandsOf("ann")));
     }
 
     /// The player starts with 100 chips; each step is worth 30.

@@ -20,8 +20,9 @@ public sealed partial class Evening : TestHost
 
     /// Starts at the sign-in, with empty fields. Signing in with a name that the house doesn't know opens an account.
     /// rooms: the rooms of the house, by default all. folder: where this machine keeps the player's settings.
-    /// scenes: registers other scenes instead of the casino's own.
-    public Evening(double balance = 10_000, IEnumerable<GameServer.Room>? rooms = null, string? folder = null, Action? scenes = null)
+    /// scenes: registers other scenes instead of the casino's own. refillsBelow: with fewer chips, the house tops the player up.
+    public Evening(
+        double balance = 10_000, IEnumerable<GameServer.Room>? rooms = null, string? folder = null, Action? scenes = null, int refillsBelow = 0)
     {
         if (folder is not null)
         {
@@ -33,7 +34,7 @@ public sealed partial class Evening : TestHost
         SilentSounds.Register();
         Log.Written += NoteMissing;
         (NetLog.Info, NetLog.Warn, NetLog.Error) = (Log.Info, Log.Warning, Log.Error);
-        House = new EveningHouse(Clock, balance, rooms);
+        House = new EveningHouse(Clock, balance, rooms, refillsBelow);
         NetTransportFactory.Dial = (_, _) => House.Answer();
         Open("Loading");
         Step();

@@ -14,7 +14,7 @@ public sealed class EveningHouse : IDisposable
     readonly List<string> log = [], heard = [];
     MemoryTransport? line;
 
-    public EveningHouse(ManualClock clock, double balance, IEnumerable<GameServer.Room>? rooms)
+    public EveningHouse(ManualClock clock, double balance, IEnumerable<GameServer.Room>? rooms, int refillsBelow)
     {
         this.clock = clock;
         openedAt = clock.GetElapsedTime(0);
@@ -28,7 +28,7 @@ public sealed class EveningHouse : IDisposable
             Chance = new Random(1),
             Ledger = ledger,
             Passwords = passwords,
-            RefillsBelow = 0,
+            RefillsBelow = refillsBelow,
             Log = log.Add,
         });
     }

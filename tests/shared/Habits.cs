@@ -30,6 +30,9 @@ public sealed record Habits(string Room, Action<Evening> PlayOneRound)
     /// How the table shows results. The first one wins with the bets of the moment "betting", the others lose in PlayOneRound.
     public Outcome[] Outcomes { get; init; } = [];
 
+    /// A result that loses in PlayOneRound, if showing it can take much longer than usual.
+    public string? LongestLoss { get; init; }
+
     /// Every field, pocket and side that can come, each in one of these results.
     public IEnumerable<Outcome> Results { get; init; } = [];
 
@@ -65,8 +68,6 @@ public sealed record Habits(string Room, Action<Evening> PlayOneRound)
 
     /// The second of a round at which the clock in the ring reads 0.
     public int? Countdown { get; init; }
-
-    public bool TakesTopUps { get; init; } = true;
 
     /// Moments besides "arrival", "result", "history" and "rules"; one with such a name replaces the usual picture.
     public Moment[] Moments { get; init; } = [];

@@ -23,6 +23,7 @@ public sealed class CasinoWarApplication : CardTable
     internal void Ask(NetObject move)
     {
         AwaitAnswer();
+        OnStakesSent();
         Send("MD", move);
     }
 
@@ -30,7 +31,13 @@ public sealed class CasinoWarApplication : CardTable
 
     internal void PlaySound(string path) => Sound(path);
 
-    protected override void Handle(string command, NetObject parameters) => controller.GameMoveResponse(command, parameters);
+    protected override void Handle(string command, NetObject parameters)
+    {
+        if (command == "refreshChips")
+            playerModel.dbalance += AddTopUp(parameters);
+        else
+            controller.GameMoveResponse(command, parameters);
+    }
 }
 
 public abstract class CasinoWarElement : Component

@@ -44,9 +44,6 @@ public sealed partial class CasinoWarView : CasinoWarElement
         }
     }
 
-    /// Whether the player gets new chips, which the house gives him only in the lobby.
-    bool IsOutOfChips => Model.GetBalance() < Money.RefillsBelow && !Model.isNormalBetPlaced;
-
     protected override void OnStart()
     {
         Model.onselectedChipSub += UpdateSelectedChips;
@@ -61,7 +58,6 @@ public sealed partial class CasinoWarView : CasinoWarElement
         winLabel.Asks = () =>
             OffersWar ? "WAR OR FOLD"
             : !Model.canPlaceBet || IsDealing ? null
-            : IsOutOfChips ? "NEW CHIPS IN THE LOBBY"
             : OffersRebet ? "PRESS REBET"
             : TableSign.PlaceBets;
         EnableDisableButtons(false, CasinoWarButtons.all);

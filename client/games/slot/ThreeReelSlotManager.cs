@@ -54,7 +54,6 @@ public sealed partial class ThreeReelSlotManager : TableLogic
         history.Window.Active = payouts.Window.Active = menu.Button.Node.Active = false;
         winLabel.Asks = () =>
             !MayBet ? null
-            : Paid == 0 && ShownBalance < Money.RefillsBelow ? "NEW CHIPS IN THE LOBBY"
             : totalBetAmt > 0 && CoversStake ? "PRESS SPIN"
             : TableSign.PlaceBets;
         ButtonFace.Of(spinButton.Node).IsDimmed = () => !CoversStake;
@@ -104,6 +103,15 @@ public sealed partial class ThreeReelSlotManager : TableLogic
             HandleResult(message);
         else if (command == "INVALID_BET" && isSpinning && (awaitsResult || m_sHandID == NoHand))
             HandleRefusal();
+        else if (command == "refreshChips")
+            HandleTopUp(message);
+    }
+
+    void HandleTopUp(NetObject message)
+    {
+        AddTopUp(message);
+        if (MayBet && bisRebet)
+            AllowSpin(dBalance >= minBet);
     }
 
     void HandleResult(NetObject message)
@@ -142,7 +150,7 @@ public sealed partial class ThreeReelSlotManager : TableLogic
 
     protected override void OnUnreadable(string command)
     {
-        if (command == "MR")
+        if (command is "MR" or "refreshChips")
             base.OnUnreadable(command);
     }
 

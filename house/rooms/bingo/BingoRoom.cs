@@ -11,6 +11,8 @@ public sealed class BingoRoom() : Room("Bingo")
 {
     const string StarsKept = "stars", PotKept = "pot";
 
+    public override double ShowingSeconds => 5;
+
     public override bool Owes(Seat seat) => JackpotOf(seat) > 0;
 
     /// Pays out everything that was waiting for the player, since his table always starts afresh.

@@ -13,6 +13,8 @@ public sealed class AndarBaharRoom() : KitRoom(AndarBaharRules.Room, new AndarBa
 
     PlayingCard houseCard, nextHouseCard;
 
+    public override double ShowingSeconds => IsDrawn ? UntilNextRound.TotalSeconds : base.ShowingSeconds;
+
     protected override string BetCommand => "PLAY";
 
     protected override bool SecondBetsReplace => true;

@@ -14,7 +14,7 @@ public sealed record WarPlay(Hand Money, int Stake, Shoe Shoe, PlayingCard Playe
 /// Casino war with six decks, shuffled for every round. Each "MD" is answered by one "MR", or by "INVALID_BET".
 public sealed partial class WarRoom() : MovesRoom<WarPlay>("CasinoWar")
 {
-    public override bool TakesTopUps => false;
+    public override double ShowingSeconds => 5;
 
     protected override WarPlay? Begin(Seat seat, string command, NetObject parameters)
     {

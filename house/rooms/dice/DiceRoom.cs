@@ -9,6 +9,8 @@ public sealed class DiceRoom : UntimedRoom
 
     public DiceRoom(string id, DiceGame game) : base(id, game) => this.game = game;
 
+    public override double ShowingSeconds => 5;
+
     protected override void Handle(Seat seat, string command, NetObject parameters)
     {
         game.TellDetails(seat, command);

@@ -6,6 +6,8 @@ namespace Salon.GameServer.Dice;
 /// Its tables are told the length of a round on joining, and count from there.
 public abstract class TimedDiceRoom(string id, DiceGame game, RoundCycle cycle) : TimedRoom(id, game, cycle)
 {
+    public override double ShowingSeconds => 5;
+
     protected DiceGame Game { get; } = game;
 
     protected override bool IsCounted => true;

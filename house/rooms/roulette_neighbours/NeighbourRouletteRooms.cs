@@ -9,7 +9,7 @@ public static class NeighbourRouletteRooms
     public static Room[] All() =>
     [
         new UntimedRoom("RouletteNeighbours", game),
-        new TimedRouletteRoom("RouletteNeighboursTimer", game, NeighbourRules.Timer),
+        new TimedRouletteRoom("RouletteNeighboursTimer", game, NeighbourRules.Timer) { ShowingSeconds = 21 },
         new TimedRouletteRoom("RouletteNeighboursMiniTimer", game, NeighbourRules.MiniTimer),
     ];
 }

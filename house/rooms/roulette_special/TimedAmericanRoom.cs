@@ -8,9 +8,9 @@ public class TimedAmericanRoom(string id) : TimedRoom(id, new RouletteGame(Speci
 {
     const int ResultsTold = 5;
 
-    readonly HashSet<Seat> cameBeforeDraw = [];
-
     protected override bool IsCounted => true;
+
+    protected override bool TellsResultsTo(Seat seat) => true;
 
     protected override void Describe(Seat seat, NetObject state)
     {
@@ -18,20 +18,13 @@ public class TimedAmericanRoom(string id) : TimedRoom(id, new RouletteGame(Speci
         // After the draw, "1" would lock the table for the next round.
         state.PutUtfString("betssent", HasBets(seat) && !IsDrawn ? "1" : "0");
         state.PutUtfString("pastresults", string.Join('`', Past.TakeLast(ResultsTold)));
-        if (!IsDrawn)
-            cameBeforeDraw.Add(seat);
     }
 
-    /// Sends the result to a player who sat down just before the draw: he couldn't hear it, and may have bets in the
-    /// round.
     protected override void Welcome(Seat seat)
     {
         PayoutDetails.Send(seat, SpecialRules.TimedAmerican);
-        if (cameBeforeDraw.Remove(seat) && Drawn is { } result)
-            seat.Send("MR", Answer(seat, HandOf(seat), [], result));
+        base.Welcome(seat);
     }
-
-    protected override void Leave(Seat seat) => cameBeforeDraw.Remove(seat);
 
     protected override NetObject? Announcement(string result) => null;
 

@@ -8,7 +8,7 @@ namespace Salon.GameServer.Slot;
 /// no balance since the table keeps count itself.
 public sealed class SlotRoom() : Room("ThreeReelSlots")
 {
-    public override bool TakesTopUps => false;
+    public override double ShowingSeconds => 5;
 
     protected override void Handle(Seat seat, string command, NetObject parameters)
     {

@@ -13,6 +13,8 @@ public sealed class RichesRoom() : MovesRoom<Queue<RichesRoom.FreeSpin>>("WheelO
 
     readonly RichesGame game = new();
 
+    public override bool Owes(Seat seat) => PlayOf(seat) != null;
+
     protected override void PutBalance(NetObject state, double balance)
     {
         var player = new NetObject();
@@ -41,8 +43,6 @@ public sealed class RichesRoom() : MovesRoom<Queue<RichesRoom.FreeSpin>>("WheelO
         if (command != "MD" || AsksForFreeSpin(parameters))
             return null;
         var wager = game.Accept(parameters);
-        if (wager.Total == 0)
-            throw new BetRefused("nothing is staked");
         var hand = seat.Stake(wager.Total);
         var result = TakeResult();
         var numbers = ResultNumbers.Read(result);
@@ -75,7 +75,10 @@ public sealed class RichesRoom() : MovesRoom<Queue<RichesRoom.FreeSpin>>("WheelO
         message.PutUtfString("realchips", Chips.Text(ToldBalance(seat)));
         message.PutInt("remainingspins", spins.Count);
         seat.Send("MRFS", message);
-        return spins.Count > 0 ? spins : null;
+        if (spins.Count > 0)
+            return spins;
+        RefillLater(seat);
+        return null;
     }
 
     protected override void Finish(Seat seat, Queue<FreeSpin> spins)

@@ -72,7 +72,7 @@ sealed class RestlessPlayer(Habits habits, int seed) : IDisposable
                 Note("stalls");
                 evening.Stall(random.NextDouble() * 12);
                 break;
-            case < 93 when habits.TakesTopUps:
+            case < 93:
                 TopUp(random.Next(1, 500));
                 break;
             case < 98:
@@ -151,7 +151,7 @@ sealed class RestlessPlayer(Habits habits, int seed) : IDisposable
     {
         Note("rests");
         if (evening.House.Balance < 3000)
-            GetChips();
+            TopUp(10_000);
         var quiet = 0;
         for (var seconds = 0; quiet < LongestDelay || Time.Now < lastTopUp + LongestWaitForTopUp; seconds++)
         {
@@ -175,15 +175,6 @@ sealed class RestlessPlayer(Habits habits, int seed) : IDisposable
         Check(!errors.Any(), $"logs {errors.FirstOrDefault()}");
         var shown = Evening.Table.ShownBalance;
         Check(Math.Abs(shown - evening.House.Balance) < 0.005, $"shows {shown}, the house holds {evening.House.Balance}");
-    }
-
-    void GetChips()
-    {
-        TopUp(10_000);
-        if (habits.TakesTopUps)
-            return;
-        House.WhoIsOn().ToList().ForEach(player => House.CutLink(player.Name));
-        evening.UntilScene("Loading", within: 60);
     }
 
     /// Betting may close while he is playing, but not twice in a row.

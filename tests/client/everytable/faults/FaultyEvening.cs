@@ -51,12 +51,11 @@ sealed class FaultyEvening : IDisposable
         using var evening = new FaultyEvening(habits, null);
         evening.PlayTranscript();
         var faults = evening.said.SelectMany(message => Fault.Of(message.Name, message.Parameters)).ToList();
-        if (habits.TakesTopUps)
-            faults.AddRange(
-                from answer in habits.Answers.Prepend("LR")
-                where evening.counts.ContainsKey(answer)
-                from fault in Fault.Of(BehindAnswer + answer, TopUpOf(10_250, 250))
-                select fault);
+        faults.AddRange(
+            from answer in habits.Answers.Prepend("LR")
+            where evening.counts.ContainsKey(answer)
+            from fault in Fault.Of(BehindAnswer + answer, TopUpOf(10_250, 250))
+            select fault);
         // The player can't miss chips that he was never told about.
         faults.RemoveAll(fault => fault.Message.StartsWith(Fault.TopUp) && fault.Kind == Fault.Never);
         if (habits.SettlesWithoutHand)

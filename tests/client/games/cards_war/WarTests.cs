@@ -100,7 +100,7 @@ public class WarTests
     }
 
     [Theory]
-    [InlineData(39, "H7 S7 D2 CK", "War", "DEALER WINS", "NEW CHIPS IN THE LOBBY")]
+    [InlineData(1000, "H7 S7 D2 CK", "War", "DEALER WINS", "PRESS REBET")]
     [InlineData(1000, "H7 S7", "Fold", "RETURNED", "PRESS REBET")]
     public void After_a_round_the_sign_also_says_what_to_do(double balance, string cards, string move, string outcome, string wish)
     {
@@ -115,6 +115,27 @@ public class WarTests
         evening.Seconds(5);
         Assert.StartsWith(outcome, evening.Drawn.Sign);
         Assert.EndsWith(wish, evening.Drawn.Sign);
+    }
+
+    [Fact]
+    public void Every_top_up_counts_once_and_reveals_no_win()
+    {
+        using var evening = Evening.At("CasinoWar", 1000);
+        evening.House.TopUp(100);
+        evening.Place("PlaySpot", 100);
+        evening.House.Delay("MR", 1);
+        evening.Deal("HA SK");
+        evening.Seconds(0.2);
+        // After the stake, this leads to the same balance as the first top-up.
+        var told = new NetObject();
+        told.PutDouble("realchips", 1100);
+        told.PutDouble("refreshAmount", 100);
+        evening.House.Say("refreshChips", told);
+        evening.House.Say("refreshChips", told);
+        evening.Seconds(1.5);
+        Assert.Equal(1100, Evening.Table.ShownBalance);
+        evening.Await("Rebet");
+        Assert.Equal(1300, Evening.Table.ShownBalance);
     }
 
     [Fact]

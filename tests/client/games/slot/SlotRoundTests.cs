@@ -110,8 +110,7 @@ public class SlotRoundTests
     [Theory]
     [InlineData(100, Losing, "TRY AGAIN PRESS SPIN")]
     [InlineData(100, "HA HK HQ", "YOU WON 1000 PRESS SPIN")]
-    [InlineData(29, Losing, "TRY AGAIN NEW CHIPS IN THE LOBBY")]
-    [InlineData(30, Losing, "TRY AGAIN PRESS SPIN")]
+    [InlineData(19, Losing, "TRY AGAIN PLACE YOUR BETS")]
     public void The_sign_shows_the_outcome_and_then_also_what_to_press(double first, string cards, string sign)
     {
         using var evening = Evening.At(Room, first);
@@ -119,6 +118,24 @@ public class SlotRoundTests
         Stake(evening, "10");
         Spin(evening, cards, 8);
         Assert.Equal(sign, evening.Drawn.Sign);
+    }
+
+    [Fact]
+    public void New_chips_make_Spin_play_again_and_do_not_reveal_a_win()
+    {
+        using var evening = Evening.At(Room, 10);
+        Stake(evening, "10");
+        Spin(evening, Losing, 6);
+        evening.House.TopUp(100);
+        evening.Seconds(0.5);
+        Assert.Equal(100, Table.ShownBalance);
+
+        Spin(evening, "HA HK HQ", 1);
+        evening.House.TopUp(5);
+        evening.Seconds(0.2);
+        Assert.Equal(95, Table.ShownBalance);
+        evening.Seconds(4);
+        Assert.Equal((1095, 1095), (Table.ShownBalance, evening.House.Balance));
     }
 
     [Theory]

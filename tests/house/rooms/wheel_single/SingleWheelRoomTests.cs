@@ -65,6 +65,25 @@ public class SingleWheelRoomTests
         Assert.Equal("0 0 3 0 10000", Texts(bob.Take("MR"), "handid", "comment", "wheelresult", "winamount", "realchips"));
     }
 
+    [Theory]
+    [InlineData("7-0")]
+    [InlineData("3-0")]
+    public void Who_stakes_everything_and_leaves_gets_new_chips_as_soon_as_the_result_is_drawn(string result)
+    {
+        var clock = new ManualClock();
+        using var house = new House(SingleWheelRooms.All(), new() { Clock = clock, Passwords = new(rounds: 1), FirstChips = 50 });
+        var ann = Guest.At(house, clock, "ann", Target);
+        house.NextResult(Target, result);
+        ann.BetOn((1, "7", 50));
+        ann.Leave(Target);
+        Assert.Equal(0, ann.Chips());
+
+        clock.Advance(TimeSpan.FromSeconds(42));
+
+        Assert.Equal(50, ann.Take("refreshChips").GetDouble("realchips"));
+        Assert.Equal(result == "7-0" ? "1" : "0", ann.Join(Target).GetUtfString("takebtnflag"));
+    }
+
     [Fact]
     public void The_target_holds_a_win_beyond_the_house_and_gives_it_once()
     {

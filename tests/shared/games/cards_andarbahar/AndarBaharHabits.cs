@@ -22,6 +22,7 @@ public static class AndarBaharHabits
                 Promise.Of("Bahar", AndarBaharRules.Board, BetType.None, (int)BetPos.Bahar, (int)BetPos.Bahar),
             ],
             Outcomes = [new("34", "A"), new("20", "A")],
+            LongestLoss = "48",
             Spots = () => [(TestHost.Shown("Andhar"), "ANDAR PAYS ×2"), (TestHost.Shown("Bahar"), "BAHAR PAYS ×1.9")],
             Countdown = 40,
             Foreseen = cell => cell.Split(' ')[^1],

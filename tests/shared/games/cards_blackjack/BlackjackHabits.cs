@@ -27,6 +27,7 @@ public static class BlackjackHabits
                 new("DT S9 CK D6 HT H7 SK", "") { History = "S9 HT DT D6 SK CK H7" },
                 new("DK C8 DA H9", "") { History = "C8 H9 DK DA" },
             ],
+            LongestLoss = "D2 S8 DA H8 DA DA DA DT DA",
             ResetButtons = ["Refresh", "Close", "No", "Stand", "Rebet", "Clear"],
             PlayForTranscript = PlayForTranscript,
             Moments =

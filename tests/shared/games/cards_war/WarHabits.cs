@@ -13,7 +13,6 @@ public static class WarHabits
         new("CasinoWar", PlayOneRound)
         {
             ResetButtons = ["Close", "Fold", "Rebet", "Clear"],
-            TakesTopUps = false,
             PlayForTranscript = PlayForTranscript,
             ClearsStake = true,
             Promises =
@@ -30,6 +29,7 @@ public static class WarHabits
                 new("deciding", evening => { Bets(evening); evening.Deal("HK SK"); evening.Await("War"); evening.Seconds(0.5); }),
                 new("clash", evening => { Bets(evening); evening.Deal("HK SK"); evening.Play("War"); evening.Seconds(0.28); }),
                 new("result", evening => { Bets(evening); evening.Deal("HK SK DA C9"); evening.Play("War"); evening.Seconds(4); }),
+                new("top-up", evening => { Bets(evening); evening.House.TopUp(250); evening.Seconds(1); }),
                 new("history", History),
             ],
         },

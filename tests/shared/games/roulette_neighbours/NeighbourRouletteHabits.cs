@@ -31,6 +31,7 @@ public static class NeighbourRouletteHabits
         },
         Timed("RouletteNeighboursTimer", countdown: 50, spinSeconds: 6.5) with
         {
+            LongestLoss = "31",
             // The light on a field repeats its number.
             Results = RoulettePlay.ResultsOf(NeighbourRules.Cloth, times: 2),
         },

@@ -19,7 +19,6 @@ public static class SlotHabits
         {
             LongestRound = 40,
             ResetButtons = ["Close", "Clear"],
-            TakesTopUps = false,
             PlayForTranscript = evening =>
             {
                 Stake(evening, "20");
@@ -42,6 +41,7 @@ public static class SlotHabits
                 new("result", evening => Play(evening, 5, "HA HK HQ")),
                 new("pair", evening => Play(evening, 5, "S9 DJ H9")),
                 new("lost", evening => Play(evening, 2.9, "S2 DJ H9")),
+                new("top-up", evening => { Play(evening, 5, "S2 DJ H9"); evening.House.TopUp(250); evening.Seconds(1); }),
                 new("history", evening =>
                 {
                     Play(evening, 4.5, "HA HK HQ", "S2 DJ H9", "C7 CT C7", "D5 S4 H6");

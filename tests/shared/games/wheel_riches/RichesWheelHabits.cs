@@ -24,6 +24,7 @@ public static class RichesWheelHabits
                 Promise.Of("Half", RichesBoard.Board, RichesBoard.Outside, 7, 7),
             ],
             Outcomes = [new("26", "26"), new("4", "4")],
+            LongestLoss = "38-4-4-4",
             Results = Enumerable.Range(0, 37).Select(number => new Outcome($"{number}", $"{number}")),
             Spots = Spots,
             StripLags = true,
