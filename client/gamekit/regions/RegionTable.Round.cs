@@ -100,7 +100,7 @@ public abstract partial class RegionTable
             return;
         if (MinBetLimit > totalBetPlaced)
         {
-            ShowAlert($"The Minimum allowed bet is {NumberText.Of(MinBetLimit)}. Place more bets.");
+            ShowTweenLabel($"The Minimum allowed bet is {NumberText.Of(MinBetLimit)}. Place more bets.");
             return;
         }
         HideAlertBox();
@@ -138,7 +138,7 @@ public abstract partial class RegionTable
         if (IsTimerGame && canAcceptBet)
             ReturnUnplayedBets();
         else
-            ShowAlert(message);
+            ShowTweenLabel(message);
         EnableButtons();
     }
 
@@ -151,7 +151,7 @@ public abstract partial class RegionTable
             return;
         AddWin(stakeWithoutHand);
         stakeWithoutHand = 0;
-        ShowReturn();
+        ShowTweenLabel(UnsentAlert);
     }
 
     /// Called when the house has sent the dice. Returns false if the message is a repeat, or if no result is expected.
@@ -199,10 +199,8 @@ public abstract partial class RegionTable
             return;
         Bets.ClearAllBetsOnTable();
         Bets.ForgetSteps();
-        ShowReturn();
+        ShowTweenLabel(UnsentAlert);
     }
-
-    void ShowReturn() => ShowAlert(UnsentAlert);
 
     void Settle()
     {

@@ -70,8 +70,6 @@ public abstract partial class RegionTable : TableLogic
 
     protected override void OnLinkLost() => showAlertBox(NetworkAlert, AlertKind.LinkLost);
 
-    public void ShowAlert(string message) => ShowTweenLabel(message);
-
     /// Hides only a notice. hideAlertBox hides any alert except the one for a lost connection.
     void HideAlertBox()
     {
@@ -83,7 +81,7 @@ public abstract partial class RegionTable : TableLogic
     bool Passes(string? objection)
     {
         if (objection is not null)
-            ShowAlert(objection);
+            ShowTweenLabel(objection);
         return objection is null;
     }
 

@@ -9,15 +9,10 @@ public partial class MessageTests
 {
     const double LongestMessage = 10;
 
-    /// Their messages are yet to be mended.
-    static readonly string[] unmended = ["CasinoWar", "AndarBaharTimer"];
-
     [Theory]
     [ClassData(typeof(ChosenRooms))]
     public void A_refusal_is_told_at_once_even_if_another_message_is_visible(string room)
     {
-        if (unmended.Contains(room))
-            return;
         using var evening = ReadyToBet(room, balance: 10);
         if (FirstSpot is not { } spot)
             return;
@@ -36,8 +31,6 @@ public partial class MessageTests
     [ClassData(typeof(ChosenRooms))]
     public void Who_stakes_his_last_chip_or_takes_it_back_is_not_told_that_his_balance_is_insufficient(string room)
     {
-        if (unmended.Contains(room))
-            return;
         foreach (var isTouch in (bool[])[false, true])
         {
             using var evening = ReadyToBet(room, balance: 10);
@@ -71,8 +64,6 @@ public partial class MessageTests
     [ClassData(typeof(ChosenRooms))]
     public void Nobody_is_congratulated_on_less_than_his_stake(string room)
     {
-        if (unmended.Contains(room))
-            return;
         const string won = "2";
         var habits = AllHabits.Of(room);
         using var evening = ReadyToBet(room);
