@@ -51,17 +51,6 @@ public abstract partial class OnDemandRoulette : RouletteTable
         return false;
     }
 
-    protected override bool HasRoomForNewBets()
-    {
-        if (autowaittime)
-            return false;
-        if (bIsRebetNSpinOn && Texts.ChipBeforeRebet is { } refusal)
-            ShowTweenLabel(refusal);
-        else if (bIsRebetNSpinOn)
-            ClearAllBetOnTable();
-        return !bIsRebetNSpinOn;
-    }
-
     protected override bool MayRebet()
     {
         if (autowaittime || IsLeaving || isWheelRotating)

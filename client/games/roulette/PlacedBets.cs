@@ -22,6 +22,9 @@ public sealed class PlacedBets(RouletteTable table)
     /// Raised when all chips are hidden or removed.
     public event Action? AllHidden;
 
+    /// True between the end of a round and its rebet, at tables that hide the chips then.
+    public bool AreHidden { get; private set; }
+
     public BetBook Book { get; } = new(table.STRAIGHTMAX);
 
     /// In the order of the bets.
@@ -62,6 +65,7 @@ public sealed class PlacedBets(RouletteTable table)
             DestroyChips(i);
         Stacks.Clear();
         Book.Clear();
+        AreHidden = false;
         AllHidden?.Invoke();
     }
 
@@ -80,6 +84,7 @@ public sealed class PlacedBets(RouletteTable table)
 
     void SetActive(bool active)
     {
+        AreHidden = !active;
         foreach (var stack in Stacks)
             stack.chipsPlaced.ForEach(chip => chip.Active = active);
     }

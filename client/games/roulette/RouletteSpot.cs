@@ -36,7 +36,7 @@ public abstract class RouletteSpot : Component, IPointerEnter, IPointerExit, IPo
     /// Places the chosen chip here, or removes the bet after a long touch.
     protected void PlaceBet()
     {
-        if (!gameLogic.MayChangeBets() || !gameLogic.DropOldBets() || !HasChip())
+        if (!gameLogic.MayChangeBets() || gameLogic.WantsRebetFirst() || !HasChip())
             return;
         gameLogic.HideRefusal();
         if (m_bRemoveBet)
@@ -52,9 +52,9 @@ public abstract class RouletteSpot : Component, IPointerEnter, IPointerExit, IPo
     {
         if (!gameLogic.MayRemoveBets())
             return;
-        if (gameLogic.bIsRebetNSpinOn)
+        if (gameLogic.rebetButton.Shown)
             gameLogic.ShowTweenLabel(gameLogic.Texts.RemovalBeforeRebet);
-        else if (HasChip())
+        else if (!gameLogic.bIsRebetNSpinOn && HasChip())
             gameLogic.RemoveBet(betType, betPos);
     }
 

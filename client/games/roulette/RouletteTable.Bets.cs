@@ -135,12 +135,10 @@ public abstract partial class RouletteTable
         }
         prevBetTotal = totalBet;
         Placed.Clear();
+        totalBetLabel.Show(null);
         BeginRound();
         if (!InsufficientFund)
-        {
             LastResult.Forget();
-            totalBetLabel.Show(null);
-        }
         hideToolTip();
         Buttons.Hide();
         Buttons.IsRebetOffered = false;
@@ -153,10 +151,10 @@ public abstract partial class RouletteTable
             Round = RouletteRound.Betting;
     }
 
-    /// Clears the table if the balance no longer covers the previous round's bets.
+    /// Clears the table if the balance no longer covers the previous round's bets, and no top-up waits that might.
     protected bool checkNclearReBet()
     {
-        if (dBalance >= prevBetTotal)
+        if (dBalance >= prevBetTotal || isRefreshChips)
             return true;
         if (Texts.CannotReplay is { } refusal)
             Refuse(refusal);

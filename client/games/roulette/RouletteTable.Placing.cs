@@ -8,17 +8,13 @@ namespace Salon.Client.Roulette;
 /// Placing and removing chips. A refused chip leaves the table unchanged.
 public abstract partial class RouletteTable
 {
-    /// Called when the player clicks the cloth instead of repeating the old bets. Returns false if those stay in the way.
-    public bool DropOldBets()
+    /// Returns whether the player has to repeat the previous round's bets before he may place a chip, and tells him so. At most
+    /// tables they make way for it.
+    public bool WantsRebetFirst()
     {
-        if (!Buttons.IsRebetOffered)
-            return true;
-        if (Texts.ChipBeforeRebet is { } refusal)
-        {
-            ShowTweenLabel(refusal);
+        if (!bIsRebetNSpinOn || Texts.ChipBeforeRebet is not { } refusal)
             return false;
-        }
-        ClearAllBet();
+        ShowTweenLabel(refusal);
         return true;
     }
 
@@ -41,11 +37,15 @@ public abstract partial class RouletteTable
     /// Places the chosen chip on a spot.
     public void AddNetBetObject(BetType kind, int position, Vector3 place, int minimum, int maximum)
     {
-        if (IsLeaving || !HasRoomForNewBets())
-            return;
         var covered = getnos(kind, position);
-        if (covered.IsEmpty)
+        if (IsLeaving || covered.IsEmpty)
             return;
+        if (bIsRebetNSpinOn)
+        {
+            if (!checkValidness(kind, position, minimum, maximum))
+                return;
+            ClearAllBet();
+        }
         if (Book.Shares.checkMaxBetForStraightBets(covered, betAmt))
         {
             Refuse(Texts.StraightMaximum + NumberText.Of(STRAIGHTMAX));
@@ -80,7 +80,7 @@ public abstract partial class RouletteTable
         if (!MayChangeBets())
             return;
         if (bIsRebetNSpinOn)
-            Rebet();
+            ClearAllBetOnTable();
         var index = Book.IndexOf(kind, position);
         if (index >= 0)
         {
@@ -126,12 +126,12 @@ public abstract partial class RouletteTable
         Buttons.IsRebetOffered = false;
     }
 
-    /// Shows every reason for a refusal; the last one stays readable.
+    /// Shows every reason for a refusal; the last one stays readable. The previous round's bets don't count.
     bool checkValidness(BetType kind, int position, int minimum, int maximum)
     {
-        var onSpot = getBetAmtOnPos(kind, position);
+        var (total, onSpot) = bIsnewBet ? (totalBet, getBetAmtOnPos(kind, position)) : (0, 0);
         var valid = true;
-        if (totalBet >= maxTotalBetLimit)
+        if (total >= maxTotalBetLimit)
             Fail("Max Bet Limit Reached!");
         if (dBalance <= 0 || dBalance < betAmt)
             Fail("Insufficient Balance To Place Bet");

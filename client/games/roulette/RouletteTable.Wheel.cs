@@ -102,6 +102,7 @@ public abstract partial class RouletteTable
     /// Sends the wheel and the ball to the number that the house has drawn.
     protected virtual void SpinTo(int number)
     {
+        StopRoutine(nameof(stopCloseCam));
         closeCamera?.SwitchOn();
         StartWheelRotation();
         DestFinalWheelPosition(number);

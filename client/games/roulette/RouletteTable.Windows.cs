@@ -97,11 +97,12 @@ public abstract partial class RouletteTable
         history.Add(history.Rows.Count + 1, hand, result, stake, won);
     }
 
-    public virtual void PointAt(RouletteSpot spot)
+    public void PointAt(RouletteSpot spot)
     {
         pointedAt = spot;
         NumbersPointedAt.Invoke(spot.Numbers);
-        showToolTip(spot.Staked, spot.Node.Position);
+        if (!Placed.AreHidden)
+            showToolTip(spot.Staked, spot.Node.Position);
     }
 
     public void PointAway()

@@ -97,8 +97,5 @@ public abstract partial class RouletteTable : TableLogic
 
     public virtual bool MayRemoveBets() => MayChangeBets();
 
-    /// Returns whether new bets may be placed now. The previous round's bets may be in the way.
-    protected abstract bool HasRoomForNewBets();
-
     protected abstract bool MayRebet();
 }

@@ -15,10 +15,6 @@ public abstract partial class TimedRoulette
     public Node closebtn = null!;
     public Node? raycastMenu;
 
-    /// The reply to a chip that is placed before the old bets have been repeated.
-    string ReplayWaits =>
-        Texts.ChipBeforeRebet ?? (Buttons.IsRebetOffered ? Texts.RebetPrompt : Texts.RemovalBeforeRebet);
-
     MenuTabs? Menu { get; set; }
 
     protected override void SetAlertTypes(TableAlert alerts) => alerts
@@ -64,13 +60,6 @@ public abstract partial class TimedRoulette
             base.LevelSelect();
     }
 
-    public override void PointAt(RouletteSpot spot)
-    {
-        base.PointAt(spot);
-        if (Buttons.IsRebetOffered)
-            hideToolTip();
-    }
-
     public override bool MayChangeBets()
     {
         if (IsLeaving)
@@ -88,13 +77,6 @@ public abstract partial class TimedRoulette
 
     /// While betting is closed, a right click is ignored.
     public override bool MayRemoveBets() => (BetAcceptFlag || isWheelRotating || isRefreshChips) && MayChangeBets();
-
-    protected override bool HasRoomForNewBets()
-    {
-        if (bIsRebetNSpinOn)
-            ShowTweenLabel(ReplayWaits);
-        return !bIsRebetNSpinOn;
-    }
 
     protected override bool MayRebet()
     {

@@ -28,6 +28,9 @@ public abstract partial class TimedRoulette
 
     protected override double? CloseCameraSeconds => 1;
 
+    /// Whether a top-up waits for the result, whose balance includes it.
+    protected virtual bool IsResultDue => awaitsResult || clock.Phase == RoundPhase.Red;
+
     /// Whether the house owes the player the result of a stake.
     protected virtual bool HasStakeAtHouse => Round is RouletteRound.Sent or RouletteRound.Awaited && totalBet > 0;
 
@@ -76,8 +79,7 @@ public abstract partial class TimedRoulette
                 showAlertBox(UnsentAlert, AlertKind.Closing);
                 break;
             case "refreshChips":
-                HandleTopUp(
-                    parameters, isResultHere: arrivedHand is not null, isResultDue: awaitsResult || clock.Phase == RoundPhase.Red);
+                HandleTopUp(parameters, isResultHere: arrivedHand is not null, IsResultDue);
                 break;
         }
     }
@@ -225,7 +227,7 @@ public abstract partial class TimedRoulette
     /// Keeps the previous round's bets hidden on the cloth until they are repeated or time runs out.
     void OfferOldBets()
     {
-        if (OffersRebet && (isRefreshChips || checkNclearReBet()))
+        if (OffersRebet && checkNclearReBet())
             Buttons.IsRebetOffered = !isWindowopend;
     }
 

@@ -170,9 +170,9 @@ public abstract partial class TimedRoulette : RouletteTable
     /// Invites the player to bet in the first second of a round or, if the wheel is late, when it stops.
     protected virtual void Prompt()
     {
-        if (totalBet > 0 && Buttons.IsRebetOffered)
+        if (Buttons.IsRebetOffered)
             showAlertBox(Texts.RebetPrompt, AlertKind.Notice);
-        else if (dBalance >= 2)
+        else if (totalBet == 0 && dBalance >= 2)
             showAlertBox("Please Place The Bet", Kind.Prompts);
     }
 }

@@ -98,9 +98,10 @@ public sealed class NERGameLogicTimer : NERGameManagerTimer
         AllowReplay(true);
         if (!BetAcceptFlag || isWindowopend)
             return;
-        var isReady = dBalance >= 2 || totalBet > 0 && bIsnewBet;
-        var invitation = isReady ? "Please Place The Bet" : "Insufficient Balance to Play";
-        showAlertBox(Buttons.IsRebetOffered ? Texts.RebetPrompt : invitation, AlertKind.Notice);
+        if (totalBet == 0 && dBalance < 2 && !isRefreshChips)
+            showAlertBox("Insufficient Balance to Play", AlertKind.Notice);
+        else
+            base.Prompt();
     }
 
     void AllowReplay(bool allowed) => isLabelShown = Buttons.IsRebetReady = allowed;

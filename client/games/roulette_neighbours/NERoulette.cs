@@ -32,13 +32,6 @@ public sealed class NERGameLogic : NERGameManager
         ShowAutoplay();
     }
 
-    public override void PointAt(RouletteSpot spot)
-    {
-        base.PointAt(spot);
-        if (bIsRebetNSpinOn)
-            hideToolTip();
-    }
-
     /// A spin that has begun is still played, and autoplay ends with its result.
     public void stopautoplay()
     {

@@ -62,6 +62,7 @@ public sealed class SpAmGameLogicTimer2 : SpAmGameManagerTimer2
     {
         base.OnStart();
         Placed.Removed += _ => GlobalToolTip.instance?.hideToolTip();
+        Placed.AllHidden += () => GlobalToolTip.instance?.hideToolTip();
         Buttons.Hidden += () => GlobalToolTip.instance?.hideToolTip();
         heldWin = new HeldWin(this, takeWinButton, RaycastBlocker, checkNetWork1);
         betsPlaced = isBetSent = hasEarlierBets;
@@ -133,11 +134,19 @@ public sealed class SpAmGameLogicTimer2 : SpAmGameManagerTimer2
             base.SendBetDetails();
     }
 
+    /// Before the draw, a top-up counts at once.
+    protected override bool IsResultDue => tot >= Cycle.DrawAt && base.IsResultDue;
+
     protected override void Handle(string command, NetObject parameters)
     {
         if (command != HeldWin.Answer)
         {
             base.Handle(command, parameters);
+            if (isRefreshChips && clock.Phase == RoundPhase.Red)
+            {
+                RefreshChips();
+                ShowTweenLabel1("Refresh chips accepted");
+            }
             return;
         }
         var isFromEarlierVisit = heldWin.IsFromEarlierVisit;

@@ -43,7 +43,7 @@ public abstract class TimedAmericanRoulette : TimedRoulette, IVideoTable
     protected override void OnStart()
     {
         base.OnStart();
-        if (networkManager.betSent != "1")
+        if (networkManager.betSent != "1" || tot >= Cycle.DrawAt)
             return;
         hasEarlierBets = awaitsResult = true;
         clock.SendNow();
@@ -60,8 +60,6 @@ public abstract class TimedAmericanRoulette : TimedRoulette, IVideoTable
     }
 
     protected override void updatePayoutsDetails() => PayoutPanel.Fill(this);
-
-    protected override void Prompt() => showAlertBox(Buttons.IsRebetOffered ? Texts.RebetPrompt : "Please Place The Bet", AlertKind.Notice);
 
     protected override void Handle(string command, NetObject parameters)
     {

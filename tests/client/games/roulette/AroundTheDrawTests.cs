@@ -90,7 +90,8 @@ public class AroundTheDrawTests
         evening.House.Drop("MR");
         evening.House.TopUp(100);
         evening.Until(() => Table.tot == 1, 70);
-        evening.Click("Refresh");
+        if (TestHost.Sees("Refresh"))
+            evening.Click("Refresh");
         evening.Seconds(1);
         Assert.Equal(1100, evening.Drawn.Balance);
     }

@@ -101,8 +101,6 @@ sealed class Watcher : RouletteTable
     {
     }
 
-    protected override bool HasRoomForNewBets() => false;
-
     protected override bool MayRebet() => false;
 
     protected override void SetAlertTypes(TableAlert alerts)

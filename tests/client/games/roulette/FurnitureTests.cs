@@ -68,18 +68,19 @@ public class FurnitureTests
     [Theory]
     [InlineData("RouletteNeighbours")]
     [InlineData("RouletteNeighboursTimer")]
+    [InlineData("RouletteNeighboursMiniTimer")]
     [InlineData("ERouletteTimer")]
+    [InlineData("JoloRouletteTimer")]
     public void Where_the_chips_are_hidden_after_a_round_the_tooltip_tells_no_stake(string room)
     {
         using var evening = Evening.At(room);
         evening.Place(50, STRAIGHT, 8);
         evening.PlayTo(9);
-        evening.UntilBetting();
         evening.Seconds(1);
         Assert.Empty(evening.Drawn.In<PointerTip>());
         Table.PointAway();
         Table.PointAt(Evening.Spot(STRAIGHT, 8));
-        evening.Step();
+        evening.UntilBetting();
         Assert.Empty(evening.Drawn.In<PointerTip>());
     }
 
@@ -132,6 +133,28 @@ public class FurnitureTests
         Table.ShowRules();
         evening.Seconds(1);
         Assert.Equal(sign, evening.Drawn.Sign);
+    }
+
+    [Theory]
+    [InlineData("ERouletteTimer")]
+    [InlineData("RouletteNeighboursMiniTimer")]
+    [InlineData("SpecialAmRouletteTimer")]
+    [InlineData("JoloRouletteTimer")]
+    public void Who_has_no_chips_is_not_invited(string room)
+    {
+        using var evening = Evening.At(room, balance: 1.5);
+        Assert.Equal("", Evening.AlertText);
+    }
+
+    [Fact]
+    public void Who_has_placed_a_chip_is_not_invited()
+    {
+        using var evening = Evening.At("RouletteNeighboursTimer");
+        evening.PlayTo(9);
+        evening.UntilBetting();
+        evening.Place(10, STRAIGHT, 8);
+        evening.Seconds(7);
+        Assert.Equal("", Evening.AlertText);
     }
 
     [Fact]

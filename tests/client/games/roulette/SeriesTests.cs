@@ -52,6 +52,21 @@ public class SeriesTests
 
     [Theory]
     [InlineData("ERoulette")]
+    [InlineData("SpecialRoulette12")]
+    [InlineData("RouletteNeighbours")]
+    public void The_close_up_shows_also_the_result_of_a_spin_that_follows_at_once(string room)
+    {
+        using var evening = Evening.At(room);
+        evening.Place(10, STRAIGHT, 17);
+        evening.PlayTo(5);
+        evening.Click("Rebet");
+        evening.StartSpin(6);
+        evening.Until(() => !Table.isWheelRotating);
+        Assert.True(TestHost.Sees("CloseUpOn"));
+    }
+
+    [Theory]
+    [InlineData("ERoulette")]
     [InlineData("ERouletteTimer")]
     [InlineData("ERouletteMiniTimer")]
     [InlineData("RouletteNeighbours")]

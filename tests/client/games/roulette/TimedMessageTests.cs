@@ -157,6 +157,8 @@ public class TimedMessageTests
 
     [Theory]
     [MemberData(nameof(Rooms))]
+    [InlineData("SpecialAmRouletteTimer")]
+    [InlineData("JoloRouletteTimer")]
     public void The_result_stays_when_the_balance_does_not_cover_its_bets_again(string room)
     {
         using var evening = Evening.At(room, balance: 101);
@@ -164,7 +166,7 @@ public class TimedMessageTests
         evening.PlayTo(5);
         evening.UntilBetting();
         evening.Seconds(2);
-        Assert.Equal((0, "5"), (Table.totalBet, evening.Drawn.Result));
+        Assert.Equal((0, 0, "5"), (Table.totalBet, evening.Drawn.Stake, evening.Drawn.Result));
         Assert.Equal(5, Table.WinningNumber);
     }
 

@@ -276,6 +276,21 @@ public class SpecialTableTests
         Assert.Equal(bets ? "Loading" : room, Evening.Scene);
     }
 
+    [Theory]
+    [InlineData(Timer)]
+    [InlineData(TakeWin)]
+    public void Who_sits_down_after_the_draw_plays_the_next_round_even_if_the_house_still_counts_his_bets(string room)
+    {
+        using var evening = Evening.InLobby();
+        evening.House.Relay = frame => frame.Replace("\"betssent\":[\"s\",\"0\"]", "\"betssent\":[\"s\",\"1\"]");
+        evening.Seconds(53 - evening.House.Seconds);
+        evening.SitDown(room);
+        evening.UntilBetting();
+        evening.Place(10, OTHER, 1);
+        evening.PlayRounds(1);
+        Assert.Equal(10_010, evening.House.Balance);
+    }
+
     [Fact]
     public void A_hand_told_twice_ends_the_session_and_no_hand_does_not()
     {

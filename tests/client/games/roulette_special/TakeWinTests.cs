@@ -129,6 +129,19 @@ public sealed class TakeWinTests : IDisposable
         Assert.Equal(1450, Table.ShownBalance);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_top_up_after_betting_has_closed_counts_at_once(bool hasBet)
+    {
+        if (hasBet)
+            evening.Place(10, STRAIGHT, 37);
+        evening.Seconds(45 - evening.House.Seconds);
+        evening.House.TopUp(100);
+        evening.Seconds(1);
+        Assert.Equal(("Refresh chips accepted", hasBet ? 1090 : 1100), (Evening.AlertText, evening.Drawn.Balance));
+    }
+
     [Fact]
     public void Confirmed_bets_go_out_at_once_and_stand_also_for_who_comes_back()
     {
