@@ -103,6 +103,7 @@ public sealed partial class AndharBaharGameManager : CoreGameManager, IKitTable
         canBet = false;
         ClearPreviousBetInfo();
         ui.EnableDisableBtn(false, Buttons.All);
+        ui.EnableDisableBtn(keepAlerting, Buttons.Exit);
         Windows.Close();
     }
 

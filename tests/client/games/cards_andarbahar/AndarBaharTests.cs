@@ -65,6 +65,17 @@ public class AndarBaharTests
         Assert.Equal(second < 36 ? 1 : 2, evening.Drawn.Strip.Count);
     }
 
+    [Theory]
+    [InlineData(40.3)]
+    [InlineData(43)]
+    public void Who_sits_down_between_two_rounds_can_leave(double second)
+    {
+        using var evening = Evening.At(Room, 1000, second, stay: 0.5);
+        Assert.False(Table.canBet);
+        evening.Click("Leave");
+        evening.UntilScene("MainMenu", within: 1);
+    }
+
     [Fact]
     public void No_message_contradicts_what_has_happened()
     {
