@@ -95,6 +95,13 @@ public sealed class TableAlert(Component owner, AlertBox? box)
         return true;
     }
 
+    /// Called when the player does what he may: the last refusal no longer holds.
+    public void HideRefusal()
+    {
+        if (ShowsRefusal)
+            MakeWay();
+    }
+
     bool Show(string text, AlertKind kind, double? seconds, string heading, bool warns, bool isRefusal)
     {
         var ends = endings.TryGetValue(kind, out var ending);

@@ -69,7 +69,12 @@ public abstract partial class TableLogic
 
     void ShowBalance() => balanceLabel.Show(Purse.Total);
 
-    public virtual void RefreshChips() => HoldBalance(Purse.Total + TopUps.Take());
+    public virtual void RefreshChips()
+    {
+        if (isRefreshChips)
+            Alerts.HideRefusal();
+        HoldBalance(Purse.Total + TopUps.Take());
+    }
 
     /// Returns whether a top-up is a repeat: it has the same balance as the previous one, with no stake and no result in
     /// between.

@@ -85,7 +85,6 @@ public sealed partial class BingoGameLogic
     public override void RefreshChips()
     {
         base.RefreshChips();
-        hideAlertBox();
         foreach (var ticket in m_gTicket)
             makeInputBetOne(ticket.Id);
     }
@@ -152,6 +151,7 @@ public sealed partial class BingoGameLogic
 
     void ChangeBet(BingoTicket ticket, double step)
     {
+        Alerts.HideRefusal();
         PayKeptBets();
         Sound(ticket.Bet == 0 ? "Table/chip_felt" : "Table/chip");
         ticket.Bet += step;

@@ -97,6 +97,7 @@ public abstract partial class BJGameLogic : CardTable
             ShowAlert(objection);
             return;
         }
+        Alerts.HideRefusal();
         AddBet(spot, value);
         ClearWinAmt();
         ShowDealButton(true);

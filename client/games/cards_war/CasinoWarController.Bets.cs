@@ -100,6 +100,7 @@ public sealed partial class CasinoWarController
     {
         if (!CheckBetValidness(amount, isfromTieBet, isFromDouble))
             return false;
+        app.Alerts.HideRefusal();
         Model.dbalance -= amount;
         return true;
     }

@@ -21,6 +21,18 @@ public class BlackjackBettingTests
         Assert.Equal(balance - placed, Table.ShownBalance);
     }
 
+    [Fact]
+    public void A_refusal_ends_when_the_player_does_what_he_may()
+    {
+        using var evening = Evening.At("Blackjack", 100);
+        evening.Place(3, 500, 10);
+        Assert.Equal("", Table.Alerts.Message);
+        evening.House.TopUp(50);
+        evening.Seconds(0.2);
+        evening.Play("10-Chip", "Refresh");
+        Assert.Equal((140, ""), (Table.ShownBalance, Table.Alerts.Message));
+    }
+
     [Theory]
     [InlineData(0, "Min bet amount is: 10")]
     [InlineData(20, "Each Bet Region Min bet amt is: 10")]

@@ -58,12 +58,14 @@ public class WarTests
     }
 
     [Fact]
-    public void A_refusal_replaces_the_last_message()
+    public void A_refusal_replaces_the_last_message_and_ends_with_the_next_chip()
     {
         using var evening = Evening.At("CasinoWar", 1000);
         evening.Click("PlaySpot");
         evening.Click("TieSpot");
         Assert.Equal("Place bet first before tie Bet", Table.Alerts.Message);
+        evening.Place("PlaySpot", 10);
+        Assert.Equal("", Table.Alerts.Message);
     }
 
     [Theory]
