@@ -22,7 +22,8 @@ public sealed partial class Evening : TestHost
     /// rooms: the rooms of the house, by default all. folder: where this machine keeps the player's settings.
     /// scenes: registers other scenes instead of the casino's own. refillsBelow: with fewer chips, the house tops the player up.
     public Evening(
-        double balance = 10_000, IEnumerable<GameServer.Room>? rooms = null, string? folder = null, Action? scenes = null, int refillsBelow = 0)
+        double balance = 10_000, IEnumerable<GameServer.Room>? rooms = null, string? folder = null, Action? scenes = null,
+        int refillsBelow = 0)
     {
         if (folder is not null)
         {

@@ -28,7 +28,8 @@ public class SignInAttemptTests
             "user":"ann","pass":"open sesame"
             """, evening.House.Heard[0]);
         Assert.Contains(TestHost.DrawnGraphics(), drawn => drawn.Text.Equals("ann", StringComparison.OrdinalIgnoreCase));
-        Assert.Equal((Evening.Player, Evening.Password), (Preferences.GetString("userID"), Secrets.Open(Preferences.GetString("passWord"))));
+        var remembered = (Preferences.GetString("userID"), Secrets.Open(Preferences.GetString("passWord")));
+        Assert.Equal((Evening.Player, Evening.Password), remembered);
     }
 
     [Theory]
