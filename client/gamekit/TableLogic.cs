@@ -27,7 +27,7 @@ public abstract partial class TableLogic : Component
     /// The name of the table's room and scene.
     public abstract string loadLevelLabel { get; }
 
-    /// True once the player is leaving: nothing is sent or staked any more.
+    /// True once the player is leaving or the table is about to open anew: nothing is sent or staked any more.
     public bool IsLeaving { get; private set; }
 
     /// True if no stake is paid, no answer is outstanding, and no win or top-up waits: the balance shown is the one that
@@ -132,11 +132,23 @@ public abstract partial class TableLogic : Component
     {
         if (IsLeaving)
             return;
-        IsLeaving = true;
         netServer.Send(new LeaveRoomRequest());
         netServer.Send(new ExtensionRequest("getchips", new NetObject()));
         reset();
-        After(1, () => Alerts.Show("Returning to the lobby ...", AlertKind.Waiting, heading: "One moment"));
+        Leave("Returning to the lobby ...");
+    }
+
+    /// Called when the session has joined the room again. Its state opens the table anew, without the bets that weren't sent.
+    public void WaitToReopen()
+    {
+        if (!IsLeaving)
+            Leave("Returning to the table ...");
+    }
+
+    void Leave(string notice)
+    {
+        IsLeaving = true;
+        After(1, () => Alerts.Show(notice, AlertKind.Waiting, heading: "One moment"));
         AwaitAnswer(0, LongestLeave);
     }
 

@@ -1,3 +1,4 @@
+using Salon.Client.GameKit;
 using Salon.Engine;
 
 namespace Salon.Client.Session;
@@ -42,6 +43,7 @@ public sealed class ResumeSync : Component
             return false;
         Log.Info($"ResumeSync: back after {awaySeconds:0} s, joining {table} again");
         session.Get<NetworkManager>()?.LastJoinRoom();
+        Find.ByType<TableLogic>()?.WaitToReopen();
         return true;
     }
 }

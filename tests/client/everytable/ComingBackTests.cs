@@ -1,3 +1,5 @@
+using Salon.Client.Session;
+
 namespace Salon.Client.Tests.EveryTable;
 
 public class ComingBackTests
@@ -24,4 +26,38 @@ public class ComingBackTests
         evening.House.Drop("MR");
         evening.Until(() => Evening.Scene != room, within: 55, "the way out");
     }
+
+    /// The machine wakes up shortly before the bets are due, and the house's answer is late.
+    [Theory]
+    [ClassData(typeof(ChosenRooms))]
+    public void A_table_that_is_joined_again_after_a_sleep_sends_nothing_until_it_is_open(string room)
+    {
+        var habits = AllHabits.Of(room);
+        if (habits.Countdown is not { } countdown)
+            return;
+        double sentAt;
+        using (var evening = Evening.At(room, second: 3))
+        {
+            var heard = evening.House.Heard.Count;
+            habits.PlayOneRound(evening);
+            evening.Until(() => evening.House.Heard.Skip(heard).Any(IsSentByTable), countdown);
+            sentAt = evening.House.Seconds;
+        }
+
+        using (var evening = Evening.At(room, second: 3))
+        {
+            habits.PlayOneRound(evening);
+            evening.Until(() => evening.House.Seconds >= sentAt - 1, countdown);
+            var (table, heard) = (Evening.Table, evening.House.Heard.Count);
+            evening.House.Delay("LR", 3);
+            ResumeSync.Resumed(5);
+            evening.Until(() => Evening.Table != table, 5, "the new table");
+            Assert.DoesNotContain(evening.House.Heard.Skip(heard), IsSentByTable);
+
+            evening.Seconds(countdown + 20);
+            Assert.Equal((room, evening.House.Balance), (Evening.Scene, Evening.Table.ShownBalance));
+        }
+    }
+
+    static bool IsSentByTable(string frame) => frame.Contains("\"ext\"") && !frame.Contains("HTBT") && !frame.Contains("GET_TIME");
 }
