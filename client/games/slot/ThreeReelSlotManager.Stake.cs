@@ -53,7 +53,7 @@ public sealed partial class ThreeReelSlotManager
         if (totalBetAmt > 0)
             return;
         minusButton.Interactable = false;
-        ShowAlertBox("Please Increase Bet!!");
+        ShowTweenLabel("Please Increase Bet!!");
     }
 
     public void ClearAllBet()
@@ -77,7 +77,7 @@ public sealed partial class ThreeReelSlotManager
         var canPlay = dBalance >= minBet && totalBetAmt <= maxBet;
         AllowSpin(canPlay);
         if (!canPlay)
-            ShowAlertBox("Insufficient balance to Play Further!!");
+            ShowTweenLabel("Insufficient balance to Play Further!!");
         return canPlay;
     }
 
@@ -106,14 +106,15 @@ public sealed partial class ThreeReelSlotManager
             : tempTotalBet != 0 && tempTotalBet < minBet ? "Will reach less than Min Bet!"
             : null;
         if (refusal is not null)
-            ShowAlertBox(refusal);
+            ShowTweenLabel(refusal);
         else if (tempTotalBet == 0)
-            ShowAlertBox("Please place a Bet!");
+            ShowTweenLabel("Please place a Bet!");
         return refusal is null;
     }
 
     void SetStake(double stake)
     {
+        Alerts.HideRefusal();
         Sound(stake == 0 ? "ModernUI/Audio/mirel_collect" : Paid == 0 ? "Table/chip_felt" : "Table/chip");
         Credit(Paid - stake);
         totalBetAmt = stake;

@@ -104,6 +104,16 @@ public class SlotStakeTests
         Assert.Equal((stake, 250.75 - stake, alert), (Table.totalBetAmt, Table.ShownBalance, Table.Alerts.Message));
     }
 
+    [Fact]
+    public void A_refused_step_is_forgotten_with_the_next_one_that_is_taken()
+    {
+        using var evening = Evening.At(Room, 100);
+        evening.Click("Minus");
+        Assert.Equal("Will reach less than Min Bet!", Table.Alerts.Message);
+        evening.Click("Plus");
+        Assert.Equal((1, ""), (Table.totalBetAmt, Table.Alerts.Message));
+    }
+
     [Theory]
     [InlineData("20", 15, "Will reach less than Min Bet!")]
     [InlineData("15", 0, "Please Increase Bet!!")]
