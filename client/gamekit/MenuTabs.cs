@@ -29,6 +29,8 @@ public sealed class MenuTabs(Component owner, Node? clickBlocker, params MenuTab
 
     public void Shut()
     {
+        if (IsShut)
+            return;
         IsShut = true;
         foreach (var tab in tabs)
             Move(tab.Node, ShutHeight, tab.ShutSeconds, Ease.InBack);

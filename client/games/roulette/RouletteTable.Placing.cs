@@ -44,6 +44,7 @@ public abstract partial class RouletteTable
         {
             if (!checkValidness(kind, position, minimum, maximum))
                 return;
+            HideNotice();
             ClearAllBet();
         }
         if (Book.Shares.checkMaxBetForStraightBets(covered, betAmt))

@@ -9,7 +9,7 @@ namespace Salon.Client.RouletteSpecial;
 /// The house keeps a win until the player takes it, and bets can't be changed until then. The player may confirm bets early.
 public sealed class SpAmGameLogicTimer2 : SpAmGameManagerTimer2
 {
-    public const string TakeWinPrompt = "Please click on Take Win button";
+    const string TakeWinPrompt = "Please click on Take Win button";
 
     public Node takeWinButton = null!;
     public Node betOkButton = null!;
@@ -95,10 +95,10 @@ public sealed class SpAmGameLogicTimer2 : SpAmGameManagerTimer2
     {
         if (isWheelRotating)
             RaycastBlockerWhenWheelRotating.Active = true;
-        else if (!canAllowClick)
-            return false;
         else if (heldWin.IsWaiting)
             return Refused(heldWin.IsOffered ? TakeWinPrompt : "Please wait");
+        else if (!canAllowClick)
+            return false;
         else if (IsConfirmed)
             return Refused("Bet are confirmed, cant change now !");
         return base.MayChangeBets();

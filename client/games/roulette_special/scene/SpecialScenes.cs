@@ -61,7 +61,7 @@ static class SpecialScenes
         table.RaycastBlocker = AddBlocker(frame.Stage, "RaycastBlocker");
         var reminder = table.RaycastBlocker.Add<Button>(button => button.Transition = Transition.None);
         reminder.Navigation.Automatic = false;
-        reminder.Clicked.Wire(() => table.ShowTakeWinAlert(SpAmGameLogicTimer2.TakeWinPrompt));
+        reminder.Clicked.Wire(() => table.MayChangeBets());
         table.takeWinButton = TakeWinPlate.Add(frame, table.OnWinTaken, table.balanceLabel.Node, isDimmed: () => table.isWheelRotating);
         ButtonFace.Of(table.doubleButton).IsDimmed = () => !table.TakesBets;
         table.betOkButton = frame.AddRailButton(3, "BetOk", "Bet OK", table.OnClickBet, icon: "check");

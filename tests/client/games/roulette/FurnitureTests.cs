@@ -168,14 +168,20 @@ public class FurnitureTests
         Assert.Equal("", Evening.AlertText);
     }
 
-    [Fact]
-    public void The_call_for_a_rebet_goes_when_it_is_answered()
+    [Theory]
+    [InlineData("SpecialAmRouletteTimer", true)]
+    [InlineData("ERouletteTimer", true)]
+    [InlineData("ERouletteTimer", false)]
+    public void The_call_for_a_rebet_goes_when_it_is_answered(string room, bool repeats)
     {
-        using var evening = Evening.At("SpecialAmRouletteTimer");
+        using var evening = Evening.At(room);
         evening.Place(10, STRAIGHT, 8);
         evening.PlayTo(9);
-        evening.Until(() => Evening.AlertText == "Please click on Rebet button", 5);
-        evening.Click("Rebet");
+        evening.Until(() => Evening.AlertText.StartsWith("Please click on Re"), 5);
+        if (repeats)
+            evening.Click("Rebet");
+        else
+            evening.Place(10, STRAIGHT, 8);
         Assert.Equal("", Evening.AlertText);
     }
 }

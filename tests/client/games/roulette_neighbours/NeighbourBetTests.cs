@@ -98,6 +98,17 @@ public class NeighbourBetTests
     }
 
     [Fact]
+    public void The_whole_track_takes_chips_right_after_Clear()
+    {
+        using var evening = Evening.At(Timer);
+        evening.Place(10, STRAIGHT, 17);
+        evening.Press(Key.C);
+        for (var key = 0; key < 40; key++)
+            evening.Bet(NEIGHBOUR, $"{key}");
+        Assert.Equal(6 * 37 * 10, RoulettePlay.Roulette.totalBet);
+    }
+
+    [Fact]
     public void A_held_button_lays_a_chip_every_half_second_and_a_held_finger_takes_them_back()
     {
         using var evening = Evening.At(Timer);

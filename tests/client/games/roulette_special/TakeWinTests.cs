@@ -56,6 +56,15 @@ public sealed class TakeWinTests : IDisposable
     }
 
     [Fact]
+    public void While_the_wheel_turns_nobody_is_told_to_take_a_win()
+    {
+        Win();
+        evening.StartSpin(5);
+        evening.Click("RaycastBlocker");
+        Assert.Equal("Please wait", Evening.AlertText);
+    }
+
+    [Fact]
     public void A_win_that_is_taken_just_before_betting_closes_stays_readable()
     {
         Win();
