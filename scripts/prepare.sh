@@ -140,7 +140,7 @@ DRAWING_LIMITS="MALLOC_MMAP_THRESHOLD_=67108864 MALLOC_TRIM_THRESHOLD_=268435456
 
 # Runs a command on a virtual screen.
 on_virtual_screen() {
-    env $DRAWING_LIMITS xvfb-run -a -s "-screen 0 1920x1080x24 -nolisten tcp" "$@"
+    env SDL_VIDEO_DRIVER=x11 $DRAWING_LIMITS xvfb-run -a -s "-screen 0 1920x1080x24 -nolisten tcp" "$@"
 }
 
 # The house's port is fixed, so a command that starts a house runs in its own network namespace if the system allows it.

@@ -1,7 +1,6 @@
-using Raylib_cs;
 using Salon.Engine;
+using SDL;
 using SkiaSharp;
-using Screen = Salon.Engine.Screen;
 
 namespace Salon.Platform;
 
@@ -16,15 +15,11 @@ public sealed class PictureHost : TestHost
 /// Takes a picture of any running game, as the graphics card draws it.
 public static class GpuPicture
 {
-    static readonly Lazy<Presenter> presenter = new(Open);
-
-    static Presenter Open()
+    static readonly Lazy<Presenter> presenter = new(() =>
     {
-        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
-        Raylib.SetConfigFlags(ConfigFlags.HiddenWindow);
-        Raylib.InitWindow(64, 64, "Pictures");
+        _ = new SystemWindow("Pictures", 64, 64, SDL_WindowFlags.SDL_WINDOW_HIDDEN);
         return new();
-    }
+    });
 
     public static void Save(string file)
     {

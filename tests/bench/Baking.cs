@@ -1,4 +1,3 @@
-using Raylib_cs;
 using Salon.Client.Mirel;
 using Salon.Engine;
 
@@ -33,7 +32,7 @@ static class Baking
         {
             Game.Step(TimeSpan.FromSeconds(1 / 60.0));
             if (window.DrawIfNew())
-                Raylib.SwapScreenBuffer();
+                window.Swap();
         }
     }
 

@@ -1,4 +1,3 @@
-using Raylib_cs;
 using Salon.Engine;
 using Salon.Platform;
 
@@ -9,15 +8,14 @@ sealed class FrameCost : IDisposable
 {
     const int Width = 1280, Height = 720, FramesASample = 15, MinSamples = 6, MaxSamples = 24, BusiestSamples = 4;
 
-    readonly Presenter presenter;
+    readonly SystemWindow window = new("Bench", Width, Height);
+    readonly Presenter presenter = new();
+    readonly BareLoop bareLoop = new();
 
     public FrameCost()
     {
-        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
-        Raylib.InitWindow(Width, Height, "Bench");
-        presenter = new();
         presenter.PrepareMore();
-        Engine.Screen.Window = new(Width, Height);
+        Screen.Window = new(Width, Height);
     }
 
     /// Game: the milliseconds that the game's thread needs for a frame's step and draw list, in the slowest sample.
@@ -58,7 +56,7 @@ sealed class FrameCost : IDisposable
         {
             if (!Show(table))
                 continue;
-            Raylib.SwapScreenBuffer();
+            Swap();
             drawn++;
         }
     }
@@ -100,20 +98,21 @@ sealed class FrameCost : IDisposable
             bare += Spent(() =>
             {
                 presenter.PrepareSolids(list);
-                Rlgl.Viewport(0, 0, Width, Height);
-                BareLoop.Draw(list);
+                bareLoop.Draw(list);
             });
         }
         return (ours, bare, game / FramesASample);
     }
 
-    static double Spent(Action frame)
+    double Spent(Action frame)
     {
         var before = Environment.CpuUsage.TotalTime;
         frame();
-        Raylib.SwapScreenBuffer();
+        Swap();
         return (Environment.CpuUsage.TotalTime - before).TotalMilliseconds;
     }
 
-    public void Dispose() => Raylib.CloseWindow();
+    public void Swap() => window.Swap();
+
+    public void Dispose() => window.Dispose();
 }

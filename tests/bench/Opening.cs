@@ -1,4 +1,3 @@
-using Raylib_cs;
 using Salon.Client;
 using Salon.Engine;
 
@@ -39,7 +38,7 @@ readonly record struct Opening(double Milliseconds, double Own, double LongestFr
             var start = TimeProvider.System.GetTimestamp();
             var shown = window.ShowIfNew(evening);
             if (shown)
-                Raylib.SwapScreenBuffer();
+                window.Swap();
             else if (frameTime - TimeProvider.System.GetElapsedTime(start) is { Ticks: > 0 } left)
                 Thread.Sleep(left);
             return shown;

@@ -1,4 +1,3 @@
-using Raylib_cs;
 using Salon.Client;
 using Salon.Client.Skins;
 using Salon.Engine;
@@ -35,7 +34,7 @@ static class PosterPainting
         {
             var (began, before) = (TimeProvider.System.GetTimestamp(), ThreadTime.Milliseconds);
             if (window.ShowIfNew(evening))
-                Raylib.SwapScreenBuffer();
+                window.Swap();
             var own = ThreadTime.Milliseconds - before;
             if (frameTime - TimeProvider.System.GetElapsedTime(began) is { Ticks: > 0 } left)
                 Thread.Sleep(left);

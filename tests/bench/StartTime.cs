@@ -1,5 +1,5 @@
 using System.Diagnostics;
-using Raylib_cs;
+using Salon.Platform;
 
 namespace Salon.Bench;
 
@@ -23,11 +23,9 @@ static class StartTime
     /// The bare program.
     public static void OpenWindow()
     {
-        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
-        Raylib.InitWindow(1280, 720, "Bare");
-        Raylib.BeginDrawing();
-        Raylib.ClearBackground(Color.Black);
-        Raylib.EndDrawing();
+        using var window = new SystemWindow("Bare", 1280, 720);
+        Presenter.Clear();
+        window.Swap();
         Console.Error.WriteLine("First picture");
     }
 

@@ -1,10 +1,12 @@
 using System.Numerics;
 using Salon.Engine;
+using Salon.Platform.Graphics;
 using SkiaSharp;
 
 namespace Salon.Platform.Tests;
 
-/// A ball above a red plate that turns in a hollow of the ground. Prints the plate's colour beside the ball.
+/// A ball above a red plate that turns in a hollow of the ground. Prints the plate's colour beside the ball, before and after
+/// the graphics card has lost the picture.
 static class TriedPicture
 {
     public static void Take(string file)
@@ -13,10 +15,26 @@ static class TriedPicture
         using var host = new PictureHost(200, 200);
         host.Open("Tried");
         host.Seconds(0.2);
-        host.Save(file);
-        using var picture = SKBitmap.Decode(file);
-        var color = picture.GetPixel(80, 100);
-        Console.WriteLine($"beside the ball {(color.Red > 2 * color.Blue && color.Red > 60 ? "red" : color)}");
+        Console.WriteLine($"beside the ball {Save()}");
+        Lose((SolidPicture)Find.ByType<SolidView>()!.OnGpu!);
+        Console.WriteLine($"lost {Save()}");
+        Presenter.DrawSolidsAgain();
+        Console.WriteLine($"drawn again {Save()}");
+
+        string Save()
+        {
+            host.Save(file);
+            using var picture = SKBitmap.Decode(file);
+            var color = picture.GetPixel(80, 100);
+            return color.Red > 2 * color.Blue && color.Red > 60 ? "red" : $"{color}";
+        }
+    }
+
+    static unsafe void Lose(SolidPicture picture)
+    {
+        var black = 0;
+        Gl.BindTexture(Gl.Texture2D, picture.Texture);
+        Gl.TexImage2D(Gl.Texture2D, 0, Gl.Rgba8, 1, 1, 0, Gl.Rgba, Gl.UnsignedByte, &black);
     }
 
     static void Build()

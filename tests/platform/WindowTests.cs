@@ -109,6 +109,15 @@ public sealed class WindowTests(VirtualScreen bare, ManagedScreen managed) : IDi
         program.WaitFor("beside the ball red");
     }
 
+    [Fact]
+    public void Solids_are_drawn_again_after_the_computer_has_slept()
+    {
+        using var program = new StartedProgram(
+            "Salon.Platform.Tests.dll", bare.Name, "picture", Path.ChangeExtension(preferences, "png"));
+        program.WaitFor("lost #ff000000");
+        program.WaitFor("drawn again red");
+    }
+
     public void Dispose()
     {
         if (Path.GetDirectoryName(preferences) is { } folder && Directory.Exists(folder))

@@ -26,7 +26,10 @@ public sealed class SolidView : Graphic
 
     protected internal override void Fill(MeshBuilder mesh) => mesh.AddQuad(Rect.Area, Color, new(0, 1), new(1, 0));
 
-    protected override void OnDestroy()
+    protected override void OnDestroy() => ForgetPicture();
+
+    /// The next frame then draws it anew.
+    public void ForgetPicture()
     {
         (OnGpu as IDisposable)?.Dispose();
         OnGpu = null;

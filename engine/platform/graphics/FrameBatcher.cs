@@ -1,11 +1,10 @@
 using System.Numerics;
-using Raylib_cs;
 using Salon.Engine;
 
 namespace Salon.Platform.Graphics;
 
 /// Collects a whole frame's quads, uploads them together and draws them run by run.
-sealed class FrameBatcher
+sealed unsafe class FrameBatcher
 {
     struct Run
     {
@@ -50,41 +49,26 @@ sealed class FrameBatcher
         buffers.Write(quads, vertices);
         quads += count;
         if (quads == QuadBuffers.Capacity)
-            Flush();
+            End();
     }
 
-    /// Draws what has been collected. Raylib's own drawing functions can be used before and after.
-    public void End() => Flush();
-
-    void Flush()
+    /// Draws what has been collected.
+    public void End()
     {
         if (runCount == 0)
             return;
-        // Set the blend mode first: that flushes Raylib's own batch, which resets the shader.
-        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        Rlgl.DrawRenderBatchActive();
-        Rlgl.DisableBackfaceCulling();
-        Rlgl.DisableDepthTest();
-        Rlgl.ActiveTextureSlot(0);
         buffers.Upload(quads);
         shaders.Forget();
 
-        var texture = 0u;
+        var texture = 0;
         for (var i = 0; i < runCount; i++)
         {
             ref readonly var run = ref runs[i];
             shaders.Use(run.State, view);
             if (run.State.Texture != texture)
-                Rlgl.EnableTexture(texture = run.State.Texture);
+                Gl.BindTexture(Gl.Texture2D, texture = run.State.Texture);
             QuadBuffers.Draw(run.First, run.Count);
         }
-
-        Rlgl.DisableVertexArray();
-        Rlgl.DisableVertexBuffer();
-        Rlgl.DisableTexture();
-        Rlgl.DisableShader();
-        Rlgl.SetBlendMode(BlendMode.Alpha);
-        Rlgl.EnableBackfaceCulling();
         runCount = quads = 0;
     }
 }

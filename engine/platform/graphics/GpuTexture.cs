@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using Raylib_cs;
 using Salon.Engine;
 
 namespace Salon.Platform.Graphics;
@@ -7,13 +6,10 @@ namespace Salon.Platform.Graphics;
 /// A texture on the graphics card. It may be disposed on any thread, or just forgotten: its memory is freed in a later frame.
 sealed unsafe class GpuTexture : IDisposable
 {
-    const int WrapAcross = 0x2802, WrapDown = 0x2803, WhenLarger = 0x2800, WhenSmaller = 0x2801;
-    const int Repeat = 0x2901, ClampToEdge = 0x812F, Nearest = 0x2600, Linear = 0x2601, LinearInMipmaps = 0x2703;
+    /// In mipmap levels, towards the larger ones: without a bias, pictures look softer than necessary.
+    const float Sharper = -0.75f;
 
-    /// In hundredths of a level, towards the larger mipmaps: without a bias, pictures look softer than necessary.
-    const int MipmapBias = 0x4000, Sharper = -75;
-
-    static readonly ConcurrentQueue<uint> unused = new();
+    static readonly ConcurrentQueue<int> unused = new();
 
     int disposed;
 
@@ -21,51 +17,51 @@ sealed unsafe class GpuTexture : IDisposable
     {
         // Workers make the smaller levels, because without a graphics card the driver takes far longer to do it.
         byte[][] levels = texture.Mipmaps ? [texture.Pixels, .. texture.Smaller] : [texture.Pixels];
-        Id = Gl.NewTexture(levels.Length - 1);
-        var wrap = texture.Wrapping == Wrapping.Repeat ? Repeat : ClampToEdge;
-        var filter = texture.Filter == Filter.Point ? Nearest : Linear;
-        Rlgl.TextureParameters(Id, WrapAcross, wrap);
-        Rlgl.TextureParameters(Id, WrapDown, wrap);
-        Rlgl.TextureParameters(Id, WhenLarger, filter);
-        Rlgl.TextureParameters(Id, WhenSmaller, texture.Mipmaps ? LinearInMipmaps : filter);
+        Id = Gl.New(Gl.GenTextures);
+        Gl.BindTexture(Gl.Texture2D, Id);
+        // If a driver only learned of the levels later, it would keep the picture twice until the texture is first drawn.
+        Gl.TexParameteri(Gl.Texture2D, Gl.MaxLevel, levels.Length - 1);
+        var wrap = texture.Wrapping == Wrapping.Repeat ? Gl.Repeat : Gl.ClampToEdge;
+        var filter = texture.Filter == Filter.Point ? Gl.Nearest : Gl.Linear;
+        Gl.TexParameteri(Gl.Texture2D, Gl.WrapS, wrap);
+        Gl.TexParameteri(Gl.Texture2D, Gl.WrapT, wrap);
+        Gl.TexParameteri(Gl.Texture2D, Gl.MagFilter, filter);
+        Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, texture.Mipmaps ? Gl.LinearMipmapLinear : filter);
         if (texture.Mipmaps)
-            Rlgl.TextureParameters(Id, MipmapBias, Sharper);
+            Gl.TexParameterf(Gl.Texture2D, Gl.LodBias, Sharper);
 
-        Rlgl.EnableTexture(Id);
         for (var level = 0; level < levels.Length; level++)
+        {
+            var (width, height) = (Math.Max(1, texture.Width >> level), Math.Max(1, texture.Height >> level));
             fixed (byte* pixels = levels[level])
-                Gl.SendLevel(level, Math.Max(1, texture.Width >> level), Math.Max(1, texture.Height >> level), pixels);
-        Rlgl.DisableTexture();
+                Gl.TexImage2D(Gl.Texture2D, level, Gl.Rgba8, width, height, 0, Gl.Rgba, Gl.UnsignedByte, pixels);
+        }
         texture.Uploaded();
     }
 
-    public uint Id { get; }
+    public int Id { get; }
 
     /// Uploads the parts that have changed.
     public void Update(Texture texture)
     {
         if (texture.Changed.Count == 0)
             return;
-        Gl.RowLength(texture.Width);
+        Gl.BindTexture(Gl.Texture2D, Id);
+        Gl.PixelStorei(Gl.UnpackRowLength, texture.Width);
         fixed (byte* pixels = texture.Pixels)
             foreach (var (x, y, width, height) in texture.Changed)
-                Rlgl.UpdateTexture(Id, x, y, width, height, PixelFormat.UncompressedR8G8B8A8, pixels + (y * texture.Width + x) * 4);
-        Gl.RowLength(0);
+                Gl.TexSubImage2D(
+                    Gl.Texture2D, 0, x, y, width, height, Gl.Rgba, Gl.UnsignedByte, pixels + (y * texture.Width + x) * 4);
+        Gl.PixelStorei(Gl.UnpackRowLength, 0);
         texture.ChangesTaken();
         if (texture.Mipmaps)
-            MakeMipmaps(texture);
-    }
-
-    void MakeMipmaps(Texture texture)
-    {
-        int count;
-        Rlgl.GenTextureMipmaps(Id, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, &count);
+            Gl.GenerateMipmap(Gl.Texture2D);
     }
 
     public static void FreeUnused()
     {
         while (unused.TryDequeue(out var id))
-            Rlgl.UnloadTexture(id);
+            Gl.DeleteTextures(1, &id);
     }
 
     public void Dispose()

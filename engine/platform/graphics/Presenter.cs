@@ -1,13 +1,11 @@
 using System.Numerics;
-using Raylib_cs;
 using Salon.Engine;
 using Salon.Platform.Graphics;
-using Screen = Salon.Engine.Screen;
 
 namespace Salon.Platform;
 
 /// Draws the game into the window or into a picture.
-sealed class Presenter
+sealed unsafe class Presenter
 {
     readonly FrameBatcher batcher = new();
     readonly Lazy<SolidShader> solids = new(() => new());
@@ -15,14 +13,28 @@ sealed class Presenter
     readonly FrameMemory memory = new();
     readonly WholePicture whole = new();
 
+    /// Textures and pictures have premultiplied colours.
+    public Presenter()
+    {
+        Gl.Enable(Gl.Blend);
+        Gl.BlendFunc(Gl.One, Gl.OneMinusSrcAlpha);
+    }
+
     public static void Clear()
     {
-        Rlgl.ClearColor(0, 0, 0, 255);
-        Rlgl.ClearScreenBuffers();
+        Gl.ClearColor(0, 0, 0, 1);
+        Gl.Clear(Gl.ColorBufferBit);
     }
 
     /// Prepares what the first screen doesn't need, while the player looks at it.
     public void PrepareMore() => _ = solids.Value;
+
+    /// Call it after the computer has slept: the graphics card may have lost the solids' pictures, which are drawn only once.
+    public static void DrawSolidsAgain()
+    {
+        foreach (var view in Find.AllByType<SolidView>(hidden: true))
+            view.ForgetPicture();
+    }
 
     /// Uploads one of the textures that will be needed soon. Call it while nothing is moving.
     public void BringNext()
@@ -53,7 +65,7 @@ sealed class Presenter
             return false;
         }
         PrepareSolids(list);
-        Rlgl.Viewport(0, 0, (int)Screen.Window.X, (int)Screen.Window.Y);
+        Gl.Viewport(0, 0, (int)Screen.Window.X, (int)Screen.Window.Y);
         if (WholePicture.IsAll(list, Screen.Window))
             whole.CopyToWindow(list.Items[0].Texture!);
         else
@@ -62,17 +74,17 @@ sealed class Presenter
     }
 
     /// Draws the list into a picture: RGBA, top row first.
-    public unsafe byte[] Picture(DrawList list)
+    public byte[] Picture(DrawList list)
     {
         Upload(list, patient: true);
         using var target = new RenderTarget((int)Screen.Window.X, (int)Screen.Window.Y);
         PrepareSolids(list);
         target.Use();
         Draw(list, toTexture: true);
-        Rlgl.DisableFramebuffer();
-        var pixels = Rlgl.ReadTexturePixels(target.Texture, target.Width, target.Height, PixelFormat.UncompressedR8G8B8A8);
-        var picture = new ReadOnlySpan<byte>(pixels, target.Width * target.Height * 4).ToArray();
-        Raylib.MemFree(pixels);
+        var picture = new byte[target.Width * target.Height * 4];
+        fixed (byte* pixels = picture)
+            Gl.ReadPixels(0, 0, target.Width, target.Height, Gl.Rgba, Gl.UnsignedByte, pixels);
+        Gl.BindFramebuffer(Gl.Framebuffer, 0);
         return picture;
     }
 
@@ -81,8 +93,8 @@ sealed class Presenter
         var area = Screen.Area;
         var top = Screen.Window.Y - area.Top;
         Clear();
-        Rlgl.EnableScissorTest();
-        Rlgl.Scissor((int)area.Left, (int)(toTexture ? top : area.Bottom), (int)area.Width, (int)area.Height);
+        Gl.Enable(Gl.ScissorTest);
+        Gl.Scissor((int)area.Left, (int)(toTexture ? top : area.Bottom), (int)area.Width, (int)area.Height);
         batcher.Begin(Screen.Window, new(area.Left, top), toTexture);
         foreach (ref readonly var item in list.Items)
         {
@@ -92,7 +104,7 @@ sealed class Presenter
             batcher.Add(new(texture, item.Material, item.Material.Version, item.Clip), item.Vertices.AsSpan(0, item.QuadCount * 4));
         }
         batcher.End();
-        Rlgl.DisableScissorTest();
+        Gl.Disable(Gl.ScissorTest);
     }
 
     /// Uploads what the list needs. Returns whether all textures and the solids' render targets are ready.

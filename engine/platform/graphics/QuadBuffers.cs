@@ -1,5 +1,4 @@
 using System.Runtime.InteropServices;
-using Raylib_cs;
 using Salon.Engine;
 
 namespace Salon.Platform.Graphics;
@@ -13,34 +12,31 @@ sealed unsafe class QuadBuffers
 
     const int Ring = 3;
 
-    readonly uint[] arrays = new uint[Ring], buffers = new uint[Ring];
+    readonly int[] arrays = new int[Ring], buffers = new int[Ring];
     readonly ScreenVertex* vertices = (ScreenVertex*)NativeMemory.AlignedAlloc((nuint)(Capacity * 4 * sizeof(ScreenVertex)), 64);
     int current;
 
     public QuadBuffers()
     {
-        var stride = sizeof(ScreenVertex);
-        uint indices = 0;
+        var indices = 0;
         for (var ring = 0; ring < Ring; ring++)
         {
-            arrays[ring] = Rlgl.LoadVertexArray();
-            Rlgl.EnableVertexArray(arrays[ring]);
-            buffers[ring] = Rlgl.LoadVertexBuffer(null, Capacity * 4 * stride, true);
-            Attribute(0, 2, Gl.Float, false, 0);
-            Attribute(1, 4, Gl.UnsignedByte, true, 8);
-            Attribute(2, 2, Gl.Float, false, 12);
-            Attribute(3, 2, Gl.Float, false, 20);
+            Gl.BindVertexArray(arrays[ring] = Gl.New(Gl.GenVertexArrays));
+            buffers[ring] = Gl.NewBuffer(Gl.ArrayBuffer, null, Capacity * 4 * sizeof(ScreenVertex), Gl.DynamicDraw);
+            Attribute(0, 2, Gl.Float, 0);
+            Attribute(1, 4, Gl.UnsignedByte, 8);
+            Attribute(2, 2, Gl.Float, 12);
+            Attribute(3, 2, Gl.Float, 20);
             if (indices == 0)
                 indices = LoadIndices();
             else
-                Rlgl.EnableVertexBufferElement(indices);
+                Gl.BindBuffer(Gl.ElementArrayBuffer, indices);
         }
-        Rlgl.DisableVertexArray();
 
-        void Attribute(uint index, int size, int type, bool normalized, int offset)
+        static void Attribute(int index, int size, int type, int offset)
         {
-            Rlgl.SetVertexAttribute(index, size, type, normalized, stride, offset);
-            Rlgl.EnableVertexAttribute(index);
+            Gl.VertexAttribPointer(index, size, type, type == Gl.UnsignedByte ? 1 : 0, sizeof(ScreenVertex), offset);
+            Gl.EnableVertexAttribArray(index);
         }
     }
 
@@ -50,13 +46,15 @@ sealed unsafe class QuadBuffers
     public void Upload(int quads)
     {
         current = (current + 1) % Ring;
-        Rlgl.UpdateVertexBuffer(buffers[current], vertices, quads * 4 * sizeof(ScreenVertex), 0);
-        Rlgl.EnableVertexArray(arrays[current]);
+        Gl.BindBuffer(Gl.ArrayBuffer, buffers[current]);
+        Gl.BufferSubData(Gl.ArrayBuffer, 0, quads * 4 * sizeof(ScreenVertex), vertices);
+        Gl.BindVertexArray(arrays[current]);
     }
 
-    public static void Draw(int firstQuad, int count) => Rlgl.DrawVertexArrayElements(firstQuad * 6, count * 6, null);
+    public static void Draw(int firstQuad, int count) =>
+        Gl.DrawElements(Gl.Triangles, count * 6, Gl.UnsignedShort, firstQuad * 6 * sizeof(ushort));
 
-    static uint LoadIndices()
+    static int LoadIndices()
     {
         var indices = new ushort[Capacity * 6];
         for (var quad = 0; quad < Capacity; quad++)
@@ -66,6 +64,6 @@ sealed unsafe class QuadBuffers
                 indices[quad * 6 + i] = (ushort)(quad * 4 + corners[i]);
         }
         fixed (ushort* all = indices)
-            return Rlgl.LoadVertexBufferElement(all, indices.Length * sizeof(ushort), false);
+            return Gl.NewBuffer(Gl.ElementArrayBuffer, all, indices.Length * sizeof(ushort), Gl.StaticDraw);
     }
 }

@@ -1,13 +1,10 @@
 using System.Numerics;
-using Raylib_cs;
 using Salon.Engine;
-using Material = Salon.Engine.Material;
-using Shader = Salon.Engine.Shader;
 
 namespace Salon.Platform.Graphics;
 
 /// What a run of quads is drawn with. Quads that differ in it can't be drawn together.
-readonly record struct RunState(uint Texture, Material Material, int MaterialVersion, Clip Clip)
+readonly record struct RunState(int Texture, Material Material, int MaterialVersion, Clip Clip)
 {
     /// Most graphics need neither clip nor shine, and the shader without them is a quarter cheaper.
     public bool IsSimple => Clip == Clip.None && Material.Shader != Shader.TextShine;

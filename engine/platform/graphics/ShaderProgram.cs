@@ -1,6 +1,5 @@
 using System.Numerics;
 using System.Text;
-using Raylib_cs;
 
 namespace Salon.Platform.Graphics;
 
@@ -9,46 +8,61 @@ sealed unsafe class ShaderProgram
 {
     const string Version = "#version 330\n";
 
-    readonly uint id;
+    readonly int id = Gl.CreateProgram();
 
     public ShaderProgram(string vertex, string fragment)
     {
-        fixed (byte* v = Text(Version + vertex), f = Text(Version + fragment))
-            id = Rlgl.LoadShaderCode((sbyte*)v, (sbyte*)f);
-        if (id == 0 || id == Rlgl.GetShaderIdDefault())
+        Attach(Gl.VertexShader, vertex);
+        Attach(Gl.FragmentShader, fragment);
+        Gl.LinkProgram(id);
+        int linked;
+        Gl.GetProgramiv(id, Gl.LinkStatus, &linked);
+        if (linked == 0)
             throw new InvalidOperationException("A shader does not compile on this graphics card");
+    }
+
+    void Attach(int kind, string source)
+    {
+        var shader = Gl.CreateShader(kind);
+        fixed (byte* fixedText = Text(Version + source))
+        {
+            var text = fixedText;
+            Gl.ShaderSource(shader, 1, &text, null);
+        }
+        Gl.CompileShader(shader);
+        Gl.AttachShader(id, shader);
+        Gl.DeleteShader(shader);
     }
 
     public int Uniform(string name)
     {
         fixed (byte* text = Text(name))
-            return Rlgl.GetLocationUniform(id, (sbyte*)text);
+            return Gl.GetUniformLocation(id, text);
     }
 
-    public void Use() => Rlgl.EnableShader(id);
+    public void Use() => Gl.UseProgram(id);
 
-    /// Binds a sampler to a texture slot permanently.
-    public void Sampler(string name, int slot)
+    /// Binds a sampler to a texture unit permanently.
+    public void Sampler(string name, int unit)
     {
         Use();
-        Rlgl.SetUniform(Uniform(name), &slot, (int)ShaderUniformDataType.Int, 1);
-        Rlgl.DisableShader();
+        Set(Uniform(name), unit);
     }
 
-    public static void Set(int uniform, float value) => Rlgl.SetUniform(uniform, &value, (int)ShaderUniformDataType.Float, 1);
-    public static void Set(int uniform, int value) => Rlgl.SetUniform(uniform, &value, (int)ShaderUniformDataType.Int, 1);
-    public static void Set(int uniform, Vector2 value) => Rlgl.SetUniform(uniform, &value, (int)ShaderUniformDataType.Vec2, 1);
-    public static void Set(int uniform, Vector3 value) => Rlgl.SetUniform(uniform, &value, (int)ShaderUniformDataType.Vec3, 1);
-    public static void Set(int uniform, Vector4 value) => Rlgl.SetUniform(uniform, &value, (int)ShaderUniformDataType.Vec4, 1);
+    public static void Set(int uniform, int value) => Gl.Uniform1i(uniform, value);
+    public static void Set(int uniform, float value) => Gl.Uniform1fv(uniform, 1, &value);
+    public static void Set(int uniform, Vector2 value) => Gl.Uniform2fv(uniform, 1, (float*)&value);
+    public static void Set(int uniform, Vector3 value) => Gl.Uniform3fv(uniform, 1, (float*)&value);
+    public static void Set(int uniform, Vector4 value) => Gl.Uniform4fv(uniform, 1, (float*)&value);
 
     public static void Set(int uniform, ReadOnlySpan<Vector4> values)
     {
         fixed (Vector4* all = values)
-            Rlgl.SetUniform(uniform, all, (int)ShaderUniformDataType.Vec4, values.Length);
+            Gl.Uniform4fv(uniform, values.Length, (float*)all);
     }
 
-    /// Raylib uploads matrices column by column.
-    public static void Set(int uniform, in Matrix4x4 value) => Rlgl.SetUniformMatrix(uniform, Matrix4x4.Transpose(value));
+    /// Shaders multiply a matrix by a vector, .NET a vector by a matrix. OpenGL reads columns where .NET writes rows, so it fits.
+    public static void Set(int uniform, Matrix4x4 value) => Gl.UniformMatrix4fv(uniform, 1, 0, (float*)&value);
 
     static byte[] Text(string text) => Encoding.ASCII.GetBytes(text + "\0");
 }

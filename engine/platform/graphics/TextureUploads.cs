@@ -38,7 +38,7 @@ sealed class TextureUploads
         return texture.OnGpu is not null;
     }
 
-    public static uint IdOf(Texture texture)
+    public static int IdOf(Texture texture)
     {
         if (texture.OnGpu is not GpuTexture ready)
             texture.OnGpu = ready = new(texture);

@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using Raylib_cs;
 using Salon.Engine;
 
 namespace Salon.Platform.Graphics;
@@ -9,27 +8,25 @@ sealed unsafe class GpuMesh : IDisposable
 {
     static readonly ConcurrentQueue<GpuMesh> unused = new();
 
-    readonly uint array, vertices, indices;
+    readonly int array, vertices, indices;
     readonly int count;
 
     GpuMesh(SolidMesh mesh)
     {
         count = mesh.Indices.Length;
-        array = Rlgl.LoadVertexArray();
-        Rlgl.EnableVertexArray(array);
+        Gl.BindVertexArray(array = Gl.New(Gl.GenVertexArrays));
         fixed (SolidVertex* all = mesh.Vertices)
-            vertices = Rlgl.LoadVertexBuffer(all, mesh.Vertices.Length * sizeof(SolidVertex), false);
+            vertices = Gl.NewBuffer(Gl.ArrayBuffer, all, mesh.Vertices.Length * sizeof(SolidVertex), Gl.StaticDraw);
         Attribute(0, 3, 0);
         Attribute(1, 3, 12);
         Attribute(2, 2, 24);
         fixed (int* all = mesh.Indices)
-            indices = Rlgl.LoadVertexBufferElement(all, count * sizeof(int), false);
-        Rlgl.DisableVertexArray();
+            indices = Gl.NewBuffer(Gl.ElementArrayBuffer, all, count * sizeof(int), Gl.StaticDraw);
 
-        static void Attribute(uint index, int size, int offset)
+        static void Attribute(int index, int size, int offset)
         {
-            Rlgl.SetVertexAttribute(index, size, Gl.Float, false, sizeof(SolidVertex), offset);
-            Rlgl.EnableVertexAttribute(index);
+            Gl.VertexAttribPointer(index, size, Gl.Float, 0, sizeof(SolidVertex), offset);
+            Gl.EnableVertexAttribArray(index);
         }
     }
 
@@ -42,17 +39,18 @@ sealed unsafe class GpuMesh : IDisposable
 
     public void Draw()
     {
-        Rlgl.EnableVertexArray(array);
-        Gl.DrawTriangles(count);
+        Gl.BindVertexArray(array);
+        Gl.DrawElements(Gl.Triangles, count, Gl.UnsignedInt, 0);
     }
 
     public static void FreeUnused()
     {
         while (unused.TryDequeue(out var mesh))
         {
-            Rlgl.UnloadVertexArray(mesh.array);
-            Rlgl.UnloadVertexBuffer(mesh.vertices);
-            Rlgl.UnloadVertexBuffer(mesh.indices);
+            var (array, vertices, indices) = (mesh.array, mesh.vertices, mesh.indices);
+            Gl.DeleteVertexArrays(1, &array);
+            Gl.DeleteBuffers(1, &vertices);
+            Gl.DeleteBuffers(1, &indices);
         }
     }
 

@@ -1,12 +1,11 @@
 using System.Numerics;
-using Raylib_cs;
 using Salon.Engine;
 
 namespace Salon.Platform.Graphics;
 
 /// The last picture of a SolidView, drawn with 2 × 2 texels per pixel for smooth edges and numerals. Still solids are cached
 /// in a separate picture.
-sealed class SolidPicture(SolidShader shader) : IDisposable
+sealed unsafe class SolidPicture(SolidShader shader) : IDisposable
 {
     const int TexelsPerPixel = 2;
     const float Nearest = 0.05f, Farthest = 50;
@@ -21,7 +20,7 @@ sealed class SolidPicture(SolidShader shader) : IDisposable
     (int Width, int Height) lastAsked;
 
     /// The first row is at the top.
-    public uint Texture => shown?.Texture ?? 0;
+    public int Texture => shown?.Texture ?? 0;
 
     /// Whether any solid has moved or changed since the picture was drawn.
     public bool IsOld(SolidView view)
@@ -99,32 +98,26 @@ sealed class SolidPicture(SolidShader shader) : IDisposable
 
     void Begin(SolidView view)
     {
-        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        Rlgl.DrawRenderBatchActive();
-        Rlgl.EnableDepthTest();
-        Rlgl.DisableBackfaceCulling();
-        Rlgl.DisableColorBlend();
-        Rlgl.ActiveTextureSlot(1);
-        Rlgl.EnableTexture(TextureUploads.IdOf(view.Room));
-        Rlgl.ActiveTextureSlot(2);
-        Rlgl.EnableTexture(TextureUploads.IdOf(view.Light?.Texture ?? Engine.Texture.White));
-        Rlgl.ActiveTextureSlot(0);
+        Gl.Disable(Gl.Blend);
+        Gl.Enable(Gl.DepthTest);
+        // Still solids are drawn again where a ball's shadow falls on them.
+        Gl.DepthFunc(Gl.LessOrEqual);
+        Bind(1, view.Room);
+        Bind(2, view.Light?.Texture ?? Engine.Texture.White);
+        Gl.ActiveTexture(Gl.Texture0);
+
+        static void Bind(int unit, Texture texture)
+        {
+            Gl.ActiveTexture(Gl.Texture0 + unit);
+            Gl.BindTexture(Gl.Texture2D, TextureUploads.IdOf(texture));
+        }
     }
 
     static void End()
     {
-        Rlgl.DisableVertexArray();
-        Rlgl.DisableShader();
-        for (var slot = 2; slot >= 0; slot--)
-        {
-            Rlgl.ActiveTextureSlot(slot);
-            Rlgl.DisableTexture();
-        }
-        Rlgl.DisableDepthTest();
-        Rlgl.EnableColorBlend();
-        Rlgl.EnableBackfaceCulling();
-        Rlgl.SetBlendMode(BlendMode.Alpha);
-        Rlgl.DisableFramebuffer();
+        Gl.Disable(Gl.DepthTest);
+        Gl.Enable(Gl.Blend);
+        Gl.BindFramebuffer(Gl.Framebuffer, 0);
     }
 
     void DrawStill(SolidView view, in Matrix4x4 toScreen, ReadOnlySpan<Vector4> balls)
@@ -132,9 +125,9 @@ sealed class SolidPicture(SolidShader shader) : IDisposable
         if (view.Ground.Catches)
         {
             shader.UseGround(view, toScreen, balls);
-            Rlgl.DisableDepthMask();
+            Gl.DepthMask(0);
             (ground ??= GpuMesh.Of(GroundMesh())).Draw();
-            Rlgl.EnableDepthMask();
+            Gl.DepthMask(1);
         }
         shader.UseLit(view, toScreen, balls);
         stage.Draw(shader, still: true);
@@ -149,10 +142,10 @@ sealed class SolidPicture(SolidShader shader) : IDisposable
         var reach = ShadowReach * ball.W / middle.W / MathF.Tan(view.FieldOfView * Maths.DegreesToRadians / 2) * shown!.Height / 2;
         var x = (middle.X / middle.W + 1) / 2 * shown.Width;
         var y = (middle.Y / middle.W + 1) / 2 * shown.Height;
-        Rlgl.EnableScissorTest();
-        Rlgl.Scissor((int)(x - reach), (int)(y - reach), (int)(2 * reach), (int)(2 * reach));
+        Gl.Enable(Gl.ScissorTest);
+        Gl.Scissor((int)(x - reach), (int)(y - reach), (int)(2 * reach), (int)(2 * reach));
         DrawStill(view, toScreen, stage.Balls);
-        Rlgl.DisableScissorTest();
+        Gl.Disable(Gl.ScissorTest);
     }
 
     static SolidMesh GroundMesh()

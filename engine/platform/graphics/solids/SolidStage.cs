@@ -1,11 +1,10 @@
 using System.Numerics;
-using Raylib_cs;
 using Salon.Engine;
 
 namespace Salon.Platform.Graphics;
 
 /// The solids of a view, their positions when last checked, and what has changed since.
-sealed class SolidStage
+sealed unsafe class SolidStage
 {
     struct Actor
     {
@@ -86,7 +85,7 @@ sealed class SolidStage
         {
             if (!actor.Shown || actor.Solid.Still != still || actor.Mesh is null)
                 continue;
-            Rlgl.EnableTexture(TextureUploads.IdOf(actor.Material.Paint));
+            Gl.BindTexture(Gl.Texture2D, TextureUploads.IdOf(actor.Material.Paint));
             shader.SetMaterial(actor.Material);
             shader.SetPlace(actor.Place);
             GpuMesh.Of(actor.Mesh).Draw();
