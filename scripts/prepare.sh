@@ -3,9 +3,10 @@
 
 export DOTNET_CLI_UI_LANGUAGE=en DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
 
-WINDOW_PACKAGES="libgl1 libgl1-mesa-dri libx11-6 libxcursor1 libxi6 libxinerama1 libxrandr2 libxrender1 libxext6 libfontconfig1"
+WINDOW_PACKAGES="libgl1 libegl1 libgl1-mesa-dri libx11-6 libxext6 libxcursor1 libxrandr2 libwayland-client0 libwayland-cursor0 \
+    libwayland-egl1 libxkbcommon0 libdecor-0-plugin-1-cairo libfontconfig1"
 VIRTUAL_SCREEN_PACKAGES="xvfb xauth xdotool iproute2"
-TEST_PACKAGES="$WINDOW_PACKAGES $VIRTUAL_SCREEN_PACKAGES openbox x11-xserver-utils ffmpeg"
+TEST_PACKAGES="$WINDOW_PACKAGES $VIRTUAL_SCREEN_PACKAGES openbox weston x11-xserver-utils xclip ffmpeg"
 
 fail() {
     echo "$*" >&2

@@ -1,21 +1,20 @@
 using System.Diagnostics;
 using System.Runtime;
 using System.Runtime.InteropServices;
-using Raylib_cs;
 using Salon.Engine;
+using static SDL.SDL3;
 
 namespace Salon.Platform;
 
 /// Runs the game in a window, in real time.
 public sealed class DesktopHost : IDisposable
 {
-    static readonly TimeSpan backgroundFrame = TimeSpan.FromSeconds(1 / 60.0), minimizedFrame = TimeSpan.FromSeconds(1 / 20.0);
-    static readonly TimeSpan poll = TimeSpan.FromMilliseconds(1);
+    static readonly TimeSpan backgroundFrame = TimeSpan.FromSeconds(1 / 60.0), unseenFrame = TimeSpan.FromSeconds(1 / 20.0);
     static readonly TimeSpan leastSleep = TimeSpan.FromSeconds(5);
+    static readonly PosixSignal[] endings = [PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP];
 
     readonly TimeProvider clock = TimeProvider.System;
     readonly long start;
-    readonly XServer? server = XServer.Open();
     readonly AppWindow window;
     readonly Presenter presenter;
     readonly InputPump input;
@@ -29,21 +28,21 @@ public sealed class DesktopHost : IDisposable
     DateTimeOffset lastLook;
 
     /// Opens the window immediately, still empty, so that the player sees something while the first scene is being built.
-    /// Check for a display first: see Display.Trouble.
+    /// Throws a PlatformException that tells the player why no window can be opened.
     public DesktopHost(string title)
     {
         start = clock.GetTimestamp();
-        signals = [PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close), PosixSignalRegistration.Create(PosixSignal.SIGINT, Close)];
+        signals = [.. endings.Select(signal => PosixSignalRegistration.Create(signal, Close))];
         GCSettings.LatencyMode = GCLatencyMode.SustainedLowLatency;
-        window = new(title, server);
-        input = new(server);
+        window = new(title);
+        input = new(window);
         presenter = new();
         Presenter.Clear();
-        Raylib.SwapScreenBuffer();
+        window.Swap();
     }
 
     /// The icons for taskbars: squares of premultiplied RGBA in several sizes.
-    public IEnumerable<byte[]> Icons { init => WindowIcons.Set(value); }
+    public IEnumerable<byte[]> Icons { init => window.SetIcons(value); }
 
     /// Called after the first picture has been shown, for work that can wait until then.
     public Action Seen { get; init; } = () => { };
@@ -56,12 +55,12 @@ public sealed class DesktopHost : IDisposable
     {
         Game.Begin(clock);
         Workers.Inline = false;
-        Clipboard.Read = Raylib.GetClipboardText_;
-        Clipboard.Write = Raylib.SetClipboardText;
+        Clipboard.Read = () => SDL_GetClipboardText() ?? "";
+        Clipboard.Write = text => SDL_SetClipboardText(text);
         NoteWindow();
         Game.Open(scene);
         (lastFrame, lastLook) = (Now, clock.GetUtcNow());
-        while (!closing && !Game.QuitAsked)
+        while (!IsEnding && !Game.QuitAsked)
         {
             CollectUntil(pacer.Next);
             Frame();
@@ -71,34 +70,28 @@ public sealed class DesktopHost : IDisposable
         Game.End();
     }
 
-    /// The system asks the program to quit, for example when the player logs out.
+    /// The system asks the program to quit, for example when the player logs out or closes the terminal.
     void Close(PosixSignalContext signal)
     {
         signal.Cancel = true;
         closing = true;
     }
 
+    bool IsEnding => closing || input.IsClosed;
+
     TimeSpan Now => clock.GetElapsedTime(start);
 
-    /// Checks for input every millisecond, and at least once. A minimized window gets none, so one check is enough.
+    /// Collects input as soon as it comes, and at least once.
     void CollectUntil(TimeSpan end)
     {
         while (true)
         {
-            Collect();
+            input.Collect();
             var left = end - Now;
-            if (closing || left <= TimeSpan.Zero)
+            if (IsEnding || left <= TimeSpan.Zero)
                 return;
-            Thread.Sleep(left < poll || window.Minimized ? left : poll);
+            InputPump.Wait(left);
         }
-    }
-
-    void Collect()
-    {
-        var togglesFullScreen = input.Collect();
-        closing |= Raylib.WindowShouldClose();
-        if (togglesFullScreen)
-            window.ToggleFullScreen();
     }
 
     void Frame()
@@ -113,11 +106,9 @@ public sealed class DesktopHost : IDisposable
         lastFrame = began;
 
         var shown = !Scenes.HasNew && Draw();
-        // Drawing and swapping take a while, so a click during both would be lost without a check in between.
-        Collect();
         var swapped = Now;
         if (shown)
-            Raylib.SwapScreenBuffer();
+            window.Swap();
         else
             presenter.BringNext();
         if (shown && !Scenes.IsSeen)
@@ -131,8 +122,8 @@ public sealed class DesktopHost : IDisposable
 
     TimeSpan Interval(bool shown)
     {
-        if (window.Minimized)
-            return minimizedFrame;
+        if (window.IsUnseen)
+            return unseenFrame;
         var display = TimeSpan.FromSeconds(1 / window.FramesPerSecond);
         return focused && shown || display > backgroundFrame ? display : backgroundFrame;
     }
@@ -140,7 +131,7 @@ public sealed class DesktopHost : IDisposable
     bool Draw()
     {
         isChanged = false;
-        if (window.Minimized)
+        if (window.IsUnseen)
             return false;
         var list = InterfaceDrawing.Draw();
         isChanged = presenter.IsNew(list);
@@ -181,6 +172,7 @@ public sealed class DesktopHost : IDisposable
         lastLook = now;
         if (slept < leastSleep)
             return;
+        Presenter.DrawSolidsAgain();
         Game.Pause(true);
         Game.Pause(false);
     }
@@ -189,9 +181,8 @@ public sealed class DesktopHost : IDisposable
     {
         Game.End();
         sound.Dispose();
-        server?.Dispose();
         foreach (var signal in signals)
             signal.Dispose();
-        Raylib.CloseWindow();
+        window.Dispose();
     }
 }

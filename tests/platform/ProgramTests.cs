@@ -3,12 +3,13 @@ namespace Salon.Platform.Tests;
 [Collection(OnScreen.Name)]
 public class ProgramTests(VirtualScreen screen)
 {
+    /// With an operator given, the program starts no house that would outlive the test.
+    static readonly (string, string?)[] withoutHouse = [("SALON_SERVER", "localhost"), ("SALON_SERVER_PIN", new string('0', 64))];
+
     [Fact]
     public void The_program_reaches_its_first_screen_and_closes_cleanly()
     {
-        // With an operator given, the program starts no house that would outlive the test.
-        using var program = new StartedProgram(
-            "salon.dll", screen.Name, [("SALON_SERVER", "localhost"), ("SALON_SERVER_PIN", new string('0', 64))]);
+        using var program = new StartedProgram("salon.dll", screen.Name, withoutHouse);
         program.WaitFor("First picture");
         Assert.Equal(0, program.Close());
     }
@@ -38,12 +39,34 @@ public class ProgramTests(VirtualScreen screen)
     }
 
     [Theory]
-    [InlineData(null, "There is no display to open a window on: DISPLAY is not set.")]
-    [InlineData(":4711", "The display \":4711\" does not answer, so no window can be opened.")]
+    [InlineData(null, "There is no display to open a window on: neither DISPLAY nor WAYLAND_DISPLAY is set.")]
+    [InlineData(":4711", "No window can be opened on the display \":4711\": x11 not available")]
     public void A_missing_display_is_reported_in_one_sentence(string? display, string sentence)
     {
         using var program = new StartedProgram("salon.dll", display);
         Assert.Equal(1, program.ExitCode());
         Assert.Equal([sentence], program.Lines);
+    }
+
+    [Fact]
+    public void A_driver_without_OpenGL_3_3_is_reported_in_one_sentence()
+    {
+        using var program = new StartedProgram("salon.dll", screen.Name, [.. withoutHouse, ("MESA_GL_VERSION_OVERRIDE", "2.1")]);
+        Assert.Equal(1, program.ExitCode());
+        Assert.StartsWith("This computer's graphics driver lacks OpenGL 3.3", program.Lines[^1]);
+    }
+
+    [Fact]
+    public void Closing_the_terminal_saves_the_settings()
+    {
+        var data = Directory.CreateTempSubdirectory("data").FullName;
+        using (var terminal = StartedProgram.InTerminal("salon.dll", screen.Name, [.. withoutHouse, ("XDG_DATA_HOME", data)]))
+        {
+            terminal.WaitFor("First picture");
+            terminal.Do("search --sync --name ^Salon$ windowsize 1000 700 sleep 0.5");
+        }
+        var settings = Path.Combine(data, "salon", "preferences.json");
+        Assert.True(SpinWait.SpinUntil(() => File.Exists(settings) && File.ReadAllText(settings).Contains("1000 700 Normal"), TimeSpan.FromSeconds(60)));
+        Directory.Delete(data, recursive: true);
     }
 }

@@ -6,6 +6,8 @@ namespace Salon.Platform.Tests;
 /// A window that prints what reaches the game, for the tests to read.
 static class TriedWindow
 {
+    static bool hasClock;
+
     static int Main(string[] args)
     {
         CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
@@ -15,6 +17,7 @@ static class TriedWindow
             return 0;
         }
         Preferences.OpenFile(args[0]);
+        hasClock = args is [_, "clock"];
         Scenes.Register("Tried", Build);
         using var host = new DesktopHost("Tried");
         host.Run("Tried");
@@ -46,6 +49,7 @@ static class TriedWindow
     sealed class Teller : Component
     {
         System.Numerics.Vector2 window;
+        int seconds;
 
         protected override void OnFrame()
         {
@@ -53,6 +57,8 @@ static class TriedWindow
                 Console.WriteLine("right click");
             foreach (var key in Enum.GetValues<Key>().Where(Input.WentDown))
                 Console.WriteLine($"key {key}");
+            if (hasClock && (int)Time.Now > seconds)
+                Console.WriteLine($"second {seconds = (int)Time.Now}");
             if (Screen.Window == window)
                 return;
             window = Screen.Window;

@@ -1,21 +1,41 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Numerics;
-using Raylib_cs;
 using Salon.Client.Crash;
 using Salon.Client.GameKit;
 using Salon.Client.Session;
 using Salon.Engine;
+using SDL;
+using static SDL.SDL3;
 
 namespace Salon.Tests.Tour;
 
 /// Runs inside the real program and answers a visitor's questions, one line each.
-sealed class Guide : Component
+sealed unsafe class Guide : Component
 {
     public const string Answer = "guide: ", Error = "logged error: ", CrashGame = "Tamber";
 
     static readonly ConcurrentQueue<string> questions = [];
     static readonly Stopwatch watch = Stopwatch.StartNew();
+
+    static SDL_Window* Window
+    {
+        get
+        {
+            using var windows = SDL_GetWindows();
+            return windows![0];
+        }
+    }
+
+    static Vector2 Corner
+    {
+        get
+        {
+            int x, y;
+            SDL_GetWindowPosition(Window, &x, &y);
+            return new(x, y);
+        }
+    }
 
     static NetworkManager Session => Find.ByTag("NetworkManager")!.Get<NetworkManager>()!;
 
@@ -64,8 +84,8 @@ sealed class Guide : Component
         ["leave"] => Do(TamberInAppController.isOpen ? TamberInAppController.Close : Session.LeaveRoom),
         ["fill"] => Do(() =>
         {
-            Raylib.SetWindowPosition(0, 0);
-            Raylib.SetWindowSize(1920, 1080);
+            SDL_SetWindowPosition(Window, 0, 0);
+            SDL_SetWindowSize(Window, 1920, 1080);
         }),
         _ => "what?",
     };
@@ -73,8 +93,7 @@ sealed class Guide : Component
     static string PlaceOf(string name)
     {
         var place = TestHost.PlaceOf(name) + new Vector2(Screen.Area.X, Screen.Area.Y);
-        var corner = Raylib.GetWindowPosition();
-        return $"at {corner.X + place.X:0} {corner.Y + Screen.Window.Y - place.Y:0}";
+        return $"at {Corner.X + place.X:0} {Corner.Y + Screen.Window.Y - place.Y:0}";
     }
 
     /// Returns the area on the whole screen: left, top, width, height.
@@ -82,7 +101,7 @@ sealed class Guide : Component
     {
         var area = TestHost.DrawnGraphics().Where(thing => thing.Alpha > 0.9f && IsOf(piece, thing.Node))
             .Select(thing => thing.Place).MaxBy(place => place.Width * place.Height);
-        var corner = Raylib.GetWindowPosition() + new Vector2(Screen.Area.X, 0);
+        var corner = Corner + new Vector2(Screen.Area.X, 0);
         return area.Width < 1 ? "nowhere" : FormattableString.Invariant(
             $"{corner.X + area.Left:0} {corner.Y + Screen.Window.Y - Screen.Area.Y - area.Top:0} {area.Width:0} {area.Height:0}");
     }

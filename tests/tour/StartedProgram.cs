@@ -15,17 +15,19 @@ sealed class StartedProgram : IDisposable
     int heard;
 
     public StartedProgram(string program, string? display, (string Name, string? Value)[] settings, params string[] arguments)
+        : this(new ProcessStartInfo("dotnet", [PathOf(program), .. arguments]), display, settings)
+    {
+    }
+
+    StartedProgram(ProcessStartInfo start, string? display, (string Name, string? Value)[] settings)
     {
         this.display = display;
-        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, program), .. arguments])
-        {
-            RedirectStandardInput = true,
-            RedirectStandardOutput = true,
-            RedirectStandardError = true,
-        };
+        start.RedirectStandardInput = start.RedirectStandardOutput = start.RedirectStandardError = true;
         start.Environment.Remove("DISPLAY");
         if (display is not null)
             start.Environment["DISPLAY"] = display;
+        start.Environment.Remove("WAYLAND_DISPLAY");
+        start.Environment["SDL_VIDEO_DRIVER"] = "x11";
         start.Environment["SALON_LOG"] = "info";
         start.Environment["XDG_DATA_HOME"] = folder;
         foreach (var (name, value) in settings)
@@ -44,6 +46,12 @@ sealed class StartedProgram : IDisposable
     public StartedProgram(string program, string? display, params string[] arguments) : this(program, display, [], arguments)
     {
     }
+
+    /// Starts it in a terminal, which Dispose closes.
+    public static StartedProgram InTerminal(string program, string display, (string Name, string? Value)[] settings) =>
+        new(new ProcessStartInfo("script", ["-qfc", $"exec dotnet '{PathOf(program)}'", "/dev/null"]), display, settings);
+
+    static string PathOf(string program) => Path.Combine(AppContext.BaseDirectory, program);
 
     public int Id => process.Id;
 
@@ -106,9 +114,11 @@ sealed class StartedProgram : IDisposable
     /// Ends the program as if the player had logged out.
     public int Close()
     {
-        Process.Start("kill", ["-TERM", $"{Id}"]).WaitForExit();
+        Signal("TERM");
         return ExitCode();
     }
+
+    public void Signal(string name) => Process.Start("kill", [$"-{name}", $"{Id}"]).WaitForExit();
 
     public int ExitCode()
     {

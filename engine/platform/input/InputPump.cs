@@ -1,97 +1,138 @@
 using System.Numerics;
-using System.Text;
-using Raylib_cs;
+using SDL;
 using Salon.Engine;
+using static SDL.SDL3;
+using static SDL.SDL_EventType;
 
 namespace Salon.Platform;
 
-/// Passes new input on to the game.
-sealed class InputPump(XServer? server)
+/// Passes the window's events on to the game, in the order in which they happened.
+sealed unsafe class InputPump(AppWindow window)
 {
     static readonly Vector2 outside = new(-1, -1);
+    static readonly TimeSpan tick = TimeSpan.FromMilliseconds(1);
 
-    readonly MouseButtons buttons = new(server);
-    readonly KeyboardLayout layout = new(server);
     /// The pressed keys, with their names at that time: the keyboard layout may change before they are released.
-    readonly Dictionary<KeyboardKey, Key> held = [];
+    readonly Dictionary<SDL_Scancode, Key> held = [];
     Vector2 pointer = outside;
 
-    /// Returns whether Alt+Enter was pressed, which toggles full screen and isn't passed on.
-    public bool Collect()
+    /// Whether the player has closed the window.
+    public bool IsClosed { get; private set; }
+
+    /// Returns when there is input, at the latest after this time.
+    public static void Wait(TimeSpan most)
     {
-        buttons.Count();
-        Raylib.PollInputEvents();
-        CollectPointer();
-        return CollectKeys();
+        if (most >= tick)
+            SDL_WaitEventTimeout(null, (int)most.TotalMilliseconds);
+        else
+            SDL_DelayNS((ulong)most.TotalNanoseconds);
     }
 
-    void CollectPointer()
+    public void Collect()
     {
-        var place = Raylib.GetMousePosition();
-        place = new(place.X, Raylib.GetScreenHeight() - place.Y);
-        if (!Raylib.IsCursorOnScreen() && !buttons.AnyDown)
-            place = outside;
+        SDL_Event next;
+        while (SDL_PollEvent(&next))
+            Take(next);
+    }
+
+    void Take(in SDL_Event next)
+    {
+        switch (next.Type)
+        {
+            case SDL_EVENT_MOUSE_MOTION:
+                MoveTo(next.motion.x, next.motion.y);
+                break;
+            case SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EVENT_MOUSE_BUTTON_UP:
+                TakeButton(next.button);
+                break;
+            case SDL_EVENT_MOUSE_WHEEL:
+                InputFeed.Wheel(new(next.wheel.x, next.wheel.y));
+                break;
+            case SDL_EVENT_WINDOW_MOUSE_LEAVE:
+                InputFeed.Move(pointer = outside);
+                break;
+            case SDL_EVENT_KEY_DOWN:
+                TakePress(next.key);
+                break;
+            case SDL_EVENT_KEY_UP:
+                Release(next.key.scancode);
+                break;
+            case SDL_EVENT_TEXT_INPUT:
+                foreach (var unit in next.text.GetText() ?? "")
+                    InputFeed.Text(unit);
+                break;
+            case SDL_EVENT_FINGER_DOWN or SDL_EVENT_FINGER_MOTION or SDL_EVENT_FINGER_UP or SDL_EVENT_FINGER_CANCELED:
+                TakeFinger(next.Type, next.tfinger);
+                break;
+            case SDL_EVENT_WINDOW_FOCUS_LOST:
+                InputFeed.FocusLost();
+                break;
+            case SDL_EVENT_QUIT:
+                IsClosed = true;
+                break;
+        }
+    }
+
+    void MoveTo(float x, float y)
+    {
+        var place = new Vector2(x, y) * window.PixelDensity;
+        place = new(place.X, window.Size.Y - place.Y);
         if (place != pointer)
             InputFeed.Move(pointer = place);
-
-        buttons.Collect();
-
-        var turned = Raylib.GetMouseWheelMoveV();
-        if (turned != Vector2.Zero)
-            InputFeed.Wheel(turned);
     }
 
-    /// Raylib queues presses and characters, each in order, but a release only shows in the key's state.
-    bool CollectKeys()
+    void TakeButton(in SDL_MouseButtonEvent press)
     {
-        var togglesFullScreen = false;
-        while ((KeyboardKey)Raylib.GetKeyPressed() is not KeyboardKey.Null and var key)
+        MouseButton? button = press.Button switch
         {
-            if (key == KeyboardKey.Enter && held.ContainsValue(Key.Alt))
-            {
-                togglesFullScreen = true;
-                continue;
-            }
-            Release(key);
-            held.Add(key, layout.NameOf(key));
-            Send(held[key], true);
-            if (Writes(key))
-                Type(Raylib.GetCharPressed());
-        }
-        while (Raylib.GetCharPressed() is > 0 and var character)
-            Type(character);
-        foreach (var (key, name) in held)
-        {
-            if (Raylib.IsKeyPressedRepeat(key))
-                InputFeed.Repeat(name);
-            if (!Raylib.IsKeyDown(key))
-                Release(key);
-        }
-        return togglesFullScreen;
+            SDLButton.SDL_BUTTON_LEFT => MouseButton.Left,
+            SDLButton.SDL_BUTTON_RIGHT => MouseButton.Right,
+            SDLButton.SDL_BUTTON_MIDDLE => MouseButton.Middle,
+            _ => null,
+        };
+        if (button is null)
+            return;
+        MoveTo(press.x, press.y);
+        InputFeed.Button(button.Value, press.down);
     }
 
-    static bool Writes(KeyboardKey key) =>
-        key is >= KeyboardKey.Space and < KeyboardKey.Escape or >= KeyboardKey.Kp0 and <= KeyboardKey.KpEqual and not KeyboardKey.KpEnter;
+    /// Alt+Enter toggles full screen, and the game doesn't see that Enter.
+    void TakePress(in SDL_KeyboardEvent press)
+    {
+        if (press.repeat)
+        {
+            if (held.GetValueOrDefault(press.scancode) is not Key.None and var repeated)
+                InputFeed.Repeat(repeated);
+            return;
+        }
+        var name = KeyNames.Of(press);
+        if (name == Key.Enter && held.ContainsValue(Key.Alt))
+        {
+            window.ToggleFullScreen();
+            return;
+        }
+        Release(press.scancode);
+        held.Add(press.scancode, name);
+        if (name != Key.None)
+            InputFeed.Key(name, true);
+    }
 
     /// If two keys have the same name, such as the Shift keys, the name is released with the last of them.
-    void Release(KeyboardKey key)
+    void Release(SDL_Scancode key)
     {
-        if (held.Remove(key, out var name) && !held.ContainsValue(name))
-            Send(name, false);
+        if (held.Remove(key, out var name) && name != Key.None && !held.ContainsValue(name))
+            InputFeed.Key(name, false);
     }
 
-    static void Send(Key name, bool goesDown)
+    void TakeFinger(SDL_EventType type, in SDL_TouchFingerEvent finger)
     {
-        if (name != Key.None)
-            InputFeed.Key(name, goesDown);
-    }
-
-    static void Type(int character)
-    {
-        Span<char> units = stackalloc char[2];
-        if (character == 0 || !Rune.TryCreate(character, out var rune))
-            return;
-        foreach (var unit in units[..rune.EncodeToUtf16(units)])
-            InputFeed.Text(unit);
+        var phase = type switch
+        {
+            SDL_EVENT_FINGER_DOWN => TouchPhase.Began,
+            SDL_EVENT_FINGER_MOTION => TouchPhase.Moved,
+            SDL_EVENT_FINGER_UP => TouchPhase.Ended,
+            _ => TouchPhase.Cancelled,
+        };
+        InputFeed.Touch((int)finger.fingerID, phase, new Vector2(finger.x, 1 - finger.y) * window.Size);
     }
 }

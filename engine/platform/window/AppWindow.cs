@@ -1,55 +1,66 @@
 using System.Numerics;
-using Raylib_cs;
+using SDL;
+using static SDL.SDL3;
 
 namespace Salon.Platform;
 
 /// The program's only window. Its size, position and mode are saved in the preferences.
-sealed class AppWindow
+sealed unsafe class AppWindow : IDisposable
 {
     const int FirstWidth = 1280, FirstHeight = 720;
+    const SDL_WindowFlags Unseen = SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_OCCLUDED;
 
-    readonly FullScreen? manager;
+    readonly SystemWindow system;
+    /// On Wayland, only the desktop places windows.
+    readonly bool placesItself;
     WindowPlace normal;
-    bool fillsAlone;
 
-    public AppWindow(string title, XServer? server)
+    public AppWindow(string title)
     {
-        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | ConfigFlags.VSyncHint | ConfigFlags.HiddenWindow);
-        Raylib.InitWindow(FirstWidth, FirstHeight, title);
-        Raylib.SetExitKey(KeyboardKey.Null);
-        Raylib.SetWindowMinSize(WindowPlace.MinWidth, WindowPlace.MinHeight);
-        manager = FullScreen.Find(server);
-
-        var scale = Scale;
-        var remembered = WindowPlace.Remembered();
-        normal = (remembered ?? new(int.MinValue, 0, (int)(FirstWidth * scale), (int)(FirstHeight * scale), WindowMode.Normal))
-            .On(Displays());
-        Raylib.SetWindowSize(normal.Width, normal.Height);
-        Raylib.SetWindowPosition(normal.X, normal.Y);
-        Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
-        if (normal.Mode.HasFlag(WindowMode.Maximized))
-            Raylib.MaximizeWindow();
-        if (!normal.Mode.HasFlag(WindowMode.FullScreen))
-            return;
-        normal = normal with { Mode = normal.Mode & ~WindowMode.FullScreen };
-        TurnFullScreen(true);
+        system = new(title, FirstWidth, FirstHeight,
+            SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        placesItself = SDL_GetCurrentVideoDriver() != "wayland";
+        SDL_GL_SetSwapInterval(1);
+        SDL_SetWindowMinimumSize(system.Handle, WindowPlace.MinWidth, WindowPlace.MinHeight);
+        Restore();
+        SDL_ShowWindow(system.Handle);
+        SDL_StartTextInput(system.Handle);
     }
 
-    public Vector2 Size => new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
-    public bool Minimized => Raylib.IsWindowMinimized();
-    public bool Focused => Raylib.IsWindowFocused();
-    public double FramesPerSecond => Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()) is > 0 and var rate ? rate : 60;
+    /// In pixels.
+    public Vector2 Size
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSizeInPixels(system.Handle, &width, &height);
+            return new(width, height);
+        }
+    }
+
+    /// Pixels per unit in which the desktop counts sizes and the mouse's position.
+    public float PixelDensity => SDL_GetWindowPixelDensity(system.Handle) is > 0 and var density ? density : 1;
 
     /// The display's scale factor: 2 on a high-density display.
-    public float Scale => Raylib.GetWindowScaleDPI().X is > 0 and var scale ? scale : 1;
+    public float Scale => SDL_GetWindowDisplayScale(system.Handle) is > 0 and var scale ? scale : 1;
 
-    bool IsFullScreen => fillsAlone || manager is { IsOn: true };
+    public bool IsUnseen => Has(Unseen);
+    public bool Focused => Has(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS);
+
+    public double FramesPerSecond =>
+        SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(system.Handle)) is var mode && mode != null && mode->refresh_rate > 0
+            ? mode->refresh_rate : 60;
+
+    bool IsFullScreen => Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
+
+    public void SetIcons(IEnumerable<byte[]> squares) => WindowIcons.Set(system.Handle, squares);
+
+    public void Swap() => system.Swap();
 
     public void ToggleFullScreen()
     {
         NotePlace();
-        TurnFullScreen(!IsFullScreen);
+        SDL_SetWindowFullscreen(system.Handle, !IsFullScreen);
     }
 
     /// Saves the window's size, position and mode for the next start.
@@ -59,53 +70,54 @@ sealed class AppWindow
         (IsFullScreen ? normal with { Mode = normal.Mode | WindowMode.FullScreen } : normal).Remember();
     }
 
-    void TurnFullScreen(bool on)
+    void Restore()
     {
-        if (!fillsAlone && manager is { IsOffered: true })
-            manager.Ask(on);
-        else if (fillsAlone = on)
-            Fill(Displays()[Raylib.GetCurrentMonitor()]);
-        else
-            Shrink();
-    }
+        normal = WindowPlace.Remembered()
+            ?? new(int.MinValue, 0, (int)(FirstWidth * Scale), (int)(FirstHeight * Scale), WindowMode.Normal);
+        var place = normal.On(Displays());
+        normal = placesItself ? place : normal with { Width = place.Width, Height = place.Height };
 
-    static void Fill(ScreenArea display)
-    {
-        Raylib.SetWindowState(ConfigFlags.UndecoratedWindow);
-        Raylib.SetWindowPosition(display.X, display.Y);
-        Raylib.SetWindowSize(display.Width, display.Height);
-    }
-
-    void Shrink()
-    {
-        Raylib.ClearWindowState(ConfigFlags.UndecoratedWindow);
-        Raylib.SetWindowSize(normal.Width, normal.Height);
-        Raylib.SetWindowPosition(normal.X, normal.Y);
-        if (normal.Mode == WindowMode.Maximized)
-            Raylib.MaximizeWindow();
+        SDL_SetWindowSize(system.Handle, (int)(place.Width / PixelDensity), (int)(place.Height / PixelDensity));
+        if (placesItself)
+            SDL_SetWindowPosition(system.Handle, place.X, place.Y);
+        if (place.Mode.HasFlag(WindowMode.Maximized))
+            SDL_MaximizeWindow(system.Handle);
+        if (place.Mode.HasFlag(WindowMode.FullScreen))
+            SDL_SetWindowFullscreen(system.Handle, true);
+        normal = normal with { Mode = normal.Mode & ~WindowMode.FullScreen };
     }
 
     void NotePlace()
     {
-        if (IsFullScreen || Minimized)
+        if (IsFullScreen || IsUnseen)
             return;
-        if (Raylib.IsWindowMaximized())
+        if (Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED))
         {
             normal = normal with { Mode = WindowMode.Maximized };
             return;
         }
-        var (place, size) = (Raylib.GetWindowPosition(), Size);
-        normal = new((int)place.X, (int)place.Y, (int)size.X, (int)size.Y, WindowMode.Normal);
+        normal = normal with { Width = (int)Size.X, Height = (int)Size.Y, Mode = WindowMode.Normal };
+        int x, y;
+        if (placesItself && SDL_GetWindowPosition(system.Handle, &x, &y))
+            normal = normal with { X = x, Y = y };
     }
+
+    bool Has(SDL_WindowFlags any) => (SDL_GetWindowFlags(system.Handle) & any) != 0;
 
     static ScreenArea[] Displays()
     {
-        var displays = new ScreenArea[Math.Max(1, Raylib.GetMonitorCount())];
-        for (var i = 0; i < displays.Length; i++)
+        using var displays = SDL_GetDisplays();
+        var areas = new ScreenArea[displays?.Count ?? 0];
+        for (var i = 0; i < areas.Length; i++)
         {
-            var place = Raylib.GetMonitorPosition(i);
-            displays[i] = new((int)place.X, (int)place.Y, Raylib.GetMonitorWidth(i), Raylib.GetMonitorHeight(i));
+            SDL_Rect area;
+            SDL_GetDisplayBounds(displays![i], &area);
+            var mode = SDL_GetDesktopDisplayMode(displays[i]);
+            var density = mode == null ? 1 : mode->pixel_density;
+            areas[i] = new(area.x, area.y, (int)(area.w * density), (int)(area.h * density));
         }
-        return displays;
+        return areas;
     }
+
+    public void Dispose() => system.Dispose();
 }

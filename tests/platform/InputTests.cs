@@ -1,0 +1,116 @@
+namespace Salon.Platform.Tests;
+
+[Collection(OnScreen.Name)]
+public sealed class InputTests(VirtualScreen bare, ManagedScreen managed) : ScreenTests(bare)
+{
+    [Fact]
+    public void Even_the_shortest_click_counts()
+    {
+        using var window = Open();
+        for (var click = 1; click <= 20; click++)
+        {
+            window.Do($"mousemove {900 + click} 300 mousedown 1 sleep 0.004 mouseup 1");
+            window.WaitFor($"click {click}");
+        }
+        Thread.Sleep(200);
+        Assert.DoesNotContain("click 21", window.Lines);
+    }
+
+    [Fact]
+    public void Under_a_window_manager_each_of_200_clicks_arrives_once()
+    {
+        using var window = Open(managed);
+        window.Do("mousemove 900 400 sleep 0.1 click --repeat 100 --delay 10 1");
+        window.Signal("STOP");
+        window.Do("click --repeat 100 --delay 10 1");
+        window.Signal("CONT");
+        window.WaitFor("click 200");
+        Thread.Sleep(200);
+        Assert.DoesNotContain("click 201", window.Lines);
+    }
+
+    [Fact]
+    public void Swapped_mouse_buttons_click_once()
+    {
+        using var screen = new VirtualScreen();
+        using var window = Open(screen.Name);
+        window.Run("xmodmap", "-e", "pointer = 3 2 1");
+        for (var click = 1; click <= 5; click++)
+        {
+            window.Do($"mousemove {900 + click} 300 mousedown 3 sleep 0.004 mouseup 3");
+            window.WaitFor($"click {click}");
+        }
+        Assert.DoesNotContain("right click", window.Lines);
+        window.Do("mousedown 1 sleep 0.004 mouseup 1");
+        window.WaitFor("right click");
+        Assert.DoesNotContain("click 6", window.Lines);
+    }
+
+    [Fact]
+    public void What_is_typed_while_the_program_hangs_arrives_complete_and_in_order()
+    {
+        using var window = Open();
+        window.Signal("STOP");
+        window.Do("mousemove 900 800 click 1 type --delay 5 Rouge_17_aabbccddeeffgghhiijj");
+        window.Do("key Return");
+        window.Signal("CONT");
+        window.WaitFor("text Rouge_17_aabbccddeeffgghhiijj");
+    }
+
+    [Fact]
+    public void Keys_follow_the_keyboard_layout()
+    {
+        using var screen = new VirtualScreen();
+        using var window = Open(screen.Name);
+        (string Layout, string Keys, string Name)[] cases =
+        [
+            ("us", "24", "Q"), ("fr", "24", "A"), ("fr", "11", "Digit2"), ("cz", "12", "Digit3"), ("us(dvorak)", "60", "V"),
+            ("gr", "55", "V"), ("de", "91", "Delete"), ("de", "83", "Left"), ("de", "Num_Lock key 91", "PadPoint"),
+        ];
+        foreach (var (layout, keys, name) in cases)
+        {
+            window.Run("setxkbmap", layout);
+            window.Do($"key {keys}");
+            window.WaitFor($"key {name}");
+        }
+    }
+
+    [Fact]
+    public void AltGr_is_no_Alt()
+    {
+        using var screen = new VirtualScreen();
+        using var window = Open(screen.Name);
+        window.Run("setxkbmap", "de");
+        window.Do("keydown ISO_Level3_Shift key Return keyup ISO_Level3_Shift");
+        window.WaitFor("key Enter");
+        Assert.DoesNotContain("key Alt", window.Lines);
+    }
+
+    [Fact]
+    public void No_key_stays_held_after_switching_windows()
+    {
+        using var window = Open(managed);
+        window.Do("keydown alt");
+        window.WaitFor("key Alt");
+        using var other = Open(managed);
+        other.Do("keyup alt");
+        Activate(window);
+        // With Alt held, the game wouldn't get it.
+        window.Do("key Return");
+        window.WaitFor("key Enter");
+    }
+
+    /// An X error, which by default ends the program.
+    [Fact]
+    public void Copied_text_can_be_asked_for_by_a_program_that_vanishes()
+    {
+        using var window = Open();
+        window.Do("mousemove 900 800 click 1 type Rouge");
+        window.Do("key ctrl+a key ctrl+c sleep 0.3");
+        window.Signal("STOP");
+        window.Run("sh", "-c", "timeout -s KILL 0.5 xclip -o -selection clipboard || true");
+        window.Signal("CONT");
+        window.Do("key ctrl+v key Return");
+        window.WaitFor("text Rouge");
+    }
+}

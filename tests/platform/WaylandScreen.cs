@@ -1,0 +1,43 @@
+using System.Diagnostics;
+
+namespace Salon.Platform.Tests;
+
+/// A Wayland desktop on a virtual screen, whose mouse and keyboard it takes over.
+sealed class WaylandScreen : IDisposable
+{
+    readonly VirtualScreen screen = new();
+    readonly string folder = Directory.CreateTempSubdirectory("wayland").FullName;
+    readonly Process desktop;
+
+    public WaylandScreen()
+    {
+        var start = new ProcessStartInfo("weston", "--backend=x11-backend.so --socket=desktop --width=1920 --height=1080")
+        {
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        };
+        start.Environment["DISPLAY"] = Outside;
+        start.Environment["XDG_RUNTIME_DIR"] = folder;
+        desktop = Process.Start(start)!;
+        desktop.BeginOutputReadLine();
+        desktop.BeginErrorReadLine();
+        while (!File.Exists(Path.Combine(folder, "desktop")) && !desktop.HasExited)
+            Thread.Sleep(10);
+    }
+
+    /// The X11 display around it.
+    public string Outside => screen.Name;
+
+    /// The environment of programs on it.
+    public (string Name, string? Value)[] Settings =>
+        [("DISPLAY", null), ("SDL_VIDEO_DRIVER", null), ("WAYLAND_DISPLAY", "desktop"), ("XDG_RUNTIME_DIR", folder)];
+
+    public void Dispose()
+    {
+        Process.Start("kill", [$"{desktop.Id}"]).WaitForExit();
+        desktop.WaitForExit();
+        desktop.Dispose();
+        screen.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+}
