@@ -5,8 +5,10 @@ public abstract class ScreenTests(VirtualScreen bare) : IDisposable
 {
     private protected string Preferences { get; } = Path.Combine(Path.GetTempPath(), $"salon-{Guid.NewGuid():N}", "preferences.json");
 
-    /// Opens the window on a screen without a window manager.
-    private protected StartedProgram Open() => Open(bare.Name);
+    /// The screen without a window manager.
+    private protected string Bare => bare.Name;
+
+    private protected StartedProgram Open() => Open(Bare);
 
     private protected StartedProgram Open(string screen)
     {

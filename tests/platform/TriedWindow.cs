@@ -59,7 +59,8 @@ static class TriedWindow
                 Console.WriteLine($"key {key}");
             if (hasClock && (int)Time.Now > seconds)
                 Console.WriteLine($"second {seconds = (int)Time.Now}");
-            if (Screen.Window == window)
+            // Before that, the game takes no clicks.
+            if (!Scenes.IsSeen || Screen.Window == window)
                 return;
             window = Screen.Window;
             Console.WriteLine($"window {window.X} × {window.Y}, stage {Screen.Width} × {Screen.Height}");

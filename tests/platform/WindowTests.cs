@@ -73,7 +73,7 @@ public sealed class WindowTests(VirtualScreen bare, ManagedScreen managed) : Scr
     public void Changes_below_the_ground_are_visible_under_a_ball()
     {
         using var program = new StartedProgram(
-            "Salon.Platform.Tests.dll", bare.Name, "picture", Path.ChangeExtension(Preferences, "png"));
+            "Salon.Platform.Tests.dll", Bare, "picture", Path.ChangeExtension(Preferences, "png"));
         program.WaitFor("beside the ball red");
     }
 
@@ -81,7 +81,7 @@ public sealed class WindowTests(VirtualScreen bare, ManagedScreen managed) : Scr
     public void Solids_are_drawn_again_after_the_computer_has_slept()
     {
         using var program = new StartedProgram(
-            "Salon.Platform.Tests.dll", bare.Name, "picture", Path.ChangeExtension(Preferences, "png"));
+            "Salon.Platform.Tests.dll", Bare, "picture", Path.ChangeExtension(Preferences, "png"));
         program.WaitFor("lost #ff000000");
         program.WaitFor("drawn again red");
     }
