@@ -41,8 +41,8 @@ public abstract class RouletteSpot : Component, IPointerEnter, IPointerExit, IPo
         gameLogic.HideRefusal();
         if (m_bRemoveBet)
             gameLogic.RemoveBet(betType, betPos);
-        else
-            PlaceChip();
+        else if (!gameLogic.WasRefused(PlaceChip))
+            gameLogic.Alerts.HideRefusal();
     }
 
     public virtual void PlaceChip() => gameLogic.AddNetBetObject(betType, betPos, Node.Position, minBetLimit, maxBetLimit);

@@ -78,6 +78,7 @@ public abstract partial class RouletteTable
     {
         if (isStakedAgain)
             Rebet();
+        Alerts.HideRefusal();
         LastResult.Forget();
         Credit(-totalBet);
         Placed.Double();
@@ -121,8 +122,10 @@ public abstract partial class RouletteTable
     /// Removes all bets from the cloth, if the player may do so now.
     public virtual void ClearAllBet()
     {
-        if (MayChangeBets())
-            ClearAllBetOnTable();
+        if (!MayChangeBets())
+            return;
+        Alerts.HideRefusal();
+        ClearAllBetOnTable();
     }
 
     /// Removes all bets from the cloth and refunds this round's stakes. If InsufficientFund is true, the last result stays visible.

@@ -85,6 +85,7 @@ public abstract partial class RouletteTable
         var index = Book.IndexOf(kind, position);
         if (index >= 0)
         {
+            Alerts.HideRefusal();
             Credit(Book.Bets[index].Amount);
             Placed.RemoveAt(index);
             ShowTotal();

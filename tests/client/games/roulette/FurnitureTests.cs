@@ -136,6 +136,25 @@ public class FurnitureTests
     }
 
     [Theory]
+    [InlineData("ERoulette")]
+    [InlineData("JoloRouletteTimer")]
+    public void A_refusal_goes_when_the_player_does_what_he_may(string room)
+    {
+        using var evening = Evening.At(room, balance: 15, stay: 3.5);
+        evening.Place(50, STRAIGHT, 8);
+        Assert.Equal("Insufficient Balance To Place Bet", Evening.AlertText);
+        evening.Place(10, STRAIGHT, 8);
+        Assert.Equal("", Evening.AlertText);
+        foreach (var act in (Action[])[() => evening.Place(5, STRAIGHT, 9), () => evening.Press(Key.C)])
+        {
+            evening.Press(Key.D);
+            Assert.Equal("Insufficient Balance!", Evening.AlertText);
+            act();
+            Assert.Equal("", Evening.AlertText);
+        }
+    }
+
+    [Theory]
     [InlineData("ERouletteTimer")]
     [InlineData("RouletteNeighboursMiniTimer")]
     [InlineData("SpecialAmRouletteTimer")]
