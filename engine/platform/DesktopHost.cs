@@ -158,6 +158,7 @@ public sealed class DesktopHost : IDisposable
     {
         Engine.Screen.Window = window.Size;
         Engine.Screen.Dpi = 96 * window.Scale;
+        Engine.Screen.IsUnseen = window.IsUnseen;
         if (window.Focused == focused)
             return;
         focused = !focused;

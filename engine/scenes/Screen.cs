@@ -8,10 +8,12 @@ public static class Screen
 {
     static Vector2 window = new(1280, 720);
 
-    static Screen() => Statics.OnReset(() => { Dpi = 96; OnStage = false; });
+    static Screen() => Statics.OnReset(() => { Dpi = 96; OnStage = IsUnseen = false; });
 
     public static bool OnStage { get; internal set; }
     public static float Dpi { get; set; } = 96;
+    /// The window is minimized or covered. Fewer frames are enough then.
+    public static bool IsUnseen { get; set; }
     public static Vector2 Window { get => window; set => window = Vector2.Max(value, Vector2.One); }
 
     /// Where the picture is in the window, from its lower left corner.

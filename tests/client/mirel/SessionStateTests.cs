@@ -90,4 +90,17 @@ public class SessionStateTests
         MirelLiteTier.Demote("slow");
         Assert.False(MirelLiteTier.Active);
     }
+
+    [Fact]
+    public void Slow_frames_of_a_window_that_nobody_sees_do_not_cost_the_decorations()
+    {
+        using var scene = new KitScene();
+        scene.Run(MirelLiteTier.Probe());
+        scene.Seconds(2.5);
+        (Screen.IsUnseen, scene.Frame) = (true, TimeSpan.FromSeconds(1 / 20.0));
+        scene.Seconds(10);
+        (Screen.IsUnseen, scene.Frame) = (false, TimeSpan.FromSeconds(1 / 60.0));
+        scene.Seconds(4);
+        Assert.False(MirelLiteTier.Active);
+    }
 }

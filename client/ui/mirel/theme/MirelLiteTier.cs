@@ -55,15 +55,16 @@ public static class MirelLiteTier
     {
         if (Active)
             yield break;
-        double settled = Time.RealNow + 2;
-        while (Time.RealNow < settled)
-            yield return Wait.Frame;
-        double start = Time.RealNow;
+        double start = Time.RealNow + 2;
         int frames = 0;
         while (Time.RealNow < start + 3)
         {
             yield return Wait.Frame;
-            frames++;
+            // Nobody sees them, so they are slow on purpose.
+            if (Screen.IsUnseen)
+                (start, frames) = (Time.RealNow + 2, 0);
+            else if (Time.RealNow > start)
+                frames++;
         }
         double average = (Time.RealNow - start) * 1000 / Math.Max(frames, 1);
         if (MirelRules.LiteFromFrames(average))
