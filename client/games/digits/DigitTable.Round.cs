@@ -119,11 +119,7 @@ public abstract partial class DigitTable
         wheelPanel.DestFinalWheelPosition(result.Numbers);
     }
 
-    public override void StopUpdatingBonus()
-    {
-        if (Turning is { } result)
-            wheelPanel.Hub.StopUpdatingBonus(BonusText(result.Bonus));
-    }
+    protected override void SettleBonus(string text) => wheelPanel.Hub.StopUpdatingBonus(text);
 
     internal void OnRingRests(int ring, int restedBefore)
     {

@@ -54,6 +54,12 @@ public abstract partial class OneWheelTable : WheelTable
         StartKit();
     }
 
+    /// Whether the house keeps the chips that are just leaving the spot.
+    public bool HasLost(WheelSpot spot) =>
+        Shown is { } result ? !IsPaid(spot, result) : Turning is not null && BetStage == BetStage.Played;
+
+    protected virtual bool IsPaid(WheelSpot spot, WheelResult result) => spot.Covers.Contains(result.Number);
+
     protected override WheelResult? Read(NetObject message) => Format.Read(message, baseWheel.childObjects.Length, bonusStrings.Length);
 
     protected override void Fail(NetObject message)

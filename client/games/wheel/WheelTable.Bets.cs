@@ -78,10 +78,13 @@ public abstract partial class WheelTable
         });
     }
 
-    /// Clears the last round's bets if the balance, including a waiting top-up, doesn't cover them. Returns whether they stay.
+    /// The balance including all that the player only has to take.
+    protected virtual double WithinReach => dBalance + TopUps.Amount;
+
+    /// Clears the last round's bets if they are out of reach. Returns whether they stay.
     protected bool checkNclearRebet()
     {
-        if (!HasOldBets || dBalance + TopUps.Amount >= totalBet)
+        if (!HasOldBets || WithinReach >= totalBet)
             return true;
         ClearAllBetOnTable(isInsufficientBalance: true);
         return false;

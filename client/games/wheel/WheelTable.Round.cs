@@ -13,6 +13,8 @@ public abstract partial class WheelTable
     /// Whether the bets were sent before betting closed.
     bool areSentEarly;
 
+    bool isBonusSettled;
+
     /// A player who comes back may have left bets in the running round.
     void TakeUpEarlierBets()
     {
@@ -74,6 +76,8 @@ public abstract partial class WheelTable
             return;
         }
         CheckIfWheelHasStop();
+        if (!isWaitingForResponse)
+            prevBetTotal = 0;
         var isWithoutBets = !result.HasHand && isWaitingForResponse && IsTimed;
         // Such a result can't belong to bets that were sent in a round that is still open.
         if (isWithoutBets && areSentEarly && BetAcceptFlag)
@@ -138,6 +142,7 @@ public abstract partial class WheelTable
         EndResult();
         arrived = result;
         WheelStage = WheelStage.Turning;
+        isBonusSettled = false;
         txtBonus?.Flicker(bonusStrings, Pace.Bonus);
         Turn(result);
     }
@@ -145,12 +150,16 @@ public abstract partial class WheelTable
     /// Starts the wheel, which calls CheckIfWheelHasStop when it has stopped.
     protected abstract void Turn(WheelResult result);
 
-    /// Lets the flickering multipliers settle on the result's.
-    public virtual void StopUpdatingBonus()
+    /// Lets the flickering multipliers settle on the result's, once for each result.
+    public void StopUpdatingBonus()
     {
-        if (Turning is { } result)
-            txtBonus?.Settle(BonusText(result.Bonus));
+        if (Turning is not { } result || isBonusSettled)
+            return;
+        isBonusSettled = true;
+        SettleBonus(BonusText(result.Bonus));
     }
+
+    protected virtual void SettleBonus(string text) => txtBonus?.Settle(text);
 
     public virtual string BonusText(int bonus) => bonusStrings[bonus];
 
@@ -214,7 +223,7 @@ public abstract partial class WheelTable
             if (HasOldBets)
                 ActivateRebet();
         }
-        else if (dBalance + TopUps.Amount < totalBet)
+        else if (WithinReach < totalBet)
         {
             EndSeriesUnpaid();
             Auto.Stop();

@@ -57,5 +57,5 @@ public abstract partial class WheelTable
     /// If false, the player can place other bets although there are old ones.
     protected virtual bool OffersOldBets => true;
 
-    protected bool IsRebetOffered => bIsRebetNSpinOn && !IsRoundRunning;
+    protected bool IsRebetOffered => bIsRebetNSpinOn && !IsRoundRunning && !HoldsWin;
 }

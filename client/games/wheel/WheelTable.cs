@@ -107,7 +107,7 @@ public abstract partial class WheelTable : TableLogic, ITimedTable
         spinButton?.Active = ShowsBetButtons;
         EnableClearButton(ShowsBetButtons);
         EnableDoubleButton(ShowsBetButtons);
-        EnableRebetButton(IsRebetOffered && BetAcceptFlag && !HoldsWin && !IsWindowOpened);
+        EnableRebetButton(IsRebetOffered && BetAcceptFlag && !IsWindowOpened);
         InviteToDouble(ShowsBetButtons && !HasDoubled && CanDouble);
         ShowSeriesButtons();
         ShowWindowKeys();

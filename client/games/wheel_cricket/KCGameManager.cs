@@ -42,9 +42,8 @@ public abstract class KCGameManager : SignWheelTable
         Send("R1", move);
     }
 
-    public override void StopUpdatingBonus()
+    protected override void SettleBonus(string text)
     {
-        base.StopUpdatingBonus();
         multipliers.Settle();
         centreBallAnimator.Play("Idle");
     }

@@ -135,7 +135,6 @@ public sealed partial class WheelOfRichesLogic
             return;
         }
         SetWinAmount();
-        freeSpin = null;
         ShowSeries(false);
     }
 

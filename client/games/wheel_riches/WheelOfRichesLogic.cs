@@ -101,9 +101,14 @@ public sealed partial class WheelOfRichesLogic : WheelOfRichesGameManager
 
     protected override void Turn(WheelResult result)
     {
+        freeSpin = null;
         IsReady = !bFreeSpins && !bBonus;
         base.Turn(result);
     }
+
+    /// The bonus pays for every chip.
+    protected override bool IsPaid(WheelSpot spot, WheelResult result) =>
+        result.Number == RichesBoard.Bonus ? result.Win > 0 : base.IsPaid(spot, freeSpin ?? result);
 
     protected override void Fail(NetObject message)
     {

@@ -76,9 +76,7 @@ public sealed class WheelScene<TTable> where TTable : OneWheelTable, new()
             motion.Air = Frame.Air;
             motion.Home = Table.balanceLabel.Node;
             motion.StackAt = i => i < Table.allBetsInfo.Count ? Table.allBetsInfo[i].Stack : null;
-            motion.HasLost = place => Table.Shown is { } result
-                ? !all.MinBy(spot => (spot.ChipPlace.Position - place).Length())!.Covers.Contains(result.Number)
-                : Table.Turning is not null;
+            motion.HasLost = place => Table.HasLost(all.MinBy(spot => (spot.ChipPlace.Position - place).Length())!);
         });
     }
 

@@ -38,13 +38,16 @@ public sealed partial class SingleChanceTimerLogic2 : SingleChanceGameManager2
 
     public override bool IsAtRest => base.IsAtRest && !held.IsWaiting;
 
-    public override string? Invitation => held.IsOffered ? held.Invitation(lastWin!) : base.Invitation;
+    public override string? Invitation => HoldsWin && !bIsWheelRotating ? held.Invitation(lastWin!) : base.Invitation;
 
     public bool betsPlaced => AreBetsIn;
 
     protected override WheelPace Pace => pace;
 
-    protected override bool HoldsWin => held.IsOffered;
+    /// Once the player has asked for the win, it only holds up old bets that he can't repeat without it.
+    protected override bool HoldsWin => held.IsOffered || (held.IsWaiting && HasOldBets && dBalance < totalBet);
+
+    protected override double WithinReach => base.WithinReach + (held.Amount ?? 0);
 
     /// The Bet button may send the bets long before the draw.
     protected override double SecondsToResult => Math.Max(0, Cycle.DrawAt - rounds.Second);
@@ -78,7 +81,7 @@ public sealed partial class SingleChanceTimerLogic2 : SingleChanceGameManager2
 
     void EnableBetButton(bool bEnabled) => betButton.Active = bEnabled;
 
-    public void ShowTakeWinAlert(string message) => Refuses(true, message);
+    public void ShowTakeWinAlert(string message) => Refuses(true, bIsWheelRotating ? Texts.WaitAtSpot : message);
 
     public override bool RefusesAtSpot(bool isRemoval) =>
         RefusesAtTable(isRemoval ? "Bet are confirmed, cant cancel now !" : AlreadyPlaced) || base.RefusesAtSpot(isRemoval);
@@ -89,8 +92,8 @@ public sealed partial class SingleChanceTimerLogic2 : SingleChanceGameManager2
             base.OddEvenBet(odd);
     }
 
-    bool RefusesAtTable(string confirmed) =>
-        Refuses(held.IsOffered, TakeWinHint) || Refuses(betsPlaced && BetAcceptFlag && !bIsWheelRotating && !isRefreshChips, confirmed);
+    bool RefusesAtTable(string confirmed) => !bIsWheelRotating
+        && (Refuses(held.IsOffered, TakeWinHint) || Refuses(betsPlaced && BetAcceptFlag && !isRefreshChips, confirmed));
 
     public override void Rebet()
     {
@@ -129,6 +132,7 @@ public sealed partial class SingleChanceTimerLogic2 : SingleChanceGameManager2
     {
         var underWay = isWaitingForResponse && !taken.AreBetsSent ? prevBetTotal : 0;
         TakeBalance(taken.Balance - underWay);
+        checkNclearRebet();
         Sound("ModernUI/Audio/mirel_collect");
         OnRoundReady();
         int? number = taken.Hand != 0 && ResultNumbers.TryRead(taken.Result) is [var read] && IsNumber(read) ? read : null;

@@ -41,6 +41,19 @@ public class OneWheelTests
     }
 
     [Theory]
+    [InlineData("SingleChance")]
+    [InlineData("JoloTargetTimer")]
+    [InlineData("DorarWheel")]
+    [InlineData("RavoZedaviro")]
+    public void The_multiplier_pops_once(string room)
+    {
+        using var evening = Evening.At(room, second: 20);
+        evening.PlaceOn(10, 7);
+        evening.PlayTo("3-1");
+        Assert.Equal(1, Table.txtBonus!.Node.Child("Face")!.LocalScale.X);
+    }
+
+    [Theory]
     [InlineData("SingleChance", "Digit0 Pad9 O E", "0 9 11 10")]
     [InlineData("DorarWheel", "Digit1 Q Digit6 Y", "0 1 10 11")]
     [InlineData("RavoZedaviro", "J Q K Digit1 Pad4 O E", "13 14 15 16 19 21 20")]

@@ -1,5 +1,6 @@
 using Salon.Client.GameKit;
 using Salon.Client.Wheel;
+using Salon.Engine;
 using static Salon.Client.Tests.Games.Wheel.WheelWords;
 
 namespace Salon.Client.Tests.Games.Wheel;
@@ -54,6 +55,34 @@ public class TimedWheelTests
             ("Alert ! " + TableLogic.UnsentAlert, "", 1000, 0),
             (evening.Drawn.Alert, Bets, evening.Drawn.Balance, evening.Drawn.Stake));
         Assert.NotNull(Table.Turning);
+    }
+
+    [Theory]
+    [MemberData(nameof(Rooms))]
+    public void A_hand_without_a_stake_has_none_in_the_history(string room)
+    {
+        using var evening = Evening.At(room, balance: 1000, second: 20);
+        evening.PlaceOn(50, 7);
+        evening.PlayTo("1-1");
+        evening.House.Drop("MR");
+        evening.UntilSecond(Table.Cycle!.PayAt + 1);
+        evening.House.Say("MR", Told("handid=9 comment=0 wheelresult=7 result=7 bonus=1 winamount=0 realchips=950"));
+        evening.Until(() => Table.Shown?.Hand == "9", 15);
+        Assert.Equal(["50", "0"], Table.history.Rows.Select(row => row[^2].Text));
+    }
+
+    [Theory]
+    [MemberData(nameof(Rooms))]
+    public void Chips_that_come_back_from_a_stall_fly_to_the_balance(string room)
+    {
+        using var evening = Evening.At(room, balance: 1000, second: 20);
+        evening.PlaceOn(50, 7);
+        evening.UntilSecond(30);
+        evening.House.NextResult("1-1");
+        evening.Stall(13);
+        evening.Until(() => Bets == "", 2);
+        evening.Seconds(0.3);
+        Assert.Single(Find.ByType<ChipMotion>()!.Air.Children);
     }
 
     /// These two tables open their rounds by themselves.

@@ -59,6 +59,23 @@ public class CricketTests
         Assert.Equal((true, "–", null), (Table.TakesChips, Table.multipliers.multiplierText.Text, Table.multipliers.m_LastSelected));
     }
 
+    [Theory]
+    [InlineData(Plain)]
+    [InlineData(Timed)]
+    public void The_ball_in_the_hub_comes_to_rest_once(string room)
+    {
+        using var evening = Evening.At(room, second: 30);
+        evening.PlaceOn(10, 3);
+        evening.PlayTo("3-1");
+        var seam = Table.centreBallAnimator.Node;
+        var atRest = seam.LocalRotation;
+        for (var frame = 0; frame < 60; frame++)
+        {
+            Assert.Equal(atRest, seam.LocalRotation);
+            evening.Step();
+        }
+    }
+
     [Fact]
     public void A_multiplier_that_no_plate_holds_leaves_no_mark()
     {

@@ -1,4 +1,6 @@
+using Salon.Client.GameKit;
 using Salon.Engine;
+using Salon.Rules.WheelRiches;
 using Salon.Tests;
 using static Salon.Client.Tests.Games.WheelRiches.RichesWords;
 using static Salon.Tests.WheelRiches.RichesWheelHabits;
@@ -75,6 +77,21 @@ public class FeatureTests
         if (TestHost.Sees("Refresh"))
             evening.Click("Refresh");
         Assert.Equal(1540, Table.ShownBalance);
+    }
+
+    [Theory]
+    [InlineData("17", 1)]
+    [InlineData("37-5", 2)]
+    [InlineData("38-17-4", 1)]
+    [InlineData("38-4-9", 0)]
+    public void Chips_that_were_paid_last_fly_to_the_balance(string result, int flying)
+    {
+        using var evening = WithABet();
+        Place(evening, 10, RichesBoard.Straight, 4);
+        PlayOut(evening, result);
+        evening.Until(() => TestHost.Sees("Rebet"), 15);
+        evening.Seconds(0.3);
+        Assert.Equal(flying, Find.ByType<ChipMotion>()!.Air.Children.Count(part => part.Name == "Face"));
     }
 
     [Theory]

@@ -68,7 +68,7 @@ public class TargetTests
         evening.Seconds(1);
         Assert.Equal(("3", null), (evening.Drawn.Result, evening.Drawn.Win));
         evening.Seconds(5);
-        Assert.Equal("3 TAKE YOUR 1350", evening.Drawn.Sign);
+        Assert.Equal("TAKE YOUR 1350", evening.Drawn.Sign);
 
         evening.Click("Take");
         evening.Seconds(1.5);
@@ -77,6 +77,44 @@ public class TargetTests
         evening.PlayTo("4-0");
         evening.Seconds(1);
         Assert.Equal(("4", null), (evening.Drawn.Result, evening.Drawn.Win));
+    }
+
+    [Fact]
+    public void While_the_wheel_turns_nobody_asks_for_a_win_that_cannot_be_taken()
+    {
+        using var evening = WithBet();
+        evening.PlayTo("7-2");
+        evening.House.NextResult("3-0");
+        evening.Until(() => Table.Turning is not null, 60);
+        evening.Seconds(1);
+        Assert.Equal("NO MORE BETS", evening.Drawn.Sign);
+        Assert.Equal("Please Wait!", AlertAfter(() => evening.Click("RaycastBlocker")));
+        Assert.Equal("Please Wait!", AlertAfter(() => evening.Click("Take")));
+        evening.Until(() => Table.Turning is null, 10);
+        evening.Seconds(5);
+        Assert.Equal("TAKE YOUR 1350", evening.Drawn.Sign);
+    }
+
+    [Theory]
+    [InlineData("7-0", 450)]
+    [InlineData("1-0", 0)]
+    public void Prev_is_offered_if_the_win_covers_the_old_bets_once_it_is_taken(string result, double left)
+    {
+        using var evening = WithBet(balance: 50);
+        evening.PlayTo(result);
+        evening.Until(() => Table.BetAcceptFlag, 10);
+        evening.Seconds(1);
+        Assert.Equal((false, left > 0 ? "7:50" : ""), (WheelPlay.CanPress("Rebet"), Bets));
+        if (left == 0)
+            return;
+        evening.House.Delay("TAKE", 2);
+        evening.Click("Take");
+        evening.Press(Key.Delete);
+        evening.Click(WheelPlay.SpotAt(1));
+        Assert.Equal(("Please Wait!", false, "7:50"), (Alert, WheelPlay.CanPress("Rebet"), Bets));
+        evening.Seconds(2.1);
+        evening.Click("Rebet");
+        Assert.Equal((left - 50, "7:50"), (Table.ShownBalance, Bets));
     }
 
     [Theory]
