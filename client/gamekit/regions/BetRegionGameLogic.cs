@@ -90,9 +90,9 @@ public abstract class BetRegionGameLogicTimer : BetRegionGameLogic
     /// Called if the table was opened when the time of its round was up.
     public void CloseTheGame() => showAlertBox("Please ReOpen the Table!", AlertKind.Closing);
 
-    protected internal override void CloseBets(bool isTooLate)
+    protected internal override void CloseBets(bool isInTime)
     {
-        base.CloseBets(isTooLate);
+        base.CloseBets(isInTime);
         Display.ClearOutcome();
     }
 

@@ -62,9 +62,10 @@ public sealed class RegionRounds : IRounds, ITimedTable
         table.OpenBets();
     }
 
-    /// The bets are sent at the same moment. After a stall it can be too late for that: the house has drawn, or is in its next round.
-    void ITimedTable.CloseBets() =>
-        table.CloseBets(isTooLate: openRound != counted.Clock.Round || counted.Second >= Cycle.DrawAt);
+    /// The bets are sent at the same moment. After a stall it can be too late for that: the house has drawn, or is in its next
+    /// round. Between two rounds, a player who has just sat down has none to send.
+    void ITimedTable.CloseBets() => table.CloseBets(
+        isInTime: openRound == counted.Clock.Round && counted.Second >= 0 && counted.Second < Cycle.DrawAt);
 
     void ITimedTable.SendBets()
     {

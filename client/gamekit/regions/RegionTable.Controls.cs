@@ -17,7 +17,7 @@ public abstract partial class RegionTable
 
     public bool isWindowOpened => windows.IsOpen;
 
-    /// Whether the player can leave while he can't bet.
+    /// Whether the player can leave between sending his bets and the end of the round.
     protected virtual bool MayLeaveMidRound => true;
 
     void OnPostInit()
@@ -88,7 +88,7 @@ public abstract partial class RegionTable
     {
         buttons.EnableHistoryButton(usable);
         buttons.EnableGameRulesButton(usable);
-        buttons.EnableLeaveTableButton(!isWindowOpened && (usable || MayLeaveMidRound));
+        buttons.EnableLeaveTableButton(!isWindowOpened && (MayLeaveMidRound || !IsGameInProgress));
     }
 
     public void LeaveRoom() => LevelSelect();

@@ -80,17 +80,18 @@ public abstract partial class RegionTable
         : Chips.BetAmount > 0 ? "Please Place The Bet"
         : "Please select a Chip before placing bets!";
 
-    /// Sends the bets, unless it is too late for that.
-    protected internal virtual void CloseBets(bool isTooLate)
+    /// isInTime: whether the house still takes the bets of this round. Only then are they sent.
+    protected internal virtual void CloseBets(bool isInTime)
     {
         FinishRoll();
         canAcceptBet = false;
+        if (isInTime)
+        {
+            SalonButton.Sound("ModernUI/Audio/mirel_nomorebets", 1);
+            ForgetRound();
+            SendBet();
+        }
         DisableButtons();
-        if (isTooLate)
-            return;
-        SalonButton.Sound("ModernUI/Audio/mirel_nomorebets", 1);
-        ForgetRound();
-        SendBet();
     }
 
     /// For the Play button of an untimed table.

@@ -251,6 +251,18 @@ public class TwisterTests
         Assert.Equal(scene == "MainMenu" ? 1 : 0, evening.House.Heard.Skip(before).Count(frame => frame.Contains("getchips")));
     }
 
+    [Theory]
+    [InlineData(46)]
+    [InlineData(52)]
+    public void Who_sits_down_between_two_rounds_sends_no_bets_and_can_leave(double second)
+    {
+        using var evening = Evening.At(TimedRoom, second: second);
+        Assert.Equal((false, RoundPhase.Closed), (Table.canAcceptBet, Find.ByType<CountdownRing>()!.Phase));
+        Assert.DoesNotContain(evening.House.Heard, frame => frame.Contains("MDOS"));
+        evening.Click("Btn_LeaveRoom");
+        evening.UntilScene("MainMenu", within: 1);
+    }
+
     [Fact]
     public void A_table_that_opens_with_no_time_left_closes_again()
     {
