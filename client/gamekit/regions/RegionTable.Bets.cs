@@ -135,6 +135,7 @@ public abstract partial class RegionTable
         ShowSteps();
         if (added == 0)
             return;
+        HideAlertBox();
         Credit(-added);
         Display.SetTotalBetLabel(totalBetPlaced);
         Display.ClearOutcome();

@@ -146,12 +146,17 @@ public abstract partial class RegionTable
     /// A timed room draws without waiting for late bets, so its refusal may follow the result.
     void RefuseLate()
     {
-        if (stage == Stage.Rolling && HandId == NoHand)
+        if (stage == Stage.Rolling && HandId == NoHand && areStakesOut)
+        {
             areStakesOut = false;
+            if (canAcceptBet)
+                ReturnUnplayedBets();
+        }
         if (stakeWithoutHand == 0)
             return;
         AddWin(stakeWithoutHand);
         stakeWithoutHand = 0;
+        Display.ClearOutcome();
         ShowTweenLabel(UnsentAlert);
     }
 

@@ -154,6 +154,26 @@ static class DiceProbe
         }
     }
 
+    /// The machine sleeps with a bet on the table, on a slow link. It is played only if it was sent before.
+    public static void SleepsWithBetsDown(string room, RoundCycle cycle, Enum faceBet)
+    {
+        foreach (var fromClose in (double[])[-1, -0.2, 0.3, 3])
+        {
+            foreach (var sleep in (double[])[2.5, 9, 20, 130])
+            {
+                using var evening = WithAWinningBet(room, cycle, faceBet);
+                evening.Until(() => evening.House.Seconds >= cycle.RedFrom + fromClose, 10);
+                evening.House.Latency = 3;
+                evening.Sleep(sleep);
+                evening.Seconds(2 * cycle.Length);
+                Assert.Equal((fromClose, sleep, room), (fromClose, sleep, Evening.Scene));
+                var balance = fromClose < 0 ? 1000 : 1020;
+                Assert.Equal((fromClose, sleep, balance, balance),
+                    (fromClose, sleep, evening.House.Balance, RegionEvening.Table.ShownBalance));
+            }
+        }
+    }
+
     /// At an operator's house, the result may come long after the bets.
     public static void IsPaidAfterALongRound(GameServer.Room room, Enum faceBet)
     {

@@ -41,6 +41,16 @@ public class SicBoBettingTests
     }
 
     [Fact]
+    public void A_refusal_ends_when_the_bets_change()
+    {
+        using var evening = Evening.At(Room, 10);
+        evening.Place(SmallOrBig, 0, 10, 10);
+        Assert.Equal("Insufficient Balance To Place Bet!", Alert);
+        evening.Press(Key.C);
+        Assert.Equal((10, ""), (Table.ShownBalance, Alert));
+    }
+
+    [Fact]
     public void In_partial_modes_a_chip_is_cut_to_what_fits_and_taken_off_one_by_one()
     {
         using var evening = Evening.At(Room);

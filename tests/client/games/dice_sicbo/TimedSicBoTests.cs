@@ -41,6 +41,9 @@ public class TimedSicBoTests
         KeepsTimeWithoutResults(new TimedSicBoRoom(SicBoRules.Cycle.Lasting(gametime)), gametime);
 
     [Fact]
+    public void After_a_sleep_only_bets_that_were_sent_before_are_played() => SleepsWithBetsDown(Room, SicBoRules.Cycle, OneDie);
+
+    [Fact]
     public void A_stall_of_any_length_costs_no_chip() => StallsWithBetsDown(Room, SicBoRules.Cycle, OneDie);
 
     [Theory]
@@ -131,14 +134,27 @@ public class TimedSicBoTests
         evening.Until(() => Alert == TableLogic.UnsentAlert, 2);
         evening.Seconds(2);
         Assert.Equal((1000, 0), (evening.Drawn.Balance, Table.totalBetPlaced));
+        Assert.DoesNotContain("TRY AGAIN", evening.Drawn.Sign);
     }
 
-    static Evening WithResult(double win)
+    [Fact]
+    public void Bets_come_back_if_their_refusal_arrives_in_the_next_round_while_the_dice_still_roll()
+    {
+        using var evening = WithResult(win: 0, second: 69);
+        evening.Until(() => Table.canAcceptBet, 2);
+        Assert.True(Table.IsGameInProgress);
+        evening.House.Say("MR", Message("comment", "1"));
+        evening.Until(() => Alert == TableLogic.UnsentAlert, 0.5);
+        evening.Seconds(2);
+        Assert.Equal((1000, 0), (evening.Drawn.Balance, evening.Drawn.Chips.Sum()));
+    }
+
+    static Evening WithResult(double win, double second = 51)
     {
         var evening = Evening.At(Room, 1000, second: 47);
         evening.Place(OneDie, 1, 10);
         evening.House.Drop("MR");
-        evening.Until(() => Table.IsGameInProgress, 5);
+        evening.Until(() => evening.House.Seconds >= second, 25);
         evening.House.Say("MR", Message("result1", 1, "result2", 2, "result3", 3, "handid", "0", "winamount", win));
         return evening;
     }

@@ -212,6 +212,9 @@ public class TwisterTests
         KeepsTimeWithoutResults(new TimedTwisterRoom(TwisterRules.Cycle.Lasting(gametime)), gametime);
 
     [Fact]
+    public void After_a_sleep_only_bets_that_were_sent_before_are_played() => SleepsWithBetsDown(TimedRoom, TwisterRules.Cycle, Face);
+
+    [Fact]
     public void A_stall_of_any_length_costs_no_chip() => StallsWithBetsDown(TimedRoom, TwisterRules.Cycle, Face);
 
     [Fact]
