@@ -57,8 +57,9 @@ public sealed class DiceColorLogic : DiceColorManager
         if (bIsDiceRotating || IsLeaving || TopUpWaits())
             return;
         ResetTotalResult();
-        if (betAmt == 0 || totalBet == 0 || !Renew())
+        if (betAmt == 0 || totalBet == 0 || !KeepsOldBets())
             return;
+        Renew();
         bIsDiceRotating = true;
         windows.Close();
         SendBetDetails();

@@ -63,7 +63,7 @@ public abstract class DiceColorManager : TableLogic
         if (TopUpWaits() || !checkValidness(spot))
             return;
         ResetTotalResult();
-        if (!Renew() || Refuses(dBalance < betAmt ? "Insufficient Balance To Place Bet!" : null))
+        if (!KeepsOldBets() || Refuses(dBalance - Unpaid < betAmt ? "Insufficient Balance To Place Bet!" : null))
             return;
         var room = spot.maxBetLimit - allBets[spot];
         if (betAmt > room)
@@ -71,6 +71,7 @@ public abstract class DiceColorManager : TableLogic
         var isOverTable = totalBet + Math.Min(betAmt, spot.maxBetLimit) > maxTotalBetLimit;
         if (room <= 0 || Refuses(isOverTable ? "Will Reach Max Total Bet Limit With This Chip, So Please Choose Another Chip" : null))
             return;
+        Renew();
         Play(allBets[spot] > 0 ? clipSound : Resources.Load<AudioClip>("Table/chip_felt"));
         Raise(spot, Math.Min(betAmt, room));
     }
@@ -83,17 +84,20 @@ public abstract class DiceColorManager : TableLogic
 
     bool isStraightMaxCountReached(DiceColorAllBets spot) => allBets.Keys.Count(other => other != spot) == MaxStraightBets;
 
-    /// Charges the bets of the last round. If the balance doesn't cover them, removes them and returns false.
-    protected bool Renew()
+    /// If the balance doesn't cover the bets of the last round, removes them and returns false.
+    protected bool KeepsOldBets()
     {
-        if (Refuses(CoversBets ? null : NoBalanceToRenew))
-        {
-            ClearAllBetOnTable();
-            return false;
-        }
+        if (!Refuses(CoversBets ? null : NoBalanceToRenew))
+            return true;
+        ClearAllBetOnTable();
+        return false;
+    }
+
+    /// Charges the bets of the last round.
+    protected void Renew()
+    {
         Credit(-Unpaid);
         allBets.IsPaid = true;
-        return true;
     }
 
     public void RemoveBet(DiceColorAllBets spot)

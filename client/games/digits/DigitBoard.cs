@@ -44,7 +44,7 @@ public sealed class DigitBoard(IReadOnlyList<DigitCell> cells)
         HasChips = true;
     }
 
-    public bool HasStake(Spot spot, int kind) => Stakes[spot] > 0 && kinds[spot] == kind;
+    public bool IsOfKind(Spot spot, int kind) => Stakes[spot] > 0 && kinds[spot] == kind;
 
     /// Returns the sum of the removed stakes.
     public double Remove(IEnumerable<Spot> spots)

@@ -68,7 +68,7 @@ public abstract class DigitSpot : Component, IPointerClick, IPointerEnter, IPoin
             RemoveBet();
     }
 
-    protected virtual void RemoveBet() => gameLogic.RemoveBet(Kind, Cells.Select(cell => cell.Spot));
+    protected virtual void RemoveBet() => gameLogic.RemoveBet(Kind, [.. Cells.Select(cell => cell.Spot)]);
 
     public void OnPointerClick(PointerEvent pointer)
     {

@@ -15,7 +15,7 @@ public abstract partial class DigitTable
 
     public override double totalBet => Stakes.Total;
 
-    /// If the old bets are not offered, the next chip repeats or removes them.
+    /// If the old bets are not offered, the next chip removes them.
     protected override bool OffersOldBets => !IsTimed || dBalance + TopUps.Amount >= totalBet;
 
     /// The single digits in the order in which they were placed, then the numbers.
@@ -66,7 +66,7 @@ public abstract partial class DigitTable
         var amount = checkValidness(kind, spot, betAmt);
         if (amount <= 0)
             return;
-        TakeUpOldBets();
+        DropOldBets();
         if (Refuses(amount > spot.Max, DigitTexts.MaximumOf(spot)))
             return;
         if (amount > dBalance && Refuses(dBalance <= 0 || Stakes[spot] + dBalance <= spot.Min, "Insufficient balance to play"))
@@ -90,40 +90,29 @@ public abstract partial class DigitTable
         ShowTotal();
     }
 
-    /// Repeats the previous round's bets if they are still unpaid and the balance covers them. Otherwise it removes them.
-    void TakeUpOldBets()
+    void DropOldBets()
     {
         if (bIsnewBet)
             return;
         EndResult();
-        if (totalBet == 0 || !PayAgain())
-            ClearAllBetOnTable();
+        ClearAllBetOnTable();
     }
 
-    /// Removes the bets that spots of this kind have placed. If the bets were waiting for Rebet, the remaining ones are
-    /// repeated.
-    public void RemoveBet(int kind, IEnumerable<Spot> spots)
-    {
-        var wasOffered = bIsRebetNSpinOn;
-        if (!Remove(spots.Where(spot => Numbers.HasStake(spot, kind))) || !wasOffered)
-            return;
-        SkipWin();
-        ActivateRebet();
-        TakeUpOldBets();
-    }
+    /// From a row or a column, removes only the bets that such a spot has placed.
+    public void RemoveBet(int kind, IReadOnlyList<Spot> spots) =>
+        Remove(spots.Where(spot => spots.Count == 1 || Numbers.IsOfKind(spot, kind)));
 
-    /// Refunds only bets that are paid for. Returns whether there was anything to remove.
-    protected bool Remove(IEnumerable<Spot> spots)
+    /// Refunds only bets that are paid for.
+    protected void Remove(IEnumerable<Spot> spots)
     {
         var removed = Numbers.Remove(spots);
         if (removed == 0)
-            return false;
+            return;
         if (bIsnewBet)
             Credit(removed);
         Sound("ModernUI/Audio/mirel_collect");
         HasDoubled &= Stakes.Count > 0;
         ShowTotal();
-        return true;
     }
 
     public override void ClearAllBet()
@@ -139,13 +128,17 @@ public abstract partial class DigitTable
     public override void Rebet()
     {
         base.Rebet();
-        if (!HasOldBets && TakesBets)
-            HandIdLabel.Text = "";
+        if (HasOldBets || !TakesBets)
+            return;
+        HandIdLabel.Text = "";
+        // The balance didn't cover the bets.
+        if (totalBet == 0)
+            m_Toggle?.On = false;
     }
 
     public override void DoubleBet()
     {
-        if (RefusesAtButton() || totalBet == 0 || Refuses(2 * totalBet >= maxTotalBetLimit, "Spot play Reached MaxBet "))
+        if (RefusesAtButton() || UnsentStake == 0 || Refuses(2 * totalBet >= maxTotalBetLimit, "Spot play Reached MaxBet "))
             return;
         if (isAnyBetReachedMaxBet(out var betLimit))
         {
@@ -154,7 +147,6 @@ public abstract partial class DigitTable
         }
         if (Refuses(totalBet > dBalance, "Insufficient Balance!"))
             return;
-        TakeUpOldBets();
         foreach (var (spot, amount) in Stakes.ToList().TakeWhile(stake => stake.Value <= dBalance))
         {
             Numbers.Raise(spot, amount);

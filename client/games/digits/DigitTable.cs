@@ -79,7 +79,7 @@ public abstract partial class DigitTable : WheelTable
         RefusesDuringSpin()
         || RefusesForTopUp()
         || RefusesWhenClosed()
-        || Refuses(IsRebetOffered, Texts.RepeatAtPlacing)
+        || Refuses(bIsRebetNSpinOn, Texts.RepeatAtPlacing)
         || Refuses(betAmt == 0, Texts.NoChip);
 
     bool RefusesAtButton() =>

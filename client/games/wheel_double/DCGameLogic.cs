@@ -21,7 +21,7 @@ public sealed class DCGameLogic : DCGameManager
 
     protected override WheelPace Pace => DigitPace.Lingering;
 
-    /// Once it is turned on, the switch is hidden until Rebet or Clear brings it back.
+    /// Once it is turned on, the switch is hidden until Rebet or Clear brings it back, or the table is empty.
     protected override bool HidesSwitch => Auto.IsOn || WantsSeries && !isSwitchBack;
 
     protected override bool AllowsWindows => base.AllowsWindows || hasServerProblem;
@@ -45,6 +45,12 @@ public sealed class DCGameLogic : DCGameManager
         base.ClearAllBet();
         if (HidesSwitch && totalBet == 0)
             m_Toggle!.On = false;
+    }
+
+    protected override void ShowSeriesButtons()
+    {
+        isSwitchBack |= totalBet == 0;
+        base.ShowSeriesButtons();
     }
 
     public void ClearAllBetInfoForRebet() => chipAmounts.Active = false;

@@ -16,6 +16,7 @@ public sealed class DCTimerGameLogic : DCGameManager
     static readonly WheelPace pace = DigitPace.Timed with { Hint = 0 };
 
     CountedRounds clock = null!;
+    DelayedCall? panelHides;
 
     public override string loadLevelLabel => "DoubleChanceTimer";
 
@@ -43,11 +44,17 @@ public sealed class DCTimerGameLogic : DCGameManager
         HidePanelAfter(PanelHidesAt);
     }
 
-    void HidePanelAfter(double seconds) => After(seconds, () =>
+    /// Does nothing if the panel is about to hide anyway: a late result stays for longer.
+    void HidePanelAfter(double seconds)
     {
-        if (Turning is null)
-            HidePanel();
-    });
+        if (panelHides is { Waiting: true })
+            return;
+        panelHides = After(seconds, () =>
+        {
+            if (Turning is null)
+                HidePanel();
+        });
+    }
 
     /// Repeats the hint until it is shown, since the plate of a win may block it at first.
     IEnumerator<Wait> InsistOnHint()

@@ -4,6 +4,7 @@ using Salon.Client.Wheel;
 using Salon.Engine;
 using Salon.Net;
 using Salon.Rules;
+using Salon.Rules.Digits;
 using Salon.Rules.WheelTriple;
 
 namespace Salon.Client.WheelTriple;
@@ -59,21 +60,21 @@ public abstract class TWGameManager : DigitTable
             || Refuses(sum > spot.Max, DigitTexts.PassesSpot);
     }
 
-    /// Returns whether this many chips can't be placed at random. It tells the player why.
-    public bool RefusesPick(int count) =>
+    /// Returns whether this many chips can't replace the bets on a board. It tells the player why.
+    public bool RefusesPick(int count, IReadOnlyList<DigitCell> board) =>
         RefusesAtSpot()
         || Refuses(dBalance < betAmt * count, "Insufficient Balance To Place Bet ")
-        || Refuses(totalBet > 0 && totalBet + betAmt * count > PickLimit, "Bet Can't Be Placed As It Exceeds MaxBet");
+        || Refuses(totalBet > 0 && totalBet + betAmt * count > PickLimit, "Bet Can't Be Placed As It Exceeds MaxBet")
+        || Refuses(betAmt > board[0].Spot.Max, DigitTexts.MaximumOf(board[0].Spot))
+        || RefusesOnPlate(Stakes.Count - BetsOn(board) + count > DigitSpots.MaxSpotsStaked, DigitTexts.LimitReached);
 
     /// Removes the bets of the double board, or those of the hundred that is shown.
-    public void clearAllBetsByType(IEnumerable<DigitCell> board)
-    {
-        Remove(board.Select(cell => cell.Spot));
-    }
+    public void clearAllBetsByType(IEnumerable<DigitCell> board) => Remove(board.Select(cell => cell.Spot));
 
     /// Returns the number of bets that a right click on a random pick compares with the pick's count.
-    public int BetsBeside(DigitCell[] board) =>
-        board[0].Spot.Type == TripleRules.TripleType ? board.Count(cell => Stakes[cell.Spot] > 0) : Stakes.Count;
+    public int BetsBeside(DigitCell[] board) => board[0].Spot.Type == TripleRules.TripleType ? BetsOn(board) : Stakes.Count;
+
+    int BetsOn(IReadOnlyList<DigitCell> board) => board.Count(cell => Stakes[cell.Spot] > 0);
 
     /// Called by a click on the cover of the random picks.
     public void RandomImageClick() =>

@@ -42,7 +42,7 @@ public sealed class TripleWheelBets : DigitSpot
     /// Places this many chips on different random numbers of the double board, replacing the bets there.
     public void makeBetRandom(int val)
     {
-        if (Table.RefusesPick(val))
+        if (Table.RefusesPick(val, Cells))
             return;
         Table.clearAllBetsByType(Cells);
         foreach (var cell in getRandomNumbers(val))

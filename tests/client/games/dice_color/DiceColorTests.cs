@@ -93,6 +93,7 @@ public class DiceColorTests
     /// Bets of 20 on red and 10 on blue have lost, and are still on the table unpaid.
     [Theory]
     [InlineData(100, "chip", 60, 40, "")]
+    [InlineData(39, "chip", 39, 30, "Insufficient Balance To Place Bet!")]
     [InlineData(100, "remove", 80, 20, "")]
     [InlineData(100, "remove nothing", 100, 30, "")]
     [InlineData(100, "double", 40, 60, "")]
@@ -100,7 +101,7 @@ public class DiceColorTests
     [InlineData(19, "remove", 19, 30, NoRenewal)]
     [InlineData(29, "chip", 29, 0, NoRenewal)]
     [InlineData(29, "spin", 29, 0, NoRenewal)]
-    public void Standing_bets_are_paid_by_whatever_is_done_with_them(double left, string action, double balance, double total, string alert)
+    public void Standing_bets_are_paid_by_whatever_changes_them(double left, string action, double balance, double total, string alert)
     {
         using var evening = Evening.At(Room, left + 30);
         Place(evening, "Red", 10, 10);

@@ -137,7 +137,7 @@ static class DigitTrials
         evening.Until(() => Table.Shown is not null, 20);
         Assert.Equal((0, 10_000), (Table.history.Rows.Count, Table.ShownBalance));
         evening.Until(() => Table.TakesBets, 20);
-        evening.Seconds(3);
+        evening.Seconds(5);
         Assert.Equal(draws, evening.LastResults().Count);
         evening.PlaceOn(kind, 10, 3);
         Assert.Equal(9990, Table.ShownBalance);

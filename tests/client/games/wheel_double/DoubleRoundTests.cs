@@ -41,17 +41,19 @@ public class DoubleRoundTests
     }
 
     [Theory]
-    [InlineData(1000, 100, 700)]
-    [InlineData(250, 0, 50)]
-    public void Who_takes_a_bet_from_the_last_round_plays_the_others_again_if_he_can(int balance, int staked, int left)
+    [InlineData(1)]
+    [InlineData(5)]
+    public void A_click_on_an_old_bet_stakes_nothing_before_Rebet(double after)
     {
-        using var evening = Evening.At(Room, balance);
+        using var evening = Evening.At(Room, balance: 1000);
         evening.PlaceOn(STRAIGHT, 100, 1, 2);
         evening.TurnRingsTo("9-9-0");
+        evening.Seconds(after);
 
         evening.RightClick(STRAIGHT, 1);
+        evening.PlaceOn(STRAIGHT, 100, 1);
 
-        Assert.Equal((staked, left, true), (Table.totalBet, Table.ShownBalance, ShowsChart));
+        Assert.Equal(("Please Click on Rebet button", 200, 800), (Alert, Table.totalBet, Table.ShownBalance));
     }
 
     [Fact]
@@ -96,6 +98,40 @@ public class DoubleRoundTests
         evening.RebetWhenOffered();
 
         Assert.True(TestHost.Shown("Toggle").Get<Toggle>()!.On);
+    }
+
+    [Fact]
+    public void On_an_empty_table_autoplay_can_be_switched_off_again()
+    {
+        using var evening = Evening.At(Room);
+        evening.Click("Toggle");
+        evening.Step();
+        evening.Click("Toggle");
+        Assert.False(TestHost.Shown("Toggle").Get<Toggle>()!.On);
+        evening.PlaceOn(LINE, 10, 4);
+        evening.Click("Toggle");
+        Assert.False(TestHost.Sees("Toggle"));
+
+        evening.RightClick(LINE, 4);
+
+        Assert.True(TestHost.Sees("Toggle"));
+    }
+
+    [Fact]
+    public void A_refused_Rebet_switches_autoplay_off()
+    {
+        using var evening = Evening.At(Room, balance: 150);
+        evening.PlaceOn(LINE, 100, 4);
+        evening.TurnRingsTo("0-0-0");
+        evening.Click("Toggle");
+        evening.RebetWhenOffered();
+        Assert.Equal(("Insufficient Balance", 0), (Alert, Table.totalBet));
+        Assert.False(TestHost.Shown("Toggle").Get<Toggle>()!.On);
+
+        evening.PlaceOn(LINE, 10, 4);
+        evening.TurnRingsTo("0-0-0");
+
+        Assert.False(Table.isAutoSpinOn);
     }
 
     [Fact]

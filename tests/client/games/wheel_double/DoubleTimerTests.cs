@@ -57,17 +57,22 @@ public class DoubleTimerTests
     public void Bets_that_a_stall_kept_back_return_before_the_result(int draws) =>
         BetsThatAStallKeptBackReturnBeforeTheResult(Room, SPLIT, 45, draws);
 
-    [Fact]
-    public void A_late_wheel_is_what_the_sign_waits_for()
+    [Theory]
+    [InlineData(6)]
+    [InlineData(12)]
+    public void A_late_wheel_is_what_the_sign_waits_for_and_stays_for_four_seconds(double late)
     {
         using var evening = Evening.At(Room, second: 45);
         evening.PlaceOn(LINE, 10, 4);
-        evening.House.Delay("MR", 12);
+        evening.House.Delay("MR", late);
         evening.Until(() => Table.Turning is not null, 30);
+        evening.Until(() => Table.BetAcceptFlag, 5);
         evening.Seconds(1);
-        Assert.Equal(("WAIT FOR THE WHEEL", 57), (evening.Drawn.Sign, evening.Drawn.Ring));
+        Assert.Equal("WAIT FOR THE WHEEL", evening.Drawn.Sign);
         evening.Until(() => Table.Turning is null, 15);
-        evening.Seconds(5);
+        evening.Seconds(3.8);
+        Assert.False(((DCGameManager)Table).panel.isHidden);
+        evening.Seconds(0.5);
         Assert.True(((DCGameManager)Table).panel.isHidden);
     }
 

@@ -67,17 +67,19 @@ public class TripleBoardTests
     }
 
     [Fact]
-    public void A_right_click_or_a_long_touch_takes_back_what_that_spot_has_laid()
+    public void A_right_click_or_a_long_touch_takes_back_all_of_a_number_and_what_a_row_has_laid()
     {
         using var evening = Evening.At(Room, balance: 1000);
         evening.PlaceOn(COMBO, 10, 31, 88);
         evening.PlaceOn(ROW, 5, 3);
         Assert.Equal("60", evening.Text("Tooltip"));
 
+        evening.RightClick(COMBO, 32);
+        Assert.Equal((0, 5, 935), (StakeOn(COMBO, 32), StakeOn(COMBO, 33), Table.ShownBalance));
         evening.RightClick(ROW, 3);
         evening.Touch("88", seconds: 0.7);
 
-        Assert.Equal((15, 0, 0, 985), (StakeOn(COMBO, 31), StakeOn(COMBO, 32), StakeOn(COMBO, 88), Table.ShownBalance));
+        Assert.Equal((15, 0, 0, 985), (StakeOn(COMBO, 31), StakeOn(COMBO, 33), StakeOn(COMBO, 88), Table.ShownBalance));
     }
 
     [Fact]
@@ -111,6 +113,27 @@ public class TripleBoardTests
         Assert.Equal(970, Table.ShownBalance);
         evening.RightClick(TRIPLE, "t5t");
         Assert.Equal(980, Table.ShownBalance);
+    }
+
+    [Fact]
+    public void A_random_pick_that_cannot_be_placed_leaves_the_board_as_it_is()
+    {
+        using var evening = Evening.At(Room, balance: 1_000_000);
+        evening.PlaceOn(TRIPLE, 10, "t5t");
+        evening.PlaceOn(TRIPLE, 500, "t5t");
+        Assert.Equal(("Maximum play amount is 100 Board Bet position", 50), (Alert, Table.totalBet));
+
+        object[] rows = [.. Enumerable.Range(0, 10).Cast<object>()];
+        for (var hundred = 9; hundred > 0; hundred--)
+        {
+            evening.Click($"Hundred{hundred}");
+            evening.PlaceOn(TRIPLEROW, 2, rows);
+        }
+        evening.PlaceOn(COMBO, 2, [.. Enumerable.Range(0, 90).Cast<object>()]);
+        evening.Click("Hundred0");
+        evening.PlaceOn(TRIPLE, 2, "t50t");
+
+        Assert.Equal(("Max Bet Limit Reached!", 50 + 1800 + 180), (Alert, Table.totalBet));
     }
 
     [Fact]

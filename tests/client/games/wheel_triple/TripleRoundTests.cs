@@ -42,18 +42,21 @@ public class TripleRoundTests
     }
 
     [Fact]
-    public void Lost_bets_that_the_balance_does_not_cover_bring_nothing_back()
+    public void Lost_bets_that_the_balance_does_not_cover_go_with_the_result_and_no_top_up_brings_them_back()
     {
         using var evening = Evening.At(Room, balance: 100);
         evening.PlaceOn(COMBO, 20, 1, 2, 3);
         evening.TurnRingsTo("9-9-9-0");
-        Assert.Equal(("Please Place the Bet!", false), (Alert, TestHost.Sees("Rebet")));
+        evening.Step();
+        Assert.Equal(("Please Place the Bet!", false, 0, 40), (Alert, TestHost.Sees("Rebet"), Table.totalBet, Table.ShownBalance));
 
-        evening.RightClick(COMBO, 1);
-        Assert.Equal(40, Table.ShownBalance);
-        evening.PlaceOn(COMBO, 2, "t5");
+        evening.House.TopUp(500);
+        evening.Seconds(0.5);
+        evening.Click("Refresh");
+        evening.Click("Hundred5");
+        evening.PlaceOn(TRIPLEROW, 2, 3);
 
-        Assert.Equal((30, 10), (Table.ShownBalance, Table.totalBet));
+        Assert.Equal((520, 20, 2), (Table.ShownBalance, Table.totalBet, StakeOn(TRIPLE, 539)));
     }
 
     [Fact]
