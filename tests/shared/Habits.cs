@@ -58,6 +58,9 @@ public sealed record Habits(string Room, Action<Evening> PlayOneRound)
     /// If true, a result is added to the strip only in the next round.
     public bool StripLags { get; init; }
 
+    /// If true, the last round's bets stay on the table unpaid, and the first change of the bets pays for them.
+    public bool StakesOldBetsOnChange { get; init; }
+
     /// If true, the total bet reads 0 once a hand is settled.
     public bool ClearsStake { get; init; }
 

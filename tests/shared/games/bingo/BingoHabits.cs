@@ -17,6 +17,7 @@ public static class BingoHabits
         {
             LongestRound = 40,
             HasChips = false,
+            StakesOldBetsOnChange = true,
             Promises = [.. Enumerable.Range(3, 3).Select(marks => new Promise($"{marks} in a row", BingoRules.Pays(marks)))],
             Spots = () => Enumerable.Range(0, BingoRules.Tickets).Select(ticket => (TestHost.Shown($"table{ticket + 1}"), WordsOn(ticket))),
             Outcomes =

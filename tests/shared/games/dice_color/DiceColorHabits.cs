@@ -29,6 +29,7 @@ public static class DiceColorHabits
                 Promise.Of("On three dice", DiceColorRules.Board, DiceColorRules.BetType, 4, 4, 4, 4),
                 Promise.Of("On none", DiceColorRules.Board, DiceColorRules.BetType, 4, 5, 2, 3),
             ],
+            StakesOldBetsOnChange = true,
             Outcomes = [new("4-4-2", "Red Red Green"), new("3-5-5", "Black White White")],
             Results = ThreeDice.Faces.Select(ResultOf),
             Spots = () => DiceColorRules.Colors.Select(color => (TestHost.Shown(color), $"{color} {color.ToUpperInvariant()}")),
