@@ -60,7 +60,7 @@ public sealed partial class TextField
         if (Editing)
             shownFrom = Math.Max(shownFrom, Caret - Most(Caret, count => Fits(label, all.AsSpan(Caret - count, count))));
         shownFrom = Math.Min(shownFrom, all.Length - Most(all.Length, count => Fits(label, all.AsSpan(all.Length - count))));
-        return all.Substring(shownFrom, Math.Max(1, Most(all.Length - shownFrom, count => Fits(label, all.AsSpan(shownFrom, count)))));
+        return all.Substring(shownFrom, Most(all.Length - shownFrom, count => Fits(label, all.AsSpan(shownFrom, count))));
     }
 
     /// The largest count up to `most` that fits. It never measures much more than that, however long the text is.

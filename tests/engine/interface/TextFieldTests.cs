@@ -251,4 +251,15 @@ public class TextFieldTests
         field.Text = "new";
         Assert.False(field.IsOwnText);
     }
+
+    [Fact]
+    public void A_field_that_is_too_narrow_for_a_letter_can_be_typed_into()
+    {
+        var (host, field) = One(width: 22);
+        using var _ = host;
+        var told = "";
+        field.Changed.Add(text => told = text);
+        host.Type("ab");
+        Assert.Equal("ab", told);
+    }
 }
