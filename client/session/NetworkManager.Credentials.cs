@@ -67,9 +67,10 @@ public sealed partial class NetworkManager
         Preferences.Save();
     }
 
-    /// Updates the password of a remembered account.
+    /// Updates the password for signing in again, and that of a remembered account.
     void RememberChange(string changed)
     {
+        Attempt.Entered = Attempt.Entered with { Password = changed };
         (string, string)[] keys = [("userID", "passWord"), (StraightToTable.GuestName, StraightToTable.GuestPassword)];
         foreach (var (name, kept) in keys)
             if (Preferences.GetString(name) == userID)

@@ -28,7 +28,9 @@ public sealed partial class NetworkManager
     /// The result comes later, as an event.
     public bool reconnect()
     {
-        var entered = (userName.Text, password.Text, rememberMeToggle.On);
+        // At a table there are no fields: the same account signs in again.
+        (string Name, string Password, bool Remembers) entered =
+            userName.Alive ? (userName.Text, password.Text, rememberMeToggle.On) : Attempt.Entered;
         // On a slow link, a player who presses Enter again and again would never get in if each press started afresh.
         var isTried = Attempt is { IsOver: false, IsLate: false } && (Attempt.IsAccepted || Attempt.Entered == entered);
         // Enter may both press the selected button and be handled by the session.
@@ -37,7 +39,7 @@ public sealed partial class NetworkManager
         connectedInFrame = Time.FrameCount;
         netServer.Disconnect();
         (Attempt, loginFlag) = (new(entered), false);
-        if (string.IsNullOrWhiteSpace(userName.Text) || string.IsNullOrWhiteSpace(password.Text))
+        if (string.IsNullOrWhiteSpace(entered.Name) || string.IsNullOrWhiteSpace(entered.Password))
         {
             Tell("Username and Password should not be empty");
             EndAttempt(isConnectionError: false);

@@ -5,7 +5,7 @@ namespace Salon.Client.Session;
 /// An attempt to sign in: what the player had entered when he pressed Enter or Sign in, and how it is going.
 public sealed class SignInAttempt((string Name, string Password, bool Remembers) entered)
 {
-    public (string Name, string Password, bool Remembers) Entered => entered;
+    public (string Name, string Password, bool Remembers) Entered { get; set; } = entered;
 
     public double BeganAt { get; } = Time.ClockSeconds;
 

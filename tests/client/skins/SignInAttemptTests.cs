@@ -159,6 +159,27 @@ public class SignInAttemptTests
         }
     }
 
+    [Fact]
+    public void Enter_at_a_table_that_has_lost_its_link_signs_the_same_player_in_again()
+    {
+        using var evening = OnSlowLink(Skin.Classic);
+        evening.TypeCredentials();
+        evening.Press(Key.Enter);
+        evening.Seconds(0.2);
+        evening.Click("username");
+        evening.Type("x");
+        evening.UntilScene("MainMenu");
+        evening.Session.sendChangePasswordRequest("ann", Evening.Password, "secret1", "secret1");
+        evening.SitDown("ERoulette");
+        evening.House.CutLink();
+        evening.Until(() => !evening.Session.netServer.IsConnected);
+        evening.Press(Key.Enter);
+        evening.Until(() => evening.House.Heard.Count > 0);
+        Assert.Contains("""
+            "user":"ann","pass":"secret1"
+            """, evening.House.Heard[0]);
+    }
+
     static Evening OnSlowLink(Skin skin)
     {
         var evening = Skinned.AtSignIn(skin);
