@@ -73,6 +73,7 @@ public abstract partial class OneWheelTable
             || (WhyNotDouble is { } why && Refuses(true, why))
             || totalBet == 0)
             return;
+        Alerts.HideRefusal();
         Credit(-totalBet);
         foreach (var bet in bets.All.ToArray())
             Lay(bet.Spot, 2 * bet.betPlaced);
@@ -91,6 +92,7 @@ public abstract partial class OneWheelTable
             || Refuses(maxTotalBetLimit < needed + totalBet, "Odd/Even Bet Can't be done, due to Max Bet Limit ")
             || Refuses(isAnyOddEvenBetReachedMaxBet(spots), OverSpotLimit))
             return;
+        Alerts.HideRefusal();
         foreach (var spot in spots)
             AddNetBetObject(spot);
     }

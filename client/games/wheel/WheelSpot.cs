@@ -50,8 +50,8 @@ public class WheelSpot : Component, IPointerClick, IPointerEnter, IPointerExit, 
 
     protected bool IsLongTouch => longPress.IsHeld;
 
-    /// Whether placing or removing a chip hides the current message.
-    protected virtual bool HidesAlert => gameLogic.Alerts.Kind == AlertKind.Refusal;
+    /// Whether placing or removing a chip hides any message, not just a refusal.
+    protected virtual bool HidesAlert => false;
 
     public double getTotalBetAmount() => gameLogic.getBetAmtOnPos(BetTypeNumber, BetPos);
 
@@ -64,6 +64,7 @@ public class WheelSpot : Component, IPointerClick, IPointerEnter, IPointerExit, 
             return;
         if (HidesAlert)
             gameLogic.HideAlertBox();
+        gameLogic.Alerts.HideRefusal();
         if (IsLongTouch)
             gameLogic.RemoveBet(BetTypeNumber, BetPos);
         else

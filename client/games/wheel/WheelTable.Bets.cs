@@ -58,6 +58,7 @@ public abstract partial class WheelTable
     {
         if (RefusesChange(Texts.WaitAtButton, Texts.RepeatAtClear))
             return;
+        Alerts.HideRefusal();
         if (UnsentStake > 0)
             Sound("ModernUI/Audio/mirel_collect");
         ClearAllBetOnTable();

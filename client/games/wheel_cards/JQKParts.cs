@@ -10,7 +10,7 @@ public sealed class JQKBetRegion : WheelSpot
     public BetType betType => (BetType)BetTypeNumber;
 
     /// At the plain table, placing a chip hides any message.
-    protected override bool HidesAlert => !gameLogic.IsTimed || base.HidesAlert;
+    protected override bool HidesAlert => !gameLogic.IsTimed;
 }
 
 public sealed class JQKSpin : WheelSpin

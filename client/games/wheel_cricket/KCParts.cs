@@ -9,8 +9,6 @@ public sealed class KCBetRegion : WheelSpot
     public enum BetType { NONE, STRAIGHT, OTHER }
 
     public BetType betType => (BetType)BetTypeNumber;
-
-    protected override bool HidesAlert => !gameLogic.IsTimed && base.HidesAlert;
 }
 
 /// The multipliers flicker until the wheel has almost stopped.

@@ -17,7 +17,5 @@ public sealed class WheelOfRichesBetRegion : TooltipSpot
 
     public NumberColor betColor => IsStraight ? (NumberColor)RichesBoard.ColorOf(BetPosNumber) : NumberColor.NONE;
 
-    protected override bool HidesAlert => false;
-
     protected override bool TellsStake => gameLogic.TakesBets && !gameLogic.IsRebet && gameLogic.Shown is null;
 }

@@ -15,8 +15,6 @@ public sealed class RWBetRegion : WheelSpot
     public enum BetType { NONE, STRAIGHT, OTHER }
 
     public BetType betType => (BetType)BetTypeNumber;
-
-    protected override bool HidesAlert => false;
 }
 
 public sealed class RWCursorDetection : WheelPointer;

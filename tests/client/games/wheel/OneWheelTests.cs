@@ -136,6 +136,28 @@ public class OneWheelTests
 
     [Theory]
     [MemberData(nameof(PlainRooms))]
+    [MemberData(nameof(TimedWheelTests.Rooms), MemberType = typeof(TimedWheelTests))]
+    public void A_refusal_ends_with_the_next_bet(string room)
+    {
+        using var evening = Evening.At(room, balance: 150, second: 3);
+        evening.Click(WheelPlay.SpotAt(7));
+        Assert.Equal("Please select a Chip before placing bets!", Alert);
+        evening.PlaceOn(10, 7);
+        Assert.Equal("", Alert);
+        evening.TakeChip(100);
+        foreach (var (refused, allowed) in ((string, string)[])[("AllOdd", "Double"), ("AllOdd", "Clear"), ("AllOdd", "AllEven")])
+        {
+            evening.Click(refused);
+            Assert.NotEqual("", Alert);
+            if (allowed == "AllEven")
+                evening.TakeChip(10);
+            evening.Click(allowed);
+            Assert.Equal("", Alert);
+        }
+    }
+
+    [Theory]
+    [MemberData(nameof(PlainRooms))]
     public void Who_leaves_while_the_wheel_turns_keeps_his_win_and_finds_a_fresh_table(string room)
     {
         using var evening = Evening.At(room, balance: 1000);
