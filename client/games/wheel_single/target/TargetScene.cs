@@ -35,6 +35,7 @@ static class TargetScene
         frame.AddBetButtons(table, "Prev");
         frame.Keys.ListNumbers();
         table.takeWinButton = frame.AddRailButton(3, "Take", "Take Win", table.OnWinTaken, isOffer: true);
+        ButtonFace.Of(table.takeWinButton).IsDimmed = () => table.bIsWheelRotating;
         frame.AddCornerButtons(table);
         table.leaveTable = frame.AddLeaveButton(table.LevelSelect);
         AddClock(frame, table);

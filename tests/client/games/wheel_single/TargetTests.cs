@@ -1,3 +1,4 @@
+using Salon.Client.GameKit;
 using Salon.Client.Tests.Games.Wheel;
 using Salon.Client.WheelSingle;
 using Salon.Engine;
@@ -87,7 +88,7 @@ public class TargetTests
         evening.House.NextResult("3-0");
         evening.Until(() => Table.Turning is not null, 60);
         evening.Seconds(1);
-        Assert.Equal("NO MORE BETS", evening.Drawn.Sign);
+        Assert.Equal(("NO MORE BETS", true), (evening.Drawn.Sign, ButtonFace.Of(TestHost.Shown("Take")).IsDimmed()));
         Assert.Equal("Please Wait!", AlertAfter(() => evening.Click("RaycastBlocker")));
         Assert.Equal("Please Wait!", AlertAfter(() => evening.Click("Take")));
         evening.Until(() => Table.Turning is null, 10);
