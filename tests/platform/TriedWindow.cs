@@ -55,6 +55,8 @@ static class TriedWindow
         {
             if (Input.WentDown(MouseButton.Right))
                 Console.WriteLine("right click");
+            if (Input.Held(MouseButton.Left) && Input.Pointer.X > Screen.Width)
+                Console.WriteLine("dragged out");
             foreach (var key in Enum.GetValues<Key>().Where(Input.WentDown))
                 Console.WriteLine($"key {key}");
             if (hasClock && (int)Time.Now > seconds)

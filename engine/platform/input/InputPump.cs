@@ -9,12 +9,16 @@ namespace Salon.Platform;
 /// Passes the window's events on to the game, in the order in which they happened.
 sealed unsafe class InputPump(AppWindow window)
 {
+    const int ClickReach = 8;
+
     static readonly Vector2 outside = new(-1, -1);
     static readonly TimeSpan tick = TimeSpan.FromMilliseconds(1);
 
     /// The pressed keys, with their names at that time: the keyboard layout may change before they are released.
     readonly Dictionary<SDL_Scancode, Key> held = [];
-    Vector2 pointer = outside;
+    readonly MouseButtons buttons = new();
+    Vector2 pointer = outside, pressedAt;
+    bool hasLeft;
 
     /// Whether the player has closed the window.
     public bool IsClosed { get; private set; }
@@ -33,6 +37,7 @@ sealed unsafe class InputPump(AppWindow window)
         SDL_Event next;
         while (SDL_PollEvent(&next))
             Take(next);
+        buttons.Look();
     }
 
     void Take(in SDL_Event next)
@@ -41,6 +46,9 @@ sealed unsafe class InputPump(AppWindow window)
         {
             case SDL_EVENT_MOUSE_MOTION:
                 MoveTo(next.motion.x, next.motion.y);
+                // A drag goes on outside of the window.
+                if (buttons.AnyDown && Vector2.Distance(pointer, pressedAt) > ClickReach)
+                    SDL_CaptureMouse(true);
                 break;
             case SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EVENT_MOUSE_BUTTON_UP:
                 TakeButton(next.button);
@@ -48,8 +56,12 @@ sealed unsafe class InputPump(AppWindow window)
             case SDL_EVENT_MOUSE_WHEEL:
                 InputFeed.Wheel(new(next.wheel.x, next.wheel.y));
                 break;
+            case SDL_EVENT_WINDOW_MOUSE_ENTER:
+                hasLeft = false;
+                break;
             case SDL_EVENT_WINDOW_MOUSE_LEAVE:
-                InputFeed.Move(pointer = outside);
+                hasLeft = true;
+                LeaveUnlessPressed();
                 break;
             case SDL_EVENT_KEY_DOWN:
                 TakePress(next.key);
@@ -65,6 +77,7 @@ sealed unsafe class InputPump(AppWindow window)
                 TakeFinger(next.Type, next.tfinger);
                 break;
             case SDL_EVENT_WINDOW_FOCUS_LOST:
+                buttons.LoseFocus();
                 InputFeed.FocusLost();
                 break;
             case SDL_EVENT_QUIT:
@@ -83,17 +96,20 @@ sealed unsafe class InputPump(AppWindow window)
 
     void TakeButton(in SDL_MouseButtonEvent press)
     {
-        MouseButton? button = press.Button switch
-        {
-            SDLButton.SDL_BUTTON_LEFT => MouseButton.Left,
-            SDLButton.SDL_BUTTON_RIGHT => MouseButton.Right,
-            SDLButton.SDL_BUTTON_MIDDLE => MouseButton.Middle,
-            _ => null,
-        };
-        if (button is null)
-            return;
         MoveTo(press.x, press.y);
-        InputFeed.Button(button.Value, press.down);
+        buttons.Take(press.Button, press.down);
+        if (press.down)
+            pressedAt = pointer;
+        if (buttons.AnyDown)
+            return;
+        SDL_CaptureMouse(false);
+        LeaveUnlessPressed();
+    }
+
+    void LeaveUnlessPressed()
+    {
+        if (hasLeft && !buttons.AnyDown)
+            InputFeed.Move(pointer = outside);
     }
 
     /// Alt+Enter toggles full screen, and the game doesn't see that Enter.

@@ -31,6 +31,8 @@ public static class Desktop
         // With it, some window managers make every click arrive twice.
         SDL_SetHint("SDL_VIDEO_X11_XINPUT2", "0");
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
+        // It would take the mouse for each click, and some window managers then lose the next one.
+        SDL_SetHint(SDL_HINT_MOUSE_AUTO_CAPTURE, "0");
         // Otherwise, each touch would also come as a click.
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
         SDL_SetHint(SDL_HINT_PEN_TOUCH_EVENTS, "0");
