@@ -139,6 +139,7 @@ public sealed partial class NetworkManager
             userName.Text = "";
         if (!Attempt.HasNewPassword)
             password.Text = "";
+        TextField.ResumeTyping();
     }
 
     void EndAttempt(bool isConnectionError)

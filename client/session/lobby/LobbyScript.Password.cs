@@ -87,7 +87,10 @@ public sealed partial class LobbyScript
             passupdatetext.Text = $"<color=#11F02EFF>{networkManager.updatePassRes}</color>";
         }
         else
+        {
+            TextField.ResumeTyping();
             Refuse(currentpassword, networkManager.updatePassRes);
+        }
         networkManager.pwdStatusResponse = -1;
         networkManager.updatePassRes = "";
     }

@@ -7,6 +7,13 @@ public sealed partial class TextField : Control
 {
     public const char Mask = '\u2022';
 
+    static TextField? lastEdited;
+
+    static TextField() => Statics.OnReset(() => (lastEdited, IsTypedOn) = (null, false));
+
+    /// The player has typed since editing ended in the last field. Those letters are lost.
+    internal static bool IsTypedOn { get; set; }
+
     string text = "";
 
     /// Setting it from code also raises Changed.
@@ -68,6 +75,7 @@ public sealed partial class TextField : Control
         if (Editing)
             return;
         Editing = true;
+        (lastEdited, IsTypedOn) = (this, false);
         (Caret, SelectionEnd) = (text.Length, 0);
         CaretMoved();
     }
@@ -83,10 +91,21 @@ public sealed partial class TextField : Control
         EditEnded.Invoke(text);
     }
 
+    /// Gives the keyboard back to a player who pressed Enter too early and has gone on typing, so that the rest doesn't land in
+    /// another field. Only for fields that keep the keyboard.
+    public static void ResumeTyping()
+    {
+        if (IsTypedOn && lastEdited is { KeepsKeyboard: true } field)
+            field.BeginEdit();
+    }
+
     internal override void EnabledChanged(bool on)
     {
         base.EnabledChanged(on);
-        if (!on)
-            EndEdit();
+        if (on)
+            return;
+        EndEdit();
+        if (lastEdited == this)
+            lastEdited = null;
     }
 }

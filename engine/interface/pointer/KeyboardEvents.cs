@@ -13,7 +13,10 @@ static class KeyboardEvents
                 continue;
             if (Selection.Current?.Get<TextField>() is { Editing: true } field && Offer(field, next))
                 continue;
-            if (next.Down && next.Kind != InputFeed.Kinds.Text && !(moved && IsStep((Key)next.Code)))
+            if (next.Kind == InputFeed.Kinds.Text)
+                // A Space alone may have pressed a control.
+                TextField.IsTypedOn |= next.Code != ' ';
+            else if (next.Down && !(moved && IsStep((Key)next.Code)))
                 Press((Key)next.Code, isRepeat: next.Kind == InputFeed.Kinds.Repeat);
         }
     }

@@ -116,4 +116,19 @@ public class PasswordTests
         evening.Type("ter");
         Assert.Equal(("a guess", "better"), (TestHost.Text("currentpassword"), TestHost.Text("newpassword")));
     }
+
+    [Theory]
+    [ClassData(typeof(EverySkin))]
+    public void What_is_typed_on_after_Enter_does_not_land_in_another_field(ModernUiBootstrap.Skin skin)
+    {
+        using var evening = Skinned.InLobby(skin: skin);
+        evening.House.Latency = 1;
+        evening.Click(Skinned.Part("Password"));
+        evening.Seconds(0.5);
+        Submit(evening, "a guess", "secret", "secret");
+        evening.Type("1");
+        evening.Seconds(2);
+        evening.Type("23");
+        Assert.Equal(("a guess", "23"), (TestHost.Text("currentpassword"), TestHost.Text("confirmnewpassword")));
+    }
 }

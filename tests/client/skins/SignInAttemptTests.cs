@@ -75,6 +75,39 @@ public class SignInAttemptTests
 
     [Theory]
     [ClassData(typeof(EverySkin))]
+    public void The_rest_of_a_password_that_was_sent_too_early_does_not_land_in_the_name(Skin skin)
+    {
+        using var evening = OnSlowLink(skin);
+        evening.House.All.RefuseNextSignIn(GameServer.SignInCode.UnknownName);
+        evening.TypeCredentials("open");
+        evening.Press(Key.Enter);
+        evening.Type(" ses");
+        evening.Until(() => evening.Session.Attempt.IsOver);
+        evening.Type("a");
+        evening.Seconds(0.5);
+        evening.Type("me");
+        Assert.Equal(("", "ame"), (TestHost.Text("username"), TestHost.Text("password")));
+    }
+
+    [Theory]
+    [ClassData(typeof(EverySkin))]
+    public void After_Remember_me_by_Space_a_refused_name_can_be_typed_again_at_once(Skin skin)
+    {
+        using var evening = OnSlowLink(skin);
+        evening.House.All.RefuseNextSignIn(GameServer.SignInCode.UnknownName);
+        evening.TypeCredentials();
+        evening.Press(Key.Tab);
+        evening.Type(" ");
+        Assert.True(evening.Session.rememberMeToggle.On);
+        evening.Press(Key.Enter);
+        evening.Until(() => evening.Session.Attempt.IsOver);
+        evening.Seconds(0.5);
+        evening.Type("bob");
+        Assert.Equal(("bob", ""), (TestHost.Text("username"), TestHost.Text("password")));
+    }
+
+    [Theory]
+    [ClassData(typeof(EverySkin))]
     public void A_password_that_is_corrected_while_the_wrong_one_is_being_checked_counts(Skin skin)
     {
         using var evening = OnSlowLink(skin);
