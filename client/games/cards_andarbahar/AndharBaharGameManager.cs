@@ -162,7 +162,7 @@ public sealed partial class AndharBaharGameManager : CoreGameManager, IKitTable
     void AwaitResult()
     {
         isSent = true;
-        AwaitAnswer(due: AndarBaharRules.Cycle.PayAt - AndarBaharRules.Cycle.SendFrom);
+        AwaitAnswer(due: AndarBaharRules.Cycle.DrawAt - AndarBaharRules.Cycle.SendFrom);
     }
 
     void EnableMenuButtons() => ui.EnableDisableBtn(true, Buttons.History, Buttons.Rules, Buttons.Exit);
