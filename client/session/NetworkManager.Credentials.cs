@@ -97,8 +97,12 @@ public sealed partial class NetworkManager
     void OnUserChanged(string text)
     {
         Attempt.HasNewName |= !Attempt.IsOver;
-        if (text != OriginalUser)
-            rememberMeToggle.On = false;
+        if (text == OriginalUser)
+            return;
+        rememberMeToggle.On = false;
+        // It belongs to the remembered name. Another one would open an account whose password the player can't see.
+        if (password.Text == Originalpass)
+            password.Text = "";
     }
 
     void OnPassChanged(string text)

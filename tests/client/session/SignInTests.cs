@@ -146,6 +146,7 @@ public class SignInTests
         evening.Click("username");
         evening.Type("x");
         Assert.False(evening.Session.rememberMeToggle.On);
+        Assert.Equal("", evening.Session.password.Text);
     }
 
     static void Try(Evening evening, string name, string password)
