@@ -92,7 +92,8 @@ public sealed class ButtonFace : Component
         foreach (var (graphic, ink) in marks)
             graphic.Color = state switch
             {
-                ControlState.Disabled => ink.WithAlpha(0.45f),
+                // Without its gold, the plate is as dark as any other.
+                ControlState.Disabled => (IsGold ? Words.ButtonInk : ink).WithAlpha(0.45f),
                 _ when IsGold => ink,
                 ControlState.Pressed => pressed,
                 _ when turnsGold => light.DrawnAlpha > 0.5f ? onGold : ink,

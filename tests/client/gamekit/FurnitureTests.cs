@@ -16,6 +16,22 @@ public class FurnitureTests
         return host;
     }
 
+    [Fact]
+    public void A_gold_button_can_also_be_read_while_it_is_disabled()
+    {
+        Button? button = null;
+        using var host = Open(frame =>
+        {
+            button = SalonButton.Add(frame.Stage, "Take", "Take", style: ButtonStyle.Gold);
+            button.Rect.At(100, 100, 168, 56);
+        });
+        var words = button!.Node.GetInChildren<Label>()!;
+        Assert.InRange(words.Color.R, 0, 0.3f);
+        button.Interactable = false;
+        host.Frames(2);
+        Assert.InRange(words.Color.R, 0.7f, 1);
+    }
+
     static TestHost OpenAlerts(NewAlert rule, out TableAlert alerts)
     {
         AlertBox? box = null;
