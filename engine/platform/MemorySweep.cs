@@ -26,7 +26,9 @@ sealed class MemorySweep
     {
         if (Scenes.HasNew && wasOnStage && !Screen.OnStage)
             Free();
-        else if (Game.HasLeftMuchBehind || IsGoodMoment(frame, isUntouched, isStill))
+        else if (Game.HasLeftMuchBehind)
+            FreeQuickly();
+        else if (IsGoodMoment(frame, isUntouched, isStill))
             FreeInTwoParts();
         wasOnStage = Screen.OnStage;
         if (framesLeft > 0 && --framesLeft == 0 && OperatingSystem.IsLinux())
@@ -43,6 +45,14 @@ sealed class MemorySweep
         silence = isQuiet ? silence + frame : TimeSpan.Zero;
         rest = isQuiet && isStill ? rest + frame : TimeSpan.Zero;
         return rest >= shortRest || silence >= longSilence;
+    }
+
+    /// While music plays, a pause can be heard, and moving large objects takes the longest. They wait for a good moment.
+    void FreeQuickly()
+    {
+        Collect(GCCollectionMode.Forced);
+        Game.HasLeftMuchBehind = false;
+        framesLeft = FramesUntilFreed;
     }
 
     /// Two short pauses instead of a long one: the first moves what is still used together, the second returns the rest to the system.

@@ -7,13 +7,7 @@ public sealed class InputTests(VirtualScreen bare, ManagedScreen managed) : Scre
     public void Even_the_shortest_click_counts()
     {
         using var window = Open();
-        for (var click = 1; click <= 20; click++)
-        {
-            window.Do($"mousemove {900 + click} 300 mousedown 1 sleep 0.004 mouseup 1");
-            window.WaitFor($"click {click}");
-        }
-        Thread.Sleep(200);
-        Assert.DoesNotContain("click 21", window.Lines);
+        CheckClicks(window, 20, click => $"mousemove {900 + click} 300 mousedown 1 sleep 0.004 mouseup 1");
     }
 
     [Fact]
@@ -21,14 +15,19 @@ public sealed class InputTests(VirtualScreen bare, ManagedScreen managed) : Scre
     {
         using var window = Open(managed);
         window.Do("mousemove 900 400");
-        // One by one: on a busy machine, the window manager itself loses some of a fast series.
-        for (var click = 1; click <= 200; click++)
+        CheckClicks(window, 200, _ => "click 1");
+    }
+
+    /// Each click must arrive exactly once. One by one: on a busy machine, a window manager itself loses some of a fast series.
+    static void CheckClicks(StartedProgram window, int count, Func<int, string> make)
+    {
+        for (var click = 1; click <= count; click++)
         {
-            window.Do("click 1");
+            window.Do(make(click));
             window.WaitFor($"click {click}");
         }
         Thread.Sleep(200);
-        Assert.DoesNotContain("click 201", window.Lines);
+        Assert.DoesNotContain($"click {count + 1}", window.Lines);
     }
 
     [Fact]

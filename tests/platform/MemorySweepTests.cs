@@ -33,7 +33,7 @@ public class MemorySweepTests
     }
 
     [Fact]
-    public void What_has_ended_without_a_change_of_scene_is_freed_immediately_in_two_pauses()
+    public void What_has_ended_without_a_change_of_scene_is_freed_immediately_in_a_single_pause()
     {
         var (garbage, pauses) = (LeaveGarbage(), 0);
         void Count(LogLine line) => pauses += line.Text.StartsWith("Collected garbage", StringComparison.Ordinal) ? 1 : 0;
@@ -42,7 +42,7 @@ public class MemorySweepTests
         for (var frame = 0; frame < 10; frame++)
             sweep.Follow(frameTime, isUntouched: false, isStill: false);
         Log.Written -= Count;
-        Assert.Equal((2, false), (pauses, garbage.IsAlive));
+        Assert.Equal((1, false), (pauses, garbage.IsAlive));
     }
 
     [MethodImpl(MethodImplOptions.NoInlining)]

@@ -104,11 +104,7 @@ public class PasswordTests
     [ClassData(typeof(EverySkin))]
     public void A_late_refusal_does_not_take_the_keyboard_from_a_player_who_is_typing(ModernUiBootstrap.Skin skin)
     {
-        using var evening = Skinned.InLobby(skin: skin);
-        evening.House.Latency = 1;
-        evening.Click(Skinned.Part("Password"));
-        evening.Seconds(0.5);
-        Submit(evening, "a guess", "secret", "secret");
+        using var evening = AfterAGuessOnASlowLink(skin);
         evening.Click("newpassword");
         evening.Press(Key.A, Key.Control);
         evening.Type("bet");
@@ -121,14 +117,20 @@ public class PasswordTests
     [ClassData(typeof(EverySkin))]
     public void What_is_typed_on_after_Enter_does_not_land_in_another_field(ModernUiBootstrap.Skin skin)
     {
-        using var evening = Skinned.InLobby(skin: skin);
-        evening.House.Latency = 1;
-        evening.Click(Skinned.Part("Password"));
-        evening.Seconds(0.5);
-        Submit(evening, "a guess", "secret", "secret");
+        using var evening = AfterAGuessOnASlowLink(skin);
         evening.Type("1");
         evening.Seconds(2);
         evening.Type("23");
         Assert.Equal(("a guess", "23"), (TestHost.Text("currentpassword"), TestHost.Text("confirmnewpassword")));
+    }
+
+    static Evening AfterAGuessOnASlowLink(ModernUiBootstrap.Skin skin)
+    {
+        var evening = Skinned.InLobby(skin: skin);
+        evening.House.Latency = 1;
+        evening.Click(Skinned.Part("Password"));
+        evening.Seconds(0.5);
+        Submit(evening, "a guess", "secret", "secret");
+        return evening;
     }
 }
