@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Salon.Engine;
 
-/// Keys, mouse and touches for game code. A press is seen by every frame hook of its frame and by exactly one physics
+/// Keys, mouse and touches for game code. A pressed key is seen by every frame hook in one run and by exactly one physics
 /// step, even if frames and steps don't coincide. The mouse never counts as a touch. A letter or digit pressed with Control,
 /// Alt or Command is a shortcut, and doesn't count as pressed.
 public static class Input
@@ -48,7 +48,7 @@ public static class Input
     /// The frame takes only what is waiting now.
     internal static void Begin() => waiting = InputFeed.Waiting.Count;
 
-    /// Whether the frame has to run again for another press, release or key.
+    /// Whether there is another press, release or key for this frame.
     internal static bool HasMore => waiting > 0 && InputFeed.Waiting.Take(waiting).Any(static next => next.IsAction);
 
     /// Takes the input up to the next press, release or key.

@@ -22,6 +22,26 @@ public class OrderTests
         protected override void OnFrame() => Runs.Add(Time.Delta > 0);
     }
 
+    class Timekeeper : Component, IPointerDown, IPointerClick
+    {
+        public readonly List<(double Game, double Clock)> Actions = [], All = [];
+        public void OnPointerDown(PointerEvent pointer) => Actions.Add(Note());
+        public void OnPointerClick(PointerEvent pointer) => Actions.Add(Note());
+        protected override void OnStep() => Note();
+        protected override void OnFrame()
+        {
+            Note();
+            if (Input.WentDown(Key.A))
+                Actions.Add(Note());
+        }
+
+        (double, double) Note()
+        {
+            All.Add((Time.Now, Time.ClockSeconds));
+            return All[^1];
+        }
+    }
+
     /// Two fields, a button that reads them, and a list of all that happens.
     static (InterfaceScene Host, List<string> Told) Form()
     {
@@ -82,7 +102,23 @@ public class OrderTests
         Assert.Equal([true], ticker.Runs);
 
         host.WhileFrozen(() => host.Click("box"));
-        Assert.Equal([true, true, false], ticker.Runs);
+        Assert.Equal([true, false, false, true], ticker.Runs);
+    }
+
+    [Fact]
+    public void All_that_the_player_does_while_the_window_hangs_happens_before_the_time_has_passed()
+    {
+        Timekeeper keeper = null!;
+        using var host = new InterfaceScene(root => keeper = root.Box("box", 0, 0, 50, 50, Color.White).Node.Add<Timekeeper>());
+        foreach (var (play, actions) in ((Action, int)[])[(() => host.Click("box"), 2), (() => host.Press(Key.A), 1)])
+        {
+            keeper.Actions.Clear();
+            var before = keeper.All[^1];
+            host.Stall(5, play);
+            Assert.Equal(Enumerable.Repeat(before, actions), keeper.Actions);
+            Assert.Equal(before.Clock + 5, keeper.All[^1].Clock, 1e-6);
+        }
+        Assert.Equal(keeper.All.Order(), keeper.All);
     }
 
     [Fact]

@@ -60,7 +60,7 @@ public class TamberLobbyTests
     {
         using var evening = Open(100);
         var seen = false;
-        evening.BeforeFrame = () => seen |= Input.WentDown(Key.Escape) || Input.WentDown(Key.Tab);
+        evening.BeforeFrame = () => seen |= Input.Held(Key.Escape) || Input.Held(Key.Tab);
         var selected = Selection.Current;
         evening.Press(Key.Tab);
         evening.Press(Key.Escape);
