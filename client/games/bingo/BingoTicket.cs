@@ -95,6 +95,7 @@ public sealed class BingoTicket : Component
 
         less = SalonButton.Add(Node, Id + "Less", "−1", style: ButtonStyle.Small);
         less.Rect.At(Less);
+        less.KeepsEnter = true;
         less.Clicked.Wire(() => table.TakeOneOff(Id));
 
         winPlate = Node.AddPainted("WinPlate", Painted.Get("bingo ticket win", BingoTicketPainter.PaintWin)).Node;

@@ -22,9 +22,10 @@ public static class Selection
     /// Whether it was selected with the keyboard. Only then do Enter and Space press it, and is it highlighted.
     public static bool ByKeys { get; private set; }
 
-    /// Whether Enter belongs to the selected node. A disabled control leaves it to the game.
+    /// Whether Enter belongs to the selected node. A disabled control leaves it to the game, unless it keeps it.
     public static bool TakesEnter =>
-        ByKeys && Time.FrameCount <= releasedEnterAt && Current is { } node && node.Get<Control>() is not { CanInteract: false };
+        ByKeys && Time.FrameCount <= releasedEnterAt && Current is { } node
+        && node.Get<Control>() is not { CanInteract: false, KeepsEnter: false };
 
     /// How far a press has to move to become a drag, in device pixels.
     public static float DragThreshold { get; set; } = 10;

@@ -231,21 +231,23 @@ public class TableMannersTests
     }
 
     [Theory]
-    [InlineData("SingleChance", "Rebet")]
-    [InlineData("SingleChance", "Fewer")]
-    [InlineData("KivoCricket", "TeamSwitch")]
-    [InlineData("RouletteNeighbours", "Fewer")]
-    [InlineData("Bingo", "table6Less")]
-    public void Enter_plays_while_the_selected_control_is_disabled(string room, string control)
+    [InlineData("SingleChance", "Rebet", true)]
+    [InlineData("KivoCricket", "TeamSwitch", true)]
+    [InlineData("SingleChance", "Fewer", false)]
+    [InlineData("RouletteNeighbours", "Fewer", false)]
+    [InlineData("DoubleChance", "Fewer", false)]
+    [InlineData("Bingo", "table6Less", false)]
+    public void Enter_plays_while_the_selected_control_is_disabled_unless_that_is_a_step(string room, string control, bool plays)
     {
         var betting = AllHabits.Of(room).Moments.First(moment => moment.Name == "betting");
         using var evening = Evening.At(room, 100_000, betting.Second);
         betting.Play(evening);
         evening.Seconds(0.5);
         Selection.Offer(TestHost.Shown(control));
+        Assert.False(Selection.Current!.Get<Control>()!.CanInteract);
         var heard = evening.House.Heard.Count;
         evening.Press(Key.Enter);
         evening.Seconds(0.5);
-        Assert.True(evening.House.Heard.Count > heard);
+        Assert.Equal(plays, evening.House.Heard.Count > heard);
     }
 }

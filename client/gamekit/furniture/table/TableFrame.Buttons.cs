@@ -81,6 +81,7 @@ public sealed partial class TableFrame
         {
             var button = SalonButton.Add(seat, name, "", icon, ButtonStyle.Small);
             button.Rect.At(x, 36, 36, 34);
+            button.KeepsEnter = true;
             button.Clicked.Wire(clicked);
         }
     }

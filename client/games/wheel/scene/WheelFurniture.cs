@@ -64,6 +64,7 @@ public static class WheelFurniture
         {
             var button = SalonButton.Add(place, name, "", icon, ButtonStyle.Small);
             button.Rect.At(x, 24, 40, 40);
+            button.KeepsEnter = true;
             button.Clicked.Wire(clicked);
             return button;
         }

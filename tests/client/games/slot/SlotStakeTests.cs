@@ -38,18 +38,20 @@ public class SlotStakeTests
         Assert.Equal((35, 65), (Table.totalBetAmt, Table.ShownBalance));
     }
 
-    [Fact]
-    public void After_a_refused_decrease_Enter_spins()
+    [Theory]
+    [InlineData("Minus", "25")]
+    [InlineData("Plus", "95")]
+    public void After_a_refused_step_Enter_does_nothing(string button, string step)
     {
         using var evening = Evening.At(Room, 100);
         Stake(evening, "10");
         evening.Click("Step");
-        evening.Type("25");
-        Selection.Offer(TestHost.Shown("Minus"));
+        evening.Type(step);
+        Selection.Offer(TestHost.Shown(button));
         evening.Press(Key.Enter);
-        Assert.Equal((10, false), (Table.totalBetAmt, Table.minusButton.Interactable));
+        Assert.Equal((10, false), (Table.totalBetAmt, TestHost.Shown(button).Get<Button>()!.Interactable));
         evening.Press(Key.Enter);
-        Assert.Equal(90, evening.House.Balance);
+        Assert.Equal((true, 100), (Table.MayBet, evening.House.Balance));
     }
 
     [Fact]
