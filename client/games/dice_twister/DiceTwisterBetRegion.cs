@@ -26,7 +26,6 @@ public sealed class DiceTwisterBetRegion : BetRegion
     {
         base.OnPointerExit(pointer);
         ((BetRegionGameLogic)gameLogic).hideToolTip();
-        Selection.Current = null;
     }
 
     protected override void OnCreate()

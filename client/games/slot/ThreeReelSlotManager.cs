@@ -110,6 +110,7 @@ public sealed partial class ThreeReelSlotManager : TableLogic
     void HandleTopUp(NetObject message)
     {
         AddTopUp(message);
+        plusButton.Interactable |= MayBet;
         if (MayBet && bisRebet)
             AllowSpin(dBalance >= minBet);
     }

@@ -44,6 +44,20 @@ public class KeyTests
         }
     }
 
+    [Theory]
+    [ClassData(typeof(ChosenRooms))]
+    public void The_mouse_passing_over_a_spot_leaves_the_keyboard_with_the_selected_button(string room)
+    {
+        using var evening = Evening.At(room, second: 3);
+        if (AllHabits.Of(room).Spots().Select(spot => spot.Spot).FirstOrDefault() is not { } spot)
+            return;
+        spot.Name = "Passed";
+        Selection.Offer(TestHost.Shown("SoundButton"));
+        evening.Hover("Passed");
+        evening.Hover("SoundButton");
+        Assert.Equal(("SoundButton", true), (Selection.Current?.Name, Selection.ByKeys));
+    }
+
     /// Returns what can be seen and heard half a second after the action on the key's button, once the button is available.
     static string After(string room, SharedKey key, Action<Evening, Node> act)
     {

@@ -64,6 +64,25 @@ public class SlotStakeTests
         Assert.Equal((0, 0), (Table.ShownBalance, evening.House.Balance));
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(10)]
+    public void New_chips_bring_back_Plus_but_Clear_and_Spin_wait_for_a_stake(double lost)
+    {
+        using var evening = Evening.At(Room, lost);
+        if (lost > 0)
+        {
+            Stake(evening, $"{lost}");
+            Spin(evening, Losing);
+        }
+        evening.Click("Plus");
+        evening.House.TopUp(100);
+        evening.Seconds(0.5);
+        Assert.Equal(
+            (true, lost > 0, lost > 0),
+            (Table.plusButton.Interactable, Table.clearButton.Interactable, Table.spinButton.Interactable));
+    }
+
     [Fact]
     public void A_refused_increase_does_not_make_the_unpaid_stake_count_as_paid()
     {
