@@ -30,11 +30,13 @@ public sealed class TableAlert(Component owner, AlertBox? box)
 {
     public const string Heading = "Alert !";
 
+    const double ReturnSeconds = 4;
+
     readonly Dictionary<AlertKind, (double Seconds, Action? Then)> endings = [];
     readonly HashSet<AlertKind> followed = [];
     NewAlert rule;
     DelayedCall? hiding;
-    bool isPassing, isRefusal;
+    bool isPassing, isRefusal, isHeld;
 
     public bool IsUp => Message.Length > 0;
 
@@ -86,6 +88,11 @@ public sealed class TableAlert(Component owner, AlertBox? box)
         return Show(text, kind, seconds, heading, warns, isRefusal: true);
     }
 
+    /// Tells the player why his bets have come back. Until he has had the time to read it, only a message that stays, or after
+    /// which the table closes, replaces this one.
+    public bool ExplainReturn(string text) =>
+        Show(text, AlertKind.Notice, ReturnSeconds, Heading, warns: true, isRefusal: true, isHeld: true);
+
     /// Hides a temporary message. Returns false if the message has to stay.
     public bool MakeWay()
     {
@@ -102,7 +109,7 @@ public sealed class TableAlert(Component owner, AlertBox? box)
             MakeWay();
     }
 
-    bool Show(string text, AlertKind kind, double? seconds, string heading, bool warns, bool isRefusal)
+    bool Show(string text, AlertKind kind, double? seconds, string heading, bool warns, bool isRefusal, bool isHeld = false)
     {
         var ends = endings.TryGetValue(kind, out var ending);
         seconds ??= ends ? ending.Seconds : null;
@@ -111,16 +118,16 @@ public sealed class TableAlert(Component owner, AlertBox? box)
             return false;
         if (isRefusal)
             Refusing?.Invoke();
-        var keepsTime = IsUp && passes && rule == NewAlert.ReplacesWords;
+        var keepsTime = IsUp && passes && !isHeld && rule == NewAlert.ReplacesWords;
         Kind = kind;
-        isPassing = passes;
-        this.isRefusal = isRefusal;
+        isPassing = passes && !isHeld;
+        (this.isRefusal, this.isHeld) = (isRefusal, isHeld);
         Message = text;
         box?.Show(heading, text, warns);
         if (!keepsTime)
         {
             hiding?.Cancel();
-            hiding = seconds is { } time ? owner.After(time, Hide) : null;
+            hiding = seconds is { } time ? owner.After(time, End) : null;
         }
         if (ending.Then is { } then && followed.Add(kind))
             owner.After(seconds!.Value, () => Follow(kind, then));
@@ -129,6 +136,13 @@ public sealed class TableAlert(Component owner, AlertBox? box)
 
     public void Hide()
     {
+        if (!isHeld)
+            End();
+    }
+
+    void End()
+    {
+        isHeld = false;
         hiding?.Cancel();
         Message = "";
         box?.Hide();

@@ -42,6 +42,13 @@ public abstract partial class TableLogic
             SoundRefusal();
     }
 
+    /// Tells the player why his bets have come back.
+    protected void ExplainReturn(string why = UnsentAlert)
+    {
+        if (Alerts.ExplainReturn(why))
+            SoundRefusal();
+    }
+
     /// Sounds once, even if several chips are refused together.
     protected void SoundRefusal()
     {

@@ -157,7 +157,7 @@ public abstract partial class RegionTable
         AddWin(stakeWithoutHand);
         stakeWithoutHand = 0;
         Display.ClearOutcome();
-        ShowTweenLabel(UnsentAlert);
+        ExplainReturn();
     }
 
     /// Called when the house has sent the dice. Returns false if the message is a repeat, or if no result is expected.
@@ -205,7 +205,7 @@ public abstract partial class RegionTable
             return;
         Bets.ClearAllBetsOnTable();
         Bets.ForgetSteps();
-        ShowTweenLabel(UnsentAlert);
+        ExplainReturn();
     }
 
     void Settle()

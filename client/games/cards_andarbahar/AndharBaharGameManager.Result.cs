@@ -98,7 +98,7 @@ public sealed partial class AndharBaharGameManager
         allBets.Clear();
         TakeChipsOff(_ => true);
         TakeBalance(balance);
-        ShowTweenLabel(why);
+        ExplainReturn(why);
     }
 
     /// While a result is due, it isn't known whether the balance in the message includes stakes and win, so the top-up's amount

@@ -142,7 +142,7 @@ public abstract partial class TimedRoulette
         var isRefund = bIsnewBet;
         ClearAllBetOnTable();
         if (isRefund)
-            ShowTweenLabel(UnsentAlert);
+            ExplainReturn();
     }
 
     public override void StartWheelRotation()

@@ -6,8 +6,6 @@ namespace Salon.Client.Wheel;
 /// The bets as a whole: what they cost, and when the player can change them.
 public abstract partial class WheelTable
 {
-    const double UnsentAlertSeconds = 4;
-
     public abstract double totalBet { get; }
 
     /// The total stake of the last round that was sent.
@@ -71,12 +69,7 @@ public abstract partial class WheelTable
         if (!IsTimed || UnsentStake == 0)
             return;
         ClearAllBetOnTable();
-        // A result that has just arrived would remove the message at once.
-        After(0, () =>
-        {
-            if (Alerts.Refuse(UnsentAlert, seconds: UnsentAlertSeconds))
-                SoundRefusal();
-        });
+        ExplainReturn();
     }
 
     /// The balance including all that the player only has to take.

@@ -125,7 +125,11 @@ public abstract partial class WheelTable
         Auto.Stop();
         HideAlertBox();
         var isError = comment is not (null or "0") || (wasRefused && !IsTimed);
-        ShowTweenLabel(isError ? "ERROR - Server response: " + comment : NetworkAlert);
+        var why = isError ? "ERROR - Server response: " + comment : NetworkAlert;
+        if (refund > 0 && IsTimed)
+            ExplainReturn(why);
+        else
+            ShowTweenLabel(why);
     }
 
     /// Called when the result of the bets has arrived, or will never come.

@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using Salon.Client.Digits;
+using Salon.Client.GameKit;
 using Salon.Engine;
 
 namespace Salon.Client.Tests.EveryTable;
@@ -58,6 +59,29 @@ public partial class MessageTests
         Assert.Equal("", Evening.AlertText);
         InputFeed.Button(MouseButton.Left, false);
         evening.Step();
+    }
+
+    /// The window freezes from the player's last bet until after the draw.
+    [Theory]
+    [ClassData(typeof(ChosenRooms))]
+    public void The_reason_for_returned_bets_stays_for_four_seconds_whatever_the_player_does(string room)
+    {
+        var habits = AllHabits.Of(room);
+        if (habits.Countdown is not { } countdown)
+            return;
+        using var evening = Evening.At(room, second: 3);
+        habits.PlayOneRound(evening);
+        var spot = TestHost.PlaceOf(FirstSpot!.Name);
+        evening.Stall(countdown + 15 - evening.House.IntoRound(room)!.Value.TotalSeconds);
+        evening.Until(() => Evening.AlertText == TableLogic.UnsentAlert, 15, "the reason");
+        var told = evening.House.Seconds;
+        while (Evening.AlertText == TableLogic.UnsentAlert)
+        {
+            evening.Click(spot);
+            evening.Click(spot, MouseButton.Right);
+            evening.Press(Key.C);
+        }
+        Assert.InRange(evening.House.Seconds - told, 3.9, 4.2);
     }
 
     [Theory]

@@ -126,8 +126,11 @@ public static class WheelSweeps
         evening.House.Drop("MR");
         evening.Until(() => evening.House.Seconds >= Table.Cycle!.DrawAt + 0.5, 30);
         evening.House.Say("MR", WheelWords.Told($"handid=0 comment=closed bonus=0 realchips={evening.House.Balance}"));
-        evening.Seconds(0.3);
-        Assert.Equal(("ERROR - Server response: closed", null), (Table.Alerts.Message, Table.Turning));
+        foreach (var seconds in (double[])[0.3, 3.5])
+        {
+            evening.Seconds(seconds);
+            Assert.Equal(("ERROR - Server response: closed", null), (Table.Alerts.Message, Table.Turning));
+        }
         Assert.Equal(evening.House.Balance, Table.ShownBalance, 2);
         PlayOneBet(evening, place, Table.Cycle!.Length, "after a failed round");
     }
