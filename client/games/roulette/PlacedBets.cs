@@ -84,7 +84,7 @@ public sealed class PlacedBets(RouletteTable table)
 
     void SetActive(bool active)
     {
-        AreHidden = !active;
+        AreHidden = !active && Stacks.Count > 0;
         foreach (var stack in Stacks)
             stack.chipsPlaced.ForEach(chip => chip.Active = active);
     }

@@ -85,6 +85,20 @@ public class FurnitureTests
     }
 
     [Theory]
+    [MemberData(nameof(TimedMessageTests.Rooms), MemberType = typeof(TimedMessageTests))]
+    public void After_a_round_without_a_stake_the_tooltip_tells_the_next_one(string room)
+    {
+        using var evening = Evening.At(room);
+        evening.PlayTo(9);
+        evening.UntilBetting();
+        evening.Place(10, STRAIGHT, 8);
+        Table.PointAway();
+        Table.PointAt(Evening.Spot(STRAIGHT, 8));
+        evening.Step();
+        Assert.Equal("10", Drawn.Read(evening.Drawn.In<PointerTip>()));
+    }
+
+    [Theory]
     [InlineData("SpecialAmRouletteTimer")]
     [InlineData("JoloRouletteTimer")]
     [InlineData("RouletteNeighboursMiniTimer")]
