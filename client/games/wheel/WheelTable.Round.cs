@@ -34,7 +34,7 @@ public abstract partial class WheelTable
     /// Called by the Spin button.
     public virtual void SendBetInfo()
     {
-        if (IsTimed || RefusesForTopUp() || !IsReady || IsLeaving || Refuses(bIsRebetNSpinOn, Texts.RepeatAtClear) || IsRoundRunning)
+        if (IsTimed || !IsReady || IsLeaving || IsRoundRunning || RefusesForTopUp() || Refuses(bIsRebetNSpinOn, Texts.RepeatAtClear))
             return;
         if (Refuses(totalBet < minBetAmount, "Minimum bet amount is: " + NumberText.Of(minBetAmount)))
             return;

@@ -128,6 +128,21 @@ public class RichesTests
     }
 
     [Fact]
+    public void Enter_leaves_a_win_on_show_and_names_Rebet_only_once_it_is_there()
+    {
+        using var evening = WithABet();
+        PlayOut(evening, "17");
+        evening.Seconds(1);
+        evening.Press(Key.Enter);
+        evening.Seconds(0.5);
+        Assert.Equal(("YOU WON 290", ""), (Drawn.Read(evening.Drawn.In("Won")), Table.Alerts.Message));
+        evening.Until(() => TestHost.Sees("Rebet"), 5);
+        Table.HideAlertBox();
+        evening.Press(Key.Enter);
+        Assert.Equal("Please click on Rebet button", Table.Alerts.Message);
+    }
+
+    [Fact]
     public void Enter_at_an_empty_table_tells_the_minimum()
     {
         using var evening = Evening.At(Room);
