@@ -126,6 +126,7 @@ public abstract partial class BJGameLogic : CardTable
         }
         if (betsPlaced.Contains(spot))
         {
+            Alerts.HideRefusal();
             RemoveBet(spot, HandAt(spot.BetPos).DeckInfo.betsStack.Peek());
             InsufficientWarning = false;
             Sound(CollectSound);

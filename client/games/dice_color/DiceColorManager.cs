@@ -107,6 +107,7 @@ public abstract class DiceColorManager : TableLogic
         ResetTotalResult();
         if (allBets[spot] == 0 || Refuses(Unpaid - allBets[spot] > dBalance ? NoBalanceToRenew : null))
             return;
+        Alerts.HideRefusal();
         var amount = allBets.Remove(spot);
         if (allBets.IsPaid)
             Collect(amount);

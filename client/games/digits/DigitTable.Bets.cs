@@ -108,6 +108,8 @@ public abstract partial class DigitTable
         var removed = Numbers.Remove(spots);
         if (removed == 0)
             return;
+        Alerts.HideRefusal();
+        WinScreen?.HideWords();
         if (bIsnewBet)
             Credit(removed);
         Sound("ModernUI/Audio/mirel_collect");

@@ -61,6 +61,7 @@ public abstract partial class OneWheelTable
     {
         if (!bIsnewBet || bets.Remove(_betType, _betPos) is not (> 0 and var stake))
             return;
+        Alerts.HideRefusal();
         Credit(stake);
         HasDoubled &= totalBet > 0;
         ShowTotal();

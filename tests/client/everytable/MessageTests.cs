@@ -49,6 +49,23 @@ public partial class MessageTests
 
     [Theory]
     [ClassData(typeof(ChosenRooms))]
+    public void A_refusal_ends_when_the_player_takes_chips_back(string room)
+    {
+        using var evening = ReadyToBet(room, balance: 10);
+        if (StakeAll(evening) is not { } spot)
+            return;
+        evening.Click(spot);
+        // At blackjack, the chip places itself.
+        Find.ByName("10-Chip")?.Get<Button>()!.Press();
+        Assert.NotEqual("", Said());
+        evening.Click(spot, MouseButton.Right);
+        Assert.True(Evening.Table.ShownBalance == 0 || Said() == "", Said());
+
+        static string Said() => Evening.AlertText + Find.ByType<MessagePlate>()?.Message;
+    }
+
+    [Theory]
+    [ClassData(typeof(ChosenRooms))]
     public void A_held_button_is_refused_once(string room)
     {
         using var evening = ReadyToBet(room, balance: 10);

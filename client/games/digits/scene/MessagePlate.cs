@@ -48,6 +48,12 @@ public sealed class MessagePlate : Component
         return true;
     }
 
+    public void HideWords()
+    {
+        if (LblWinScreen == words)
+            Hide();
+    }
+
     /// staked: null if it isn't known.
     public void ShowWin(double won, double? staked)
     {
