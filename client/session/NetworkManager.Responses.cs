@@ -11,6 +11,9 @@ public sealed partial class NetworkManager
 
     public double dRealChips;
 
+    /// The balance in the house's books. The crash game counts in dRealChips alone.
+    public double HouseBalance { get; private set; }
+
     /// Parameters of the last command other than a heartbeat. Tables read their room's state from here.
     public INetObject? dataobject;
 
@@ -107,15 +110,15 @@ public sealed partial class NetworkManager
         }
     }
 
-    void ReadBalance(INetObject message) => dRealChips = message.Amount("realchips");
+    void ReadBalance(INetObject message) => dRealChips = HouseBalance = message.Amount("realchips");
 
     /// Without a new balance, only the lobby adds the amount here: a table does it itself.
     void ReadTopUp(INetObject message)
     {
         if (message.AmountOrNone("realchips") is { } balance)
-            dRealChips = balance;
+            dRealChips = HouseBalance = balance;
         else if (Scenes.Active.Name == "MainMenu")
-            dRealChips += message.Amount("refreshAmount");
+            dRealChips = HouseBalance += message.Amount("refreshAmount");
     }
 
     void ReadRoomState(INetObject state)

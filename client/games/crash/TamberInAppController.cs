@@ -7,7 +7,7 @@ using Salon.Engine.Text;
 namespace Salon.Client.Crash;
 
 /// Shows the crash game's page on top of the lobby and keeps its account. The game has no room: its bets and wins change the
-/// session's balance only on this computer, until the house sends the real one again.
+/// session's balance only until it closes.
 public sealed class TamberInAppController : Component
 {
     const double BalanceWithoutSession = 3000;
@@ -69,8 +69,10 @@ public sealed class TamberInAppController : Component
         webView = null;
         After(0.2, () => Game.HasLeftMuchBehind = true);
         Log.Info("[Tamber] In-app view closed successfully.");
-        if (Session is { } session && Find.ByType<LobbyScript>()?.realChips is { } label)
-            label.Text = NumberText.Of(session.dRealChips);
+        if (Session is not { } session)
+            return;
+        session.dRealChips = session.HouseBalance;
+        Find.ByType<LobbyScript>()?.realChips.Text = NumberText.Of(session.dRealChips);
     }
 
     internal bool Shows(PageView view) => view == webView;

@@ -10,7 +10,7 @@ namespace Salon.Client.Tests.Games.Crash;
 public class TamberLobbyTests
 {
     [Fact]
-    public void Leaving_cashes_out_and_the_lobby_shows_the_balance()
+    public void Leaving_cashes_out_and_the_lobby_shows_the_houses_balance()
     {
         using var evening = Open(100, 300);
         TamberInAppController.Open();
@@ -20,14 +20,13 @@ public class TamberLobbyTests
         evening.ClickPage(1230, 30);
         evening.Frames(4);
         Assert.False(TamberInAppController.isOpen);
-        Assert.InRange(evening.Session.dRealChips, 103, 105);
-        Assert.Equal(NumberText.Of(evening.Session.dRealChips), Find.ByType<Client.Session.LobbyScript>()!.realChips.Text);
+        Assert.Equal((100, "100"), (evening.Session.dRealChips, Find.ByType<Client.Session.LobbyScript>()!.realChips.Text));
     }
 
     [Theory]
     [InlineData(ModernUiBootstrap.Skin.Mirel, "Soon_Tamber")]
     [InlineData(ModernUiBootstrap.Skin.Modern, "Tile_Tamber")]
-    public void Every_lobby_skin_can_open_it_repeatedly_and_shows_the_new_balance(ModernUiBootstrap.Skin skin, string tile)
+    public void Every_lobby_skin_can_open_it_repeatedly_and_shows_the_houses_balance(ModernUiBootstrap.Skin skin, string tile)
     {
         using var evening = Skinned.InLobby("Tamber", skin);
         Controller.World = new() { Paints = false };
@@ -37,10 +36,12 @@ public class TamberLobbyTests
             evening.Seconds(0.2);
             evening.Press(Key.Enter);
             evening.Press(Key.Escape);
-            evening.Seconds(1.5);
+            evening.Seconds(0.3);
+            Assert.False(TestHost.Sees("Gain"));
+            evening.Seconds(1.2);
         }
         Assert.False(TamberInAppController.isOpen);
-        Assert.Contains(Find.AllByName("Value"), node => node.Get<Label>()!.Text is "9,980" or "9980");
+        Assert.Contains(Find.AllByName("Value"), node => node.Get<Label>()!.Text is "10,000" or "10000");
     }
 
     [Fact]
@@ -49,10 +50,26 @@ public class TamberLobbyTests
         using var evening = Open(100);
         Ask(evening, "'qel://cashout?win=900'");
         evening.Press(Key.Escape);
-        Assert.Equal(1000, evening.Session.dRealChips);
+        Assert.Equal(100, evening.Session.dRealChips);
         evening.SitDown("ThreeReelSlots");
         evening.Seconds(1);
         Assert.Equal(100, Evening.Table.ShownBalance);
+    }
+
+    /// An operator's house may send a top-up without the new balance.
+    [Theory]
+    [InlineData("realchips")]
+    [InlineData("else")]
+    public void A_top_up_that_comes_while_it_is_open_stays(string key)
+    {
+        using var evening = Open(100);
+        evening.House.Relay = frame => frame.Replace("realchips", key);
+        Ask(evening, "'qel://cashout?win=900'");
+        evening.House.TopUp(50);
+        evening.Seconds(0.3);
+        Ask(evening, "'qel://bet?amount=30'");
+        evening.Press(Key.Escape);
+        Assert.Equal((150, "150"), (evening.Session.dRealChips, Find.ByType<Client.Session.LobbyScript>()!.realChips.Text));
     }
 
     [Fact]

@@ -44,7 +44,7 @@ sealed class BalanceDisplay(Component skin, LobbyScript lobby, NetworkManager? n
             ShowBalance(balance);
     }
 
-    double ReadBalance() => nm?.dRealChips ?? (BalanceFormat.TryParse(lobby.realChips?.Text, out var written) ? written : double.NaN);
+    double ReadBalance() => nm?.HouseBalance ?? (BalanceFormat.TryParse(lobby.realChips?.Text, out var written) ? written : double.NaN);
 
     void ShowBalance(double balance)
     {
