@@ -45,12 +45,23 @@ public class OneWheelTests
     [InlineData("JoloTargetTimer")]
     [InlineData("DorarWheel")]
     [InlineData("RavoZedaviro")]
-    public void The_multiplier_pops_once(string room)
+    public void The_multiplier_pops_once_and_stays(string room)
     {
         using var evening = Evening.At(room, second: 20);
         evening.PlaceOn(10, 7);
-        evening.PlayTo("3-1");
-        Assert.Equal(1, Table.txtBonus!.Node.Child("Face")!.LocalScale.X);
+        for (var round = 0; round < 2; round++)
+        {
+            evening.AwaitBetting();
+            evening.PlayTo("3-1");
+            var face = Table.txtBonus!.Node.Child("Face")!;
+            var settled = face.Get<Picture>()!.Sprite;
+            Assert.Equal(1, face.LocalScale.X);
+            for (var tenths = 0; tenths < 5; tenths++)
+            {
+                evening.Seconds(0.1);
+                Assert.Equal(settled, face.Get<Picture>()!.Sprite);
+            }
+        }
     }
 
     [Theory]

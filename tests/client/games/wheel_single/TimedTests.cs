@@ -53,12 +53,15 @@ public class TimedTests
     }
 
     [Theory]
-    [InlineData(100, "7:50")]
-    [InlineData(99, "")]
-    public void Repeat_is_offered_as_long_as_the_balance_covers_it(double balance, string bets)
+    [InlineData(100, 0, "7:50")]
+    [InlineData(99, 0, "")]
+    [InlineData(99, 1, "7:50")]
+    public void Repeat_is_offered_as_long_as_the_balance_covers_it(double balance, double topUp, string bets)
     {
         using var evening = WithBet(balance);
         evening.PlayTo("1-0");
+        if (topUp > 0)
+            evening.House.TopUp(topUp);
         evening.UntilSecond(4);
         Assert.Equal((bets, bets != ""), (Bets, WheelPlay.CanPress("Rebet")));
     }
