@@ -9,10 +9,13 @@ public sealed class LongPress
 {
     public const double Seconds = 0.5;
 
+    /// Added up, the frames may fall slightly short.
+    const double Rounding = 1e-3;
+
     bool pressed;
     double time;
 
-    public bool IsHeld => time >= Seconds;
+    public bool IsHeld => time >= Seconds - Rounding;
 
     public void Watch()
     {

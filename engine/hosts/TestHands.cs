@@ -11,9 +11,17 @@ public partial class TestHost
     public void Click(Node node, MouseButton button = MouseButton.Left) =>
         Click(PlaceOn(node) ?? throw new InvalidOperationException(WhyNot(node)), button);
 
+    /// If true, the player clicks with a finger instead of the mouse.
+    public bool Taps { get; set; }
+
     /// In pixels of the screen, y upwards.
     public void Click(Vector2 onScreen, MouseButton button = MouseButton.Left)
     {
+        if (Taps && button == MouseButton.Left)
+        {
+            Touch(onScreen, seconds: 0);
+            return;
+        }
         Point(onScreen);
         InputFeed.Button(button, true);
         Step();
@@ -59,9 +67,11 @@ public partial class TestHost
     }
 
     /// Presses a node with a finger for a number of seconds of game time.
-    public void Touch(string name, double seconds = 0)
+    public void Touch(string name, double seconds = 0) => Touch(PlaceOf(name), seconds);
+
+    void Touch(Vector2 onScreen, double seconds)
     {
-        var place = PlaceOf(name) + new Vector2(Screen.Area.X, Screen.Area.Y);
+        var place = onScreen + new Vector2(Screen.Area.X, Screen.Area.Y);
         InputFeed.Touch(0, TouchPhase.Began, place);
         Step();
         Seconds(seconds);

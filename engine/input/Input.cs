@@ -3,14 +3,16 @@ using System.Numerics;
 namespace Salon.Engine;
 
 /// Keys, mouse and touches for game code. A pressed key is seen by every frame hook in one run and by exactly one physics
-/// step, even if frames and steps don't coincide. The mouse never counts as a touch. A letter or digit pressed with Control,
-/// Alt or Command is a shortcut, and doesn't count as pressed.
+/// step, even if frames and steps don't coincide. The first finger also counts as the mouse; the mouse never counts as a touch.
+/// A letter or digit pressed with Control, Alt or Command is a shortcut, and doesn't count as pressed.
 public static class Input
 {
     static readonly HashSet<Key> held = [];
     static readonly HashSet<Key> downInFrame = [], upInFrame = [], downForStep = [], upForStep = [];
     static readonly bool[] buttons = new bool[3], buttonDown = new bool[3], buttonUp = new bool[3];
     static readonly List<Touch> touches = [];
+    static readonly Vector2 outside = new(-1, -1);
+    static int? firstFinger;
     static int waiting;
 
     static Input() => Statics.OnReset(() =>
@@ -22,15 +24,16 @@ public static class Input
         touches.Clear();
         Events.Clear();
         KeyCatcher = null;
-        Pointer = new(-1, -1);
+        firstFinger = null;
+        Pointer = outside;
         Turned = default;
     });
 
-    /// This frame's events in order, for the interface.
+    /// This frame's events in order, for the interface. It sees no finger but the first.
     internal static readonly List<InputFeed.Event> Events = [];
 
     /// In pixels of the screen, y upwards.
-    public static Vector2 Pointer { get; private set; } = new(-1, -1);
+    public static Vector2 Pointer { get; private set; } = outside;
     /// How far the wheel was turned in this frame.
     public static Vector2 Turned { get; private set; }
     public static IReadOnlyList<Touch> Touches => touches;
@@ -70,7 +73,8 @@ public static class Input
             if (IsCaught(next))
                 continue;
             Take(ref next);
-            Events.Add(next);
+            if (next.Kind != InputFeed.Kinds.Touch || next.Code == firstFinger)
+                Events.Add(next);
         }
     }
 
@@ -116,6 +120,7 @@ public static class Input
                 Array.Clear(buttons);
                 for (var i = 0; i < touches.Count; i++)
                     touches[i] = touches[i] with { Phase = TouchPhase.Cancelled };
+                firstFinger = null;
                 break;
         }
     }
@@ -127,6 +132,8 @@ public static class Input
     static void AgeTouches()
     {
         touches.RemoveAll(touch => touch.Phase is TouchPhase.Ended or TouchPhase.Cancelled);
+        if (firstFinger is not null && !touches.Exists(touch => touch.Id == firstFinger))
+            (firstFinger, Pointer) = (null, outside);
         for (var i = 0; i < touches.Count; i++)
             touches[i] = touches[i] with { Phase = TouchPhase.Resting, Movement = default };
     }
@@ -138,6 +145,20 @@ public static class Input
             touches.Add(new(next.Code, TouchPhase.Began, next.Place, default));
         else if (at >= 0)
             touches[at] = new(next.Code, next.Phase, next.Place, next.Place - touches[at].Position);
+        if (next.Phase == TouchPhase.Began)
+            firstFinger ??= next.Code;
+        if (next.Code == firstFinger)
+            MoveMouse(next);
+    }
+
+    /// A cancelled touch lets go of the button, but that isn't seen as a release.
+    static void MoveMouse(InputFeed.Event finger)
+    {
+        const int left = (int)MouseButton.Left;
+        Pointer = finger.Place;
+        buttons[left] = finger.Phase is not (TouchPhase.Ended or TouchPhase.Cancelled);
+        buttonDown[left] |= finger.Phase == TouchPhase.Began;
+        buttonUp[left] |= finger.Phase == TouchPhase.Ended;
     }
 
     internal static void StepSeen()

@@ -3,14 +3,12 @@ namespace Salon.Engine;
 /// Sends the input since the last frame to the interface, in order.
 static class InterfaceEvents
 {
-    const int Mouse = -1;
-
-    static readonly Dictionary<int, Pointer> pointers = [];
+    static Pointer mouse = null!, finger = null!;
     static (int, int, int) hoveredAt;
 
     static InterfaceEvents() => Statics.OnReset(() =>
     {
-        pointers.Clear();
+        (mouse, finger) = (new(isTouch: false), new(isTouch: true));
         hoveredAt = default;
     });
 
@@ -23,7 +21,7 @@ static class InterfaceEvents
         if (Input.Touches.Count > 0 || hoveredAt == InterfaceLayout.State)
             return;
         hoveredAt = InterfaceLayout.State;
-        Of(Mouse).Hover();
+        mouse.Hover();
     }
 
     static void Take(in InputFeed.Event next, int index)
@@ -31,58 +29,39 @@ static class InterfaceEvents
         switch (next.Kind)
         {
             case InputFeed.Kinds.Move when !IsFollowedByMove(index):
-                Of(Mouse).MoveTo(next.Place);
+                mouse.MoveTo(next.Place);
                 break;
             case InputFeed.Kinds.Button when next.Down && !Scenes.IsSeen:
                 break;
             case InputFeed.Kinds.Button when next.Down:
-                Of(Mouse).Press((MouseButton)next.Code);
+                mouse.Press((MouseButton)next.Code);
                 break;
             case InputFeed.Kinds.Button:
-                Of(Mouse).Release((MouseButton)next.Code);
+                mouse.Release((MouseButton)next.Code);
                 break;
             case InputFeed.Kinds.Wheel:
-                Of(Mouse).Scroll(next.Place);
+                mouse.Scroll(next.Place);
                 break;
             case InputFeed.Kinds.Touch:
                 TakeTouch(next);
                 break;
             case InputFeed.Kinds.FocusLost:
-                foreach (var (id, pointer) in pointers)
-                {
-                    pointer.LetGo();
-                    if (id != Mouse)
-                        LiftFinger(id);
-                }
+                mouse.LetGo();
+                finger.LetGo();
+                finger.Leave();
                 break;
         }
     }
 
     static void TakeTouch(in InputFeed.Event touch)
     {
-        if (touch.Phase != TouchPhase.Began && !pointers.ContainsKey(touch.Code))
-            return;
-        var finger = Of(touch.Code);
         finger.MoveTo(touch.Place);
-        if (touch.Phase == TouchPhase.Began)
+        if (touch.Phase == TouchPhase.Began && Scenes.IsSeen)
             finger.Press(MouseButton.Left);
         if (touch.Phase is not (TouchPhase.Ended or TouchPhase.Cancelled))
             return;
         finger.Release(MouseButton.Left, clicks: touch.Phase == TouchPhase.Ended);
-        LiftFinger(touch.Code);
-    }
-
-    static void LiftFinger(int id)
-    {
-        Of(id).Leave();
-        pointers.Remove(id);
-    }
-
-    static Pointer Of(int id)
-    {
-        if (!pointers.TryGetValue(id, out var pointer))
-            pointers[id] = pointer = new(isTouch: id != Mouse);
-        return pointer;
+        finger.Leave();
     }
 
     /// The mouse reports many moves in a frame; only the last one before a press or release matters.

@@ -7,6 +7,9 @@ sealed class Pointer(bool isTouch)
 {
     const double DoubleClickSeconds = 0.4;
 
+    /// A finger hits the same place less exactly than the mouse.
+    readonly float reach = isTouch ? 4 : 1;
+
     readonly List<Node> over = [], wasOver = [];
     readonly PointerEvent hover = new() { IsTouch = isTouch };
     readonly PressedButton?[] pressed = new PressedButton?[3];
@@ -88,7 +91,7 @@ sealed class Pointer(bool isTouch)
     bool IsRestOfDoubleClick => lastLetGo.Node is { Shown: false } or { Alive: false } && Follows(lastLetGo.Place, lastLetGo.At);
 
     bool Follows(Vector2 before, double at) =>
-        Time.RealNow - at <= DoubleClickSeconds && Vector2.Distance(place, before) < Selection.DragThreshold;
+        Time.RealNow - at <= DoubleClickSeconds && Vector2.Distance(place, before) < reach * Selection.DragThreshold;
 
     int Clicked(Node node, MouseButton button)
     {

@@ -12,9 +12,11 @@ public class TableMannersTests
     [InlineData("Escape")]
     [InlineData("choice")]
     [InlineData("felt")]
-    public void Closing_the_menu_places_no_bet(string how)
+    [InlineData("felt", true)]
+    public void Closing_the_menu_places_no_bet(string how, bool taps = false)
     {
         using var evening = Evening.At("ERouletteTimer");
+        evening.Taps = taps;
         evening.Chip(10);
         evening.Click("Menu");
         evening.Seconds(1);
@@ -161,10 +163,13 @@ public class TableMannersTests
         Assert.Equal((staked, sent + 1), (Evening.Table.ShownBalance, evening.House.Heard.Count));
     }
 
-    [Fact]
-    public void A_click_beside_the_open_sound_tabs_places_no_chip()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_click_beside_the_open_sound_tabs_closes_them_and_places_no_chip(bool taps)
     {
         using var evening = Evening.At("ERoulette");
+        evening.Taps = taps;
         evening.Chip(10);
         var felt = TestHost.PlaceOf("17");
         evening.Click("SoundButton");

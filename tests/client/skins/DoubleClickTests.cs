@@ -16,31 +16,39 @@ public class DoubleClickTests
     [InlineData(ModernUiBootstrap.Skin.Classic, "ERouletteTimer")]
     public void A_double_click_on_Leave_presses_nothing_in_the_lobby(ModernUiBootstrap.Skin skin, string room)
     {
-        using var evening = Skinned.InLobby(skin: skin);
-        var leave = ComeToLeave(evening, room);
+        foreach (var taps in (bool[])[false, true])
+        {
+            using var evening = Skinned.InLobby(skin: skin);
+            evening.Taps = taps;
+            var leave = ComeToLeave(evening, room);
 
-        evening.Click(leave);
-        evening.Seconds(0.25);
-        Assert.Equal("MainMenu", Evening.Scene);
-        var pressed = new List<string>();
-        foreach (var button in Find.AllByType<Button>())
-            button.Clicked.Add(() => pressed.Add(button.Name));
-        evening.Click(leave);
+            evening.Click(leave);
+            evening.Seconds(0.25);
+            Assert.Equal("MainMenu", Evening.Scene);
+            var pressed = new List<string>();
+            foreach (var button in Find.AllByType<Button>())
+                button.Clicked.Add(() => pressed.Add(button.Name));
+            evening.Click(leave);
 
-        Assert.Empty(pressed);
+            Assert.Empty(pressed);
+        }
     }
 
-    [Fact]
-    public void Closing_a_window_places_no_chip_but_the_next_click_does()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Closing_a_window_places_no_chip_but_the_next_click_does(bool taps)
     {
         using var evening = Evening.At("ERoulette");
+        evening.Taps = taps;
         evening.Chip(10);
         var spot = TestHost.PlaceOf("36");
         evening.OpenWindow("Rules", 5);
 
         evening.Click(spot);
         evening.Seconds(0.25);
-        evening.Click(spot);
+        // A finger rarely hits the same place twice.
+        evening.Click(spot + new System.Numerics.Vector2(taps ? 15 : 0, 0));
         Assert.Equal(10_000, Evening.Table.ShownBalance);
 
         evening.Seconds(0.25);

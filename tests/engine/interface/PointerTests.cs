@@ -52,19 +52,22 @@ public class PointerTests
         Assert.Equal("down, up, Left 1", right.Taken());
     }
 
-    [Fact]
-    public void A_click_made_while_the_previous_scene_was_visible_does_not_reach_the_new_one()
+    [Theory]
+    [InlineData(false, "enter", "down, up, Left 1")]
+    [InlineData(true, "enter, exit", "enter, down, up, Left 1, exit")]
+    public void A_click_made_while_the_previous_scene_was_visible_does_not_reach_the_new_one(bool taps, string before, string after)
     {
         Watcher watcher = null!;
         using var host = new InterfaceScene(root => watcher = root.Box("box", 0, 0, 50, 50, Color.White).Node.Add<Watcher>());
         Workers.Inline = false;
         Scenes.Load("Interface");
         host.Frames(2);
+        host.Taps = taps;
         host.Click("box");
-        Assert.Equal("enter", watcher.Taken());
+        Assert.Equal(before, watcher.Taken());
         Scenes.IsSeen = true;
         host.Click("box");
-        Assert.Equal("down, up, Left 1", watcher.Taken());
+        Assert.Equal(after, watcher.Taken());
     }
 
     [Fact]
@@ -148,6 +151,58 @@ public class PointerTests
         host.Touch("box", seconds: 0.5);
 
         Assert.Equal("enter, down, up, Left 1, exit", watcher.Taken());
+    }
+
+    [Fact]
+    public void A_second_finger_neither_clicks_nor_disturbs_the_first()
+    {
+        Watcher one = null!, other = null!;
+        using var host = new InterfaceScene(root =>
+        {
+            one = root.Box("one", 0, 0, 50, 50, Color.White).Node.Add<Watcher>();
+            other = root.Box("other", 100, 0, 50, 50, Color.White).Node.Add<Watcher>();
+        });
+        foreach (var (finger, phase) in ((int, TouchPhase)[])
+            [(1, TouchPhase.Began), (2, TouchPhase.Began), (2, TouchPhase.Ended), (1, TouchPhase.Ended)])
+        {
+            InputFeed.Touch(finger, phase, new(finger == 1 ? 25 : 125, 695));
+            host.Step();
+        }
+        Assert.Equal(("enter, down, up, Left 1, exit", ""), (one.Taken(), other.Taken()));
+    }
+
+    [Theory]
+    [InlineData(TouchPhase.Ended, "down held up", "enter, down, up, Left 1, exit")]
+    [InlineData(TouchPhase.Cancelled, "down held", "enter, down, up, exit")]
+    public void The_first_finger_is_also_the_mouse_and_clicks_unless_it_is_cancelled(TouchPhase end, string mouse, string seen)
+    {
+        var told = new List<string>();
+        Watcher watcher = null!;
+        using var host = new InterfaceScene(root =>
+        {
+            watcher = root.Box("box", 0, 0, 50, 50, Color.White).Node.Add<Watcher>();
+            root.Add<MouseReader>().Told = told.Add;
+        });
+        InputFeed.Touch(5, TouchPhase.Began, new(25, 695));
+        InputFeed.Touch(5, end, new(30, 695));
+        host.Frames(2);
+        Assert.Equal((mouse, seen), (string.Join(' ', told.Distinct()), watcher.Taken()));
+        Assert.Null(HitTest.At(Input.Pointer));
+    }
+
+    class MouseReader : Component
+    {
+        public Action<string> Told = null!;
+
+        protected override void OnFrame()
+        {
+            if (Input.WentDown(MouseButton.Left) && Input.Pointer == new Vector2(25, 695))
+                Told("down");
+            if (Input.Held(MouseButton.Left))
+                Told("held");
+            if (Input.WentUp(MouseButton.Left) && Input.Pointer == new Vector2(30, 695))
+                Told("up");
+        }
     }
 
     [Fact]

@@ -9,10 +9,13 @@ namespace Salon.Client.Tests.Games.Crash;
 
 public class TamberLobbyTests
 {
-    [Fact]
-    public void Leaving_cashes_out_and_the_lobby_shows_the_houses_balance()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Leaving_cashes_out_and_the_lobby_shows_the_houses_balance(bool taps)
     {
         using var evening = Open(100, 300);
+        evening.Taps = taps;
         TamberInAppController.Open();
         Assert.Single(Find.AllByType<PageView>());
         evening.ClickPage(1200, 660);

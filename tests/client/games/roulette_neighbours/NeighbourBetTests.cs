@@ -112,6 +112,7 @@ public class NeighbourBetTests
     public void A_held_button_lays_a_chip_every_half_second_and_a_held_finger_takes_them_back()
     {
         using var evening = Evening.At(Timer);
+        evening.Frame = TimeSpan.FromSeconds(0.02);
         evening.Chip(10);
         var spot = Evening.Spot(DOZEN, 2).Node;
         spot.Name = "SecondDozen";

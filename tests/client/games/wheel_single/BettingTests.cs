@@ -104,6 +104,7 @@ public class BettingTests
     public void A_held_button_lays_a_chip_every_half_second_and_a_held_finger_takes_them_back()
     {
         using var evening = Evening.At(Room);
+        evening.Frame = TimeSpan.FromSeconds(0.02);
         evening.PlaceOn(5, 4);
         InputFeed.Button(MouseButton.Left, true);
         evening.Seconds(1.2);
@@ -111,7 +112,7 @@ public class BettingTests
         evening.Seconds(1);
         Assert.Equal("4:20", Bets);
 
-        evening.Touch("4", seconds: 1.1);
+        evening.Touch("4", seconds: 0.8);
         Assert.Equal(("", 10_000), (Bets, Table.ShownBalance));
     }
 
