@@ -20,6 +20,7 @@ public class TamberLobbyTests
         Assert.Single(Find.AllByType<PageView>());
         evening.ClickPage(1200, 660);
         evening.Seconds(3);
+        Assert.Equal("flying", Ask(evening, "game.phase"));
         evening.ClickPage(1230, 30);
         evening.Frames(4);
         Assert.False(TamberInAppController.isOpen);
