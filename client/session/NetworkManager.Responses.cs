@@ -116,9 +116,15 @@ public sealed partial class NetworkManager
     void ReadTopUp(INetObject message)
     {
         if (message.AmountOrNone("realchips") is { } balance)
+        {
             dRealChips = HouseBalance = balance;
+        }
         else if (Scenes.Active.Name == "MainMenu")
-            dRealChips = HouseBalance += message.Amount("refreshAmount");
+        {
+            var amount = message.Amount("refreshAmount");
+            dRealChips += amount;
+            HouseBalance += amount;
+        }
     }
 
     void ReadRoomState(INetObject state)

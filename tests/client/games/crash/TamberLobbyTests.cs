@@ -62,15 +62,16 @@ public class TamberLobbyTests
 
     /// An operator's house may send a top-up without the new balance.
     [Theory]
-    [InlineData("realchips")]
-    [InlineData("else")]
-    public void A_top_up_that_comes_while_it_is_open_stays(string key)
+    [InlineData("realchips", "150")]
+    [InlineData("else", "1050")]
+    public void A_top_up_that_comes_while_it_is_open_stays(string key, string counted)
     {
         using var evening = Open(100);
         evening.House.Relay = frame => frame.Replace("realchips", key);
         Ask(evening, "'qel://cashout?win=900'");
         evening.House.TopUp(50);
         evening.Seconds(0.3);
+        Assert.Equal(counted, Ask(evening, "game.balance"));
         Ask(evening, "'qel://bet?amount=30'");
         evening.Press(Key.Escape);
         Assert.Equal((150, "150"), (evening.Session.dRealChips, Find.ByType<Client.Session.LobbyScript>()!.realChips.Text));
