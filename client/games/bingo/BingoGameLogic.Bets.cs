@@ -129,6 +129,7 @@ public sealed partial class BingoGameLogic
     {
         if (!IsOpen || MustTakeTopUp())
             return;
+        Alerts.HideRefusal();
         Credit(totalBet - Unpaid);
         bisnewBet = false;
         BalanceLess();

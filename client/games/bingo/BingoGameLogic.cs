@@ -75,8 +75,8 @@ public sealed partial class BingoGameLogic : BingoGameManager
             return;
         if (ShownBalance < Unpaid)
         {
-            ShowTweenLabel("Invalid bet");
             ClearAllBets();
+            ShowTweenLabel("Invalid bet");
             return;
         }
         if (totalBet < 1)

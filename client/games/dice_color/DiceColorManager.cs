@@ -120,6 +120,7 @@ public abstract class DiceColorManager : TableLogic
         if (bIsDiceRotating || TopUpWaits())
             return;
         ResetTotalResult();
+        Alerts.HideRefusal();
         ClearAllBetOnTable();
     }
 

@@ -51,6 +51,7 @@ public abstract class DigitSpot : Component, IPointerClick, IPointerEnter, IPoin
             RemoveBet();
             return;
         }
+        gameLogic.HideRefusal();
         foreach (var cell in Cells)
             gameLogic.AddNetBetObject(Kind, cell.Spot);
     }

@@ -108,8 +108,7 @@ public abstract partial class DigitTable
         var removed = Numbers.Remove(spots);
         if (removed == 0)
             return;
-        Alerts.HideRefusal();
-        WinScreen?.HideWords();
+        HideRefusal();
         if (bIsnewBet)
             Credit(removed);
         Sound("ModernUI/Audio/mirel_collect");
@@ -121,6 +120,7 @@ public abstract partial class DigitTable
     {
         if (RefusesAtButton())
             return;
+        HideRefusal();
         if (UnsentStake > 0)
             Sound("ModernUI/Audio/mirel_collect");
         ClearAllBetOnTable();

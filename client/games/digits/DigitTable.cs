@@ -74,6 +74,13 @@ public abstract partial class DigitTable : WheelTable
         return reason;
     }
 
+    /// Called when the player does what he may: the last refusal no longer holds.
+    public void HideRefusal()
+    {
+        Alerts.HideRefusal();
+        WinScreen?.HideWords();
+    }
+
     /// Returns whether chips can neither be placed nor removed now.
     public bool RefusesAtSpot() =>
         RefusesDuringSpin()

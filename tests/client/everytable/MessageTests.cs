@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Salon.Client.CardsAndarBahar;
 using Salon.Client.Digits;
 using Salon.Client.GameKit;
 using Salon.Engine;
@@ -51,17 +52,38 @@ public partial class MessageTests
     [ClassData(typeof(ChosenRooms))]
     public void A_refusal_ends_when_the_player_takes_chips_back(string room)
     {
-        using var evening = ReadyToBet(room, balance: 10);
-        if (StakeAll(evening) is not { } spot)
-            return;
-        evening.Click(spot);
-        // At blackjack, the chip places itself.
-        Find.ByName("10-Chip")?.Get<Button>()!.Press();
-        Assert.NotEqual("", Said());
-        evening.Click(spot, MouseButton.Right);
-        Assert.True(Evening.Table.ShownBalance == 0 || Said() == "", Said());
+        foreach (var isCleared in (bool[])[false, true])
+        {
+            using var evening = ReadyToBet(room, balance: 10);
+            if (StakeAll(evening) is not { } spot || isCleared && !TestHost.Sees("Clear"))
+                return;
+            evening.Click(spot);
+            // At blackjack, the chip places itself.
+            Find.ByName("10-Chip")?.Get<Button>()!.Press();
+            Assert.NotEqual("", Said);
+            if (isCleared)
+                evening.Click("Clear");
+            else
+                evening.Click(spot, MouseButton.Right);
+            // At andar bahar, the player is then asked to choose a chip.
+            Assert.True(Evening.Table.ShownBalance == 0 || Said is "" or CoreGameManager.SelectAChip, Said);
+        }
+    }
 
-        static string Said() => Evening.AlertText + Find.ByType<MessagePlate>()?.Message;
+    [Theory]
+    [ClassData(typeof(ChosenRooms))]
+    public void A_refusal_ends_with_the_next_bet(string room)
+    {
+        using var evening = ReadyToBet(room, balance: 15);
+        if (FirstSpot is not { } spot || !TestHost.Sees("2-Chip"))
+            return;
+        spot.Name += " of fifteen";
+        evening.Click(spot);
+        evening.Click(spot);
+        Assert.NotEqual("", Said);
+        evening.Click("2-Chip");
+        evening.Click(spot);
+        Assert.Equal((3, ""), (Evening.Table.ShownBalance, Said));
     }
 
     [Theory]
@@ -116,6 +138,8 @@ public partial class MessageTests
         evening.Seconds(20);
         Assert.DoesNotContain(told, text => Congratulation().IsMatch(text));
     }
+
+    static string Said => Evening.AlertText + Find.ByType<MessagePlate>()?.Message;
 
     static Node? FirstSpot => AllHabits.Of(Evening.Scene).Spots().Select(spot => spot.Spot).FirstOrDefault();
 

@@ -33,6 +33,7 @@ public class BingoBetTests
     [InlineData(100, "1 2 Clear", 0, 100, "")]
     [InlineData(1.5, "1", 0, 1.5, "Insufficient Balance, Min Bet 2")]
     [InlineData(2.5, "1 1", 2, 0.5, "Insufficient Balance")]
+    [InlineData(2.5, "1 1 Clear", 0, 2.5, "")]
     [InlineData(5000, "1=1999 2 3", 2001, 2999, "Max Bet Limit Reached!")]
     [InlineData(100, "1=3 1=-2", 1, 99, "")]
     [InlineData(100, "1=1", 0, 100, "Min Bet 2")]
