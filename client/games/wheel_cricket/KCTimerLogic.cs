@@ -31,7 +31,7 @@ public sealed class KCTimerLogic : KCGameManager
     {
         base.OnStart();
         resetPrevResultHighlight(true);
-        Rounds = new CountedRounds(this, Cycle, networkManager.SecondOfRound);
+        Rounds = new CountedRounds(this, Cycle, networkManager.SecondOfRound, setBy: "MR");
     }
 
     /// If the mark stayed, it would seem to promise its multiplier for the new bets.

@@ -63,7 +63,7 @@ public sealed partial class SingleChanceTimerLogic2 : SingleChanceGameManager2
     {
         networkManager = Find.ByTag("NetworkManager")!.Get<NetworkManager>()!;
         held = new HeldWin(this, takeWinButton, RaycastBlocker, checkNetWork1);
-        Rounds = rounds = new CountedRounds(this, Cycle, networkManager.SecondOfRound);
+        Rounds = rounds = new CountedRounds(this, Cycle, networkManager.SecondOfRound, setBy: "MR");
         base.OnStart();
         if (!betsPlaced)
             return;
