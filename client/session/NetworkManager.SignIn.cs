@@ -53,7 +53,8 @@ public sealed partial class NetworkManager
     public void initEventsAndConnection()
     {
         gamePlayState = false;
-        netServer = new NetClient(debug: true) { ThreadSafeMode = true };
+        // What follows a room's state is meant for the table that it opens. If the link is lost, none will be played at.
+        netServer = new NetClient(debug: true) { ThreadSafeMode = true, MustWait = () => Scenes.IsEnding && netServer.IsConnected };
         netServer.AddEventListener(NetEvent.CONNECTION, OnConnection);
         netServer.AddEventListener(NetEvent.CONNECTION_LOST, OnConnectionLost);
         netServer.AddEventListener(NetEvent.CONNECTION_RESUME, OnConnectionResume);

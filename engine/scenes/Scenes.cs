@@ -44,6 +44,9 @@ public static class Scenes
     public static Scene Kept { get; private set; } = null!;
     public static IReadOnlyList<Scene> All => loaded;
 
+    /// The active scene ends with this frame, because another one was requested.
+    public static bool IsEnding => asked.Exists(next => !next.Additive);
+
     /// A scene was built at the end of this frame. Nothing in it has started yet, so it shouldn't be shown.
     public static bool HasNew { get; internal set; }
 
