@@ -9,6 +9,8 @@ public static class HeldWins
     {
         var from = seat.HeldFrom;
         var win = seat.TakeHeld();
+        // The balance in the message includes them.
+        seat.Untold = 0;
         var message = new NetObject();
         message.PutUtfString("game_name ", seat.Room.Id);
         message.PutDouble("realchips", (double)seat.Balance);

@@ -60,6 +60,28 @@ public class TableMannersTests
     }
 
     [Theory]
+    [InlineData("JoloRouletteTimer", "TakeWin")]
+    [InlineData("JoloTargetTimer", "Take")]
+    public void A_top_up_that_is_taken_along_with_a_win_counts_once(string room, string take)
+    {
+        var habits = AllHabits.Of(room);
+        using var evening = Evening.At(room);
+        habits.Moments.First(moment => moment.Name == "betting").Play(evening);
+        habits.Arrange(evening, habits.Outcomes[0].Result);
+        evening.Until(() => evening.House.All.HandsOf(Evening.Player) == 1, habits.LongestRound);
+        evening.Session.LeaveRoom();
+        evening.UntilScene("MainMenu");
+
+        evening.SitDown(room);
+        evening.House.TopUp(500);
+        evening.Click(take);
+        evening.Seconds(2);
+        Evening.Table.RefreshChips();
+
+        Assert.Equal(evening.House.Balance, Evening.Table.ShownBalance);
+    }
+
+    [Theory]
     [InlineData("ERoulette")]
     [InlineData("SicBo")]
     public void A_top_up_that_arrives_while_the_table_is_built_counts_once(string room)
