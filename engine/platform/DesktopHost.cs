@@ -11,6 +11,7 @@ public sealed class DesktopHost : IDisposable
 {
     static readonly TimeSpan backgroundFrame = TimeSpan.FromSeconds(1 / 60.0), unseenFrame = TimeSpan.FromSeconds(1 / 20.0);
     static readonly TimeSpan leastSleep = TimeSpan.FromSeconds(5);
+    static readonly TimeSpan timeToEnd = TimeSpan.FromSeconds(2);
     static readonly PosixSignal[] endings = [PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP];
 
     readonly TimeProvider clock = TimeProvider.System;
@@ -60,14 +61,38 @@ public sealed class DesktopHost : IDisposable
         NoteWindow();
         Game.Open(scene);
         (lastFrame, lastLook) = (Now, clock.GetUtcNow());
+        var looks = new PeriodicTimer(timeToEnd, clock);
+        var watch = EndIfStuck(looks);
         while (!IsEnding && !Game.QuitAsked)
         {
             CollectUntil(pacer.Next);
             Frame();
         }
+        looks.Dispose();
+        watch.Wait();
+        Save();
+        Game.End();
+    }
+
+    /// When a Wayland desktop ends, SDL usually asks the game to quit, but sometimes never returns from a call.
+    async Task EndIfStuck(PeriodicTimer looks)
+    {
+        var wasLost = false;
+        while (await looks.WaitForNextTickAsync().ConfigureAwait(false))
+        {
+            if (wasLost)
+            {
+                Save();
+                Environment.Exit(0);
+            }
+            wasLost = window.IsLost;
+        }
+    }
+
+    void Save()
+    {
         window.Remember();
         Preferences.Save();
-        Game.End();
     }
 
     /// The system asks the program to quit, for example when the player logs out or closes the terminal.

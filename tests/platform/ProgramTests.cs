@@ -15,6 +15,15 @@ public class ProgramTests(VirtualScreen screen)
     }
 
     [Fact]
+    public void On_X11_no_error_about_Wayland_is_reported()
+    {
+        using var program = new StartedProgram(
+            "salon.dll", screen.Name, [.. withoutHouse, ("SDL_VIDEO_DRIVER", null), ("XDG_RUNTIME_DIR", null)]);
+        program.WaitFor("First picture");
+        Assert.DoesNotContain(program.Lines, line => line.StartsWith("error:"));
+    }
+
+    [Fact]
     public void A_server_without_a_pin_is_reported_in_one_sentence()
     {
         using var program = new StartedProgram("salon.dll", screen.Name, [("SALON_SERVER", "localhost")]);
@@ -66,7 +75,8 @@ public class ProgramTests(VirtualScreen screen)
             terminal.Do("search --sync --name ^Salon$ windowsize 1000 700 sleep 0.5");
         }
         var settings = Path.Combine(data, "salon", "preferences.json");
-        Assert.True(SpinWait.SpinUntil(() => File.Exists(settings) && File.ReadAllText(settings).Contains("1000 700 Normal"), TimeSpan.FromSeconds(60)));
+        Assert.True(SpinWait.SpinUntil(
+            () => File.Exists(settings) && File.ReadAllText(settings).Contains("1000 700 Normal"), TimeSpan.FromSeconds(60)));
         Directory.Delete(data, recursive: true);
     }
 }

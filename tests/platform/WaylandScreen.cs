@@ -9,9 +9,13 @@ sealed class WaylandScreen : IDisposable
     readonly string folder = Directory.CreateTempSubdirectory("wayland").FullName;
     readonly Process desktop;
 
-    public WaylandScreen()
+    /// With hasDense, there is a second display of twice the density, behind the usual one.
+    public WaylandScreen(bool hasDense = false)
     {
-        var start = new ProcessStartInfo("weston", "--backend=x11-backend.so --socket=desktop --width=1920 --height=1080")
+        var settings = Path.Combine(folder, "weston.ini");
+        File.WriteAllText(settings, hasDense ? "[output]\nname=X1\nmode=900x500\nscale=2\n[output]\nname=X2\nmode=1920x1080\n" : "");
+        var displays = hasDense ? "--output-count=2" : "--width=1920 --height=1080";
+        var start = new ProcessStartInfo("weston", $"--backend=x11-backend.so --socket=desktop --config={settings} {displays}")
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,
@@ -32,9 +36,16 @@ sealed class WaylandScreen : IDisposable
     public (string Name, string? Value)[] Settings =>
         [("DISPLAY", null), ("SDL_VIDEO_DRIVER", null), ("WAYLAND_DISPLAY", "desktop"), ("XDG_RUNTIME_DIR", folder)];
 
+    public void Die()
+    {
+        desktop.Kill();
+        desktop.WaitForExit();
+    }
+
     public void Dispose()
     {
-        Process.Start("kill", [$"{desktop.Id}"]).WaitForExit();
+        if (!desktop.HasExited)
+            Process.Start("kill", [$"{desktop.Id}"]).WaitForExit();
         desktop.WaitForExit();
         desktop.Dispose();
         screen.Dispose();

@@ -70,6 +70,56 @@ public sealed class WindowTests(VirtualScreen bare, ManagedScreen managed) : Scr
     }
 
     [Fact]
+    public void On_Wayland_a_maximized_window_returns_from_full_screen()
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Preferences)!);
+        File.WriteAllText(Preferences, """{ "window": "300 200 1000 600 MaximizedFullScreen" }""");
+        using var screen = new WaylandScreen();
+        using var window = new StartedProgram("Salon.Platform.Tests.dll", screen.Outside, screen.Settings, Preferences);
+        window.WaitFor("window 1920 × 1080");
+        window.Do("mousemove 900 300 click 1");
+        window.WaitFor("click 1");
+        for (var time = 0; time < 2; time++)
+        {
+            window.Do("key alt+Return");
+            window.WaitFor("window 1920 × 1024");
+            window.Do("key alt+Return");
+            window.WaitFor("window 1920 × 1080");
+        }
+        Assert.Equal(0, window.Close());
+        Assert.Contains("300 200 1000 600 MaximizedFullScreen", File.ReadAllText(Preferences));
+    }
+
+    [Fact]
+    public void Beside_a_display_of_another_density_the_window_comes_back_in_its_size()
+    {
+        using var screen = new WaylandScreen(hasDense: true);
+        for (var start = 0; start < 2; start++)
+        {
+            using var window = new StartedProgram("Salon.Platform.Tests.dll", screen.Outside, screen.Settings, Preferences);
+            window.WaitFor("window 1280 × 720");
+            Assert.Equal(0, window.Close());
+        }
+    }
+
+    [Fact]
+    public void If_a_Wayland_desktop_dies_the_program_saves_its_settings_and_ends()
+    {
+        using var screen = new WaylandScreen();
+        using var window = new StartedProgram("Salon.Platform.Tests.dll", screen.Outside, screen.Settings, Preferences);
+        window.WaitFor("window 1280 × 720");
+        window.Do("mousemove 900 300 click 1");
+        window.WaitFor("click 1");
+        // The click gives it something to draw once the desktop is gone.
+        window.Signal("STOP");
+        window.Do("mousemove 900 700 mousemove 900 300 mousedown 1 sleep 0.5");
+        screen.Die();
+        window.Signal("CONT");
+        Assert.Equal(0, window.ExitCode());
+        Assert.Contains("1280 720 Normal", File.ReadAllText(Preferences));
+    }
+
+    [Fact]
     public void Changes_below_the_ground_are_visible_under_a_ball()
     {
         using var program = new StartedProgram(

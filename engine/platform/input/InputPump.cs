@@ -80,6 +80,9 @@ sealed unsafe class InputPump(AppWindow window)
                 buttons.LoseFocus();
                 InputFeed.FocusLost();
                 break;
+            case SDL_EVENT_WINDOW_LEAVE_FULLSCREEN:
+                window.LeftFullScreen();
+                break;
             case SDL_EVENT_QUIT:
                 IsClosed = true;
                 break;

@@ -38,6 +38,9 @@ public static class Desktop
         SDL_SetHint(SDL_HINT_PEN_TOUCH_EVENTS, "0");
         SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1");
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
+        // Without this folder, the Wayland library reports an error even if the window then opens on X11.
+        if (OperatingSystem.IsLinux() && !Path.IsPathRooted(Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR")))
+            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11,wayland");
     }
 }
 
