@@ -159,6 +159,27 @@ public class SignInAttemptTests
 
     [Theory]
     [ClassData(typeof(EverySkin))]
+    public void If_the_server_hangs_up_at_once_the_player_is_told_and_the_button_tries_again(Skin skin)
+    {
+        using var evening = Skinned.AtSignIn(skin);
+        var house = NetTransportFactory.Dial;
+        NetTransportFactory.Dial = (_, _) => new MemoryTransport(line =>
+        {
+            line.Deliver("""{"t":"hello","proto":1}""");
+            line.Cut();
+        }, Time.Clock);
+        evening.TypeCredentials();
+        evening.Press(Key.Enter);
+        evening.Seconds(3);
+        Assert.Contains(TestHost.DrawnGraphics(), drawn => drawn.Text.StartsWith("Sign-in "));
+
+        NetTransportFactory.Dial = house;
+        evening.Click("Submit");
+        evening.UntilScene("MainMenu");
+    }
+
+    [Theory]
+    [ClassData(typeof(EverySkin))]
     public void A_click_beside_the_fields_leaves_the_player_typing_where_he_is(Skin skin)
     {
         using var evening = Skinned.AtSignIn(skin);

@@ -10,9 +10,8 @@ sealed class LoginWatchdog
 
     double stateSince;
     double? downSince;
-    bool attemptUp;
 
-    public void AttemptBegins() => (attemptUp, downSince) = (false, null);
+    public void AttemptBegins() => downSince = null;
 
     public void StateBegins() => stateSince = Time.ClockSeconds;
 
@@ -20,8 +19,7 @@ sealed class LoginWatchdog
     public LoginStatusInfo? Check(LoginState state, bool isLinked)
     {
         var elapsed = Time.ClockSeconds - stateSince;
-        attemptUp |= isLinked;
-        downSince = isLinked || !attemptUp ? null : downSince ?? Time.ClockSeconds;
+        downSince = isLinked || state is not (LoginState.Connected or LoginState.Verifying) ? null : downSince ?? Time.ClockSeconds;
         return state switch
         {
             LoginState.Connecting when elapsed > ConnectLimit => LoginStatus.ConnectTooLong,
