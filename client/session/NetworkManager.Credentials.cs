@@ -53,11 +53,7 @@ public sealed partial class NetworkManager
     {
         var (name, secret, isOn) = Attempt.Entered;
         if (isOn && Secrets.Seal(secret) is { } hidden)
-        {
-            Preferences.Set("userID", name);
-            Preferences.Set("passWord", hidden);
-            Preferences.Set("remember", 1);
-        }
+            Remember(name, hidden);
         else
         {
             Preferences.Delete("userID");
@@ -67,14 +63,23 @@ public sealed partial class NetworkManager
         Preferences.Save();
     }
 
-    /// Updates the password for signing in again, and that of a remembered account.
+    static void Remember(string name, string hidden)
+    {
+        Preferences.Set("userID", name);
+        Preferences.Set("passWord", hidden);
+        Preferences.Set("remember", 1);
+    }
+
+    /// Updates the password for signing in again, and that of a remembered account. Saves the name with it, as another window
+    /// may have remembered another player meanwhile.
     void RememberChange(string changed)
     {
         Attempt.Entered = Attempt.Entered with { Password = changed };
-        (string, string)[] keys = [("userID", "passWord"), (StraightToTable.GuestName, StraightToTable.GuestPassword)];
-        foreach (var (name, kept) in keys)
-            if (Preferences.GetString(name) == userID)
-                Preferences.Set(kept, Secrets.Seal(changed) ?? "");
+        var hidden = Secrets.Seal(changed) ?? "";
+        if (Preferences.GetString("userID") == userID)
+            Remember(userID, hidden);
+        if (Preferences.GetString(StraightToTable.GuestName) == userID)
+            Preferences.Set(StraightToTable.GuestPassword, hidden);
         Preferences.Save();
     }
 

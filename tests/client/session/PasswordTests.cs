@@ -101,8 +101,10 @@ public class PasswordTests
         Assert.Equal("new one", Secrets.Open(Preferences.GetString("passWord")));
     }
 
-    [Fact]
-    public void A_remembered_player_returns_with_the_new_password()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_remembered_player_returns_with_the_new_password(bool isAnotherRememberedMeanwhile)
     {
         using var folder = new TemporaryFolder();
         folder.Write("preferences.json", $$"""{ "userID": "Ann", "passWord": "{{Evening.Password}}", "remember": 1 }""");
@@ -110,10 +112,12 @@ public class PasswordTests
         {
             evening.Press(Key.Enter);
             evening.UntilScene("MainMenu");
+            if (isAnotherRememberedMeanwhile)
+                folder.Write("preferences.json", """{ "userID": "Bob", "passWord": "his own", "remember": 1 }""");
             Change(evening, Evening.Password, "new one", "new one");
         }
         using (var evening = new Evening(folder: folder.Path))
-            Assert.Equal("new one", evening.Session.password.Text);
+            Assert.Equal(("Ann", "new one"), (evening.Session.userName.Text, evening.Session.password.Text));
     }
 
     [Theory]
