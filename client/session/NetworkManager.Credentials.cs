@@ -22,6 +22,12 @@ public sealed partial class NetworkManager
     public string OriginalUser = "";
     public string Originalpass = "";
 
+    /// How the guest of this machine has signed in, if he was the last player. He doesn't know his password.
+    static SignInAttempt? guest;
+
+    /// The house has refused the password. Typing it again leaves Remember me as it is.
+    bool isPasswordRefused;
+
     /// Runs before the screen is first shown.
     protected override void OnCreate()
     {
@@ -40,11 +46,13 @@ public sealed partial class NetworkManager
         userName.Changed.Add(OnUserChanged);
         password.Changed.Add(OnPassChanged);
 
-        userName.Text = Preferences.GetString("userID");
-        password.Text = RememberedPassword();
+        var (name, secret, isRemembered) =
+            guest?.Entered ?? (Preferences.GetString("userID"), RememberedPassword(), Preferences.GetInt("remember") == 1);
+        userName.Text = name;
+        password.Text = secret;
         OriginalUser = userName.Text;
         Originalpass = password.Text;
-        if (Preferences.GetInt("remember") == 1)
+        if (isRemembered)
             rememberMeToggle.On = true;
     }
 
@@ -54,7 +62,8 @@ public sealed partial class NetworkManager
         var (name, secret, isOn) = Attempt.Entered;
         if (isOn && Secrets.Seal(secret) is { } hidden)
             Remember(name, hidden);
-        else
+        // A guest leaves another player's account remembered.
+        else if (guest is null || Preferences.GetString("userID") == name)
         {
             Preferences.Delete("userID");
             Preferences.Delete("passWord");
@@ -105,15 +114,15 @@ public sealed partial class NetworkManager
         if (text == OriginalUser)
             return;
         rememberMeToggle.On = false;
-        // It belongs to the remembered name. Another one would open an account whose password the player can't see.
-        if (password.Text == Originalpass)
+        // What was filled in belongs to the old name. Another one would open an account whose password the player doesn't know.
+        if (!password.IsOwnText)
             password.Text = "";
     }
 
     void OnPassChanged(string text)
     {
         Attempt.HasNewPassword |= !Attempt.IsOver;
-        if (text != Originalpass)
+        if (text != Originalpass && !isPasswordRefused)
             rememberMeToggle.On = false;
     }
 

@@ -46,7 +46,7 @@ public sealed partial class NetworkManager
     {
         (st, st2) = (new(), new());
         (SendTimeValueUpdate, shouldMute) = (null, null);
-        (tableid, isMuted, signOutNotice) = ("", false, "");
+        (tableid, isMuted, signOutNotice, guest) = ("", false, "", null);
     });
 
     public int getTimeValue => timeValue;

@@ -72,7 +72,7 @@ public sealed partial class NetworkManager
     /// Removes all listeners, including those of the scenes.
     public void reset(bool isConnectionError)
     {
-        if (!isConnectionError && rememberMeToggle.IfAlive() is { } toggle)
+        if (!isConnectionError && !isPasswordRefused && rememberMeToggle.IfAlive() is { } toggle)
             toggle.On = false;
         netServer.RemoveAllEventListeners();
     }
@@ -114,6 +114,7 @@ public sealed partial class NetworkManager
         Attempt.IsAccepted = true;
         userID = Attempt.Entered.Name;
         player.PlayerName = userID;
+        guest = userID == Preferences.GetString(StraightToTable.GuestName) ? Attempt : null;
         if (rememberMeToggle.Alive)
             RememberMe();
         RequestForGamesList();
@@ -135,11 +136,14 @@ public sealed partial class NetworkManager
             "6" => "User already logged",
             _ => "Please contact administrator",
         });
+        isPasswordRefused = code == "3";
         EndAttempt(isConnectionError: code == "28");
-        if (!Attempt.HasNewName)
+        if (!Attempt.HasNewName && !isPasswordRefused)
             userName.Text = "";
         if (!Attempt.HasNewPassword)
             password.Text = "";
+        if (isPasswordRefused && password.Text == "")
+            password.EditUnlessTyping();
         TextField.ResumeTyping();
     }
 

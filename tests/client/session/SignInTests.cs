@@ -49,10 +49,14 @@ public class SignInTests
         evening.House.All.RefuseNextSignIn(code);
         Try(evening, "ann", Evening.Password);
 
-        Assert.Equal((status, ("", "")), (Status, Fields));
+        var name = code == SignInCode.WrongPassword ? "ann" : "";
+        Assert.Equal((status, (name, "")), (Status, Fields));
         Assert.False(evening.Session.netServer.IsConnected);
-        evening.Type("ann");
-        evening.Press(Key.Tab);
+        if (name == "")
+        {
+            evening.Type("ann");
+            evening.Press(Key.Tab);
+        }
         evening.Type(Evening.Password);
         evening.Press(Key.Enter);
         evening.UntilScene("MainMenu");

@@ -14,7 +14,7 @@ public class ModernTests
         evening.Seconds(1);
         Assert.Equal(("SIGN IN", "Invalid password"), (TestHost.Text("Submit"), TestHost.Text("status")));
 
-        evening.TypeCredentials();
+        evening.Type(Evening.Password);
         evening.Click("rememberme");
         Assert.True(evening.Session.rememberMeToggle.On);
         evening.Click("Submit");

@@ -70,7 +70,23 @@ public class SignInAttemptTests
         evening.Seconds(0.5);
         evening.Type("sesame");
 
-        Assert.Equal((skin == Skin.Mirel ? "ann" : "", Evening.Password), (TestHost.Text("username"), TestHost.Text("password")));
+        Assert.Equal(("ann", Evening.Password), (TestHost.Text("username"), TestHost.Text("password")));
+    }
+
+    [Theory]
+    [ClassData(typeof(EverySkin))]
+    public void After_a_wrong_password_a_player_who_is_correcting_his_name_can_go_on(Skin skin)
+    {
+        using var evening = OnSlowLink(skin);
+        evening.TypeCredentials("a guess");
+        evening.Press(Key.Enter);
+        evening.Seconds(0.2);
+        evening.Click("username");
+        evening.Press(Key.Home);
+        evening.Until(() => evening.Session.Attempt.IsOver);
+        evening.Seconds(0.5);
+        evening.Type("jo");
+        Assert.Equal(("joann", ""), (TestHost.Text("username"), TestHost.Text("password")));
     }
 
     [Theory]

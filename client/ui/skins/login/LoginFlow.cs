@@ -130,7 +130,7 @@ sealed class LoginFlow
         if (info.Fields != FieldMark.None)
             intro.CompleteMotion(badgeToo: false);
         card.Show(info);
-        if (info.RestoreUsername && !attempt.HasNewName)
+        if (info.RestoreUsername && !attempt.HasNewName && classic.userInput.Text != attempt.Entered.Name)
             RestoreUsername();
         if (info.Shake)
             intro.Shake();
