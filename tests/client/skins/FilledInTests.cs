@@ -100,6 +100,22 @@ public sealed class FilledInTests : IDisposable
         Assert.Equal(("ann", Evening.Password), Fields);
     }
 
+    [Fact]
+    public void After_another_player_the_guest_is_no_longer_filled_in()
+    {
+        using var evening = new Evening();
+        StraightToTable.Begin("ERoulette", allowsGuests: true);
+        evening.UntilScene("ERoulette");
+        evening.Session.reLoadLoginScreen();
+        evening.UntilScene("Loading");
+        evening.Step();
+        evening.SignIn();
+        evening.Session.reLoadLoginScreen();
+        evening.UntilScene("Loading");
+        evening.Step();
+        Assert.Equal(("", ""), Fields);
+    }
+
     void Remember(string password, string settings = """{ "cat": "" }""") => folder.Write(
         "preferences.json", settings.Replace("{", $$"""{ "userID": "ann", "passWord": "{{password}}", "remember": 1,"""));
 
