@@ -74,9 +74,9 @@ sealed class Pointer(bool isTouch)
         pressed[(int)button] = null;
         if (press is null)
             return;
+        lastLetGo = (press.Event.Pressed ?? press.Event.Met, place, Time.RealNow);
         Hover();
         press.Event.Met = hover.Met;
-        lastLetGo = (press.Event.Pressed ?? hover.Met, place, Time.RealNow);
         press.Release(clicks ? node => Clicked(node, button) : null);
     }
 

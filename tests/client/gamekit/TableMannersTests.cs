@@ -188,7 +188,7 @@ public class TableMannersTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_click_beside_the_open_sound_tabs_closes_them_and_places_no_chip(bool taps)
+    public void A_double_click_beside_the_open_sound_tabs_closes_them_and_places_no_chip(bool taps)
     {
         using var evening = Evening.At("ERoulette");
         evening.Taps = taps;
@@ -196,6 +196,8 @@ public class TableMannersTests
         var felt = TestHost.PlaceOf("17");
         evening.Click("SoundButton");
         evening.Seconds(1);
+        evening.Click(felt);
+        evening.Seconds(0.1);
         evening.Click(felt);
         evening.Seconds(1);
         Assert.Equal((10_000, false), (Evening.Table.ShownBalance, Find.ByType<SfXManager>()!.isOpened));
