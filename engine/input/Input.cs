@@ -12,6 +12,7 @@ public static class Input
     static readonly bool[] buttons = new bool[3], buttonDown = new bool[3], buttonUp = new bool[3];
     static readonly List<Touch> touches = [];
     static readonly Vector2 outside = new(-1, -1);
+    static Vector2 mouse = outside;
     static int? firstFinger;
     static int waiting;
 
@@ -25,7 +26,7 @@ public static class Input
         Events.Clear();
         KeyCatcher = null;
         firstFinger = null;
-        Pointer = outside;
+        Pointer = mouse = outside;
         Turned = default;
     });
 
@@ -93,7 +94,7 @@ public static class Input
         {
             case InputFeed.Kinds.Move:
                 next = next with { Place = ToScreen(next.Place) };
-                Pointer = next.Place;
+                Pointer = mouse = next.Place;
                 break;
             case InputFeed.Kinds.Wheel:
                 Turned += next.Place;
@@ -120,7 +121,7 @@ public static class Input
                 Array.Clear(buttons);
                 for (var i = 0; i < touches.Count; i++)
                     touches[i] = touches[i] with { Phase = TouchPhase.Cancelled };
-                firstFinger = null;
+                (firstFinger, Pointer) = (null, mouse);
                 break;
         }
     }
@@ -133,7 +134,7 @@ public static class Input
     {
         touches.RemoveAll(touch => touch.Phase is TouchPhase.Ended or TouchPhase.Cancelled);
         if (firstFinger is not null && !touches.Exists(touch => touch.Id == firstFinger))
-            (firstFinger, Pointer) = (null, outside);
+            (firstFinger, Pointer) = (null, mouse);
         for (var i = 0; i < touches.Count; i++)
             touches[i] = touches[i] with { Phase = TouchPhase.Resting, Movement = default };
     }

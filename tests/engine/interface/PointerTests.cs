@@ -206,6 +206,16 @@ public class PointerTests
     }
 
     [Fact]
+    public void After_a_touch_the_pointer_is_back_where_the_mouse_rests()
+    {
+        using var host = new InterfaceScene(root => root.Box("box", 0, 0, 50, 50, Color.White));
+        var resting = new Vector2(125, 695);
+        InputFeed.Move(resting);
+        host.Touch("box");
+        Assert.Equal(resting, Input.Pointer);
+    }
+
+    [Fact]
     public void Losing_the_focus_ends_what_is_held_without_a_click()
     {
         Watcher mouse = null!, finger = null!;
