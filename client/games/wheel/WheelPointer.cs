@@ -31,7 +31,7 @@ public class WheelPointer : Component
 
     protected override void OnLateFrame()
     {
-        // A further run of the same frame, for another click or key.
+        // The frame also runs for each click and key, without time.
         if (Time.Delta == 0)
             return;
         var turned = Wheel.Angle - lastAngle;
