@@ -8,7 +8,7 @@ namespace Salon.Client.GameKit;
 public abstract partial class TableLogic
 {
     double keptTopUp;
-    double? lastTopUpBalance;
+    double? toldBalance;
 
     /// The balance that came with the last result. It takes effect when the table shows the result.
     protected double arrivedBalance;
@@ -38,6 +38,7 @@ public abstract partial class TableLogic
     {
         TopUps = new TopUpOffer(RefreshButton);
         HoldBalance(networkManager.dRealChips);
+        toldBalance = networkManager.dRealChips;
     }
 
     protected void HoldBalance(double balance)
@@ -49,7 +50,7 @@ public abstract partial class TableLogic
     protected void Credit(double chips)
     {
         if (chips < 0)
-            lastTopUpBalance = null;
+            toldBalance = null;
         Purse.Whole += chips;
         ShowBalance();
     }
@@ -65,7 +66,7 @@ public abstract partial class TableLogic
     }
 
     /// For bets that were placed earlier and are sent now. The next top-up is not a repeat, whatever its balance.
-    protected void OnStakesSent() => lastTopUpBalance = null;
+    protected void OnStakesSent() => toldBalance = null;
 
     void ShowBalance() => balanceLabel.Show(Purse.Total);
 
@@ -76,15 +77,15 @@ public abstract partial class TableLogic
         HoldBalance(Purse.Total + TopUps.Take());
     }
 
-    /// Returns whether a top-up is a repeat: it has the same balance as the previous one, with no stake and no result in
-    /// between.
+    /// Returns whether a top-up is in the balance already: the previous top-up, the room's state or a taken win came with the same
+    /// balance, with no stake and no result in between.
     bool IsRepeatedTopUp(string command, NetObject message)
     {
         if (command is "CHTBT" or "TIME")
             return false;
-        var before = lastTopUpBalance;
-        lastTopUpBalance = command == "refreshChips" ? message.AmountOrNone("realchips") : null;
-        return before is not null && before == lastTopUpBalance;
+        var before = toldBalance;
+        toldBalance = command is "refreshChips" or HeldWin.Answer ? message.AmountOrNone("realchips") : null;
+        return command == "refreshChips" && before is not null && before == toldBalance;
     }
 
     /// Handles the house's "refreshChips". isResultHere: a result has arrived that the table has yet to show. isResultDue:

@@ -75,6 +75,8 @@ public class TableMannersTests
         evening.SitDown(room);
         evening.House.TopUp(500);
         evening.Click(take);
+        // Another server may still announce it.
+        evening.House.Say("refreshChips", Told(("realchips", evening.House.Balance), ("refreshAmount", 500.0)));
         evening.Seconds(2);
         Evening.Table.RefreshChips();
 
@@ -94,6 +96,21 @@ public class TableMannersTests
         evening.Seconds(1);
         Evening.Table.RefreshChips();
         Assert.Equal(10_100, Evening.Table.ShownBalance);
+    }
+
+    [Theory]
+    [InlineData("ERoulette")]
+    [InlineData("JoloRouletteTimer")]
+    [InlineData("SicBo")]
+    public void A_top_up_that_the_rooms_balance_already_includes_is_not_added_again(string room)
+    {
+        using var evening = Evening.InLobby();
+        evening.Session.JoinGameRoom(room);
+        evening.House.Say("refreshChips", Told(("realchips", 10_000.0), ("refreshAmount", 500.0)));
+        evening.UntilScene(room);
+        evening.Seconds(1);
+        Evening.Table.RefreshChips();
+        Assert.Equal(10_000, Evening.Table.ShownBalance);
     }
 
     [Theory]
