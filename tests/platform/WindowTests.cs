@@ -91,6 +91,23 @@ public sealed class WindowTests(VirtualScreen bare, ManagedScreen managed) : Scr
     }
 
     [Fact]
+    public void Full_screen_that_is_switched_on_and_off_in_a_frozen_window_stays_off()
+    {
+        using var screen = new WaylandScreen();
+        using var window = new StartedProgram("Salon.Platform.Tests.dll", screen.Outside, screen.Settings, Preferences);
+        window.WaitFor("window 1280 × 720");
+        window.Do("mousemove 900 300 click 1");
+        window.WaitFor("click 1");
+        window.Signal("STOP");
+        window.Do("key alt+Return key alt+Return sleep 0.5");
+        window.Signal("CONT");
+        window.Do("sleep 0.5 click 1");
+        window.WaitFor("click 2");
+        Assert.Equal(0, window.Close());
+        Assert.Contains("1280 720 Normal", File.ReadAllText(Preferences));
+    }
+
+    [Fact]
     public void Beside_a_display_of_another_density_the_window_comes_back_in_its_size()
     {
         using var screen = new WaylandScreen(hasDense: true);
@@ -102,17 +119,19 @@ public sealed class WindowTests(VirtualScreen bare, ManagedScreen managed) : Scr
         }
     }
 
-    [Fact]
-    public void If_a_Wayland_desktop_dies_the_program_saves_its_settings_and_ends()
+    [Theory]
+    [InlineData("mousemove 900 700 mousemove 900 300 mousedown 1")]
+    [InlineData("key alt+Return")]
+    public void If_a_Wayland_desktop_dies_the_program_saves_its_settings_and_ends(string last)
     {
         using var screen = new WaylandScreen();
         using var window = new StartedProgram("Salon.Platform.Tests.dll", screen.Outside, screen.Settings, Preferences);
         window.WaitFor("window 1280 × 720");
         window.Do("mousemove 900 300 click 1");
         window.WaitFor("click 1");
-        // The click gives it something to draw once the desktop is gone.
+        // This gives it something to draw or to change once the desktop is gone.
         window.Signal("STOP");
-        window.Do("mousemove 900 700 mousemove 900 300 mousedown 1 sleep 0.5");
+        window.Do($"{last} sleep 0.5");
         screen.Die();
         window.Signal("CONT");
         Assert.Equal(0, window.ExitCode());

@@ -18,7 +18,7 @@ sealed unsafe class InputPump(AppWindow window)
     readonly Dictionary<SDL_Scancode, Key> held = [];
     readonly MouseButtons buttons = new();
     Vector2 pointer = outside, pressedAt;
-    bool hasLeft;
+    bool hasLeft, togglesFullScreen;
 
     /// Whether the player has closed the window.
     public bool IsClosed { get; private set; }
@@ -37,6 +37,9 @@ sealed unsafe class InputPump(AppWindow window)
         SDL_Event next;
         while (SDL_PollEvent(&next))
             Take(next);
+        if (togglesFullScreen)
+            window.ToggleFullScreen();
+        togglesFullScreen = false;
         buttons.Look();
     }
 
@@ -115,7 +118,8 @@ sealed unsafe class InputPump(AppWindow window)
             InputFeed.Move(pointer = outside);
     }
 
-    /// Alt+Enter toggles full screen, and the game doesn't see that Enter.
+    /// Alt+Enter toggles full screen, and the game doesn't see that Enter. The desktop needs a moment for it, so presses that
+    /// were waiting in a frozen window are counted together.
     void TakePress(in SDL_KeyboardEvent press)
     {
         if (press.repeat)
@@ -127,7 +131,7 @@ sealed unsafe class InputPump(AppWindow window)
         var name = KeyNames.Of(press);
         if (name == Key.Enter && held.ContainsValue(Key.Alt))
         {
-            window.ToggleFullScreen();
+            togglesFullScreen = !togglesFullScreen;
             return;
         }
         Release(press.scancode);
