@@ -58,8 +58,7 @@ public sealed class WindowTests(VirtualScreen bare, ManagedScreen managed) : Scr
         using var screen = new WaylandScreen();
         using var window = new StartedProgram("Salon.Platform.Tests.dll", screen.Outside, screen.Settings, Preferences);
         window.WaitFor("window 1920 × 1080");
-        window.Do("mousemove 900 300 click 1");
-        window.WaitFor("click 1");
+        ClickButton(window);
         window.Do("mousemove 900 800 click 1 type Rouge_17");
         window.Do("key Return");
         window.WaitFor("text Rouge_17");
@@ -77,8 +76,7 @@ public sealed class WindowTests(VirtualScreen bare, ManagedScreen managed) : Scr
         using var screen = new WaylandScreen();
         using var window = new StartedProgram("Salon.Platform.Tests.dll", screen.Outside, screen.Settings, Preferences);
         window.WaitFor("window 1920 × 1080");
-        window.Do("mousemove 900 300 click 1");
-        window.WaitFor("click 1");
+        ClickButton(window);
         for (var time = 0; time < 2; time++)
         {
             window.Do("key alt+Return");
@@ -96,8 +94,7 @@ public sealed class WindowTests(VirtualScreen bare, ManagedScreen managed) : Scr
         using var screen = new WaylandScreen();
         using var window = new StartedProgram("Salon.Platform.Tests.dll", screen.Outside, screen.Settings, Preferences);
         window.WaitFor("window 1280 × 720");
-        window.Do("mousemove 900 300 click 1");
-        window.WaitFor("click 1");
+        ClickButton(window);
         window.Signal("STOP");
         window.Do("key alt+Return key alt+Return sleep 0.5");
         window.Signal("CONT");
@@ -127,8 +124,7 @@ public sealed class WindowTests(VirtualScreen bare, ManagedScreen managed) : Scr
         using var screen = new WaylandScreen();
         using var window = new StartedProgram("Salon.Platform.Tests.dll", screen.Outside, screen.Settings, Preferences);
         window.WaitFor("window 1280 × 720");
-        window.Do("mousemove 900 300 click 1");
-        window.WaitFor("click 1");
+        ClickButton(window);
         // This gives it something to draw or to change once the desktop is gone.
         window.Signal("STOP");
         window.Do($"{last} sleep 0.5");
@@ -153,5 +149,13 @@ public sealed class WindowTests(VirtualScreen bare, ManagedScreen managed) : Scr
             "Salon.Platform.Tests.dll", Bare, "picture", Path.ChangeExtension(Preferences, "png"));
         program.WaitFor("lost #ff000000");
         program.WaitFor("drawn again red");
+    }
+
+    /// On Wayland, a window that has just opened may miss the first clicks.
+    static void ClickButton(StartedProgram window)
+    {
+        for (var tries = 0; tries < 60 && !window.Lines.Contains("click 1"); tries++)
+            window.Do("mousemove 900 300 click 1 sleep 0.5");
+        window.WaitFor("click 1");
     }
 }
