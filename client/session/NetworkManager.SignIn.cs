@@ -53,7 +53,7 @@ public sealed partial class NetworkManager
     public void initEventsAndConnection()
     {
         gamePlayState = false;
-        // What follows a room's state is meant for the table that it opens. If the link is lost, none will be played at.
+        // What follows a room's state is meant for the table that it opens. Once the link is lost, nobody will play there.
         netServer = new NetClient(debug: true) { ThreadSafeMode = true, MustWait = () => Scenes.IsEnding && netServer.IsConnected };
         netServer.AddEventListener(NetEvent.CONNECTION, OnConnection);
         netServer.AddEventListener(NetEvent.CONNECTION_LOST, OnConnectionLost);

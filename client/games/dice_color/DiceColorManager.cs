@@ -65,6 +65,7 @@ public abstract class DiceColorManager : TableLogic
         ResetTotalResult();
         if (!KeepsOldBets() || Refuses(dBalance - Unpaid < betAmt ? "Insufficient Balance To Place Bet!" : null))
             return;
+        Alerts.HideRefusal();
         var room = spot.maxBetLimit - allBets[spot];
         if (betAmt > room)
             ShowTweenLabel(SpotIsFull);

@@ -74,7 +74,6 @@ public abstract partial class DigitTable : WheelTable
         return reason;
     }
 
-    /// Called when the player does what he may: the last refusal no longer holds.
     public void HideRefusal()
     {
         Alerts.HideRefusal();

@@ -75,15 +75,16 @@ public partial class MessageTests
     public void A_refusal_ends_with_the_next_bet(string room)
     {
         using var evening = ReadyToBet(room, balance: 15);
-        if (FirstSpot is not { } spot || !TestHost.Sees("2-Chip"))
+        var chip = TestHost.Sees("2-Chip") ? 2 : 1;
+        if (FirstSpot is not { } spot || !TestHost.Sees($"{chip}-Chip"))
             return;
         spot.Name += " of fifteen";
         evening.Click(spot);
         evening.Click(spot);
         Assert.NotEqual("", Said);
-        evening.Click("2-Chip");
+        evening.Click($"{chip}-Chip");
         evening.Click(spot);
-        Assert.Equal((3, ""), (Evening.Table.ShownBalance, Said));
+        Assert.Equal((5 - chip, ""), (Evening.Table.ShownBalance, Said));
     }
 
     [Theory]
