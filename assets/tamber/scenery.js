@@ -95,5 +95,5 @@ function paintTable() {
   for (const x of [720, 896]) box(x, 646, 1, 44, faded(GOLD500, .35));
   for (const [word, x] of [['BALANCE', 16], ['TOTAL BET', 184]]) write(word, x, 19, CAPTION, GOLD500, 2, 'left');
   write('Practice game: no chips are won or lost.', 1180, 20, '600 14px Montserrat', '#F4EEE2', 0, 'right');
-  write('Your balance is restored at the next table.', 1180, 40, CAPTION, QUIET, .2, 'right');
+  write('Your balance is restored when you leave.', 1180, 40, CAPTION, QUIET, .2, 'right');
 }
