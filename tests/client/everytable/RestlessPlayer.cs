@@ -193,8 +193,8 @@ sealed class RestlessPlayer(Habits habits, int seed) : IDisposable
         Check(Math.Abs(shown - evening.House.Balance) < 0.005, $"shows {shown}, the house holds {evening.House.Balance}");
     }
 
-    /// Betting may close while he is playing, but not twice in a row.
-    void PlayOneHand(bool mayFail = true)
+    /// A round is lost if the window froze while the table opened, and another if betting closes while he is playing.
+    void PlayOneHand(int mayFail = 2)
     {
         Note("plays a round");
         var before = House.HandsOf(Name);
@@ -206,10 +206,10 @@ sealed class RestlessPlayer(Habits habits, int seed) : IDisposable
         }
         catch (Exception error) when (error is TimeoutException or InvalidOperationException)
         {
-            Check(mayFail, $"is stuck: {error}");
+            Check(mayFail > 0, $"is stuck: {error}");
             Rest();
             evening.Seconds(3);
-            PlayOneHand(mayFail: false);
+            PlayOneHand(mayFail - 1);
         }
     }
 

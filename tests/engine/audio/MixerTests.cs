@@ -149,11 +149,16 @@ public class MixerTests
         for (int i = 0; i < 20; i++)
             mixer.Play(Sine(100 + i, seconds: 1), rate: 1 + 0.01f * i, loop: true);
         var output = new float[2048];
-        mixer.Fill(output);
+        // The runtime may allocate while it optimises the code.
+        Assert.Contains(0, Enumerable.Range(0, 10).Select(_ => AllocatedBy(() => mixer.Fill(output))));
+    }
+
+    static long AllocatedBy(Action repeated)
+    {
         long before = GC.GetAllocatedBytesForCurrentThread();
         for (int i = 0; i < 100; i++)
-            mixer.Fill(output);
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+            repeated();
+        return GC.GetAllocatedBytesForCurrentThread() - before;
     }
 
     [Fact]
