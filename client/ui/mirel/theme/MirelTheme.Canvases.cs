@@ -8,7 +8,7 @@ public static partial class MirelTheme
 {
     public static readonly Vector2 Reference = new(1280, 720);
 
-    /// Set on touch screens, where nothing hovers.
+    /// For devices with only a touch screen, where nothing hovers. So far, only tests set it.
     public static bool IsMobile { get; set; }
 
     public static bool HasMouse => !IsMobile;
