@@ -23,6 +23,9 @@ public sealed partial class TextField : ISubmit
             return false;
         else if (Input.Held(Key.Control) && !Input.Held(Key.Alt) && TakeShortcut((Key)next.Code))
             return true;
+        else if (next.Kind == InputFeed.Kinds.Repeat && (Key)next.Code is Key.Enter or Key.PadEnter)
+            // A held Enter submits only once. It may have been pressed in another field.
+            return true;
         else
             return TakeKey((Key)next.Code);
         return true;

@@ -147,6 +147,29 @@ public class TextFieldTests
     }
 
     [Fact]
+    public void A_held_Enter_submits_once_and_lets_the_player_type_on()
+    {
+        var (host, field) = One(TextKind.Password);
+        using var _ = host;
+        var sent = new List<string>();
+        field.Submitted.Add(text =>
+        {
+            sent.Add(text);
+            field.Text = "";
+        });
+        host.Type("wrong");
+        InputFeed.Key(Key.Enter, true);
+        host.Step();
+        field.BeginEdit();
+        InputFeed.Repeat(Key.Enter);
+        InputFeed.Key(Key.Enter, false);
+        host.Step();
+        host.Type("right");
+        host.Press(Key.Enter);
+        Assert.Equal(["wrong", "right"], sent);
+    }
+
+    [Fact]
     public void A_copied_field_has_its_own_caret_and_label()
     {
         var (host, field) = One();
