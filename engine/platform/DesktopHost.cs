@@ -63,6 +63,7 @@ public sealed class DesktopHost : IDisposable
         (lastFrame, lastLook) = (Now, clock.GetUtcNow());
         var looks = new PeriodicTimer(timeToEnd, clock);
         var watch = EndIfStuck(looks);
+        window.ReturnToFullScreen();
         while (!IsEnding && !Game.QuitAsked)
         {
             CollectUntil(pacer.Next);

@@ -10,11 +10,11 @@ sealed class WaylandScreen : IDisposable
     readonly Process desktop;
 
     /// With hasDense, there is a second display of twice the density, behind the usual one.
-    public WaylandScreen(bool hasDense = false)
+    public WaylandScreen(bool hasDense = false, int width = 1920, int height = 1080)
     {
         var settings = Path.Combine(folder, "weston.ini");
-        File.WriteAllText(settings, hasDense ? "[output]\nname=X1\nmode=900x500\nscale=2\n[output]\nname=X2\nmode=1920x1080\n" : "");
-        var displays = hasDense ? "--output-count=2" : "--width=1920 --height=1080";
+        File.WriteAllText(settings, hasDense ? "[output]\nname=X1\nmode=1280x720\nscale=2\n[output]\nname=X2\nmode=1920x1080\n" : "");
+        var displays = hasDense ? "--output-count=2" : $"--width={width} --height={height}";
         var start = new ProcessStartInfo("weston", $"--backend=x11-backend.so --socket=desktop --config={settings} {displays}")
         {
             RedirectStandardOutput = true,

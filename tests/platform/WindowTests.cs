@@ -89,6 +89,22 @@ public sealed class WindowTests(VirtualScreen bare, ManagedScreen managed) : Scr
     }
 
     [Fact]
+    public void On_Wayland_the_first_window_fits_on_the_display_and_comes_back_maximized()
+    {
+        using var screen = new WaylandScreen(width: 1280, height: 720);
+        foreach (var sizes in new[] { "1088 × 612, 1280 × 664", "1280 × 664, 1088 × 612" })
+        {
+            using var window = new StartedProgram("Salon.Platform.Tests.dll", screen.Outside, screen.Settings, Preferences);
+            window.WaitFor("window " + sizes.Split(", ")[0]);
+            ClickButton(window);
+            window.Do("key super+shift+m");
+            window.WaitFor("window " + sizes.Split(", ")[1]);
+            Assert.Equal(0, window.Close());
+        }
+        Assert.Contains("1088 612 Normal", File.ReadAllText(Preferences));
+    }
+
+    [Fact]
     public void Full_screen_that_is_switched_on_and_off_in_a_frozen_window_stays_off()
     {
         using var screen = new WaylandScreen();
@@ -111,7 +127,7 @@ public sealed class WindowTests(VirtualScreen bare, ManagedScreen managed) : Scr
         for (var start = 0; start < 2; start++)
         {
             using var window = new StartedProgram("Salon.Platform.Tests.dll", screen.Outside, screen.Settings, Preferences);
-            window.WaitFor("window 1280 × 720");
+            window.WaitFor("window 1088 × 612");
             Assert.Equal(0, window.Close());
         }
     }
